@@ -1,0 +1,52 @@
+export interface NotificationAction {
+  id: string;
+  title: string;
+  /** Pressing it brings the app to the foreground. */
+  launchesApp?: boolean;
+}
+
+export interface NotificationChannel {
+  id: string;
+  name: string;
+  importance: "low" | "default" | "high";
+  sound?: string;
+  vibration?: boolean;
+}
+
+export interface NotificationCategory {
+  id: string;
+  actions: NotificationAction[];
+}
+
+export interface LocalNotification {
+  id?: string;
+  title?: string;
+  body?: string;
+  data?: Record<string, string>;
+  channelId?: string;
+  categoryId?: string;
+  actions?: NotificationAction[];
+  /** Removed by the system after this time, in milliseconds. */
+  timeoutAfter?: number;
+  /** Opens this root component over the lock screen. */
+  fullScreenComponent?: string;
+  ongoing?: boolean;
+}
+
+export interface NotificationEvent {
+  type: "delivered" | "pressed" | "action" | "dismissed";
+  notification: LocalNotification;
+  actionId?: string;
+}
+
+export interface LocalNotifications {
+  createChannel(channel: NotificationChannel): Promise<void>;
+  setCategories(categories: NotificationCategory[]): Promise<void>;
+  display(notification: LocalNotification): Promise<string>;
+  cancel(id: string): Promise<void>;
+  cancelAll(): Promise<void>;
+  /** The notification whose press started the app, once. */
+  getInitial(): Promise<NotificationEvent | null>;
+  onForegroundEvent(listener: (event: NotificationEvent) => void): () => void;
+  setBackgroundEventHandler(handler: (event: NotificationEvent) => Promise<void>): void;
+}

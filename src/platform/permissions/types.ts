@@ -1,0 +1,16 @@
+export type Permission =
+  "location" | "bluetooth-scan" | "bluetooth-connect" | "notifications" | "camera" | "photos";
+
+export type PermissionAnswer = "granted" | "denied" | "never-ask-again";
+
+export interface PermissionRationale {
+  title: string;
+  message: string;
+  buttonPositive: string;
+  buttonNegative?: string;
+}
+
+export interface Permissions {
+  check(permission: Permission): Promise<boolean>;
+  request(permission: Permission, rationale?: PermissionRationale): Promise<PermissionAnswer>;
+}
