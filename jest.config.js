@@ -1,7 +1,20 @@
+const alias = { "^@/(.*)$": "<rootDir>/src/$1" };
+
 module.exports = {
-  preset: "jest-expo/android",
-  resolver: "react-native-worklets/jest/resolver",
-  setupFiles: ["react-native-gesture-handler/jestSetup"],
-  testMatch: ["<rootDir>/{src,simulator,scripts}/**/*.test.{ts,tsx}"],
-  moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },
+  projects: [
+    {
+      displayName: "app",
+      preset: "jest-expo/android",
+      resolver: "react-native-worklets/jest/resolver",
+      setupFiles: ["react-native-gesture-handler/jestSetup"],
+      testMatch: ["<rootDir>/src/**/*.test.{ts,tsx}"],
+      moduleNameMapper: alias,
+    },
+    {
+      displayName: "node",
+      testEnvironment: "node",
+      testMatch: ["<rootDir>/{simulator,scripts}/**/*.test.ts"],
+      moduleNameMapper: alias,
+    },
+  ],
 };

@@ -1,0 +1,113 @@
+import type {
+  EntityTables,
+  GatewayMap,
+  NotificationSection,
+  ObjectIndexes,
+  RecordId,
+  Room,
+  ServerNotification,
+} from "@/cloud/types";
+
+export interface UserState {
+  loggedIn: boolean;
+  /** The account's login: an e-mail address, or "google" or "apple". */
+  email: string;
+  login: string;
+  isTester: boolean;
+  testerOptions: Record<string, boolean>;
+  /** The account service's session token. */
+  s2_token: string;
+  assInProgress: boolean;
+  googleHomePin: string | false | undefined;
+  userId: number;
+  id?: number;
+  access_token?: string;
+  userName?: string;
+  socialLoginEmail?: string;
+}
+
+export interface NetworkState {
+  isConnected: boolean | null;
+  isWifiEnabled?: boolean;
+  type: string;
+  isInternetReachable: boolean | null;
+  wifiPasswordTemp: string;
+  details: unknown;
+  serverIsDown: boolean;
+}
+
+export interface RoomsState {
+  entities?: Record<string, Room>;
+  arr?: RecordId[];
+}
+
+export interface RuntimeDatas {
+  snap?: unknown;
+  tempImage?: unknown;
+  scheduleDatas?: unknown;
+  programActivated?: boolean;
+  disguiseType?: string;
+  [key: string]: unknown;
+}
+
+export interface ObjectsState extends ObjectIndexes {
+  loaded: RecordId[];
+  reload: boolean;
+  entities: EntityTables;
+  objectsVisible: RecordId[];
+  runtimeDatas: Record<string, RuntimeDatas>;
+  programmation: Record<string, unknown>;
+  pairing: { name: string; id: RecordId }[];
+  maintenance: RecordId[];
+  gatewaysById: GatewayMap;
+}
+
+export interface AppState {
+  previousRoute: boolean;
+  refreshNeeded: boolean;
+  focusAddedProduct: boolean;
+  simultaneaousPanResponder: unknown[];
+}
+
+export interface NotificationsState {
+  list?: ServerNotification[];
+  sections?: NotificationSection[];
+}
+
+/** The flat record built from every push message. */
+export interface PushPayload {
+  channelId?: string;
+  [field: string]: unknown;
+}
+
+export interface PushEntry {
+  message: PushPayload;
+  /** Time of arrival, milliseconds since the epoch. */
+  timestamp: number;
+}
+
+export interface MotorErrorRecord {
+  errorId: string;
+  itemId: RecordId;
+  date: number;
+}
+
+export interface NotificationPushState {
+  list: PushEntry[];
+  vdp: PushEntry | null | false;
+  sav: PushEntry | null | false;
+  token: string | undefined;
+  fromBackground: Record<string, unknown> | false;
+  forFullScreen: Record<string, unknown> | false | undefined;
+  motorErrorsHistory: MotorErrorRecord[];
+}
+
+export interface RootState {
+  user: UserState;
+  network: NetworkState;
+  rooms: RoomsState;
+  objects: ObjectsState;
+  app: AppState;
+  notifications: NotificationsState;
+  notificationPush: NotificationPushState;
+}
