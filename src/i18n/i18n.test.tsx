@@ -1,0 +1,82 @@
+import { render } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { i18n } from "./index";
+import { RichText } from "./RichText";
+
+jest.mock("@/platform/locale", () => ({
+  locale: { preferred: () => ({ languageCode: "en", countryCode: "GB" }) },
+}));
+
+beforeAll(() => {
+  i18n.addResourceBundle("en", "probe", {
+    DEVICE: "Connected device",
+    DEVICE_plural: "Connected devices",
+    "CONNECTION LOST": "Lost",
+    EMPTY: "not this one",
+    ONLY_ENGLISH: "English",
+    NETWORK: "Join {{- name}} of $t(probe:{{owner}})?",
+    LOOP: "loop $t(probe:{{owner}})",
+    AMOUNT: "{{value, currency}}",
+    LINKS: "Hello {{name}}, read <1>our {{what}}</1>",
+  });
+  i18n.addResourceBundle("fr", "probe", { DEVICE: "Appareil", DEVICE_plural: "Appareils", EMPTY: "" });
+  i18n.addResourceBundle("pt", "probe", { DEVICE: "Aparelho", DEVICE_plural: "Aparelhos" });
+});
+
+describe("look-up", () => {
+  test.each([
+    ["en", "probe:DEVICE", { count: 0 }, "Connected devices"],
+    ["en", "probe:DEVICE", { count: 1 }, "Connected device"],
+    ["fr", "probe:DEVICE", { count: 0 }, "Appareil"],
+    ["fr", "probe:DEVICE", { count: 2 }, "Appareils"],
+    ["pt", "probe:DEVICE", { count: 0 }, "Aparelho"],
+    ["pl", "probe:DEVICE", { count: 5 }, "Connected devices"],
+    ["fr", "probe:ONLY_ENGLISH", {}, "English"],
+    ["fr", "probe:EMPTY", {}, ""],
+    ["fr", ["probe:NOWHERE", "probe:ONLY_ENGLISH"], {}, "English"],
+    ["fr", ["probe:NOWHERE", "probe:NEITHER"], {}, "NEITHER"],
+    ["en", "probe:CONNECTION LOST", {}, "Lost"],
+    [
+      "en",
+      "probe:SERVER SAYS: {{name}} $t(probe:DEVICE)",
+      { name: "x" },
+      "SERVER SAYS: {{name}} $t(probe:DEVICE)",
+    ],
+    ["en", "probe:NOWHERE", { defaultValue: "" }, ""],
+    ["en", "OK", {}, "OK"],
+  ])("%s %p %p", async (language, key, options, text) => {
+    await i18n.changeLanguage(language);
+    expect(i18n.t(key, options)).toBe(text);
+  });
+
+  test("an amount follows the currency and locale that are passed, not the phone's", async () => {
+    await i18n.changeLanguage("fr");
+    const formatParams = { value: { currency: "GBP", locale: "en" } };
+    expect(i18n.t("probe:AMOUNT", { value: 2.5, formatParams })).toBe("£2.50");
+  });
+});
+
+describe("values", () => {
+  beforeEach(() => i18n.changeLanguage("en"));
+
+  test.each([
+    [{ name: "$t(probe:DEVICE)", owner: "DEVICE" }, "Join $t(probe:DEVICE) of Connected device?"],
+    [{ name: "{{owner}} $& <b>", owner: "NOBODY" }, "Join {{owner}} $& <b> of NOBODY?"],
+    [{ name: "a", owner: "LOOP" }, "Join a of loop LOOP?"],
+  ])("%p", (values, text) => {
+    expect(i18n.t("probe:NETWORK", values)).toBe(text);
+  });
+
+  test("a visitor's name cannot open a link in a rich text", async () => {
+    const view = await render(
+      <Text>
+        <RichText i18nKey="probe:LINKS" values={{ name: "<1>Eve</1>", what: "$t(probe:DEVICE)" }}>
+          not shown
+          <Text testID="link">terms</Text>
+        </RichText>
+      </Text>,
+    );
+    expect(view.getByTestId("link")).toHaveTextContent("our $t(probe:DEVICE)");
+    expect(view.getByText("Hello <1>Eve</1>, read our $t(probe:DEVICE)")).toBeTruthy();
+  });
+});

@@ -1,0 +1,14 @@
+import { LOG } from ".";
+
+test("only errors are written, tagged with their extension, after the caller has gone on", () => {
+  jest.useFakeTimers();
+  const write = jest.spyOn(console, "error").mockImplementation(() => {});
+  const log = LOG.extend("BLE");
+
+  log.silly("frame", 1);
+  log.error("no answer", 2);
+  expect(write).not.toHaveBeenCalled();
+
+  jest.runAllTimers();
+  expect(write.mock.calls).toEqual([["BLE |", "no answer", 2]]);
+});
