@@ -1,0 +1,41 @@
+import lottie, { type AnimationItem } from "lottie-web/build/player/lottie_light";
+import { useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { useAnimatedReaction } from "react-native-reanimated";
+import type { AnimationPlayerProps } from "./types";
+
+/** Plays an animation document in its holder, drawn whole and centred. */
+export function AnimationPlayer({ source, autoPlay = true, loop = true, progress }: AnimationPlayerProps) {
+  const holder = useRef<View>(null);
+  const animation = useRef<AnimationItem>(null);
+  const driven = progress !== undefined;
+
+  const showProgress = (share: number) => animation.current?.goToAndStop(share * source.op, true);
+  const currentProgress = () => (typeof progress === "object" ? progress.value : progress);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new progress moves the player, it does not replace it
+  useEffect(() => {
+    const player = lottie.loadAnimation({
+      container: holder.current as unknown as Element,
+      renderer: "svg",
+      autoplay: autoPlay && !driven,
+      loop,
+      // The player writes into the document it is given.
+      animationData: structuredClone(source),
+    });
+    animation.current = player;
+    if (driven) showProgress(currentProgress() ?? 0);
+    return () => {
+      animation.current = null;
+      player.destroy();
+    };
+  }, [source, autoPlay, loop, driven]);
+
+  useAnimatedReaction(currentProgress, (share) => {
+    if (share !== undefined) showProgress(share);
+  });
+
+  return <View ref={holder} style={styles.fill} />;
+}
+
+const styles = StyleSheet.create({ fill: { width: "100%", height: "100%" } });

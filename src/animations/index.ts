@@ -1,0 +1,3 @@
+export { AnimationPlayer } from "./AnimationPlayer";
+export * from "./documents";
+export type { AnimationDocument, AnimationPlayerProps } from "./types";

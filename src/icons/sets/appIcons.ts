@@ -1,0 +1,3 @@
+import { iconTable } from "../kit/iconTable";
+
+export const appIcons = iconTable();

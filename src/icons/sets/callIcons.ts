@@ -1,0 +1,4 @@
+import { iconTable } from "../kit/iconTable";
+
+export const callIcons = iconTable();
+export const archiveIcons = iconTable();
