@@ -6,7 +6,7 @@ module.exports = {
       displayName: "app",
       preset: "jest-expo/android",
       resolver: "react-native-worklets/jest/resolver",
-      setupFiles: ["react-native-gesture-handler/jestSetup"],
+      setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/src/platform/jestSetup.js"],
       testMatch: ["<rootDir>/src/**/*.test.{ts,tsx}"],
       moduleNameMapper: alias,
     },

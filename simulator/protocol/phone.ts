@@ -1,0 +1,84 @@
+/** What the phone around the app tells it. The phone page keeps it as JSON in `data-phone` of the app's frame. */
+export interface PhoneState {
+  foreground: boolean;
+  online: boolean;
+  /** Preferred locales, best first: "fr-BE". */
+  languages: string[];
+  bluetooth: "on" | "off";
+}
+
+export type PermissionName =
+  "location" | "bluetooth-scan" | "bluetooth-connect" | "notifications" | "camera" | "photos";
+
+export type PermissionDecision = "granted" | "denied" | "never-ask-again";
+
+/** What another app or page of the phone would have been opened for. */
+export type OutsidePage =
+  | "browser"
+  | "dialer"
+  | "mail"
+  | "store"
+  | "app-settings"
+  | "bluetooth-settings"
+  | "wifi-settings"
+  | "location-settings";
+
+export interface TrayAction {
+  id: string;
+  title: string;
+}
+
+export interface TrayNotification {
+  id: string;
+  title: string;
+  body: string;
+  picture?: string;
+  channel?: string;
+  actions: TrayAction[];
+  ongoing: boolean;
+  /** The notification opens a call over the whole screen, also when the phone is locked. */
+  fullScreen: boolean;
+  timeoutAfter?: number;
+}
+
+export interface PushMessage {
+  messageId: string;
+  data?: Record<string, string>;
+  notification?: { title?: string; body?: string };
+  sentTime: number;
+}
+
+/** Questions the app puts to the phone; the phone page answers with what the user decided. */
+export interface PhoneQuestions {
+  "permission-state": { ask: { permission: PermissionName }; answer: boolean };
+  permission: { ask: { permission: PermissionName }; answer: PermissionDecision };
+  "enable-bluetooth": { ask: Record<string, never>; answer: boolean };
+}
+
+export type FromApp =
+  | { type: "ready" }
+  | { type: "open"; page: OutsidePage; target?: string }
+  | { type: "lock-orientation"; orientation: "portrait" | "landscape" | null }
+  | { type: "leave" }
+  | { type: "notify"; notification: TrayNotification }
+  | { type: "cancel-notification"; id: string }
+  | { type: "cancel-notifications" }
+  | { type: "ask"; number: number; question: keyof PhoneQuestions; detail: unknown };
+
+export type ToApp =
+  | { type: "state"; state: PhoneState }
+  | { type: "back" }
+  | { type: "push"; message: PushMessage }
+  | {
+      type: "notification-event";
+      id: string;
+      event: "pressed" | "action" | "dismissed" | "full-screen";
+      actionId?: string;
+    }
+  | { type: "answer"; number: number; answer: unknown };
+
+/** What the simulator's server sends over the WebSocket `/_phone`, as JSON texts. */
+export type FromServer =
+  | { type: "push"; message: PushMessage }
+  /** Records or boards changed: read them again. */
+  | { type: "home" };

@@ -1,0 +1,4 @@
+/** In a browser the platform layer adds its own elements to the page. */
+export function PlatformHost() {
+  return null;
+}

@@ -1,0 +1,15 @@
+import { AppState, type AppStateStatus } from "react-native";
+import type { ApplicationState, AppStateName } from "./types";
+
+/** Android and iOS also know "unknown" and "extension", which mean that nobody looks at the app. */
+function nameOf(status: AppStateStatus): AppStateName {
+  return status === "active" || status === "inactive" ? status : "background";
+}
+
+export const appState: ApplicationState = {
+  current: () => nameOf(AppState.currentState),
+  subscribe(listener) {
+    const subscription = AppState.addEventListener("change", (status) => listener(nameOf(status)));
+    return () => subscription.remove();
+  },
+};

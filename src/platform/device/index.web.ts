@@ -1,0 +1,24 @@
+import Constants from "expo-constants";
+import { phoneOS } from "../phoneOS";
+import type { DeviceInformation } from "./types";
+
+const ID_KEY = "deviceId";
+
+/** A browser has no identifier of its own: the first visit makes one up and keeps it. */
+function uniqueId(): string {
+  const known = localStorage.getItem(ID_KEY);
+  if (known) return known;
+  const made = crypto.randomUUID();
+  localStorage.setItem(ID_KEY, made);
+  return made;
+}
+
+export const device: DeviceInformation = {
+  uniqueId: async () => uniqueId(),
+  systemName: () => (phoneOS() === "ios" ? "iOS" : "Android"),
+  systemVersion: () => (phoneOS() === "ios" ? "18" : "15"),
+  deviceId: () => "Browser",
+  deviceName: async () => "Browser",
+  appVersion: () => Constants.expoConfig?.version ?? "",
+  buildNumber: () => "1",
+};

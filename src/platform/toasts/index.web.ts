@@ -1,0 +1,21 @@
+import { AppRegistry } from "react-native";
+import { showToast as show } from "./shownToasts";
+import { ToastHost } from "./ToastHost";
+import type { ShowToast } from "./types";
+
+let mounted = false;
+
+/** A layer of its own at the end of the page: the app's windows (React Native's Modal) lie outside its root too. */
+function mountHost() {
+  const layer = document.createElement("div");
+  layer.style.cssText = "position: fixed; inset: 0; z-index: 10000; display: flex; pointer-events: none";
+  document.body.append(layer);
+  AppRegistry.registerComponent("toasts", () => ToastHost);
+  AppRegistry.runApplication("toasts", { rootTag: layer });
+  mounted = true;
+}
+
+export const showToast: ShowToast = (text, options) => {
+  if (!mounted) mountHost();
+  return show(text, options);
+};

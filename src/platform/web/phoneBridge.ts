@@ -1,0 +1,60 @@
+import type { FromApp, PhoneQuestions, PhoneState, ToApp } from "../../../simulator/protocol/phone";
+
+type Message<T extends ToApp["type"]> = Extract<ToApp, { type: T }>;
+
+/** The phone page writes its state on the frame that shows the app; a browser window of its own has no such frame. */
+function readFrame(): PhoneState | null {
+  try {
+    const state = window.frameElement?.getAttribute("data-phone");
+    return state ? (JSON.parse(state) as PhoneState) : null;
+  } catch {
+    return null;
+  }
+}
+
+const listeners = new Set<(message: ToApp) => void>();
+const answers = new Map<number, (answer: unknown) => void>();
+let lastNumber = 0;
+let state = typeof window === "undefined" ? null : readFrame();
+
+function receive(event: MessageEvent<ToApp>) {
+  if (event.source !== window.parent || event.origin !== window.location.origin) return;
+  const message = event.data;
+  if (message.type === "state") state = message.state;
+  if (message.type === "answer") {
+    answers.get(message.number)?.(message.answer);
+    answers.delete(message.number);
+  }
+  for (const listener of [...listeners]) listener(message);
+}
+
+if (state) window.addEventListener("message", receive);
+
+/** The simulated phone around the app. `state()` is null when the app runs in a browser window of its own. */
+export const phoneBridge = {
+  state: () => state,
+
+  send(message: FromApp) {
+    window.parent.postMessage(message, window.location.origin);
+  },
+
+  ask<Q extends keyof PhoneQuestions>(
+    question: Q,
+    detail: PhoneQuestions[Q]["ask"],
+  ): Promise<PhoneQuestions[Q]["answer"]> {
+    lastNumber += 1;
+    const number = lastNumber;
+    return new Promise((resolve) => {
+      answers.set(number, (answer) => resolve(answer as PhoneQuestions[Q]["answer"]));
+      phoneBridge.send({ type: "ask", number, question, detail });
+    });
+  },
+
+  on<T extends ToApp["type"]>(type: T, listener: (message: Message<T>) => void): () => void {
+    const hear = (message: ToApp) => {
+      if (message.type === type) listener(message as Message<T>);
+    };
+    listeners.add(hear);
+    return () => listeners.delete(hear);
+  },
+};
