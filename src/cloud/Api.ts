@@ -1,0 +1,47 @@
+import { injectStoreInMyPushNotification } from "@/features/alerts/pushToken";
+import type { AppStore } from "@/store/types";
+import { addBearer } from "./bearer";
+import * as builders from "./builders";
+import { injectStoreInWs } from "./events/frames";
+import { getExternalFile, getStaticFile, setPushToken } from "./files";
+import { http } from "./http";
+import { injectStore as keepStore } from "./injectedStore";
+import { getRooms } from "./rooms";
+import { checkUserIsGranted } from "./session/checkSession";
+import {
+  confirmRegister,
+  recoverPassword,
+  register,
+  reinitPassword,
+  updatePassword,
+} from "./session/passwords";
+import { closeWs, login, logout, socialLogin, startWs } from "./session/signIn";
+
+/** Hands the store to everything that works outside screens. Once at start, before any request. */
+function injectStore(store: AppStore) {
+  keepStore(store);
+  injectStoreInWs(store);
+  injectStoreInMyPushNotification(store);
+  http.interceptWith(addBearer);
+}
+
+/** How screens, hooks and middlewares reach the cloud. */
+export const Api = {
+  ...builders,
+  injectStore,
+  login,
+  socialLogin,
+  checkUserIsGranted,
+  register,
+  confirmRegister,
+  recoverPassword,
+  reinitPassword,
+  updatePassword,
+  logout,
+  getRooms,
+  getStaticFile,
+  getExternalFile,
+  setPushToken,
+  startWs,
+  closeWs,
+};

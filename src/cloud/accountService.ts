@@ -1,0 +1,55 @@
+import { http, messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
+import { serviceAddress } from "./serviceAddress";
+import type { ServiceResult } from "./types";
+
+export type AccountOperation = "login" | "register" | "recover" | "setup";
+
+export type SetupAction =
+  | "validate_password"
+  | "update_password"
+  | "destroy"
+  | "update_username"
+  | "forgot_password_get_code"
+  | "update_email_get_code"
+  | "validate_email"
+  | "send_back_code";
+
+/** What a sign-in answers; reading the account gives the same without the token. */
+export interface Account {
+  userId: number;
+  userName?: string;
+  /** The account's address; for a Google or Apple account the one that the provider gave. */
+  login?: string;
+  token?: string;
+}
+
+const UNDEFINED_ERROR = "undefined error";
+
+export async function post<T>(operation: AccountOperation, body: object): Promise<ServiceResult<T>> {
+  const outcome = await http.send<T>({
+    method: "POST",
+    url: await serviceAddress("qelt", operation),
+    headers: { Accept: "application/json", "Accept-Encoding": "identity" },
+    body,
+    timeoutMs: REQUEST_TIMEOUT,
+  });
+  if (!outcome.answer) return { errCode: outcome.timedOut ? 504 : -1, errMsg: UNDEFINED_ERROR };
+  const result = toResult(outcome);
+  if (!result || result.errCode === 200) return result;
+  return { ...result, errMsg: messageKeyOf(outcome) };
+}
+
+export const setup = <T = unknown>(action: SetupAction, fields: object = {}) =>
+  post<T>("setup", { ...fields, action });
+
+export async function get<T>(path: string): Promise<ServiceResult<T>> {
+  const result = toResult(
+    await http.send<T>({
+      method: "GET",
+      url: await serviceAddress("qelt", path),
+      timeoutMs: REQUEST_TIMEOUT,
+    }),
+  );
+  if (!result || result.errCode === 200) return result;
+  return { errCode: -1, errMsg: UNDEFINED_ERROR };
+}

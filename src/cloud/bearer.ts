@@ -1,0 +1,39 @@
+import { serverAddress } from "./credentials";
+import type { HttpRequest } from "./http";
+import { appStore } from "./injectedStore";
+
+/** Changes of an account name it, yet need its session. */
+const SESSION_ACTIONS = [
+  "destroy",
+  "update_username",
+  "forgot_password_get_code",
+  "validate_password",
+  "update_email_get_code",
+  "validate_email",
+  "send_back_code",
+];
+
+/** Whoever signs in, registers or recovers a password names the account and has no session yet. */
+function needsSession(body: unknown): boolean {
+  if (typeof body !== "object" || body === null) return true;
+  const { login, tokenIssuer, newPassword, action } = body as Record<string, unknown>;
+  if (login === undefined && tokenIssuer === undefined) return true;
+  return Boolean(newPassword) || SESSION_ACTIONS.includes(String(action));
+}
+
+function originOf(address: string): string | undefined {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Shows the session token to the chosen server and to nobody else. */
+export async function addBearer(request: HttpRequest): Promise<HttpRequest> {
+  const token = appStore().getState().user.s2_token;
+  if (!token || !needsSession(request.body)) return request;
+  const origin = originOf(request.url);
+  if (!origin || origin !== originOf(await serverAddress())) return request;
+  return { ...request, headers: { ...request.headers, Authorization: `Bearer ${token}` } };
+}

@@ -1,0 +1,77 @@
+import { plainAction } from "@/store/actions";
+import { appStore } from "../injectedStore";
+import * as objectService from "../objectService";
+import { developmentObjects } from "../records/developmentObjects";
+import { codeOf, succeeded } from "../results";
+import type {
+  AnyId,
+  GatewayMap,
+  ListBody,
+  Resource,
+  RestResult,
+  ServerObject,
+  ServiceResult,
+  SingleBody,
+} from "../types";
+
+export type FoundObjects = SingleBody<{ objects?: Resource<ServerObject>[] }>;
+
+export interface TurnServer {
+  urls: string | string[];
+  username?: string;
+  password?: string;
+}
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+
+const graphPeriods = {
+  hour: { duration: HOUR, points: 6 },
+  day: { duration: DAY, points: 8 },
+  week: { duration: 7 * DAY, points: 10 },
+  month: { duration: 30 * DAY, points: 80 },
+  year: { duration: 365 * DAY, points: 60 },
+};
+
+export type GraphPeriod = keyof typeof graphPeriods;
+
+/** The gateways' names by id; those already known when the service can't be asked. */
+export async function getGateways(): Promise<GatewayMap> {
+  const result = await objectService.get<ListBody<{ id: AnyId; realName: string }>>("gateway");
+  const content = succeeded(result) ? result.res?.data?.content : undefined;
+  if (!content) return appStore().getState().objects.gatewaysById;
+  return Object.fromEntries(content.map(({ resource }) => [resource.id, resource.realName]));
+}
+
+export const getObject = (id: AnyId) => objectService.get<SingleBody<ServerObject>>("object", id);
+
+/** Loads every device record into the store. */
+export async function getObjects(): Promise<{ errCode: number }> {
+  const { dispatch, getState } = appStore();
+  dispatch(plainAction("OBJECTS::RELOAD", { status: true }));
+  const gateways = await getGateways();
+  const result = await objectService.get<ListBody<ServerObject>>("object", undefined, "all");
+  if (!succeeded(result)) return { errCode: codeOf(result) };
+
+  const entries = result.res?.data?.content ?? [];
+  const { isTester, testerOptions } = getState().user;
+  const shown = isTester && testerOptions.addDevObjects ? [...entries, ...developmentObjects] : entries;
+  const objects = shown.map(({ uri, resource }) => ({ ...resource, uri }));
+  dispatch(plainAction("OBJECTS:GET", { objects, gateways }));
+  return { errCode: 200 };
+}
+
+export const getByName = (name: string) => objectService.search<FoundObjects>("byName", name);
+export const getUses = (id: AnyId) => objectService.search<FoundObjects>("byUses", id);
+export const getApps = objectService.apps;
+export const getAllFiles = objectService.getAllFiles;
+export const getObjectFiles = objectService.files;
+
+export const getTurnInfos = (): Promise<ServiceResult<SingleBody<{ servers: TurnServer[] }>>> =>
+  objectService.get("server", "turn");
+
+export async function getGraphs(id: AnyId, period: GraphPeriod): Promise<RestResult<unknown> | false> {
+  const { duration, points } = graphPeriods[period];
+  const end = Math.floor(Date.now() / 1000);
+  return objectService.graphs(id, { graph_start: end - duration, graph_end: end, graph_points: points });
+}

@@ -1,0 +1,128 @@
+import { appStore } from "../injectedStore";
+import { addObjectAction } from "../records/loadingQueue";
+import { codeOf, succeeded } from "../results";
+import type {
+  AnyId,
+  HttpAnswer,
+  ObjectAction,
+  Resource,
+  RestResult,
+  ServerObject,
+  ServiceResult,
+} from "../types";
+import { getByName } from "./reading";
+import { deleteObject, sendActions, updateObjectFlags } from "./updating";
+
+export interface SchedulerTaskRequest {
+  objectId?: AnyId;
+  taskName: string;
+  scenarioName: string;
+  /** Id of the scenario that the task runs. */
+  scenario?: AnyId;
+  /** The scheduler's date text; for a task that follows the sun, the days. */
+  date: string;
+  /** The weather record that runs a task that follows the sun. */
+  weatherId?: AnyId;
+  event?: string;
+  offset?: AnyId;
+}
+
+/** What the server keeps on a task record. */
+interface TaskDescription {
+  date?: string;
+  days?: string;
+  event?: string;
+  offset?: AnyId;
+  scenarioId?: AnyId;
+  schedulerId?: AnyId;
+}
+
+const NO_SCHEDULER: RestResult<HttpAnswer> = { errCode: -1, errMsg: "no scheduler" };
+
+function toArguments(values: Record<string, AnyId | undefined>) {
+  return Object.entries(values).map(([name, value]) => ({ name, value: String(value ?? "") }));
+}
+
+/** The two forms write their arguments' names differently, and the server knows them only so. */
+function buildAction(task: SchedulerTaskRequest): ObjectAction {
+  const { taskName, scenarioName, scenario, date, weatherId, event, offset } = task;
+  if (weatherId !== undefined) {
+    return {
+      name: "SCHEDULE",
+      mArgs: toArguments({ event, offset, days: date, scenarioName }),
+      oArgs: toArguments({ taskName }),
+    };
+  }
+  return {
+    name: "SCHEDULE",
+    mArgs: toArguments({ date, scenarioname: scenarioName, scenario }),
+    oArgs: toArguments({ taskname: taskName }),
+  };
+}
+
+const schedulerId = () => appStore().getState().objects.objectsByTypes.Scheduler?.[0];
+
+async function sendTask(task: SchedulerTaskRequest): Promise<ServiceResult> {
+  const runner = task.weatherId ?? schedulerId();
+  return runner === undefined ? NO_SCHEDULER : sendActions(runner, [buildAction(task)]);
+}
+
+async function findTask(taskName: string) {
+  const result = await getByName(taskName);
+  const task: Resource<ServerObject> | undefined = succeeded(result)
+    ? result.res?.data?.resource?.objects?.[0]
+    : undefined;
+  return { errCode: codeOf(result), task, id: task && Number(task.uri.split("/").pop()) };
+}
+
+function descriptionOf(task: ServerObject): TaskDescription {
+  const description =
+    task.description ?? task.statuses?.find(({ name }) => name === "__json_description")?.value;
+  try {
+    return (typeof description === "string" ? JSON.parse(description) : description) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** Creates again a task that was deleted to make room for one that the server then refused. */
+async function putBack(old: ServerObject, { taskName, scenarioName, scenario }: SchedulerTaskRequest) {
+  const { date, days, event, offset, scenarioId, schedulerId: runner } = descriptionOf(old);
+  const followsSun = event !== undefined;
+  await sendTask({
+    taskName,
+    scenarioName,
+    // Scenarios are replaced under their name before their task: the old one's id leads nowhere then.
+    scenario: scenario ?? scenarioId,
+    date: (followsSun ? days : date) ?? "",
+    ...(followsSun && { weatherId: runner, event, offset }),
+  });
+  const { id } = await findTask(taskName);
+  if (id === undefined) return;
+  if (old.flags?.deactivated) await updateObjectFlags(id, { deactivated: true });
+  addObjectAction(id, appStore().dispatch);
+}
+
+/** Creates a task, or replaces the one of that name. After a replacement the result holds the new task's id. */
+export async function createSchedulerTask(request: SchedulerTaskRequest): Promise<ServiceResult> {
+  const old = await findTask(request.taskName);
+  if (old.errCode !== 200) return { errCode: old.errCode };
+  if (!old.task || old.id === undefined) return sendTask(request);
+  if (request.weatherId === undefined && schedulerId() === undefined) return NO_SCHEDULER;
+
+  const deletion = await deleteObject(old.id);
+  if (!succeeded(deletion)) return deletion;
+  const creation = await sendTask(request);
+  if (!succeeded(creation)) {
+    await putBack(old.task.resource, request);
+    return creation;
+  }
+  const { id } = await findTask(request.taskName);
+  if (id !== undefined) addObjectAction(id, appStore().dispatch);
+  return { errCode: 200, id };
+}
+
+export async function createMultipleScheduleTask(actions: ObjectAction[]): Promise<ServiceResult> {
+  const scheduler = schedulerId();
+  return scheduler === undefined ? NO_SCHEDULER : sendActions(scheduler, actions);
+}

@@ -1,0 +1,36 @@
+import * as objectService from "../objectService";
+import type { AnyId, ObjectAction, Parameter, RecordFlags, ServerObject, SingleBody } from "../types";
+
+const USER_STATUS_PREFIX = "__user_";
+
+const update = (id: AnyId, body: object) =>
+  objectService.update<SingleBody<ServerObject>>("object", id, body);
+
+/** Makes a device act; what it then does comes back over the event channel. */
+export const executeAction = (id: AnyId, name: string, fields: Omit<ObjectAction, "name"> = {}) =>
+  sendActions(id, [{ name, ...fields }]);
+
+export const sendActions = (id: AnyId, actions: ObjectAction[]) => update(id, { actions });
+
+export const renameObject = (id: AnyId, name: string) => update(id, { name });
+export const updateObjectFlags = (id: AnyId, flags: RecordFlags) => update(id, { flags });
+
+export const updateParametersOnServer = (id: AnyId, parameters: Parameter[] | Record<string, unknown>) =>
+  update(id, { parameters });
+
+export const setParameters = updateParametersOnServer;
+
+export const setPoint = (id: AnyId, mode: string, value: string | number) =>
+  updateParametersOnServer(id, { [`setpoint_${mode}`]: Number(value) });
+
+/** The app's own statuses are marked, so that they never meet a device's. */
+export function addStatus(id: AnyId, name: string, value: unknown) {
+  const markedName = name.startsWith(USER_STATUS_PREFIX) ? name : `${USER_STATUS_PREFIX}${name}`;
+  return update(id, { statuses: [{ name: markedName, value }] });
+}
+
+export const modifyAGroup = (id: AnyId, members: unknown) =>
+  executeAction(id, "MODIFY", { mArgs: [{ name: "objects", value: members }] });
+
+export const deleteObject = (id: AnyId) => objectService.remove("object", id);
+export const deleteObjects = (ids: AnyId[]) => objectService.removeMultiple(ids.map((id) => ({ id })));

@@ -1,0 +1,192 @@
+import { AppConfig } from "@/config/AppConfig";
+import { phoneOS } from "@/platform/phoneOS";
+import { secureStorage } from "@/platform/secureStorage";
+import type { SecureEntry } from "@/platform/secureStorage/types";
+import { storage } from "@/platform/storage";
+import { plainAction } from "@/store/actions";
+import type { AppStore } from "@/store/types";
+import type { AnyId, RecordId } from "./types";
+
+export interface PasswordCredentials {
+  login: string;
+  password: string;
+  token?: string;
+}
+
+export interface SocialCredentials {
+  login: "google" | "apple";
+  tokenValue: string;
+  tokenIssuer: "google" | "apple" | "apple-signin";
+}
+
+export interface MissingCredentials {
+  error: "No credentials stored" | "newly installed" | "Keychain couldn't be accessed! in Kyvo";
+}
+
+export type UserCredentials = PasswordCredentials | SocialCredentials | MissingCredentials;
+
+export type SocialProvider = "google" | "apple";
+
+interface AppleAnswerText {
+  idToken?: string;
+  idUser?: string;
+  token_id?: string;
+}
+
+const SESSION_ENTRY = "sessionid";
+const FIRST_RUN_KEY = "onlyOnce";
+
+async function ignoreFailure(work: Promise<unknown>) {
+  await work.catch(() => undefined);
+}
+
+// The chosen server
+
+export async function getServer(): Promise<string> {
+  return (await storage.get("server")) ?? AppConfig.SERVER_URL;
+}
+
+export const setServer = (address: string) => storage.set("server", address);
+export const removeServer = () => storage.remove("server");
+
+/** A tester may have stored an empty address. */
+export async function serverAddress(): Promise<string> {
+  return (await getServer()) || AppConfig.SERVER_URL;
+}
+
+// Secure entries by name
+
+/** The entry, false when there is none, or what went wrong. */
+export async function getSecureStorage(service: string): Promise<SecureEntry | false | { error: unknown }> {
+  try {
+    return (await secureStorage.get(service)) ?? false;
+  } catch (error) {
+    return { error };
+  }
+}
+
+export const setSecureSorage = (username: string, password: string, service: string) =>
+  secureStorage.set(service, { username, password });
+
+/** A store that can't be read has no value to give: its error must never pass for a token. */
+export async function getSecureKey(service: string): Promise<string | undefined> {
+  const entry = await getSecureStorage(service);
+  return entry && "password" in entry ? entry.password : undefined;
+}
+
+export const setSecureKey = (service: string, value: string) =>
+  ignoreFailure(setSecureSorage(service, value, service));
+
+export const deleteSecureKey = (service: string) => ignoreFailure(secureStorage.remove(service));
+
+// Session and credentials
+
+export const getSessionId = () => getSecureKey(SESSION_ENTRY);
+
+export async function deleteSessionId() {
+  await ignoreFailure(storage.remove(SESSION_ENTRY));
+  await deleteSecureKey(SESSION_ENTRY);
+}
+
+export async function deleteSocialCredentials(): Promise<true> {
+  await Promise.all([deleteSecureKey("google"), deleteSecureKey("apple")]);
+  return true;
+}
+
+export async function setUserCredentials(login: string, password?: string, token?: string) {
+  if (token) await setSecureSorage(SESSION_ENTRY, token, SESSION_ENTRY);
+  if (password) await secureStorage.set(await getServer(), { username: login, password });
+}
+
+/**
+ * Keeps a provider's identity for the next sign-in, alone: what an earlier sign-in left behind would be
+ * preferred to it.
+ */
+export async function setSocialCredentials(provider: SocialProvider, text: string) {
+  await deleteSecureKey(await getServer());
+  await deleteSocialCredentials();
+  await setSecureKey(provider, text);
+}
+
+/** Forgets the account, and with it the chosen server. */
+export async function deleteUserCredentials(): Promise<true> {
+  const server = await getServer();
+  await ignoreFailure(removeServer());
+  await deleteSecureKey(server);
+  await deleteSessionId();
+  return deleteSocialCredentials();
+}
+
+function appleCredentials(text: string): SocialCredentials {
+  const answer = JSON.parse(text || "{}") as AppleAnswerText;
+  return {
+    login: "apple",
+    tokenValue: answer.idToken ?? answer.token_id ?? "",
+    tokenIssuer: phoneOS() === "ios" ? "apple" : "apple-signin",
+  };
+}
+
+async function readCredentials(token: string | undefined): Promise<UserCredentials> {
+  const account = await secureStorage.get(await getServer());
+  if (account) return { login: account.username, password: account.password, token };
+  const google = await secureStorage.get("google");
+  if (google) return { login: "google", tokenValue: google.password, tokenIssuer: "google" };
+  const apple = await secureStorage.get("apple");
+  if (apple) return appleCredentials(apple.password);
+  return { error: "No credentials stored" };
+}
+
+/** Reads who signed in last, and gives the store the session token that the next requests carry. */
+export async function getUserCredentials(store: AppStore): Promise<UserCredentials> {
+  // The phone's keychain outlives the app: a new installation must not find its predecessor's account.
+  if (phoneOS() === "ios" && (await onlyOnceDone()) === null) {
+    await deleteUserCredentials();
+    await doOnlyOnce(null);
+    return { error: "newly installed" };
+  }
+  const token = await getSessionId();
+  if (token) store.dispatch(plainAction("directToken", { s2_token: token }));
+  try {
+    return await readCredentials(token);
+  } catch {
+    return { error: "Keychain couldn't be accessed! in Kyvo" };
+  }
+}
+
+export const onlyOnceDone = () => storage.get(FIRST_RUN_KEY);
+
+export async function doOnlyOnce(marker: string | null) {
+  if (marker === null) await storage.set(FIRST_RUN_KEY, `yeah : ${Date.now()}`);
+  return "ok";
+}
+
+// Local values
+
+export async function getKey<T>(key: string): Promise<T | null> {
+  const text = await storage.get(key);
+  return text === null ? null : (JSON.parse(text) as T);
+}
+
+export const setKey = (key: string, value: unknown) => storage.set(key, JSON.stringify(value));
+export const deleteKey = (key: string) => storage.remove(key);
+
+export const getIsTester = async () => (await getKey<boolean>("isTester")) ?? false;
+export const setIsTester = (isTester: boolean) => setKey("isTester", isTester);
+
+export const getStoredTesterOptions = async () =>
+  (await getKey<Record<string, boolean>>("testOptions")) ?? {};
+
+export async function setStoredTesterOption(option: string, isOn: boolean) {
+  const { [option]: _, ...others } = await getStoredTesterOptions();
+  await setKey("testOptions", isOn ? { ...others, [option]: true } : others);
+}
+
+export const getOrderedList = async (listName: string) => (await getKey<RecordId[]>(`OL_${listName}`)) ?? [];
+
+export async function setOrderedList(listName: string, ids: RecordId[]): Promise<RecordId[]> {
+  await setKey(`OL_${listName}`, ids);
+  return ids;
+}
+
+export const getHeaterSchedule = (id: AnyId) => getKey<unknown>(`HeatSched_${id}`);
+export const setHeaterSchedule = (id: AnyId, programme: unknown) => setKey(`HeatSched_${id}`, programme);

@@ -1,0 +1,117 @@
+import { appRefresh, appServerIsDown } from "@/store/actions";
+import { getSessionId, serverAddress } from "../credentials";
+import { appStore } from "../injectedStore";
+import { recieve_message, ws_send_data } from "./frames";
+
+export { injectStore as injectStoreInWSM } from "../injectedStore";
+
+interface Connection {
+  token: string | undefined;
+  socket?: WebSocket;
+}
+
+const SUB_PROTOCOL = "lws-mirror-protocol";
+const NO_TOKEN = "nada";
+const MAX_ERRORS = 10;
+const RECONNECTION_DELAY = 1000;
+const RESYNC_SPACING = 10_000;
+
+/** The one connection that counts: what any other still reports is ignored. */
+let current: Connection | undefined;
+let errorCount = 0;
+let reconnectionTimer: ReturnType<typeof setTimeout> | undefined;
+let resyncTimer: ReturnType<typeof setTimeout> | undefined;
+let lastResync = 0;
+
+function countError() {
+  errorCount += 1;
+  if (errorCount === MAX_ERRORS) appStore().dispatch(appServerIsDown(true));
+}
+
+/** Reads again what changed unheard, but doesn't reload the whole home each time a shaky channel drops. */
+function resync() {
+  clearTimeout(resyncTimer);
+  resyncTimer = setTimeout(
+    () => {
+      lastResync = Date.now();
+      appStore().dispatch(appRefresh());
+    },
+    Math.max(0, lastResync + RESYNC_SPACING - Date.now()),
+  );
+}
+
+function drop(): WebSocket | undefined {
+  clearTimeout(reconnectionTimer);
+  clearTimeout(resyncTimer);
+  const socket = current?.socket;
+  current = undefined;
+  return socket;
+}
+
+function tryReconnect() {
+  const { user, network } = appStore().getState();
+  if (!user.loggedIn || !network.isInternetReachable || errorCount >= MAX_ERRORS) return;
+  reconnectionTimer = setTimeout(async () => {
+    const token = await getSessionId();
+    const isStillWanted = !current && appStore().getState().user.loggedIn;
+    if (token && isStillWanted) await open(token, resync);
+  }, RECONNECTION_DELAY);
+}
+
+async function open(token: string | undefined, onReady?: () => void) {
+  const connection: Connection = { token };
+  current = connection;
+  const address = `${(await serverAddress()).replace("http", "ws")}/ws`;
+  if (current !== connection) return;
+
+  function whileCurrent<E>(handle: (event: E) => void) {
+    return (event: E) => {
+      if (current === connection) handle(event);
+    };
+  }
+
+  function lose() {
+    drop();
+    tryReconnect();
+  }
+
+  try {
+    const socket = new WebSocket(address, SUB_PROTOCOL);
+    connection.socket = socket;
+    socket.onopen = whileCurrent(() => {
+      try {
+        socket.send(ws_send_data("login", "", token ?? NO_TOKEN));
+      } catch {
+        lose();
+        socket.close();
+        return;
+      }
+      appStore().dispatch(appServerIsDown(false));
+      onReady?.();
+    });
+    socket.onerror = whileCurrent(countError);
+    socket.onclose = whileCurrent(lose);
+    socket.onmessage = whileCurrent((event: MessageEvent) => {
+      if (typeof event.data !== "string") return;
+      if (!event.data.includes("code=")) errorCount = 0;
+      recieve_message(event);
+    });
+  } catch {
+    // An address that is none, as a tester may type it.
+    countError();
+    lose();
+  }
+}
+
+/** Opens the channel for this session. A channel that it already has stays. */
+export async function startSocket(token?: string) {
+  errorCount = 0;
+  if (current && (token === undefined || token === current.token)) return;
+  drop()?.close();
+  await open(token);
+}
+
+/** Closes the channel for good: only startSocket opens it again. */
+export function killSocket() {
+  drop()?.close();
+}

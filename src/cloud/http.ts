@@ -1,0 +1,93 @@
+import type { HttpAnswer, ServiceResult } from "./types";
+
+export interface HttpRequest {
+  method: "GET" | "POST" | "PUT" | "DELETE";
+  url: string;
+  headers?: Record<string, string>;
+  /** Sent as JSON. */
+  body?: unknown;
+  /** Without it the request waits as long as the platform lets it. */
+  timeoutMs?: number;
+}
+
+export interface HttpOutcome<T> {
+  /** Missing when no answer arrived. */
+  answer?: HttpAnswer<T>;
+  timedOut?: boolean;
+}
+
+type Interceptor = (request: HttpRequest) => Promise<HttpRequest>;
+
+export const REQUEST_TIMEOUT = 30_000;
+
+let intercept: Interceptor = async (request) => request;
+
+function parseBody(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+async function exchange<T>(request: HttpRequest, signal: AbortSignal): Promise<HttpAnswer<T>> {
+  const { method, url, headers, body } = await intercept(request);
+  const response = await fetch(url, {
+    method,
+    headers: {
+      Accept: "application/json, text/plain, */*",
+      ...(body !== undefined && { "Content-Type": "application/json" }),
+      ...headers,
+    },
+    body: body === undefined ? undefined : JSON.stringify(body),
+    signal,
+  });
+  const answerHeaders: Record<string, string> = {};
+  response.headers.forEach((value, name) => {
+    answerHeaders[name.toLowerCase()] = value;
+  });
+  return { status: response.status, headers: answerHeaders, data: parseBody(await response.text()) as T };
+}
+
+/** Never rejects: a request that fails before or on its way has no answer. */
+async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
+  const controller = new AbortController();
+  let timedOut = false;
+  const timer =
+    request.timeoutMs === undefined
+      ? undefined
+      : setTimeout(() => {
+          timedOut = true;
+          controller.abort();
+        }, request.timeoutMs);
+  try {
+    return { answer: await exchange<T>(request, controller.signal) };
+  } catch {
+    return { timedOut };
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export function toResult<T>({ answer }: HttpOutcome<T>): ServiceResult<T> {
+  if (!answer) return { errCode: -1 };
+  if (answer.status === 200) return { errCode: 200, res: answer };
+  const isOtherSuccess = answer.status > 200 && answer.status < 300;
+  return isOtherSuccess ? false : { errCode: answer.status };
+}
+
+/** The message key with which both services explain a refusal. */
+export function messageKeyOf({ answer }: HttpOutcome<unknown>): string | undefined {
+  const body = answer?.data as { error?: { msgKey?: string } } | undefined;
+  return body?.error?.msgKey;
+}
+
+/** The one client through which every cloud request goes. */
+export const http = {
+  send,
+  get: async <T>(url: string): Promise<ServiceResult<T>> => toResult(await send<T>({ method: "GET", url })),
+  /** Lets one place complete every request before it leaves. */
+  interceptWith(interceptor: Interceptor) {
+    intercept = interceptor;
+  },
+};

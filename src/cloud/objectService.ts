@@ -1,0 +1,118 @@
+import { type HttpRequest, http, messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
+import { serviceAddress } from "./serviceAddress";
+import type { AnyId, ListBody, Resource, RestResult, ServiceResult, SingleBody } from "./types";
+
+const objectServiceResources = {
+  object: "my/objects",
+  notifications: "my/notifications",
+  preferences: "my/preferences",
+  server: "server",
+  room: "my/rooms",
+  gateway: "my/gateways",
+  payments: "my/payments",
+};
+
+export type ResourceKey = keyof typeof objectServiceResources;
+
+/** Most resources have a key; the others are called by their path. */
+export type ResourcePath = ResourceKey | "ass/authorization" | "my/search" | "my/files" | "my/graphs";
+
+export interface ServerApp {
+  name: string;
+  version: string;
+  [field: string]: unknown;
+}
+
+export interface FileOwner {
+  id: number;
+  files: unknown[];
+}
+
+type Created = SingleBody<{ id: number }>;
+
+async function send<T>(
+  method: HttpRequest["method"],
+  resource: ResourcePath,
+  rest: string,
+  options: Pick<HttpRequest, "body" | "timeoutMs"> = { timeoutMs: REQUEST_TIMEOUT },
+) {
+  const path = objectServiceResources[resource as ResourceKey] ?? resource;
+  return http.send<T>({ method, url: await serviceAddress("velta", resource, `${path}${rest}`), ...options });
+}
+
+/** Puts one part of the body in the place of the whole answer. */
+function partOf<T, P>(result: ServiceResult<T>, pick: (body: T) => P): RestResult<P> | false {
+  if (!result || !result.res) return result as RestResult<P> | false;
+  return { errCode: result.errCode, res: pick(result.res.data) };
+}
+
+function withId(result: ServiceResult<Created>): ServiceResult<Created> {
+  if (!result || !result.res) return result;
+  return { ...result, id: result.res.data?.resource?.id };
+}
+
+export async function get<T>(key: ResourcePath, id?: AnyId, query?: string): Promise<ServiceResult<T>> {
+  const rest = `${id === undefined ? "" : `/${id}`}${query === undefined ? "" : `?${query}`}`;
+  return toResult(await send<T>("GET", key, rest));
+}
+
+export async function add<T = Created>(key: ResourcePath, body: unknown): Promise<ServiceResult<T>> {
+  const outcome = await send<Created>("POST", key, "", { body, timeoutMs: REQUEST_TIMEOUT });
+  const result = withId(toResult(outcome));
+  if (!result || result.errCode === 200) return result as ServiceResult<T>;
+  if (!outcome.answer) return { errCode: result.errCode, errMsg: "" };
+  return { errCode: result.errCode, errMsg: messageKeyOf(outcome) ?? "pb with data.error.msgKey" };
+}
+
+export async function update<T = Created>(
+  key: ResourcePath,
+  id: AnyId | undefined,
+  body: unknown,
+): Promise<ServiceResult<T>> {
+  const outcome = await send<Created>("PUT", key, key === "object" ? `/${id}` : "", {
+    body,
+    timeoutMs: REQUEST_TIMEOUT,
+  });
+  const result = withId(toResult(outcome));
+  if (!result || result.errCode === 200) return result as ServiceResult<T>;
+  return { errCode: result.errCode, errMsg: messageKeyOf(outcome) };
+}
+
+export async function remove(key: ResourcePath, id: AnyId): Promise<ServiceResult> {
+  return toResult(await send("DELETE", key, `/${id}`));
+}
+
+export async function removeMultiple(list: object[], key: ResourcePath = "object"): Promise<ServiceResult> {
+  return toResult(await send("DELETE", key, "", { body: list }));
+}
+
+export async function search<T>(field: "byName" | "byUses", value: AnyId): Promise<ServiceResult<T>> {
+  return toResult(await send<T>("GET", "my/search", `?${field}=${encodeURIComponent(value)}&all`));
+}
+
+export async function apps(): Promise<{ errCode: number; data?: Resource<ServerApp>[] } | false> {
+  const result = toResult(await send<ListBody<ServerApp>>("GET", "server", "/apps?all"));
+  if (!result || !result.res) return result as { errCode: number } | false;
+  return { errCode: result.errCode, data: result.res.data?.content ?? [] };
+}
+
+export async function files(id: AnyId) {
+  const outcome = await send<SingleBody<FileOwner>>("GET", "my/files", `/${id}?all`, {});
+  return partOf(toResult(outcome), (body) => body?.resource?.files ?? []);
+}
+
+export async function getAllFiles() {
+  const outcome = await send<ListBody<FileOwner>>("GET", "my/files", "?all", {});
+  return partOf(toResult(outcome), (body) => body?.content ?? []);
+}
+
+export async function graphs(id: AnyId, params: Record<string, number>) {
+  const query = Object.entries(params).map(([name, value]) => `${name}=${value}`);
+  const outcome = await send<SingleBody<{ data: unknown }>>(
+    "GET",
+    "my/graphs",
+    `/${id}?${query.join("&")}`,
+    {},
+  );
+  return partOf(toResult(outcome), (body) => body?.resource?.data);
+}

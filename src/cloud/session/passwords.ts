@@ -1,0 +1,65 @@
+import { settings } from "@/config/settings";
+import { type Account, post, setup } from "../accountService";
+import { setUserCredentials } from "../credentials";
+import { codeOf, succeeded } from "../results";
+import type { RestResult, ServiceResult } from "../types";
+import { login, type SignInResult } from "./signIn";
+
+export interface PasswordUpdate {
+  login: string;
+  newPassword: string;
+  /** The old password. */
+  password?: string;
+  /** A mailed code. */
+  userCode?: string;
+  [field: string]: unknown;
+}
+
+/** A failure of an operation of several steps. */
+export interface StepFailure extends RestResult {
+  errHelp?: string;
+}
+
+const GENERIC_HELP = "erreur générique";
+
+export const register = (email: string, password: string, userName: string) =>
+  post<Account>("register", { login: email, password, userName: userName || settings.defaultUserName });
+
+/** Signs a new account in with the code that it was mailed. */
+export async function confirmRegister(
+  email: string,
+  userCode: string,
+  password: string,
+): Promise<SignInResult> {
+  const result = await login(email, password, userCode);
+  return result.errCode === 200 ? { errCode: 200 } : result;
+}
+
+/** Has the service mail a code. */
+export const recoverPassword = (email: string) =>
+  post("recover", { login: email, userCheck: true, userName: "" });
+
+/** Signs in with a mailed code and sets a new password, which is kept only once the cloud has taken it. */
+export async function reinitPassword(email: string, code: string, newPassword: string): Promise<StepFailure> {
+  const result = await login(email, undefined, code);
+  if (result.errCode !== 200) return result;
+  try {
+    return await updatePassword({ login: email, newPassword });
+  } catch (failure) {
+    return { ...(failure as RestResult), errHelp: GENERIC_HELP };
+  }
+}
+
+async function sendUpdate(update: PasswordUpdate): Promise<ServiceResult> {
+  const validation = update.userCode ? await setup("validate_password", update) : undefined;
+  if (validation !== undefined && !update.password) return validation;
+  return setup("update_password", update);
+}
+
+/** Rejects with the failed result when the cloud refuses. */
+export async function updatePassword(update: PasswordUpdate): Promise<RestResult> {
+  const result = await sendUpdate(update);
+  if (!succeeded(result)) return Promise.reject(result || { errCode: codeOf(result) });
+  await setUserCredentials(update.login, update.newPassword).catch(() => undefined);
+  return { errCode: 200 };
+}

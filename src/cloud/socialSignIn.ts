@@ -1,0 +1,65 @@
+import { type SocialProvider, setSocialCredentials } from "./credentials";
+import { getGoogleToken, onStartAppleLogin, type SocialToken } from "./session/identityTokens";
+import { socialLogin } from "./session/signIn";
+import { fillUserInfos } from "./session/userInfos";
+
+export { logWithGoogle, onStartAppleLogin, signOutGoogle } from "./session/identityTokens";
+
+const APPLICATION_ID = "com.marix.kyvo";
+
+/** An identity counts, and is kept for the next sign-in, once the cloud has taken it. */
+async function signInWith(
+  provider: SocialProvider,
+  token: string,
+  tokenIssuer: SocialToken["tokenIssuer"],
+  storedText: string,
+): Promise<SocialToken | false> {
+  const { errCode } = await socialLogin(token, tokenIssuer);
+  if (errCode !== 200) return false;
+  await setSocialCredentials(provider, storedText);
+  await fillUserInfos(true);
+  return { tokenValue: token, tokenIssuer: provider };
+}
+
+/** The signed-in token, or nothing. Rejects only when the phone lacks Google's services. */
+export async function googleAuth({ creation = false } = {}): Promise<string | undefined> {
+  const token = await getGoogleToken(creation);
+  if (!token) return undefined;
+  return (await signInWith("google", token, "google", token)) ? token : undefined;
+}
+
+/** Answers whether the user is signed in now. */
+export const createAccountWithGoogle = async (): Promise<boolean> =>
+  (await googleAuth({ creation: true })) !== undefined;
+
+export async function logWithApple(): Promise<SocialToken | false> {
+  const answer = await onStartAppleLogin();
+  return answer && signInWith("apple", answer.idToken, "apple", JSON.stringify(answer));
+}
+
+/** Takes the id token that Apple's web page gave; false when the cloud refuses it. */
+export async function logWithAppleOnAndroid(token?: string | null): Promise<SocialToken | false> {
+  if (!token) return false;
+  const isForThisApp = audienceOf(token) === APPLICATION_ID;
+  return signInWith(
+    "apple",
+    token,
+    isForThisApp ? "apple" : "apple-signin",
+    JSON.stringify({ token_id: token }),
+  );
+}
+
+function audienceOf(token: string): string | undefined {
+  try {
+    return JSON.parse(parseJwt(token)).aud;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The payload of a JSON Web Token as text. */
+export function parseJwt(token: string): string {
+  const payload = token.split(".")[1] ?? "";
+  const bytes = atob(payload.replace(/-/g, "+").replace(/_/g, "/"));
+  return new TextDecoder().decode(Uint8Array.from(bytes, (byte) => byte.charCodeAt(0)));
+}
