@@ -1,4 +1,6 @@
+import "@/i18n";
+import "@/app/startUp";
 import { registerRootComponent } from "expo";
-import { App } from "./app/App";
+import { App } from "@/app/App";
 
 registerRootComponent(App);

@@ -1,0 +1,53 @@
+import { spawn } from "node:child_process";
+import { createWriteStream, existsSync, mkdirSync, readFileSync } from "node:fs";
+import path from "node:path";
+import { fileURLToPath } from "node:url";
+
+export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), "../..");
+
+export const expoEnv = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
+
+/** Runs a command in the project's folder. Its output goes to the terminal, or to `log` when one is named. */
+export function run(command, args, { env = {}, log } = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...process.env, ...env, PATH: `${path.join(root, "node_modules/.bin")}${path.delimiter}${process.env.PATH}` },
+      stdio: log ? ["ignore", "pipe", "pipe"] : ["ignore", "inherit", "inherit"],
+    });
+    if (log) {
+      mkdirSync(path.dirname(log), { recursive: true });
+      const file = createWriteStream(log);
+      child.stdout.pipe(file, { end: false });
+      child.stderr.pipe(file, { end: false });
+      child.on("close", () => file.end());
+    }
+    child.on("error", (error) => {
+      console.error(`${command}: ${error.message}`);
+      resolve(1);
+    });
+    child.on("close", (code) => resolve(code ?? 1));
+  });
+}
+
+function installedLock() {
+  const marker = path.join(root, "node_modules/.package-lock.json");
+  return existsSync(marker) ? JSON.parse(readFileSync(marker, "utf8")).packages : undefined;
+}
+
+/** True when each package of the lock file that fits this machine is there in its version. */
+function isInstalled() {
+  const installed = installedLock();
+  if (!installed) return false;
+  const wanted = JSON.parse(readFileSync(path.join(root, "package-lock.json"), "utf8")).packages;
+  return Object.entries(wanted).every(
+    ([name, { version, optional }]) => name === "" || optional || installed[name]?.version === version,
+  );
+}
+
+export async function installPackages() {
+  if (isInstalled()) return;
+  console.log("Installing packages …");
+  const code = await run("npm", ["ci", "--no-audit", "--no-fund"]);
+  if (code !== 0) process.exit(code);
+}

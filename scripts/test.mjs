@@ -1,0 +1,49 @@
+import { existsSync, readdirSync, readFileSync, rmSync } from "node:fs";
+import path from "node:path";
+import { findChromium } from "./lib/chromium.mjs";
+import { expoEnv, installPackages, root, run } from "./lib/run.mjs";
+import { buildWeb } from "./lib/webBuild.mjs";
+
+await installPackages();
+const chromium = findChromium();
+const results = [];
+
+async function step(name, work) {
+  const log = path.join(root, "dist/logs", `${name.replaceAll(" ", "-")}.log`);
+  const start = Date.now();
+  const code = await work(log);
+  const seconds = Math.round((Date.now() - start) / 1000);
+  results.push(code);
+  console.log(`${code === 0 ? "ok    " : "FAILED"} ${name} (${seconds} s)`);
+  if (code !== 0 && existsSync(log)) console.log(readFileSync(log, "utf8").slice(-20_000));
+  return code;
+}
+
+const command = (name, args, env) => (log) => run(name, args, { log, env });
+
+async function webAndFlows() {
+  if ((await step("web build", (log) => buildWeb({ log }))) !== 0) return;
+  const flows = readdirSync(path.join(root, "e2e")).filter((file) => file.endsWith(".test.ts"));
+  const args = ["--import", "tsx", "--test", "--test-concurrency=3", ...flows.map((file) => `e2e/${file}`)];
+  await step("browser flows", command("node", args, { CHROMIUM: chromium }));
+}
+
+async function android() {
+  await step("android bundle", command("expo", ["export", "-p", "android", "--output-dir", "dist/android"], expoEnv));
+  await step("android project", command("expo", ["prebuild", "-p", "android", "--no-install", "--clean"], expoEnv));
+  rmSync(path.join(root, "android"), { recursive: true, force: true });
+}
+
+await Promise.all([
+  step("lint", command("biome", ["check", "--error-on-warnings", "."])),
+  step("types web", command("tsc", ["-p", "tsconfig.web.json"])),
+  step("types android", command("tsc", ["-p", "tsconfig.android.json"])),
+  step("texts", command("tsx", ["scripts/checkTexts.ts"])),
+]);
+// The browser flows measure time: nothing heavy runs beside them.
+await Promise.all([step("unit tests", command("jest", ["--ci", "--maxWorkers=4"])), android()]);
+await webAndFlows();
+
+const failed = results.filter((code) => code !== 0).length;
+console.log(`${results.length - failed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);

@@ -1,0 +1,46 @@
+import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
+import { useEffect } from "react";
+import { Pressable } from "react-native";
+import { Api } from "@/cloud/Api";
+import { AppIcon } from "@/icons";
+import { network } from "@/platform/network";
+import { useAppSelector } from "@/store/hooks";
+import { badgeStyle } from "./badgeStyle";
+
+interface NetworkDetectorProps {
+  getNavigation: () => NavigationContainerRef<ParamListBase> | null;
+}
+
+/** Somebody who was sent to the access screen for want of a network goes on as soon as it is back. */
+async function leaveAccessScreen(getNavigation: NetworkDetectorProps["getNavigation"]) {
+  if (getNavigation()?.getCurrentRoute()?.name !== "Access") return;
+  const answer = await Api.checkUserIsGranted().catch(() => undefined);
+  if (answer === true) getNavigation()?.navigate("App", { screen: "Home" });
+}
+
+export function NetworkDetector({ getNavigation }: NetworkDetectorProps) {
+  const isOnline = useAppSelector(
+    (state) => state.network.isInternetReachable === true && !state.network.serverIsDown,
+  );
+
+  useEffect(
+    () =>
+      network.subscribe((report) => {
+        if (report.isInternetReachable) leaveAccessScreen(getNavigation);
+      }),
+    [getNavigation],
+  );
+
+  if (isOnline) return null;
+  return (
+    <Pressable
+      style={[badgeStyle, { left: 15, backgroundColor: "orange" }]}
+      onPress={() => network.fetch()}
+      hitSlop={12}
+      testID="network-badge"
+      role="button"
+    >
+      <AppIcon name="Wifi" size={18} color="black" />
+    </Pressable>
+  );
+}

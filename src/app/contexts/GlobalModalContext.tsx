@@ -1,0 +1,108 @@
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { backButton } from "@/platform/backButton";
+
+export type GlobalModalType = "bottom" | "centered" | "default";
+
+interface GlobalModal {
+  setContent: (
+    body: ReactNode,
+    options?: { type?: GlobalModalType | string },
+    onCancel?: () => void,
+    backdropStatic?: boolean,
+  ) => void;
+  open: () => void;
+  show: () => void;
+  close: () => void;
+  hide: () => void;
+  toggle: () => void;
+  setCancel: (onCancel?: () => void) => void;
+  cancel: () => void;
+  isVisible: boolean;
+}
+
+interface Content {
+  body: ReactNode;
+  type?: string;
+  backdropStatic: boolean;
+}
+
+const GlobalModalContext = createContext<GlobalModal | null>(null);
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: "#00000099" },
+  placement: { flex: 1, alignItems: "center", justifyContent: "flex-end" },
+  centered: { justifyContent: "center", margin: 16 },
+  content: { width: "100%" },
+});
+
+/** The one modal layer of the app: every confirmation, error and information card is shown through it. */
+export function GlobalModalContextProvider({ children }: { children: ReactNode }) {
+  const [isVisible, setVisible] = useState(false);
+  const [content, setContent] = useState<Content>({ body: null, backdropStatic: false });
+  const onCancel = useRef<(() => void) | undefined>(undefined);
+
+  const modal = useMemo<GlobalModal>(() => {
+    const show = () => setVisible(true);
+    const hide = () => setVisible(false);
+    return {
+      setContent: (body, options = {}, cancel, backdropStatic = false) => {
+        onCancel.current = cancel;
+        setContent({ body, type: options.type, backdropStatic });
+      },
+      open: show,
+      show,
+      close: hide,
+      hide,
+      toggle: () => setVisible(!isVisible),
+      setCancel: (cancel) => {
+        onCancel.current = cancel;
+      },
+      cancel: () => {
+        const cancel = onCancel.current;
+        onCancel.current = undefined;
+        cancel?.();
+        if (!content.backdropStatic) hide();
+      },
+      isVisible,
+    };
+  }, [isVisible, content.backdropStatic]);
+
+  useEffect(() => {
+    if (!isVisible) return;
+    return backButton.subscribe(() => {
+      modal.cancel();
+      return true;
+    });
+  }, [isVisible, modal]);
+
+  return (
+    <GlobalModalContext.Provider value={modal}>
+      {children}
+      {isVisible && (
+        <Pressable
+          style={styles.layer}
+          onPress={modal.cancel}
+          accessible={false}
+          focusable={false}
+          testID="global-modal"
+        >
+          <View
+            style={[styles.placement, content.type === "centered" && styles.centered]}
+            pointerEvents="box-none"
+          >
+            <View style={styles.content} role="dialog" aria-modal>
+              {content.body}
+            </View>
+          </View>
+        </Pressable>
+      )}
+    </GlobalModalContext.Provider>
+  );
+}
+
+export function useGlobalModal(): GlobalModal {
+  const modal = useContext(GlobalModalContext);
+  if (!modal) throw new Error("useGlobalModal needs a GlobalModalContextProvider above it");
+  return modal;
+}

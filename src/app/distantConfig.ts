@@ -1,0 +1,26 @@
+import { getServer } from "@/cloud/credentials";
+import { http } from "@/cloud/http";
+import type { RestResult } from "@/cloud/types";
+import type { ObjectsMap } from "./contexts/AppContext";
+
+/** Serves until the server's own map is read. The "Nope_" rows match no type: those modules keep their own. */
+export const fallbackObjectsMap: ObjectsMap = {
+  products: {
+    SwitchEzsp: { mapTo: "KavelaPlugIn" },
+    Nope_EzspBoiler: { mapTo: "KavelaBoiler" },
+    EzspHeater: { mapTo: "KavelaHeater" },
+    Nope_EzspWirePilot: { mapTo: "KavelaWirePilot" },
+    EnOceanLight: { mapTo: "KavelaPlugIn" },
+    EnOceanSwitch: { mapTo: "KavelaPlugIn" },
+    Rolling_Shutter_Ezsp: { mapTo: "KavelaModuleShutter" },
+    LightEzsp: { mapTo: "KavelaLight" },
+  },
+};
+
+/** The server's map of types, read from the chosen server. Never rejects. */
+export async function getConfigFromServer(): Promise<RestResult<ObjectsMap> | false> {
+  const server = (await getServer()) || AppConfig.SERVER_URL;
+  const result = await http.get<ObjectsMap>(`${server}/download/distantConfig.json`);
+  if (!result || !result.res) return result as RestResult<never> | false;
+  return { errCode: result.errCode, res: result.res.data };
+}

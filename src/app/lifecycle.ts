@@ -1,0 +1,81 @@
+import { settings } from "@/config/settings";
+import {
+  getInitialNotificationSync,
+  initPushNotifications,
+  setPushNotificationCategories,
+} from "@/features/alerts";
+import { i18n } from "@/i18n";
+import { LOG } from "@/logger";
+import { appState } from "@/platform/appState";
+import type { AppStateName } from "@/platform/appState/types";
+import { backButton } from "@/platform/backButton";
+import { bluetooth } from "@/platform/bluetooth";
+import { identity } from "@/platform/identity";
+import { locale } from "@/platform/locale";
+import { network } from "@/platform/network";
+import { orientation } from "@/platform/orientation";
+import { splash } from "@/platform/splash";
+import { appRefresh, plainAction } from "@/store/actions";
+import { store } from "@/store/store";
+
+const log = LOG.extend("ROOT");
+
+async function refreshOnReturn() {
+  await getInitialNotificationSync();
+  const { languageCode } = locale.preferred();
+  if (languageCode !== i18n.language) await i18n.changeLanguage(languageCode);
+  store.dispatch(appRefresh());
+}
+
+function watchAppState() {
+  let last: AppStateName = appState.current();
+  return appState.subscribe(async (next) => {
+    const hasReturned = last !== "active" && next === "active";
+    // Kept before the wait: a phone may report "active" twice in a row.
+    last = next;
+    if (hasReturned) await refreshOnReturn();
+  });
+}
+
+function watchNetwork() {
+  return network.subscribe(({ isConnected, isInternetReachable, isWifiEnabled, type, details }) => {
+    store.dispatch(
+      plainAction("UPDATE_CONNECTIVITY", { isConnected, isInternetReachable, isWifiEnabled, type, details }),
+    );
+  });
+}
+
+function startProviders() {
+  try {
+    bluetooth
+      .start({ showAlert: true, forceLegacy: true })
+      .then(() => log.debug("Bluetooth is started"))
+      .catch((error) => log.error("Bluetooth did not start", error));
+  } catch (error) {
+    log.error("Bluetooth did not start", error);
+  }
+  identity.google.configure({
+    scopes: ["https://www.googleapis.com/auth/drive.readonly"],
+    webClientId: settings.googleWebClientId,
+    offlineAccess: true,
+    forceCodeForRefreshToken: false,
+  });
+}
+
+/** Ties the mounted app to the phone's events; answers what undoes it. */
+export function connectToPhone(): () => void {
+  const disconnect = [
+    backButton.subscribe(() => false),
+    watchAppState(),
+    watchNetwork(),
+    identity.onAuthStateChanged((signedIn) => log.debug("The identity provider reports", signedIn)),
+  ];
+  orientation.lock("portrait").catch(() => undefined);
+  splash.hide().catch(() => undefined);
+  setPushNotificationCategories().catch((error) => log.error("Notification categories", error));
+  initPushNotifications().catch((error) => log.error("Push start-up", error));
+  startProviders();
+  return () => {
+    for (const stop of disconnect) stop();
+  };
+}

@@ -1,0 +1,26 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { AboutScreen, AccountStack } from "@/features/accounts";
+import { ProductStack } from "@/features/dashboard";
+import { useTheme } from "@/theme";
+
+const Tab = createBottomTabNavigator();
+
+/** The tab bar never shows: screens and the menu change the tab by navigation. */
+export function BottomTabNavigator() {
+  const { theme } = useTheme();
+  return (
+    <Tab.Navigator
+      initialRouteName="Accueil"
+      screenOptions={{
+        headerShown: false,
+        tabBarStyle: { display: "none" },
+        tabBarActiveTintColor: theme["drawer--color--bg"],
+        tabBarInactiveTintColor: "gray",
+      }}
+    >
+      <Tab.Screen name="Accueil" component={ProductStack} options={{ tabBarLabel: "Accueil" }} />
+      <Tab.Screen name="About" component={AboutScreen} options={{ tabBarLabel: "A propos" }} />
+      <Tab.Screen name="Profil" component={AccountStack} options={{ tabBarLabel: "Profil" }} />
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,100 @@
+import type { DrawerContentComponentProps } from "@react-navigation/drawer";
+import { Fragment } from "react";
+import { useTranslation } from "react-i18next";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Api } from "@/cloud/Api";
+import { Ratings } from "@/features/accounts";
+import { AppIcon } from "@/icons";
+import { useTheme } from "@/theme";
+import { MultiPurposeLine } from "@/ui";
+import { useGlobalModal } from "../contexts/GlobalModalContext";
+import { useUser } from "../contexts/UserContext";
+import { MenuButton } from "./MenuButton";
+
+interface MenuRow {
+  title: string;
+  /** A route, or a route and the screen inside it. */
+  target: [string] | [string, string];
+  /** Starts a new group of rows. */
+  opensGroup?: boolean;
+}
+
+const rows: MenuRow[] = [
+  { title: "account:PROFILE", target: ["Profil", "Profile"] },
+  { title: "account:CONNECTED_DEVICE_plural", target: ["Profil", "PushNotificationClients"] },
+  { title: "MENU_ADD_PRODUCT", target: ["AddProduct", "AddGenericProduct"], opensGroup: true },
+  { title: "account:GOOGLE_HOME_PARAMETERS", target: ["Profil", "GoogleHomeParameters"] },
+  { title: "account:CLIENT_SERVICE", target: ["Profil", "ClientService"] },
+  { title: "MENU_ABOUT", target: ["About"] },
+];
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, backgroundColor: "white" },
+  closeBar: { alignItems: "flex-end" },
+  close: { width: 44, height: 44, marginRight: 10, alignItems: "center", justifyContent: "center" },
+  list: { paddingHorizontal: 10, paddingBottom: 24 },
+  divider: { height: 1, width: "100%" },
+  title: { fontSize: 16, fontWeight: "bold" },
+});
+
+function Divider() {
+  const { theme } = useTheme();
+  return <View style={[styles.divider, { backgroundColor: theme["drawer--color--divider"] }]} />;
+}
+
+export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const { isTester } = useUser();
+  const modal = useGlobalModal();
+
+  const line = {
+    fullTouchable: true,
+    actionType: "navigate",
+    color: "black",
+    titleStyle: styles.title,
+    bottomLineColor: theme.neutral_light,
+  };
+
+  const open = ([route, screen]: MenuRow["target"]) => {
+    navigation.navigate(route, screen ? { screen } : undefined);
+  };
+  const logout = async () => {
+    await Api.logout().catch(() => undefined);
+    navigation.navigate("Auth", { screen: "Access" });
+    navigation.closeDrawer();
+  };
+  const askForRating = () => {
+    modal.setContent(<Ratings close={modal.close} />, { type: "centered" });
+    modal.toggle();
+  };
+
+  return (
+    <View style={[styles.panel, { paddingTop: top }]}>
+      <Pressable style={styles.closeBar} onPress={navigation.closeDrawer} role="button" aria-label="Close">
+        <View style={styles.close}>
+          <AppIcon name="CloseCircle" color={theme.neutral_dark} />
+        </View>
+      </Pressable>
+      <ScrollView contentContainerStyle={styles.list}>
+        {rows.map(({ title, target, opensGroup }) => (
+          <Fragment key={title}>
+            {opensGroup && <Divider />}
+            <MultiPurposeLine {...line} title={t(title)} callback={() => open(target)} />
+            <Divider />
+          </Fragment>
+        ))}
+        {isTester && (
+          <>
+            <MenuButton title="account:MENU_TEST_RATING" onPress={askForRating} />
+            <Divider />
+          </>
+        )}
+        <MultiPurposeLine {...line} title={t("MENU_LOGOUT")} callback={logout} />
+        <Divider />
+      </ScrollView>
+    </View>
+  );
+}

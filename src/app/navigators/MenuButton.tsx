@@ -1,0 +1,24 @@
+import { useTranslation } from "react-i18next";
+import { Pressable, StyleSheet } from "react-native";
+import { Text } from "@/theme";
+import { buildTestId } from "@/ui";
+
+interface MenuButtonProps {
+  title: string;
+  onPress: () => void;
+}
+
+const styles = StyleSheet.create({
+  button: { marginVertical: 10, minHeight: 32, justifyContent: "center" },
+  label: { fontSize: 16, fontWeight: "bold", color: "black" },
+});
+
+export function MenuButton({ title, onPress }: MenuButtonProps) {
+  const { t } = useTranslation();
+  const label = t(title);
+  return (
+    <Pressable style={styles.button} onPress={onPress} role="button" {...buildTestId(`Drawer_${label}`)}>
+      <Text style={styles.label}>{label.toUpperCase()}</Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,26 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import { AuthStack } from "@/features/accounts";
+import { UserContextProvider } from "../contexts/UserContext";
+import { AuthLoadingScreen } from "../screens/AuthLoadingScreen";
+import { AppDrawer } from "./AppDrawer";
+import { developmentRoutes } from "./developmentRoutes";
+
+const Stack = createStackNavigator();
+
+export function RootStack() {
+  return (
+    <UserContextProvider>
+      <Stack.Navigator
+        initialRouteName="AuthLoading"
+        screenOptions={{ headerShown: false, animation: "none" }}
+      >
+        <Stack.Screen name="AuthLoading" component={AuthLoadingScreen as never} />
+        <Stack.Screen name="Auth" component={AuthStack} />
+        <Stack.Screen name="App" component={AppDrawer} />
+        {developmentRoutes.map(({ name, component }) => (
+          <Stack.Screen key={name} name={name} component={component} />
+        ))}
+      </Stack.Navigator>
+    </UserContextProvider>
+  );
+}

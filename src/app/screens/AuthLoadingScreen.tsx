@@ -1,0 +1,64 @@
+import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { View } from "react-native";
+import { Api } from "@/cloud/Api";
+import { getUserCredentials } from "@/cloud/credentials";
+import { setRatingSchedule, updateCountry, updateLanguage } from "@/cloud/preferences";
+import { locale } from "@/platform/locale";
+import { appServerIsDown } from "@/store/actions";
+import { store } from "@/store/store";
+import { type ObjectsMap, useAppGlobal } from "../contexts/AppContext";
+import { fallbackObjectsMap, getConfigFromServer } from "../distantConfig";
+
+interface AuthLoadingScreenProps {
+  navigation: NavigationProp<ParamListBase>;
+  route: RouteProp<{ AuthLoading: { redo?: boolean } | undefined }, "AuthLoading">;
+}
+
+type SessionAnswer = Awaited<ReturnType<typeof Api.checkUserIsGranted>>;
+
+function signInParams(answer: SessionAnswer) {
+  if (answer && typeof answer === "object" && (answer.errCode === 400 || answer.errCode === 401)) {
+    return { screen: "Login" };
+  }
+  return { network: answer === false ? "ok" : "error" };
+}
+
+async function startUp(
+  navigate: (route: string, params?: object) => void,
+  setObjectsMap: (map: ObjectsMap) => void,
+) {
+  const credentials = await getUserCredentials(store);
+  if ("error" in credentials) return navigate("Auth");
+
+  const config = await getConfigFromServer();
+  setObjectsMap(config && config.errCode === 200 && config.res ? config.res : fallbackObjectsMap);
+
+  const answer = await Api.checkUserIsGranted().catch(() => undefined);
+  if (answer !== true) return navigate("Auth", signInParams(answer));
+
+  store.dispatch(appServerIsDown(false));
+  await Api.getObjects();
+  await Api.getRooms();
+  navigate("App");
+
+  const { languageCode, countryCode } = locale.preferred();
+  updateLanguage(languageCode);
+  updateCountry(countryCode);
+  await setRatingSchedule({});
+}
+
+/** The first screen of every start: decides between the sign-in area and the home. */
+export function AuthLoadingScreen({ navigation, route }: AuthLoadingScreenProps) {
+  const { setObjectsMap } = useAppGlobal();
+  const { params } = route;
+  const handled = useRef<unknown>(null);
+
+  useEffect(() => {
+    if (handled.current !== null && (handled.current === params || !params?.redo)) return;
+    handled.current = params;
+    startUp(navigation.navigate as (route: string, params?: object) => void, setObjectsMap);
+  }, [params, navigation, setObjectsMap]);
+
+  return <View style={{ flex: 1, opacity: 0 }} />;
+}

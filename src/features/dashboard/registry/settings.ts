@@ -1,0 +1,11 @@
+import type { ComponentType } from "react";
+import type { RecordId } from "@/cloud/types";
+
+export interface SettingsProps {
+  itemId?: RecordId;
+  unconnectedBleDevice?: true;
+  bluetoothMac?: string;
+}
+
+/** Settings page or navigator by type name. Any other type gets the default page with the device's name. */
+export const objectSettings: Record<string, ComponentType<SettingsProps>> = {};
