@@ -1,0 +1,36 @@
+import type { World } from "../world/world";
+import { accountSetupRoutes } from "./accountSetup";
+import type { Route } from "./call";
+import { distantConfiguration } from "./distantConfiguration";
+import { graphRoutes } from "./graphs";
+import { homeDataRoutes } from "./homeData";
+import { objectRoutes } from "./objects";
+import { preferenceRoutes } from "./preferences";
+import { registrationRoutes } from "./registration";
+import { serverInfoRoutes } from "./serverInfo";
+import { signInRoutes } from "./signIn";
+
+export interface Service {
+  prefix: string;
+  /** Every call needs a valid session, whatever it asks for. */
+  needsSession?: boolean;
+  routes: Route[];
+}
+
+export function cloudServices(world: World): Service[] {
+  return [
+    {
+      prefix: "/services/velta/",
+      needsSession: true,
+      routes: [...objectRoutes, ...homeDataRoutes, ...graphRoutes, ...preferenceRoutes, ...serverInfoRoutes],
+    },
+    {
+      prefix: "/services/qelt/",
+      routes: [...signInRoutes(world), ...registrationRoutes(world), ...accountSetupRoutes(world)],
+    },
+    {
+      prefix: "/download/",
+      routes: [{ method: "GET", path: "distantConfig.json", handle: () => distantConfiguration }],
+    },
+  ];
+}

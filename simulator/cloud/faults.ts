@@ -1,0 +1,38 @@
+/** How the next requests that match are answered, in place of what the cloud would say. */
+export interface Fault {
+  method?: string;
+  /** A whole path, or its end: "my/objects"; a last "*" stands for anything. */
+  path: string;
+  times?: number;
+  status?: number;
+  msgKey?: string;
+  delayMs?: number;
+  drop?: boolean;
+}
+
+function matches(fault: Fault, method: string, path: string): boolean {
+  if (fault.method && fault.method.toUpperCase() !== method) return false;
+  const wanted = fault.path.replace(/^\/?/, "/");
+  if (!wanted.endsWith("*")) return path.endsWith(wanted);
+  return path.includes(wanted.slice(0, -1));
+}
+
+export class Faults {
+  private waiting: { fault: Fault; left: number }[] = [];
+
+  add(fault: Fault): void {
+    this.waiting.push({ fault, left: fault.times ?? 1 });
+  }
+
+  clear(): void {
+    this.waiting = [];
+  }
+
+  take(method: string, path: string): Fault | undefined {
+    const found = this.waiting.find(({ fault }) => matches(fault, method, path));
+    if (!found) return undefined;
+    found.left -= 1;
+    if (found.left <= 0) this.waiting = this.waiting.filter((other) => other !== found);
+    return found.fault;
+  }
+}

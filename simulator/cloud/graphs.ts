@@ -1,0 +1,38 @@
+import { Refusal } from "../world/refusal";
+import { type Call, homeOf, type Route } from "./call";
+
+const DAY = 24 * 60 * 60 * 1000;
+const YEAR = 365 * DAY;
+
+/** A reading follows the year and the day around what the probe shows now, the same at every request. */
+function past(now: number, time: number, reading: number, swing: number): number {
+  const wave = (at: number) =>
+    Math.sin((2 * Math.PI * at) / DAY) + 2 * Math.sin((2 * Math.PI * at) / YEAR) + Math.sin(at / (9 * DAY));
+  return Number((reading + ((wave(time) - wave(now)) * swing) / 4).toFixed(1));
+}
+
+function graph(call: Call) {
+  const home = homeOf(call);
+  const record = home.records.get(Number(call.params.id));
+  if (!record) throw new Refusal(404, "object_not_found", `There is no object ${call.params.id}.`);
+  const [start, end, points] = ["graph_start", "graph_end", "graph_points"].map((key) => {
+    const value = Number(call.query.get(key));
+    if (!value) throw new Refusal(400, "invalid_graph", `A graph needs "${key}", a number.`);
+    return value;
+  }) as [number, number, number];
+  const data: Record<string, { t: number; v: number }[]> = {};
+  for (const [name, swing] of [
+    ["temperature", 6],
+    ["humidity", 20],
+  ] as const) {
+    const reading = Number(record.statuses.get(name)?.value ?? Number.NaN);
+    if (Number.isNaN(reading)) continue;
+    data[name] = Array.from({ length: points }, (_, index) => {
+      const t = Math.round((start + ((end - start) * (index + 1)) / points) * 1000);
+      return { t, v: past(home.clock.now(), t, reading, swing) };
+    });
+  }
+  return { resource: { data } };
+}
+
+export const graphRoutes: Route[] = [{ method: "GET", path: "my/graphs/:id", handle: graph }];

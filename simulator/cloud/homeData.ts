@@ -1,0 +1,82 @@
+import { Refusal } from "../world/refusal";
+import { type Call, fieldsOf, homeOf, type Route } from "./call";
+import { uriOf } from "./resource";
+
+const GATEWAYS_A_PAGE = 20;
+
+function rooms(call: Call) {
+  const home = homeOf(call);
+  return {
+    content: [...home.rooms.values()].map((room) => {
+      const inside = [...home.records.values()].filter((record) => record.room === room.id);
+      const objects = inside.map(({ id }) => ({ uri: uriOf(call.origin, "objects", id) }));
+      return { uri: uriOf(call.origin, "rooms", room.id), resource: { ...room, objects } };
+    }),
+  };
+}
+
+function gateways(call: Call) {
+  const all = [...homeOf(call).gateways.values()];
+  const page = call.query.get("page");
+  const start = Number(page) * GATEWAYS_A_PAGE;
+  const shown = page === null ? all : all.slice(start, start + GATEWAYS_A_PAGE);
+  return {
+    content: shown.map((gateway) => ({ uri: uriOf(call.origin, "gateways", gateway.id), resource: gateway })),
+  };
+}
+
+function gatewayOf(call: Call) {
+  const gateway = homeOf(call).gateways.get(Number(call.params.id));
+  if (!gateway) throw new Refusal(404, "gateway_not_found", `There is no gateway ${call.params.id}.`);
+  return gateway;
+}
+
+function addGateway(call: Call) {
+  const { name, generatedKey } = fieldsOf(call);
+  if (!name || !generatedKey) {
+    throw new Refusal(422, "missing_field", 'A gateway needs a "name" and a "generatedKey".');
+  }
+  return { resource: homeOf(call).addGateway(String(name), `gateway-${generatedKey}`) };
+}
+
+function removeGateway(call: Call) {
+  const home = homeOf(call);
+  const { id } = gatewayOf(call);
+  home.gateways.delete(id);
+  for (const record of [...home.records.values()]) if (record.gateway === id) home.remove(record.id);
+  return {};
+}
+
+function files(call: Call) {
+  const objectId = Number(call.params.id);
+  return { resource: { files: homeOf(call).files.filter((file) => file.objectId === objectId) } };
+}
+
+export const homeDataRoutes: Route[] = [
+  { method: "GET", path: "my/rooms", handle: rooms },
+  { method: "GET", path: "my/gateways", handle: gateways },
+  { method: "GET", path: "my/gateways/:id", handle: (call) => ({ resource: gatewayOf(call) }) },
+  { method: "POST", path: "my/gateways", handle: addGateway },
+  { method: "DELETE", path: "my/gateways/:id", handle: removeGateway },
+  {
+    method: "GET",
+    path: "my/files",
+    handle: (call) => ({
+      content: homeOf(call).files.map((file) => ({
+        uri: uriOf(call.origin, "files", file.id),
+        resource: file,
+      })),
+    }),
+  },
+  { method: "GET", path: "my/files/:id", handle: files },
+  {
+    method: "GET",
+    path: "my/notifications",
+    handle: (call) => ({
+      content: homeOf(call).notifications.map((resource, index) => ({
+        uri: uriOf(call.origin, "notifications", index),
+        resource,
+      })),
+    }),
+  },
+];

@@ -1,0 +1,99 @@
+import { createRecord, entriesOf, type RecordSeed } from "../devices/createRecord";
+import { type ActionCall, execute } from "../devices/execute";
+import { findKind, findPairedKind } from "../devices/kinds";
+import type { HomeRecord } from "../world/records";
+import { Refusal } from "../world/refusal";
+import { type Call, fieldsOf, homeOf, listOf, type Route, sessionOf } from "./call";
+import { toEntries, toResource, uses } from "./resource";
+
+function recordOf(call: Call): HomeRecord {
+  const record = homeOf(call).records.get(Number(call.params.id));
+  if (!record) throw new Refusal(404, "object_not_found", `There is no object ${call.params.id}.`);
+  return record;
+}
+
+function answer(call: Call, record: HomeRecord) {
+  return { resource: toResource(homeOf(call), record, call.origin) };
+}
+
+function create(call: Call) {
+  const home = homeOf(call);
+  const { typeName, realName, ...rest } = fieldsOf(call) as unknown as RecordSeed & { typeName: string };
+  // A device paired by radio says what it is in place of its name.
+  const radio =
+    typeof realName === "object" ? (realName as { id: string; type: string; subtype: string }) : null;
+  const kind = radio ? findPairedKind(radio.type, radio.subtype) : findKind(typeName, rest.appName);
+  if (!kind) {
+    const what = radio ? `${radio.type}/${radio.subtype}` : typeName;
+    throw new Refusal(422, "unknown_type", `There is no kind of object "${what}".`);
+  }
+  const unique = radio ? `io/kavela/${kind.path}/${radio.id}` : realName;
+  if (unique && [...home.records.values()].some((record) => record.realName === unique)) {
+    throw new Refusal(409, "object_exists", `The home already has "${unique}".`);
+  }
+  const record = home.add(createRecord(home, kind, { ...rest, realName: unique }));
+  return answer(call, record);
+}
+
+function update(call: Call) {
+  const home = homeOf(call);
+  const record = recordOf(call);
+  const { name, flags, parameters, statuses, actions, ...others } = fieldsOf(call) as Partial<RecordSeed> & {
+    actions?: ActionCall[];
+  };
+  const unknown = Object.keys(others);
+  if (unknown.length > 0) {
+    throw new Refusal(
+      422,
+      "unknown_field",
+      `An object has no field "${unknown.join('", "')}" that could be set.`,
+    );
+  }
+  for (const action of actions ?? []) execute(home, record, action);
+  for (const [status, value] of entriesOf(statuses)) home.report(record, status, String(value));
+  if (name !== undefined) record.name = name;
+  Object.assign(record.flags, flags);
+  for (const [parameter, value] of entriesOf(parameters)) record.parameters.set(parameter, value);
+  if (name !== undefined || flags || parameters) home.changed(record, sessionOf(call).id);
+  return answer(call, record);
+}
+
+function removeAll(call: Call) {
+  const home = homeOf(call);
+  for (const { id } of listOf<{ id: number }>(call)) home.remove(Number(id));
+  return {};
+}
+
+function search(call: Call) {
+  const home = homeOf(call);
+  const [name, user] = [call.query.get("byName"), call.query.get("byUses")];
+  if (name === null && user === null) {
+    throw new Refusal(400, "invalid_search", 'A search needs "byName" or "byUses".');
+  }
+  const found = [...home.records.values()].filter((record) =>
+    name !== null ? record.name === name : uses(record, Number(user)),
+  );
+  return { resource: { objects: toEntries(home, found, call.origin) } };
+}
+
+function list(call: Call) {
+  const home = homeOf(call);
+  return { content: toEntries(home, home.records.values(), call.origin) };
+}
+
+export const objectRoutes: Route[] = [
+  { method: "GET", path: "my/objects", handle: list },
+  { method: "POST", path: "my/objects", handle: create },
+  { method: "DELETE", path: "my/objects", handle: removeAll },
+  { method: "GET", path: "my/objects/:id", handle: (call) => answer(call, recordOf(call)) },
+  { method: "PUT", path: "my/objects/:id", handle: update },
+  {
+    method: "DELETE",
+    path: "my/objects/:id",
+    handle: (call) => {
+      homeOf(call).remove(recordOf(call).id);
+      return {};
+    },
+  },
+  { method: "GET", path: "my/search", handle: search },
+];

@@ -1,0 +1,42 @@
+import type { Call, Route } from "./call";
+
+const apps = [
+  { id: 1, name: "Régulation_de_température", version: "2.3.0" },
+  { id: 2, name: "Thermostat", version: "1.4.2" },
+];
+
+function payments({ origin }: Call) {
+  const page = (name: string) => `${origin}/payments/${name}`;
+  return {
+    resource: {
+      portalSession: { uri: page("portal"), returnRedirectUrl: page("portal/return") },
+      checkoutSession: {
+        uri: page("checkout"),
+        cancelRedirectUrl: page("checkout/cancel"),
+        successRedirectUrl: page("checkout/success"),
+      },
+    },
+  };
+}
+
+export const serverInfoRoutes: Route[] = [
+  {
+    method: "GET",
+    path: "server/apps",
+    handle: ({ origin }) => ({
+      content: apps.map((resource) => ({
+        uri: `${origin}/services/velta/server/apps/${resource.id}`,
+        resource,
+      })),
+    }),
+  },
+  {
+    method: "GET",
+    path: "server/turn",
+    handle: ({ origin }) => {
+      const urls = [`turn:${new URL(origin).hostname}:3478`];
+      return { resource: { servers: [{ urls, username: "phone", password: "relay" }] } };
+    },
+  },
+  { method: "GET", path: "my/payments", handle: payments },
+];

@@ -1,0 +1,46 @@
+import type { Home } from "../world/home";
+import type { HomeRecord } from "../world/records";
+import { Refusal } from "../world/refusal";
+import { Device } from "./device";
+import { kindOf } from "./kinds";
+
+export interface ActionCall {
+  name: string;
+  mArgs?: { name: string; value: unknown }[];
+  oArgs?: { name: string; value: unknown }[];
+}
+
+/** A command travels by radio before the device stirs. */
+const REACTION = 150;
+
+export function execute(home: Home, record: HomeRecord, call: ActionCall): void {
+  const kind = kindOf(record.typeName, record.details.appName);
+  const action = kind.actions?.[call.name];
+  if (!action && record.components.length > 0) {
+    for (const id of record.components) {
+      const member = home.records.get(id);
+      if (member) execute(home, member, call);
+    }
+    return;
+  }
+  if (!action) {
+    throw new Refusal(
+      422,
+      "unknown_action",
+      `"${record.name}" (${record.typeName}) has no action "${call.name}".`,
+    );
+  }
+  const given = [...(call.mArgs ?? []), ...(call.oArgs ?? [])];
+  const args = Object.fromEntries(given.map(({ name, value }) => [name, value]));
+  const missing = action.needs.filter((name) => args[name] === undefined);
+  if (missing.length > 0) {
+    throw new Refusal(
+      422,
+      "missing_argument",
+      `"${call.name}" needs the argument "${missing.join('", "')}".`,
+    );
+  }
+  const device = new Device(record, home);
+  if (kind.virtual) action.run(device, args);
+  else if (record.connected) home.clock.after(REACTION, () => action.run(device, args));
+}

@@ -1,0 +1,103 @@
+import { does } from "./actions";
+import type { Device } from "./device";
+import { positionOf, travel } from "./travel";
+import type { DeviceKind } from "./types";
+
+type Command = "open" | "half-open" | "close" | "stop";
+type Origin = "remote" | "server_mobile";
+
+const HISTORY_LENGTH = 20;
+const FULL_TRAVEL = 8000;
+const restingPlaces: Record<string, number> = { closed: 0, "half-open": 50, open: 100 };
+
+function whereabouts(device: Device): number {
+  const status = device.get("status") ?? "";
+  const stopped = /^middle_(\d+)$/.exec(status);
+  return restingPlaces[status] ?? (stopped ? Number(stopped[1]) : positionOf(device, 0));
+}
+
+function remember(device: Device, command: Command, origin: Origin): void {
+  const earlier = JSON.parse(device.get("__json_commands_history") ?? "[]");
+  const entry = { cmd: command, src: origin, time: Math.round(device.home.clock.now() / 1000) };
+  const history = [entry, ...earlier].slice(0, HISTORY_LENGTH);
+  device.record.details.commands_history = history;
+  device.report({ __json_commands_history: JSON.stringify(history) });
+}
+
+function command(device: Device, order: Command, origin: Origin): void {
+  remember(device, order, origin);
+  const from = whereabouts(device);
+  if (order === "stop") {
+    if (!/ing$/.test(device.get("status") ?? "")) return;
+    device.halt();
+    device.report({ status: `middle_${Math.round(from)}` });
+    return;
+  }
+  const arrival = order === "close" ? "closed" : order;
+  if (device.get("status") === arrival) return;
+  const to = restingPlaces[arrival] ?? 0;
+  device.report({ status: to < from ? "closing" : "opening" });
+  travel(device, from, {
+    to,
+    fullTravel: FULL_TRAVEL,
+    onArrival: () => device.report({ status: arrival }),
+  });
+}
+
+/** A remote has one key for the whole gate: it starts the motor, stops it, and starts it the other way. */
+function pressRemote(device: Device): void {
+  const status = device.get("status") ?? "";
+  if (/ing$/.test(status)) command(device, "stop", "remote");
+  else command(device, status === "closed" ? "open" : "close", "remote");
+}
+
+const motor = {
+  className: "Gate",
+  img: "gate",
+  traits: ["Open", "Close"],
+  actions: {
+    OPEN: does((device) => command(device, "open", "server_mobile")),
+    "HALF-OPEN": does((device) => command(device, "half-open", "server_mobile")),
+    CLOSE: does((device) => command(device, "close", "server_mobile")),
+    STOP: does((device) => command(device, "stop", "server_mobile")),
+    MAINT_RESET: does((device) => {
+      device.record.details.maintenance = { interventionNeeded: false };
+      device.home.changed(device.record);
+    }),
+    SET_ONBOARDING_STATUS_VALUE: {
+      needs: ["statusValue"],
+      run: (device: Device, args: Record<string, unknown>) =>
+        device.report({ on_boarding: String(args.statusValue) }),
+    },
+  },
+  deeds: {
+    "press the remote": pressRemote,
+    "press the pedestrian key of the remote": (device: Device) => command(device, "half-open", "remote"),
+  },
+};
+
+const linked = { status: "closed", on_boarding: "wifi_ok", board_error: "0", __json_commands_history: "[]" };
+
+export const gateMotors: DeviceKind[] = [
+  {
+    ...motor,
+    typeName: "Borvane",
+    path: "gate/swing",
+    pairing: { type: "gate", subtype: "swing" },
+    statuses: { ...linked, board_model: "QVN-438101" },
+  },
+  {
+    ...motor,
+    typeName: "Borvane",
+    path: "gate/sliding",
+    pairing: { type: "gate", subtype: "sliding" },
+    statuses: { ...linked, board_model: "QVN-438102" },
+  },
+  // Installed over Bluetooth, but never given the home's Wi-Fi: the cloud knows little of it.
+  {
+    ...motor,
+    typeName: "BorvaneToConnect",
+    path: "gate/to_connect",
+    statuses: { on_boarding: "on_boarding" },
+  },
+];

@@ -1,0 +1,47 @@
+import { onOff, sets, toggle } from "./actions";
+import type { DeviceKind } from "./types";
+
+const heater = {
+  className: "Heater",
+  statusImages: [{ status: "status", iconSet: "status_on_off" }],
+  statuses: { status: "off" },
+  actions: onOff,
+  deeds: { "press its button": toggle },
+};
+
+const pilotWire = {
+  className: "Heater",
+  statuses: { status: "eco" },
+  actions: {
+    OFF: sets({ status: "off" }),
+    COMFORT: sets({ status: "comfort" }),
+    "COMFORT -1": sets({ status: "comfort-1" }),
+    "COMFORT -2": sets({ status: "comfort-2" }),
+    ECO: sets({ status: "eco" }),
+    "HORS-GEL": sets({ status: "frost-free" }),
+  },
+};
+
+export const heaters: DeviceKind[] = [
+  {
+    ...heater,
+    typeName: "KavelaHeater",
+    path: "heater/on_off",
+    pairing: { type: "heater", subtype: "on_off" },
+  },
+  {
+    ...heater,
+    typeName: "KavelaBoiler",
+    path: "heater/boiler",
+    pairing: { type: "heater", subtype: "boiler" },
+  },
+  {
+    ...pilotWire,
+    typeName: "KavelaWirePilot",
+    path: "heater/wire_pilot",
+    pairing: { type: "heater", subtype: "wire_pilot" },
+  },
+  { ...heater, typeName: "EzspHeater", path: "ezsp/heater" },
+  { ...heater, typeName: "EzspBoiler", path: "ezsp/boiler" },
+  { ...pilotWire, typeName: "EzspWirePilot", path: "ezsp/wire_pilot" },
+];

@@ -1,0 +1,64 @@
+import { onOff, percentage, sets, toggle } from "./actions";
+import type { Action, DeviceKind } from "./types";
+
+const level: Action = {
+  needs: ["level"],
+  run: (device, args) => {
+    const luminosity = percentage(args.level);
+    device.report({ luminosity: String(luminosity), status: luminosity > 0 ? "on" : "off" });
+  },
+};
+
+const temperature: Action = {
+  needs: ["level"],
+  run: (device, args) => device.report({ temperature: String(percentage(args.level)) }),
+};
+
+const color: Action = {
+  needs: ["color"],
+  run: (device, args) => device.report({ color: String(args.color), status: "on" }),
+};
+
+const light = {
+  className: "Light",
+  img: "light",
+  statusImages: [{ status: "status", iconSet: "light_on_off" }],
+  deeds: { "toggle the wall switch": toggle },
+};
+
+const whiteLight = {
+  ...light,
+  statuses: { status: "off", luminosity: "80", temperature: "50" },
+  actions: { ...onOff, LEVEL: level, TEMP: temperature },
+};
+
+export const lights: DeviceKind[] = [
+  {
+    ...light,
+    typeName: "KavelaLight",
+    path: "light/light_rgb",
+    pairing: { type: "light", subtype: "light_rgb" },
+    statuses: { status: "off", luminosity: "80", temperature: "50", color: "#ffd27f" },
+    actions: { ...onOff, LEVEL: level, TEMP: temperature, COLOR: color },
+  },
+  { ...whiteLight, typeName: "LightEzsp", path: "ezsp/light" },
+  { ...whiteLight, typeName: "EzspLight", path: "ezsp/lamp" },
+  {
+    ...light,
+    typeName: "Kavela2ChLight",
+    path: "light/2ch",
+    pairing: { type: "light", subtype: "2ch" },
+    statusImages: [],
+    statuses: { s1: "off", s2: "off" },
+    actions: {
+      "ON S1": sets({ s1: "on" }),
+      "OFF S1": sets({ s1: "off" }),
+      "ON S2": sets({ s2: "on" }),
+      "OFF S2": sets({ s2: "off" }),
+    },
+    deeds: {
+      "toggle wall switch 1": (device) => device.report({ s1: device.get("s1") === "on" ? "off" : "on" }),
+      "toggle wall switch 2": (device) => device.report({ s2: device.get("s2") === "on" ? "off" : "on" }),
+    },
+  },
+];

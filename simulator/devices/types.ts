@@ -1,0 +1,31 @@
+import type { Device } from "./device";
+
+export interface Action {
+  /** Names of the arguments that a call must carry. */
+  needs: string[];
+  run: (device: Device, args: Record<string, unknown>) => void;
+}
+
+/** How devices of one record type look when they are new, and what they do. */
+export interface DeviceKind {
+  typeName: string;
+  /** Applications share one record type and are told apart by this name. */
+  appName?: string;
+  className: string;
+  /** Path of its events under "event/io/kavela/", without the hardware id. */
+  path: string;
+  /** What a phone asks for when it pairs the product by radio. */
+  pairing?: { type: string; subtype: string };
+  img?: string;
+  traits?: string[];
+  statusImages?: { status: string; iconSet: string }[];
+  statuses?: Record<string, string>;
+  parameters?: Record<string, unknown>;
+  parametersAsMap?: boolean;
+  details?: Record<string, unknown>;
+  actions?: Record<string, Action>;
+  /** What people do at the device itself. */
+  deeds?: Record<string, (device: Device) => void>;
+  /** Lives in the cloud: it acts at once, and has no power that could be cut. */
+  virtual?: boolean;
+}

@@ -1,0 +1,23 @@
+import { scheduleSunTask } from "../scheduling/scheduleTask";
+import type { DeviceKind } from "./types";
+
+/** Outdoor conditions at a place; also runs the tasks that follow its sun. */
+export const weather: DeviceKind[] = [
+  {
+    typeName: "WeatherSupport",
+    className: "Weather",
+    path: "weather",
+    virtual: true,
+    statusImages: [{ status: "sky_icon", iconSet: "weather" }],
+    statuses: {
+      sky_icon: "scattered_clouds",
+      temperature: "17.4",
+      humidity: "62",
+      pressure: "1016",
+      sunrise: "07:12",
+      sunset: "20:48",
+      wind_speed: "14",
+    },
+    actions: { SCHEDULE: { needs: ["event", "offset", "days"], run: scheduleSunTask } },
+  },
+];

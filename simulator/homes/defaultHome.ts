@@ -1,0 +1,87 @@
+import type { Home } from "../world/home";
+import { addBasics, addRecord, place } from "./builder";
+
+const HOUR = 60 * 60 * 1000;
+
+function addTasks(home: Home, lamp: number, heater: number): void {
+  const stem = `__Task-Schedule-Default-${lamp}`;
+  const scenario = addRecord(home, {
+    typeName: "Associations",
+    name: `tas/${lamp}/__Task-Schedule-Default`,
+    realName: `tas/${lamp}/__Task-Schedule-Default`,
+    scriptActions: [{ type: "call", objectId: String(lamp), action: "ON", mArgs: [], oArgs: [] }],
+  });
+  const schedulerId = home.ofType("Scheduler")[0]?.id;
+  const task = (name: string, description: Record<string, unknown>) =>
+    addRecord(home, {
+      typeName: "SchedulerTask",
+      name,
+      realName: name,
+      eventId: `event/scheduler/task/${name}/`,
+      description: { ...description, schedulerId },
+    });
+  task(stem, { date: "00 30 18 ?  * 2,3,4,5,6", scenarioId: scenario.id });
+  task(`__Heat-Sched-${heater}-iqip0`, { date: "0 0 6 ? * 2,3,4,5,6,7,1", objectId: heater, action: "ON" });
+  task(`__Heat-Sched-${heater}-iqip1`, { date: "0 0 22 ? * 2,3,4,5,6,7,1", objectId: heater, action: "OFF" });
+}
+
+/** One device of every kind, as a household would have named them. */
+export function furnishDefaultHome(home: Home): void {
+  addBasics(home, "0A41C7");
+  const [lamp, spots] = place(home, "Living room", [
+    ["KavelaLight", "Floor lamp", { statuses: { status: "on" } }],
+    ["KavelaLight", "Reading lamp"],
+    ["KavelaPlugIn", "Television"],
+    ["KavelaModuleShutter", "Terrace shutter"],
+    ["KavelaWirePilot", "Living room radiator", { statuses: { status: "comfort" } }],
+  ]);
+  place(home, "Kitchen", [
+    ["Kavela2ChLight", "Kitchen lights", { statuses: { s1: "on" } }],
+    ["SwitchEzsp", "Coffee machine"],
+    ["LightEzsp", "Worktop light"],
+  ]);
+  const [heater, probe] = place(home, "Bedroom", [
+    ["KavelaHeater", "Bedroom heater"],
+    ["KavelaProbe", "Bedroom thermometer", { statuses: { temperature: "19.4", humidity: "51" } }],
+    ["KavelaPlugIn", "Bedside lamp"],
+    ["Rolling_Shutter_Ezsp", "Bedroom shutter", { statuses: { level: "100", status: "down" } }],
+  ]);
+  place(home, "Children's room", [
+    ["KavelaPlugIn", "Bedside lamp"],
+    ["EzspWirePilot", "Children's radiator"],
+    ["EzspProbe", "Children's thermometer", { statuses: { temperature: "21.2" } }],
+    ["EzspLight", "Night light", { connected: false, statuses: { present: "0" } }],
+  ]);
+  place(home, "Bathroom", [
+    ["KavelaBoiler", "Water heater", { statuses: { status: "on" } }],
+    ["EzspBoiler", "Towel rail"],
+    ["EzspHeater", "Bathroom heater"],
+  ]);
+  place(home, "Garden", [
+    ["Borvane", "Driveway gate"],
+    ["BorvaneToConnect", "Side gate"],
+    ["Orbelle_482350", "Garage gate"],
+    ["KavelaModuleGate", "Garden gate"],
+    ["KavelaPlugOut", "Garden lights"],
+    ["KavelaPlugOut", "Pool pump", { flags: { hidden: true } }],
+    ["KavelaVDP", "Front door"],
+    ["VDoorBell", "Garden door bell", { flags: { disabled: true } }],
+    ["Glimmerdor", "Building entrance"],
+  ]);
+  const thermostat = { probe_id: probe?.id, heater_ids: [heater?.id], delay: "5" };
+  const appName = "Régulation_de_température";
+  addRecord(home, { typeName: "application", appName, name: "Bedroom thermostat", parameters: thermostat });
+  addRecord(home, {
+    typeName: "application",
+    appName: "Thermostat",
+    name: "Ground floor thermostat",
+    parameters: { probe: String(probe?.id), heaters: String(heater?.id) },
+  });
+  const members = [lamp, spots].flatMap((light) => (light ? [light.id] : []));
+  addRecord(home, { typeName: "composite", name: "Living room lights", components: members });
+  addRecord(home, { typeName: "WeatherSupport", name: "Lyon", realName: "id-2996944" });
+  const seen = String(home.clock.now() - 3 * HOUR);
+  const tablet = { os: "android", push: "on", __pushAlert: seen };
+  addRecord(home, { typeName: "Mobile", name: "Family tablet", realName: "tablet-5f02", statuses: tablet });
+  if (lamp && heater) addTasks(home, lamp.id, heater.id);
+}

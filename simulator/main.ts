@@ -1,0 +1,13 @@
+import { startSimulator } from "./simulator";
+
+const DEFAULT_PORT = 8321;
+
+async function main(): Promise<void> {
+  const wanted = Number(process.env.PORT ?? DEFAULT_PORT);
+  const { port } = await startSimulator(wanted);
+  if (port !== wanted) console.log(`Port ${wanted} is busy; taking ${port} instead.`);
+  console.log(`Kyvo runs at http://localhost:${port}/`);
+  console.log("Sign in with demo@kyvo.test, password demo1234.");
+}
+
+void main();

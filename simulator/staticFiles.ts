@@ -1,0 +1,79 @@
+import { readFile, stat } from "node:fs/promises";
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { extname, join, normalize } from "node:path";
+import { promisify } from "node:util";
+import { brotliCompress, constants, gzip } from "node:zlib";
+
+const types: Record<string, string> = {
+  ".html": "text/html; charset=utf-8",
+  ".js": "text/javascript; charset=utf-8",
+  ".css": "text/css; charset=utf-8",
+  ".json": "application/json",
+  ".svg": "image/svg+xml",
+  ".png": "image/png",
+  ".jpg": "image/jpeg",
+  ".webp": "image/webp",
+  ".ico": "image/x-icon",
+  ".ttf": "font/ttf",
+  ".woff2": "font/woff2",
+  ".wasm": "application/wasm",
+  ".map": "application/json",
+  ".mp3": "audio/mpeg",
+  ".mp4": "video/mp4",
+};
+
+const packed = new Map<string, Promise<Buffer>>();
+
+function pack(path: string, changed: number, encoding: "br" | "gzip"): Promise<Buffer> {
+  const key = `${path} ${changed} ${encoding}`;
+  const known = packed.get(key);
+  if (known) return known;
+  const packing = readFile(path).then((content) =>
+    encoding === "gzip"
+      ? promisify(gzip)(content)
+      : promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } }),
+  );
+  packed.set(key, packing);
+  return packing;
+}
+
+async function changeTime(path: string): Promise<number | undefined> {
+  const found = await stat(path).catch(() => undefined);
+  return found?.isFile() ? found.mtimeMs : undefined;
+}
+
+/** Answers whether there was something to serve. A path without a file of its own gets `fallback`, if one is given. */
+export async function serveFile(
+  request: IncomingMessage,
+  response: ServerResponse,
+  folder: string,
+  path: string,
+  fallback?: string,
+): Promise<boolean> {
+  // Normalised as an absolute path, "..", can never leave the folder.
+  let file = join(folder, normalize(`/${path}`));
+  if (path === "" || path.endsWith("/")) file = join(file, "index.html");
+  let changed = await changeTime(file);
+  if (changed === undefined && fallback && !extname(path)) {
+    file = join(folder, fallback);
+    changed = await changeTime(file);
+  }
+  if (changed === undefined) return false;
+
+  const type = types[extname(file)] ?? "application/octet-stream";
+  const tag = `"${changed}"`;
+  const headers: Record<string, string> = { "Content-Type": type, ETag: tag, "Cache-Control": "no-cache" };
+  if (request.headers["if-none-match"] === tag) {
+    response.writeHead(304, headers).end();
+    return true;
+  }
+  const accepted = String(request.headers["accept-encoding"] ?? "");
+  const encoding = accepted.includes("br") ? "br" : accepted.includes("gzip") ? "gzip" : undefined;
+  if (encoding && /text|json|svg|wasm|ttf/.test(type)) {
+    response.writeHead(200, { ...headers, "Content-Encoding": encoding, Vary: "Accept-Encoding" });
+    response.end(await pack(file, changed, encoding));
+  } else {
+    response.writeHead(200, headers).end(await readFile(file));
+  }
+  return true;
+}

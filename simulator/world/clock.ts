@@ -1,0 +1,90 @@
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+/** A longer delay overflows setTimeout, which would then fire at once. */
+const LONGEST_SLEEP = 24 * 60 * 60 * 1000;
+
+interface Timer {
+  due: number;
+  run: () => void;
+}
+
+/**
+ * The time of the simulated world. It runs with the real one until it is set; setting it forward lives through
+ * what falls due on the way, in order, so a shutter arrives and a heating programme ends where it would have.
+ */
+export class Clock {
+  private offset = 0;
+  private held: number | undefined;
+  private timers = new Set<Timer>();
+  private alarm: NodeJS.Timeout | undefined;
+  private rewindListeners = new Set<() => void>();
+
+  now(): number {
+    return this.held ?? Date.now() + this.offset;
+  }
+
+  after(delay: number, run: () => void): () => void {
+    const timer = { due: this.now() + delay, run };
+    this.timers.add(timer);
+    this.arm();
+    return () => {
+      this.timers.delete(timer);
+    };
+  }
+
+  /** For those who wait for a date rather than for a while: told when the clock goes back. */
+  onRewind(listener: () => void): () => void {
+    this.rewindListeners.add(listener);
+    return () => this.rewindListeners.delete(listener);
+  }
+
+  set(target: number): void {
+    const from = this.now();
+    this.offset = target - Date.now();
+    if (target >= from) {
+      // Of a long jump only the last week is lived through: nobody wants years of heating programme replayed.
+      this.runDue(Math.max(from, target - WEEK));
+      return;
+    }
+    for (const timer of this.timers) timer.due -= from - target;
+    for (const listener of this.rewindListeners) listener();
+    this.arm();
+  }
+
+  stop(): void {
+    clearTimeout(this.alarm);
+    this.timers.clear();
+    this.rewindListeners.clear();
+  }
+
+  private next(): Timer | undefined {
+    let first: Timer | undefined;
+    for (const timer of this.timers) if (!first || timer.due < first.due) first = timer;
+    return first;
+  }
+
+  private runDue(from: number): void {
+    for (;;) {
+      const timer = this.next();
+      if (!timer || timer.due > Date.now() + this.offset) break;
+      this.timers.delete(timer);
+      this.held = Math.max(timer.due, from);
+      try {
+        timer.run();
+      } catch (error) {
+        console.error(error);
+      } finally {
+        this.held = undefined;
+      }
+    }
+    this.arm();
+  }
+
+  private arm(): void {
+    if (this.held !== undefined) return;
+    clearTimeout(this.alarm);
+    const timer = this.next();
+    if (!timer) return;
+    const sleep = Math.min(Math.max(timer.due - this.now(), 0), LONGEST_SLEEP);
+    this.alarm = setTimeout(() => this.runDue(timer.due), sleep);
+  }
+}

@@ -1,0 +1,100 @@
+import type { Clock } from "./clock";
+import type { CloudNotification, Gateway, HomeRecord, Preference, Room } from "./records";
+
+export type HomeEvent =
+  | { type: "status"; record: HomeRecord; name: string; value: string }
+  | { type: "added"; record: HomeRecord }
+  | { type: "changed"; record: HomeRecord; by?: string }
+  | { type: "removed"; record: HomeRecord }
+  | { type: "notification"; notification: CloudNotification };
+
+/** What one account owns. Every change is told to the listeners: the event channel and the phone page. */
+export class Home {
+  readonly records = new Map<number, HomeRecord>();
+  readonly rooms = new Map<number, Room>();
+  readonly gateways = new Map<number, Gateway>();
+  notifications: CloudNotification[] = [];
+  preferences: Preference[] = [];
+  files: { id: number; objectId: number; [field: string]: unknown }[] = [];
+  assistanceConsent = false;
+  /** Name of the gateway through which devices speak when nothing else is said. */
+  radioGateway: string | undefined;
+  private listeners = new Set<(event: HomeEvent) => void>();
+
+  constructor(
+    readonly clock: Clock,
+    /** Ids are unique in the whole world, so that a status report needs no account. */
+    readonly newId: () => number,
+  ) {}
+
+  subscribe(listener: (event: HomeEvent) => void): () => void {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  }
+
+  add(record: HomeRecord): HomeRecord {
+    this.records.set(record.id, record);
+    this.tell({ type: "added", record });
+    return record;
+  }
+
+  remove(id: number): HomeRecord | undefined {
+    const record = this.records.get(id);
+    if (!record) return undefined;
+    this.records.delete(id);
+    for (const other of this.records.values()) {
+      if (!other.components.includes(id)) continue;
+      other.components = other.components.filter((component) => component !== id);
+      this.changed(other);
+    }
+    this.tell({ type: "removed", record });
+    return record;
+  }
+
+  /** `by`: the session whose request changed the record, which knows already. */
+  changed(record: HomeRecord, by?: string): void {
+    this.tell({ type: "changed", record, by });
+  }
+
+  report(record: HomeRecord, name: string, value: string): void {
+    record.statuses.set(name, { value, time: this.clock.now() });
+    if (name === "present") record.connected = value !== "0" && value !== "false";
+    // A device that was deleted while it moved has nobody left to report to.
+    if (this.records.get(record.id) === record) this.tell({ type: "status", record, name, value });
+  }
+
+  notify(message: string, severity = "INFO"): CloudNotification {
+    const notification = { time: this.clock.now(), message, severity };
+    this.notifications.unshift(notification);
+    this.tell({ type: "notification", notification });
+    return notification;
+  }
+
+  addRoom(name: string): Room {
+    const room = { id: this.newId(), name };
+    this.rooms.set(room.id, room);
+    return room;
+  }
+
+  addGateway(name: string, realName: string): Gateway {
+    const gateway = { id: this.newId(), name, realName };
+    this.gateways.set(gateway.id, gateway);
+    return gateway;
+  }
+
+  /** A name that no gateway has means the cloud's own, which carries groups, tasks and applications. */
+  gatewayNamed(name: string | undefined): Gateway {
+    const gateways = [...this.gateways.values()];
+    const found = gateways.find((gateway) => gateway.name === name) ?? gateways[0];
+    if (!found) throw new Error("A home has at least the cloud's own gateway.");
+    return found;
+  }
+
+  ofType(typeName: string): HomeRecord[] {
+    return [...this.records.values()].filter((record) => record.typeName === typeName);
+  }
+
+  private tell(event: HomeEvent): void {
+    for (const listener of this.listeners) listener(event);
+  }
+}
