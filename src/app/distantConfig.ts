@@ -1,3 +1,4 @@
+import { AppConfig } from "@/config/AppConfig";
 import { getServer } from "@/cloud/credentials";
 import { http } from "@/cloud/http";
 import type { RestResult } from "@/cloud/types";

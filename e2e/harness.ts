@@ -1,0 +1,128 @@
+import { mkdir } from "node:fs/promises";
+import path from "node:path";
+import { type Browser, chromium, type Frame, type Page } from "playwright-core";
+import { startSimulator } from "../simulator/simulator";
+
+export const demo = { email: "demo@kyvo.test", password: "demo1234" };
+
+const screenshots = path.join(__dirname, "output");
+
+const quiet = [
+  "--disable-quic",
+  "--no-first-run",
+  "--disable-background-networking",
+  "--disable-component-update",
+  "--disable-sync",
+];
+
+export interface Said {
+  n: number;
+  kind: string;
+  method?: string;
+  path?: string;
+  query?: string;
+  authorization?: string;
+  body?: unknown;
+  status?: number;
+  text?: string;
+}
+
+/** The simulator's control calls. */
+function controlOf(origin: string) {
+  async function call<T>(method: string, name: string, body?: unknown): Promise<T> {
+    const response = await fetch(`${origin}/_sim/${name}`, {
+      method,
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    const text = await response.text();
+    if (!response.ok) throw new Error(`${method} /_sim/${name}: ${text}`);
+    return (text ? JSON.parse(text) : undefined) as T;
+  }
+  return {
+    call,
+    reset: (home?: unknown) => call("POST", "reset", home === undefined ? {} : { home }),
+    log: (since = 0) => call<Said[]>("GET", `log?since=${since}`),
+    next: (answer: Record<string, unknown>) => call("POST", "next", answer),
+    status: (id: number, name: string, value: string) => call("POST", "status", { id, name, value }),
+  };
+}
+
+export type Control = ReturnType<typeof controlOf>;
+
+export interface Home {
+  origin: string;
+  control: Control;
+  browser: Browser;
+  /** The app alone, in a page of a phone's size. */
+  openApp(options?: OpenOptions): Promise<Page>;
+  /** The phone page; answers the page and the app's frame in it. */
+  openPhone(): Promise<{ page: Page; app: Frame }>;
+  close(): Promise<void>;
+}
+
+export interface OpenOptions {
+  language?: string;
+  width?: number;
+  height?: number;
+  /** Signs in and waits for the dashboard. */
+  signedIn?: boolean;
+  path?: string;
+}
+
+/** A simulated home and a browser beside it. Every call of `openApp` is a new phone. */
+export async function startHome(): Promise<Home> {
+  const simulator = await startSimulator(0);
+  const origin = `http://127.0.0.1:${simulator.port}`;
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
+    args: quiet,
+  });
+
+  async function newPage({ language = "en-GB", width = 390, height = 844 }: OpenOptions) {
+    const context = await browser.newContext({
+      viewport: { width, height },
+      locale: language,
+      hasTouch: true,
+    });
+    context.setDefaultTimeout(15_000);
+    return context.newPage();
+  }
+
+  return {
+    origin,
+    control: controlOf(origin),
+    browser,
+    async openApp(options = {}) {
+      const page = await newPage(options);
+      await page.goto(`${origin}/app/${options.path ?? ""}`);
+      if (options.signedIn) await signIn(page);
+      return page;
+    },
+    async openPhone() {
+      const page = await newPage({ width: 1280, height: 960 });
+      await page.goto(origin);
+      const frame = await page.waitForSelector("iframe");
+      const app = await frame.contentFrame();
+      if (!app) throw new Error("The phone page shows no app");
+      return { page, app };
+    },
+    async close() {
+      await browser.close();
+      await simulator.close();
+    },
+  };
+}
+
+export async function signIn(page: Page | Frame, { email, password } = demo) {
+  await page.getByTestId("access-login").click();
+  await page.getByPlaceholder("Email address").fill(email);
+  await page.getByPlaceholder("Password").fill(password);
+  await page.getByTestId("login-submit").click();
+  await page.getByLabel("Screen_DASHBOARD").waitFor();
+}
+
+/** For people to look at: e2e/output/NAME.png. */
+export async function photograph(page: Page, name: string) {
+  await mkdir(screenshots, { recursive: true });
+  await page.screenshot({ path: path.join(screenshots, `${name}.png`) });
+}
