@@ -1,0 +1,35 @@
+import { getObjectById } from "@/cloud/records/lookups";
+import type { AnyId } from "@/cloud/types";
+import type { ScriptAction } from "./types";
+
+export interface ActionSwitch {
+  /** What the device is told when the switch is off, and when it is on. */
+  actionNames: readonly [off: string, on: string];
+  value: boolean;
+  label: string;
+}
+
+export type ActionSwitches = Record<string, ActionSwitch>;
+
+/** The device actions of a scenario, in their order. */
+export function getSwitchInitialStatus(scenarioId?: AnyId): string[] {
+  const scenario = scenarioId === undefined ? undefined : getObjectById(scenarioId);
+  const script = (scenario?.scriptActions ?? []) as ScriptAction[];
+  return script.flatMap((step) => (step.type === "call" ? [step.action] : []));
+}
+
+/** Sets the switches as a scenario has them; those that it doesn't name stay as they are. */
+export function initSwitches(scenarioId: AnyId | undefined, switches: ActionSwitches): ActionSwitches {
+  const actions = getSwitchInitialStatus(scenarioId);
+  return Object.fromEntries(
+    Object.entries(switches).map(([key, entry]) => {
+      const action = actions.findLast((name) => entry.actionNames.includes(name));
+      return [key, action === undefined ? entry : { ...entry, value: action.includes("ON") }];
+    }),
+  );
+}
+
+export function onSwitchToggle(key: string, switches: ActionSwitches): ActionSwitches {
+  const entry = switches[key];
+  return entry ? { ...switches, [key]: { ...entry, value: !entry.value } } : switches;
+}
