@@ -1,0 +1,108 @@
+import type { ReactNode } from "react";
+import {
+  type ColorValue,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { Text, useTheme } from "@/theme";
+import type { TestIdProps } from "../testIds/buildTestId";
+
+interface AccessButtonProps {
+  title: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Colour of border and title. */
+  specialColor?: ColorValue;
+  icon?: ReactNode;
+  isCentered?: boolean;
+  /** Side padding of a centred button. */
+  hPadding?: number;
+  /** Space left and right of the button. */
+  horizontalPadding?: number;
+  buttonStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  testAppium?: TestIdProps;
+}
+
+/** An outlined button with a title in capitals, for coloured grounds. */
+export function AccessButton({
+  title,
+  onPress,
+  disabled = false,
+  specialColor,
+  icon,
+  isCentered,
+  hPadding = 25,
+  horizontalPadding,
+  buttonStyle,
+  titleStyle,
+  testAppium,
+}: AccessButtonProps) {
+  const { theme } = useTheme();
+  const mainColor = specialColor || theme["screen--color--text"] || "yellow";
+  const disabledColor = theme["card--color--disabled"] || "#777777";
+
+  const colorWhile = (pressed: boolean) => {
+    if (pressed) return "red";
+    return disabled ? disabledColor : mainColor;
+  };
+
+  const button = (
+    <Pressable
+      accessibilityRole="button"
+      {...testAppium}
+      disabled={disabled}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [
+        styles.box,
+        isCentered && [styles.centered, { paddingHorizontal: hPadding }],
+        { borderColor: colorWhile(pressed) },
+        buttonStyle,
+        pressed && styles.pressed,
+      ]}
+    >
+      {({ pressed }) => (
+        <>
+          {icon && <View style={styles.icon}>{icon}</View>}
+          <Text
+            style={[
+              styles.title,
+              isCentered && styles.centeredTitle,
+              { color: colorWhile(pressed) },
+              titleStyle,
+              pressed && styles.pressedTitle,
+            ]}
+          >
+            {title}
+          </Text>
+        </>
+      )}
+    </Pressable>
+  );
+
+  return horizontalPadding ? <View style={{ paddingHorizontal: horizontalPadding }}>{button}</View> : button;
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: 44,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "transparent",
+    borderWidth: 2,
+    borderRadius: 16,
+  },
+  centered: { alignSelf: "center" },
+  pressed: { backgroundColor: "white", borderColor: "red" },
+  icon: { width: 16, height: 16, marginRight: 8 },
+  title: { minHeight: 16, fontWeight: "600", textTransform: "uppercase", flexShrink: 1 },
+  centeredTitle: { textAlign: "center" },
+  pressedTitle: { color: "red" },
+});

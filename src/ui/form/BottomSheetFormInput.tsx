@@ -1,0 +1,82 @@
+import { BottomSheetTextInput } from "@gorhom/bottom-sheet";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { brandConfig, useTheme } from "@/theme";
+import type { FormInputProps } from "./FormInput";
+import { HiddenTextToggle } from "./HiddenTextToggle";
+import { InputWrapper } from "./InputWrapper";
+
+type BottomSheetFormInputProps = Omit<
+  FormInputProps,
+  | "ref"
+  | "error"
+  | "bgColor"
+  | "focusedBorderColor"
+  | "inputContainerStyle"
+  | "parentFocus"
+  | "startWrapperFocused"
+  | "passwordToggle"
+  | "showIconName"
+  | "hideIconName"
+>;
+
+/** `FormInput` for fields inside a bottom sheet, which follows the keyboard. */
+export function BottomSheetFormInput({
+  name: _,
+  placeholder,
+  color,
+  secureTextEntry = false,
+  iconColor,
+  inputStyle,
+  addTestId,
+  testUndefined,
+  onFocus,
+  onBlur,
+  ...inputProps
+}: BottomSheetFormInputProps) {
+  const { theme } = useTheme();
+  const [isFocused, setFocused] = useState(false);
+  const [isHidden, setHidden] = useState(secureTextEntry);
+
+  return (
+    <InputWrapper
+      placeholder={placeholder}
+      isFocused={isFocused}
+      value={inputProps.value}
+      borderColor="#999999"
+    >
+      <View style={styles.box}>
+        <BottomSheetTextInput
+          accessibilityLabel={placeholder}
+          {...inputProps}
+          secureTextEntry={isHidden}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          style={[
+            styles.input,
+            { color: color ?? theme.neutral_lighter },
+            secureTextEntry && styles.besideEye,
+            inputStyle,
+          ]}
+          {...addTestId}
+          {...testUndefined}
+        />
+        {secureTextEntry && (
+          <HiddenTextToggle isHidden={isHidden} onToggle={() => setHidden(!isHidden)} color={iconColor} />
+        )}
+      </View>
+    </InputWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: 50, justifyContent: "center" },
+  input: { flex: 1, paddingHorizontal: 14, fontSize: 16, fontFamily: brandConfig.fontName },
+  besideEye: { paddingRight: 52 },
+});

@@ -1,0 +1,136 @@
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import {
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from "react-native";
+import { brandConfig, useTheme } from "@/theme";
+import type { TestIdProps } from "../testIds/buildTestId";
+import { HiddenTextToggle } from "./HiddenTextToggle";
+import { InputWrapper } from "./InputWrapper";
+
+export interface FormInputHandle {
+  input: TextInput | null;
+}
+
+export interface FormInputProps extends Omit<TextInputProps, "style" | "placeholder"> {
+  ref?: Ref<FormInputHandle>;
+  /** The field's name in its form. */
+  name?: string;
+  /** Shown as the floating label. */
+  placeholder?: string;
+  /** Text colour, and the frame's without an error. */
+  color?: ColorValue;
+  /** Background of the label. */
+  bgColor?: ColorValue;
+  /** Anything truthy turns the resting frame red. */
+  error?: unknown;
+  /** Shows the eye that shows and hides the text. */
+  passwordToggle?: boolean;
+  iconColor?: string;
+  showIconName?: string;
+  hideIconName?: string;
+  /** For fields that may start filled: the label is raised from the start. */
+  startWrapperFocused?: boolean;
+  focusedBorderColor?: ColorValue;
+  parentFocus?: () => void;
+  inputStyle?: StyleProp<TextStyle>;
+  /** Replaces the default space below the frame. */
+  inputContainerStyle?: StyleProp<ViewStyle>;
+  addTestId?: TestIdProps;
+  testUndefined?: TestIdProps;
+}
+
+/** A text field in a frame with a floating label. */
+export function FormInput({
+  ref,
+  name,
+  placeholder,
+  color,
+  bgColor,
+  error,
+  secureTextEntry = false,
+  passwordToggle,
+  iconColor,
+  showIconName,
+  hideIconName,
+  startWrapperFocused = false,
+  focusedBorderColor,
+  parentFocus,
+  inputStyle,
+  inputContainerStyle = styles.spaced,
+  addTestId,
+  testUndefined,
+  onFocus,
+  onBlur,
+  ...inputProps
+}: FormInputProps) {
+  const { theme } = useTheme();
+  const input = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(startWrapperFocused);
+  const [isHidden, setHidden] = useState(secureTextEntry);
+  const textColor = color ?? theme.neutral_lighter;
+
+  useImperativeHandle(ref, () => ({
+    get input() {
+      return input.current;
+    },
+  }));
+
+  return (
+    <InputWrapper
+      placeholder={placeholder}
+      isFocused={isFocused}
+      borderColor={error ? "red" : textColor}
+      focusedColor={focusedBorderColor}
+      bgColor={bgColor ?? theme.primary_2_darker ?? "transparent"}
+      style={inputContainerStyle}
+    >
+      <TextInput
+        autoCapitalize="none"
+        autoCorrect={false}
+        accessibilityLabel={placeholder}
+        {...inputProps}
+        ref={input}
+        secureTextEntry={isHidden}
+        onFocus={(event) => {
+          setFocused(true);
+          parentFocus?.();
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        style={[styles.input, { color: textColor }, passwordToggle && styles.besideEye, inputStyle]}
+        {...addTestId}
+        {...testUndefined}
+      />
+      {passwordToggle && (
+        <HiddenTextToggle
+          isHidden={isHidden}
+          onToggle={() => setHidden(!isHidden)}
+          color={iconColor}
+          showIconName={showIconName}
+          hideIconName={hideIconName}
+        />
+      )}
+    </InputWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  spaced: { marginBottom: 26 },
+  input: {
+    minHeight: 44,
+    paddingHorizontal: 14,
+    fontSize: 16,
+    fontFamily: brandConfig.fontName,
+    backgroundColor: "transparent",
+  },
+  besideEye: { paddingRight: 52 },
+});

@@ -1,0 +1,102 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import Animated, {
+  Easing,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { Text } from "@/theme";
+
+interface InputWrapperProps {
+  /** Text of the floating label. */
+  placeholder?: string;
+  /** True while the wrapped field has the focus. */
+  isFocused?: boolean;
+  /** A change to a non-empty text raises the label. */
+  value?: string;
+  /** Colour of frame and label at rest. */
+  borderColor?: ColorValue;
+  focusedColor?: ColorValue;
+  /** Background of the label. */
+  bgColor?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+  /** The text field and what is drawn over it. */
+  children?: ReactNode;
+}
+
+/** An outlined frame whose label rises from the field onto the frame's top line, and stays there. */
+export function InputWrapper({
+  placeholder,
+  isFocused = false,
+  value,
+  borderColor,
+  focusedColor = "#6BC16F",
+  bgColor = "white",
+  style,
+  children,
+}: InputWrapperProps) {
+  const color = isFocused ? focusedColor : borderColor;
+  const raised = useRaisedOnce(isFocused || Boolean(value));
+
+  return (
+    <View style={[styles.wrapper, style]}>
+      <View style={[styles.frame, { borderColor: color }]} />
+      {children}
+      <FloatingLabel raised={raised} color={color} backgroundColor={bgColor}>
+        {placeholder}
+      </FloatingLabel>
+    </View>
+  );
+}
+
+/** 0 with the label at rest in the field, 1 with the label on the frame. There is no way back. */
+function useRaisedOnce(isUsed: boolean): SharedValue<number> {
+  const raised = useSharedValue(0);
+  useEffect(() => {
+    if (isUsed) raised.value = withTiming(1, { duration: 200, easing: Easing.inOut(Easing.ease) });
+  }, [isUsed, raised]);
+  return raised;
+}
+
+interface FloatingLabelProps {
+  raised: SharedValue<number>;
+  color?: ColorValue;
+  backgroundColor: ColorValue;
+  children?: string;
+}
+
+function FloatingLabel({ raised, color, backgroundColor, children }: FloatingLabelProps) {
+  const [width, setWidth] = useState(0);
+  const movement = useAnimatedStyle(() => ({
+    opacity: interpolate(raised.value, [0, 1], [0.5, 1]),
+    transform: [
+      { translateX: interpolate(raised.value, [0, 1], [0, 10 - width / 4]) },
+      { translateY: interpolate(raised.value, [0, 1], [2, -20]) },
+      { scale: interpolate(raised.value, [0, 1], [1, 0.5]) },
+    ],
+  }));
+
+  return (
+    <Animated.View
+      pointerEvents="none"
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.label, movement]}
+    >
+      {/* The blanks hide a stretch of the frame's top line on both sides of the text. */}
+      <Text
+        numberOfLines={1}
+        style={[styles.labelText, { color, backgroundColor }]}
+      >{`  ${children ?? ""}  `}</Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { backgroundColor: "transparent", justifyContent: "center" },
+  frame: { ...StyleSheet.absoluteFill, borderWidth: 1, borderRadius: 8, pointerEvents: "none" },
+  label: { position: "absolute", left: 10, top: 10, maxWidth: "90%" },
+  labelText: { fontSize: 16 },
+});

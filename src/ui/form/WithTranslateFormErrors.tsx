@@ -1,0 +1,33 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import { i18n } from "@/i18n";
+
+interface WithTranslateFormErrorsProps {
+  errors: object;
+  touched: object;
+  setFieldTouched: (name: string) => unknown;
+  children?: ReactNode;
+}
+
+/** Makes a form check its touched fields in error again when the language changes, for their texts to follow. */
+export function WithTranslateFormErrors({
+  errors,
+  touched,
+  setFieldTouched,
+  children,
+}: WithTranslateFormErrorsProps) {
+  const form = useRef({ errors, touched, setFieldTouched });
+  form.current = { errors, touched, setFieldTouched };
+
+  useEffect(() => {
+    const checkAgain = () => {
+      const { errors, touched, setFieldTouched } = form.current;
+      for (const name of Object.keys(errors)) {
+        if (Object.hasOwn(touched, name)) setFieldTouched(name);
+      }
+    };
+    i18n.on("languageChanged", checkAgain);
+    return () => i18n.off("languageChanged", checkAgain);
+  }, []);
+
+  return children;
+}

@@ -1,0 +1,154 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from "@react-navigation/native";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { AppIcon } from "@/icons";
+import { useTheme } from "@/theme";
+import { PressArea } from "../press/PressArea";
+import { type ExtraButton, ExtraButtons } from "./ExtraButtons";
+import { H1 } from "./H1";
+import { StyledHeaderView, StyledTitle } from "./headerParts";
+import { ShadowBorder } from "./ShadowBorder";
+
+export interface HeaderWithBackProps {
+  /** One line, cut at its end. */
+  title?: string;
+  centered?: boolean;
+  /** Colour of title and icons. */
+  color?: string;
+  bgColor?: string;
+  /** Background and shadow follow the theme. */
+  themeDependency?: boolean;
+  noShadow?: boolean;
+  noBack?: boolean;
+  backIcon?: string;
+  backIconSize?: number;
+  /** An arrow in place of the chevron. */
+  backSVG?: boolean;
+  /** Drawn in the back button in place of its icon. */
+  objectMenu?: ReactNode;
+  /** What the back button does; without an action it goes back one screen. */
+  goBack?: { action?: () => void };
+  /** Without `goBack`, the back button returns to the start of the stack. */
+  backDoClose?: boolean;
+  /** Shows a close button; without an action it returns to the start of the stack. */
+  close?: boolean | { action?: () => void };
+  /** Buttons drawn at the right end. */
+  screenHeaderButtons?: ReactNode;
+  extraButtons?: readonly ExtraButton[];
+}
+
+function returnToStart(navigation: NavigationProp<ParamListBase>) {
+  const state = navigation.getState();
+  // On the first screen the action would climb to the navigator above and close that one's screens.
+  if (state?.type === "stack" && state.index > 0) navigation.dispatch(StackActions.popToTop());
+}
+
+function goBackOne(navigation: NavigationProp<ParamListBase>) {
+  if (navigation.canGoBack()) navigation.goBack();
+}
+
+/** The header of inner screens. */
+export function HeaderWithBack({
+  title,
+  centered,
+  color,
+  bgColor,
+  themeDependency,
+  noShadow,
+  noBack,
+  backIcon = "ChevronLeft",
+  backIconSize = 40,
+  backSVG,
+  objectMenu,
+  goBack,
+  backDoClose,
+  close,
+  screenHeaderButtons,
+  extraButtons = [],
+}: HeaderWithBackProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { theme, baseColors } = useTheme();
+  const textColor = color || baseColors.headerTextColor || theme["drawer--color--text"];
+  const themeBackground = baseColors.headerBackgroundColor || theme["header--color--bg"];
+
+  const pressBack = () => {
+    if (goBack?.action) return goBack.action();
+    if (backDoClose && !goBack) return returnToStart(navigation);
+    goBackOne(navigation);
+  };
+  const pressClose = () => {
+    if (typeof close === "object" && close.action) return close.action();
+    returnToStart(navigation);
+  };
+
+  return (
+    <View>
+      <StyledHeaderView
+        bgColor={bgColor || (themeDependency ? themeBackground : undefined) || "transparent"}
+        style={styles.row}
+      >
+        {noBack ? (
+          <View style={styles.noBack} />
+        ) : (
+          <PressArea
+            accessibilityLabel="back"
+            testID="header-back"
+            onPress={pressBack}
+            reach={4}
+            style={styles.button}
+          >
+            {objectMenu ?? (
+              <View pointerEvents="none">
+                {backSVG ? (
+                  <AppIcon name="ArrowLeft" color={textColor} />
+                ) : (
+                  <AppIcon name={backIcon} size={backIconSize} color={textColor} />
+                )}
+              </View>
+            )}
+          </PressArea>
+        )}
+        <StyledTitle style={centered && styles.centered}>
+          <H1 color={textColor} numberOfLines={1} ellipsizeMode="tail">
+            {title}
+          </H1>
+        </StyledTitle>
+        {close && (
+          <PressArea
+            accessibilityLabel="close"
+            testID="header-close"
+            onPress={pressClose}
+            reach={4}
+            style={styles.button}
+          >
+            <View pointerEvents="none">
+              <AppIcon name="Close" size={32} color={textColor} />
+            </View>
+          </PressArea>
+        )}
+        {screenHeaderButtons && <View style={styles.screenButtons}>{screenHeaderButtons}</View>}
+        {extraButtons.length > 0 ? (
+          <ExtraButtons options={extraButtons} color={textColor} />
+        ) : (
+          <View style={styles.balance} />
+        )}
+      </StyledHeaderView>
+      {!noShadow && <ShadowBorder themeDependency={themeDependency} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 0, height: 40 },
+  noBack: { width: 16 },
+  button: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
+  centered: { alignItems: "center" },
+  screenButtons: { flexDirection: "row", justifyContent: "flex-end" },
+  // As wide as the back button, so that a centred title stays centred.
+  balance: { width: 40 },
+});

@@ -1,0 +1,52 @@
+import { DrawerActions, useNavigation } from "@react-navigation/native";
+import { Pressable, StyleSheet, View } from "react-native";
+import { SvgDrawing } from "@/icons";
+import { useTheme } from "@/theme";
+import { buildTestId } from "../testIds/buildTestId";
+import { type ExtraButton, ExtraButtons } from "./ExtraButtons";
+import { H1 } from "./H1";
+import { StyledHeaderView, StyledTitle } from "./headerParts";
+import { ShadowBorder } from "./ShadowBorder";
+
+interface HeaderWithMenuProps {
+  title?: string;
+  noShadow?: boolean;
+  bgColor?: string;
+  hideBurger?: boolean;
+  extraButtons?: readonly ExtraButton[];
+}
+
+/** The header of the main screens, with the button of the drawer menu. */
+export function HeaderWithMenu({ title, noShadow, bgColor, hideBurger, extraButtons }: HeaderWithMenuProps) {
+  const navigation = useNavigation();
+  const { theme } = useTheme();
+  return (
+    <View>
+      <StyledHeaderView bgColor={bgColor || theme["drawer--color--bg"] || "yellow"} style={styles.row}>
+        {hideBurger ? (
+          <View style={styles.noBurger} />
+        ) : (
+          <Pressable
+            accessibilityRole="button"
+            {...buildTestId("burger")}
+            onPress={() => navigation.dispatch(DrawerActions.toggleDrawer())}
+            style={styles.burger}
+          >
+            <SvgDrawing document={theme["header--menu--burger"]} width={28} height={28} />
+          </Pressable>
+        )}
+        <StyledTitle>
+          <H1 numberOfLines={1}>{title}</H1>
+        </StyledTitle>
+        <ExtraButtons options={extraButtons} color="white" />
+      </StyledHeaderView>
+      {!noShadow && <ShadowBorder />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 0, height: 64, paddingRight: 12 },
+  noBurger: { width: 20 },
+  burger: { width: 64, height: 64, alignItems: "center", justifyContent: "center" },
+});

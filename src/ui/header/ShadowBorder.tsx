@@ -1,0 +1,13 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { memo } from "react";
+import { useTheme } from "@/theme";
+
+const dark = { colors: ["#000000FF", "#33333300"], height: 15 } as const;
+const light = { colors: ["#999999FF", "#FFFFFF00"], height: 10 } as const;
+
+/** The shadow that a header throws on the page below. */
+export const ShadowBorder = memo(function ShadowBorder({ themeDependency }: { themeDependency?: boolean }) {
+  const { themeID } = useTheme();
+  const { colors, height } = themeDependency && themeID !== "DARK" ? light : dark;
+  return <LinearGradient colors={colors} style={{ height }} pointerEvents="none" />;
+});

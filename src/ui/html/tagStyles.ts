@@ -1,0 +1,29 @@
+import type { TextStyle } from "react-native";
+
+/** Text styles that the app gives to light markup. */
+export interface HTMLBaseStyle {
+  p?: TextStyle;
+  b?: TextStyle;
+  bold?: TextStyle;
+  i?: TextStyle;
+}
+
+export type TagStyles = Readonly<Record<string, TextStyle | undefined>>;
+
+let sheet: TagStyles | undefined;
+
+/** Sets the look of every `HTMLText`; it comes before the first screen. */
+export function initHTMLText({ p, b, bold, i }: HTMLBaseStyle) {
+  sheet = {
+    p,
+    center: { textAlign: "center" },
+    b: b ?? { fontWeight: "bold" },
+    strong: bold ?? { fontWeight: "bold" },
+    i,
+    a: { color: "#007AFF" },
+  };
+}
+
+export function tagStyles(): TagStyles | undefined {
+  return sheet;
+}

@@ -1,0 +1,96 @@
+import { type ReactNode, useState } from "react";
+import { type ColorValue, StyleSheet, View } from "react-native";
+import { SvgDrawing } from "@/icons";
+import { PressArea } from "../press/PressArea";
+
+interface IconButtonRoundProps {
+  /** An SVG document, drawn on a 48 × 48 view box. */
+  iconXml?: string;
+  /** A drawing shown in place of `iconXml`. */
+  svgr?: ReactNode;
+  /** Diameter of the circle. */
+  iconSize?: number;
+  iconScale?: number;
+  strokeWidth?: number;
+  strokeColor?: string;
+  forceBackgroundColor?: ColorValue;
+  backgroundColor?: ColorValue;
+  disabled?: boolean;
+  callback?: (action: string | undefined, pressed: boolean) => void;
+  action?: string;
+  /** Reports the touch-down too: a button to hold. */
+  onDown?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/** An icon in an outlined circle. */
+export function IconButtonRound({
+  iconXml,
+  svgr,
+  iconSize,
+  iconScale = 1,
+  strokeWidth = 2,
+  strokeColor = "green",
+  forceBackgroundColor,
+  backgroundColor,
+  disabled = false,
+  callback,
+  action,
+  onDown = false,
+  ...props
+}: IconButtonRoundProps) {
+  const [isHeld, setHeld] = useState(false);
+  const diameter = iconSize ?? 32;
+  const side = diameter + strokeWidth;
+
+  const hold = () => {
+    if (!callback) return;
+    setHeld(true);
+    callback(action, true);
+  };
+  const release = () => {
+    setHeld(false);
+    callback?.(action, false);
+  };
+  // A held button must hear of every release, wherever the finger ends; a plain one can still be slid off.
+  const handlers = onDown ? { onPressIn: hold, onPressOut: release } : { onPress: release };
+
+  return (
+    <PressArea
+      {...props}
+      {...handlers}
+      disabled={disabled}
+      reach={Math.max(0, (44 - side) / 2)}
+      style={[styles.content, { width: side, height: side }]}
+    >
+      <View
+        style={[
+          StyleSheet.absoluteFill,
+          {
+            borderRadius: side / 2,
+            borderWidth: strokeWidth,
+            borderColor: isHeld ? "red" : strokeColor,
+            backgroundColor: forceBackgroundColor || backgroundColor || "transparent",
+          },
+        ]}
+      />
+      {svgr ? (
+        <View style={[styles.content, { width: iconSize ?? 12, height: iconSize ?? 12 }]}>{svgr}</View>
+      ) : (
+        <SvgDrawing
+          document={iconXml}
+          width={diameter * iconScale}
+          height={diameter * iconScale}
+          viewBox="0 0 48 48"
+          preserveAspectRatio="xMinYMin slice"
+          fill={disabled ? "transparent" : strokeColor}
+        />
+      )}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: "center", justifyContent: "center" },
+});

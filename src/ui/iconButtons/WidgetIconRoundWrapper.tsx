@@ -1,0 +1,40 @@
+import type { ReactNode } from "react";
+import type { ColorValue } from "react-native";
+import { useTheme } from "@/theme";
+import { StyledIconWrapperView } from "../buttons/StyledIconWrapper";
+
+interface WidgetIconRoundWrapperProps {
+  iconSize: number;
+  borderWidth?: number;
+  /** "on" shows the ring. */
+  checkOn?: string;
+  backgroundColor?: ColorValue;
+  borderColorOn?: ColorValue;
+  children?: ReactNode;
+}
+
+/** The disc behind a widget's icon, ringed while the device is on. */
+export function WidgetIconRoundWrapper({
+  iconSize,
+  borderWidth = 4,
+  checkOn,
+  backgroundColor,
+  borderColorOn,
+  children,
+}: WidgetIconRoundWrapperProps) {
+  const { theme } = useTheme();
+  const ringColor = borderColorOn || theme["widget--round--wrapper--color--border"] || "white";
+  return (
+    <StyledIconWrapperView
+      size={(iconSize + borderWidth) * 1.6}
+      backgroundColor={checkOn === "on" ? ringColor : "transparent"}
+    >
+      <StyledIconWrapperView
+        size={iconSize * 1.6}
+        backgroundColor={backgroundColor || theme["widget--round--wrapper--color--background"]}
+      >
+        {children}
+      </StyledIconWrapperView>
+    </StyledIconWrapperView>
+  );
+}

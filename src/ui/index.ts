@@ -1,0 +1,95 @@
+/**
+ * The shared components. Two names exist twice, each in a folder of its own: the header's `H1` (`@/ui/header/H1`)
+ * beside the text style below, and the `IconButton` of interface icons (`@/ui/appIconButton/IconButton`) beside the
+ * one of device icons below.
+ */
+export { AccessButton } from "./buttons/AccessButton";
+export { Button, type ButtonProps } from "./buttons/Button";
+export { ButtonWithStyle } from "./buttons/ButtonWithStyle";
+export { StyledIconWrapperBlockView, StyledIconWrapperView } from "./buttons/StyledIconWrapper";
+export {
+  boldFamily,
+  boldItalicFamily,
+  italicFamily,
+  regularFamily,
+  semiBoldFamily,
+} from "./fonts/families";
+export { installFonts } from "./fonts/installFonts";
+export { BottomSheetFormInput } from "./form/BottomSheetFormInput";
+export { FormInput, type FormInputHandle, type FormInputProps } from "./form/FormInput";
+export { buildRest, type FieldRule, onChangeWithRulesExternal, restrictField } from "./form/fieldRules";
+export { InputWrapper } from "./form/InputWrapper";
+export { WithTranslateFormErrors } from "./form/WithTranslateFormErrors";
+export { type ExtraButton, ExtraButtons } from "./header/ExtraButtons";
+export { HeaderButton } from "./header/HeaderButton";
+export { HeaderWithBack, type HeaderWithBackProps } from "./header/HeaderWithBack";
+export { HeaderWithMenu } from "./header/HeaderWithMenu";
+export { StyledHeaderView, StyledMenuBurger, StyledTitle } from "./header/headerParts";
+export { ShadowBorder } from "./header/ShadowBorder";
+export { HTMLText } from "./html/HTMLText";
+export { initHTMLText } from "./html/tagStyles";
+export { ActionSwitch } from "./iconButtons/ActionSwitch";
+export { IconButtonRound } from "./iconButtons/IconButtonRound";
+export { RightChevron } from "./iconButtons/RightChevron";
+export { ThemedSwitch } from "./iconButtons/ThemedSwitch";
+export { WidgetIconRoundWrapper } from "./iconButtons/WidgetIconRoundWrapper";
+export { LineWithIcon } from "./lines/LineWithIcon";
+export { MultiPurposeLine, type MultiPurposeLineProps } from "./lines/MultiPurposeLine";
+export { FullScreenModalContainer } from "./modal/FullScreenModalContainer";
+export { ModalContainer } from "./modal/ModalContainer";
+export { type ModalButton, ModalContent } from "./modal/ModalContent";
+export { IconButton } from "./objectIconButton/IconButton";
+export { PressArea } from "./press/PressArea";
+export { Answers } from "./questions/Answers";
+export { CheckBox, type CheckBoxProps } from "./questions/CheckBox";
+export { type AnswerRendererProps, SimpleAnswer } from "./questions/SimpleAnswer";
+export {
+  type Answer,
+  type Question,
+  type QuestionData,
+  translateQuestionDatas,
+} from "./questions/translateQuestionDatas";
+export { PopUp, type PopUpHandle } from "./select/PopUp";
+export {
+  SelectBox as MySelectBox,
+  SelectBox,
+  type SelectBoxProps,
+  type SelectOption,
+} from "./select/SelectBox";
+export { MultiSelectRender, SimpleSelectRender } from "./select/SelectRenders";
+export { useLayoutDimension } from "./select/useLayoutDimension";
+export { EditContent } from "./sheets/EditContent";
+export { EditFieldSheet, type EditFieldSheetHandle } from "./sheets/EditFieldSheet";
+export { type BottomSheetRef, MyBottomSheet } from "./sheets/MyBottomSheet";
+export { CustomUnlock } from "./slide/CustomUnlock";
+export { type SlideAction, SlideToUnlock, type SlideToUnlockProps } from "./slide/SlideToUnlock";
+export { AutomatedTestIdDisplay } from "./testIds/AutomatedTestIdDisplay";
+export { buildTestId, type TestIdProps } from "./testIds/buildTestId";
+export { H2_HTML_STYLE, htmlBaseStyle } from "./text/htmlStyles";
+export {
+  HR,
+  IconWrapper,
+  IllustrationVSeparator,
+  OverBody,
+  PageBody,
+  VSeparator,
+} from "./text/layoutElements";
+export { TextTheme, useTextTheme } from "./text/TextTheme";
+export {
+  H1,
+  H1PopUp,
+  H2,
+  H3,
+  ItemListDescription,
+  // JSX takes lower-case names for the platform's own elements, so these two go by both.
+  ItemListDescription as itemListDescription,
+  ItemListTitle,
+  ItemListTitle as itemListTitle,
+  P,
+  type TextElementProps,
+  ViewPagerStep,
+} from "./text/textElements";
+export { Pager, type PagerHandle } from "./wizard/Pager";
+export { ScreenContainer } from "./wizard/ScreenContainer";
+export { BackOnlyScreenHeader, ScreenHeader } from "./wizard/ScreenHeader";
+export { usePagerAutoRewind } from "./wizard/usePagerAutoRewind";

@@ -1,0 +1,95 @@
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Text } from "@/theme";
+import { IconButton } from "../appIconButton/IconButton";
+import { CheckMark } from "../iconButtons/CheckMark";
+import { RightChevron } from "../iconButtons/RightChevron";
+import { ThemedSwitch } from "../iconButtons/ThemedSwitch";
+
+export interface LineControlProps<Id, Value> {
+  /** First argument of every callback. */
+  id?: Id;
+  /** Second argument of the callbacks, and the position of a switch. */
+  value?: Value;
+  callback?: (id: Id, value: Value) => void;
+  /** "navigate", "switch", "browser" and "select" name a control; anything else shows none. */
+  actionType?: "navigate" | "switch" | "browser" | "select" | "none" | "pressOnDisplay" | "" | null;
+  /** Shows the switch, and takes its changes in place of `callback`. */
+  switchAction?: (id: Id) => void;
+  switchActiveColor?: string;
+  /** Text at the right that can be pressed. */
+  displayText?: string;
+  rightIcon?: ReactNode;
+  color?: string;
+  /** What the row is about, for screen readers. */
+  label?: string;
+}
+
+/** The right end of a `MultiPurposeLine`. */
+export function LineControl<Id, Value>({
+  id,
+  value,
+  callback,
+  actionType,
+  switchAction,
+  switchActiveColor,
+  displayText,
+  rightIcon,
+  color,
+  label,
+}: LineControlProps<Id, Value>) {
+  const report = () => callback?.(id as Id, value as Value);
+  const change = () => {
+    if (switchAction) return switchAction(id as Id);
+    callback?.(id as Id, !value as Value);
+  };
+  const isSwitch = actionType === "switch" || Boolean(switchAction);
+
+  return (
+    <View style={styles.area}>
+      {actionType === "navigate" && !switchAction && (
+        <RightChevron callback={report} color={color} accessibilityLabel={label} />
+      )}
+      {isSwitch && (
+        <View hitSlop={20}>
+          <ThemedSwitch
+            accessibilityLabel={label}
+            value={Boolean(value)}
+            onValueChange={change}
+            activeColor={switchActiveColor}
+          />
+        </View>
+      )}
+      {actionType === "browser" && (
+        <IconButton
+          icon="external-link"
+          iconColor={color}
+          action="hop"
+          callback={report}
+          accessibilityLabel={label}
+        />
+      )}
+      {actionType === "select" && (
+        <CheckMark value={Boolean(value)} onChange={report} color={color} accessibilityLabel={label} />
+      )}
+      {displayText ? (
+        <Pressable
+          accessibilityRole={callback && "button"}
+          disabled={!callback}
+          onPress={report}
+          style={styles.display}
+        >
+          <Text style={[styles.displayText, { color }]}>{displayText}</Text>
+        </Pressable>
+      ) : null}
+      <View style={styles.rightIcon}>{rightIcon}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flexDirection: "row", alignItems: "center", gap: 8 },
+  display: { minHeight: 44, justifyContent: "center", maxWidth: 180 },
+  displayText: { fontSize: 16, textAlign: "right" },
+  rightIcon: { backgroundColor: "transparent", justifyContent: "center" },
+});

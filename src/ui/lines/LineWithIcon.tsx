@@ -1,0 +1,103 @@
+import type { ReactNode } from "react";
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { appIcons, objectIcons, PureIconRender, SvgDrawing } from "@/icons";
+import { Text, useTheme } from "@/theme";
+import { RightChevron } from "../iconButtons/RightChevron";
+
+interface LineWithIconProps<Params> {
+  text?: string;
+  /** Drawn in place of `text`. */
+  children?: ReactNode;
+  textStyle?: StyleProp<TextStyle>;
+  color?: string;
+  iconLeft?: string;
+  iconRight?: string;
+  /** Takes the icons from the application's icon set only. */
+  isAppIcon?: boolean;
+  iconColor?: string;
+  iconSize?: number;
+  rightChevron?: boolean;
+  callback?: (params: Params) => void;
+  params?: Params;
+  /** The whole row can be pressed, not just its icons and chevron. */
+  fullTouchable?: boolean;
+  noBorder?: boolean;
+}
+
+/** A light list row. Its icons work as buttons, even where the row itself does not. */
+export function LineWithIcon<Params = undefined>({
+  text,
+  children,
+  textStyle,
+  color = "white",
+  iconLeft,
+  iconRight,
+  isAppIcon,
+  iconColor,
+  iconSize = 36,
+  rightChevron,
+  callback,
+  params,
+  fullTouchable,
+  noBorder,
+}: LineWithIconProps<Params>) {
+  const { theme } = useTheme();
+  const press = () => callback?.(params as Params);
+
+  const icon = (name?: string) => {
+    if (!name) return null;
+    const fill = iconColor ?? color ?? "black";
+    const isKnown = name in appIcons || name in objectIcons;
+    return (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        onPress={press}
+        style={({ pressed }) => [styles.icon, pressed && styles.pressed]}
+      >
+        {isAppIcon ? (
+          <SvgDrawing document={appIcons[name]} width={iconSize} height={iconSize} fill={fill} />
+        ) : (
+          <PureIconRender img={isKnown ? `${name}.svg` : "empty"} size={iconSize} fill={fill} />
+        )}
+      </Pressable>
+    );
+  };
+
+  return (
+    <Pressable
+      accessible={fullTouchable === true}
+      accessibilityRole={fullTouchable === true ? "button" : undefined}
+      disabled={fullTouchable !== true}
+      onPress={press}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <View style={[styles.row, !noBorder && [styles.border, { borderBottomColor: theme.divider_on_body }]]}>
+        {icon(iconLeft)}
+        {children ? (
+          <View style={styles.content}>{children}</View>
+        ) : (
+          <Text style={[styles.text, { color }, textStyle]}>{text}</Text>
+        )}
+        {icon(iconRight)}
+        {rightChevron && <RightChevron color={iconColor} callback={press} />}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 48,
+    paddingVertical: 6,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+  },
+  border: { borderBottomWidth: 1 },
+  pressed: { opacity: 0.6, backgroundColor: "#DDDDDD" },
+  icon: { minWidth: 44, minHeight: 44, alignItems: "center", justifyContent: "center" },
+  content: { flex: 1, justifyContent: "center" },
+  text: { flex: 1, fontSize: 14, textAlign: "left" },
+});

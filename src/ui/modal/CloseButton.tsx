@@ -1,0 +1,22 @@
+import { StyleSheet } from "react-native";
+import { pictograms } from "@/icons";
+import { PressArea } from "../press/PressArea";
+
+/** The close control in the top right corner of a modal card. */
+export function CloseButton({ onPress }: { onPress: () => void }) {
+  return (
+    <PressArea
+      onPress={onPress}
+      reach={10}
+      style={styles.corner}
+      testID="modal-close"
+      accessibilityLabel="close"
+    >
+      <pictograms.closeCircle size={24} color="black" />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: { alignSelf: "flex-end", width: 24, height: 24 },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from "react";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
+import { CloseButton } from "./CloseButton";
+import { ModalContent, type ModalContentProps } from "./ModalContent";
+
+interface ModalContainerProps extends ModalContentProps {
+  hideCloseButton?: boolean;
+  /** Style of the inner area. */
+  extraStyles?: StyleProp<ViewStyle>;
+  /** Free content above the body. */
+  children?: ReactNode;
+}
+
+/** The card that the app-wide modal shows: its close button cancels the modal. */
+export function ModalContainer({
+  hideCloseButton = false,
+  extraStyles,
+  children,
+  ...content
+}: ModalContainerProps) {
+  const { cancel } = useGlobalModal();
+  return (
+    // Takes the taps that would otherwise reach the backdrop and cancel the modal.
+    <Pressable style={styles.card} accessible={false} focusable={false} onPress={() => undefined}>
+      {hideCloseButton ? <View style={styles.strip} /> : <CloseButton onPress={cancel} />}
+      <View style={[styles.inner, extraStyles]}>
+        {children}
+        <ModalContent {...content} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: "white",
+    borderRadius: 16,
+    padding: 16,
+    cursor: "auto",
+  },
+  strip: { height: 24 },
+  inner: { paddingHorizontal: 8, paddingBottom: 8 },
+});

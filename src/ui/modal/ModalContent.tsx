@@ -1,0 +1,67 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { Button, type ButtonProps } from "../buttons/Button";
+import { H1, P } from "../text/textElements";
+
+export interface ModalButton
+  extends Pick<ButtonProps, "altStyle" | "noBorder" | "bgColor" | "titleColor" | "roundFull"> {
+  label: string;
+  // Each entry knows the kind of its own id.
+  // biome-ignore lint/suspicious/noExplicitAny: a list may mix entries of several kinds.
+  callback?: (id: any) => void;
+  id?: unknown;
+}
+
+export interface ModalContentProps {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  description?: ReactNode;
+  descriptionStyle?: StyleProp<TextStyle>;
+  illustration?: ReactNode;
+  illustrationPos?: "top" | "afterTitle" | "afterDescription";
+  buttons?: readonly ModalButton[];
+  /** Drawn above everything else. */
+  warning?: ReactNode;
+}
+
+/** The body of a modal card: picture, heading, text and a column of buttons. */
+export function ModalContent({
+  title,
+  titleStyle,
+  description,
+  descriptionStyle,
+  illustration,
+  illustrationPos = "top",
+  buttons,
+  warning,
+}: ModalContentProps) {
+  const picture = (position: typeof illustrationPos) =>
+    illustration && position === illustrationPos ? (
+      <View style={styles.illustration}>{illustration}</View>
+    ) : null;
+
+  return (
+    <View>
+      {warning}
+      {picture("top")}
+      {title ? <H1 style={[styles.title, titleStyle]}>{title}</H1> : null}
+      {picture("afterTitle")}
+      {description ? <P style={descriptionStyle}>{description}</P> : null}
+      {picture("afterDescription")}
+      {buttons && (
+        <View style={[styles.buttons, illustrationPos !== "afterDescription" && styles.apart]}>
+          {buttons.map(({ label, callback, id, ...look }) => (
+            <Button key={label} title={label} id={id} onPress={callback} {...look} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  illustration: { width: "100%", height: 180, alignItems: "center", justifyContent: "center" },
+  title: { marginBottom: 8 },
+  buttons: { gap: 12 },
+  apart: { marginTop: 32 },
+});

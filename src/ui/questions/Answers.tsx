@@ -1,0 +1,90 @@
+import { type ComponentType, type ReactNode, useEffect, useRef, useState } from "react";
+import type { CheckBoxProps } from "./CheckBox";
+import { type AnswerRendererProps, SimpleAnswer } from "./SimpleAnswer";
+import type { Answer } from "./translateQuestionDatas";
+
+interface ListedAnswer<Value> extends Answer<Value> {
+  icon?: ReactNode;
+  /** Chosen from the start in a multiple choice with `autoSelect`. */
+  selected?: boolean;
+}
+
+interface SingleChoice<Value> {
+  multiple?: false;
+  onAnswerSelect?: (value: Value, index: number) => void;
+}
+
+interface MultipleChoice {
+  multiple: true;
+  /** Takes the indices of the chosen answers, in the order of choice. */
+  onAnswerSelect?: (indices: number[]) => void;
+}
+
+type AnswersProps<Value, Design> = (SingleChoice<Value> | MultipleChoice) & {
+  datas?: { answers?: ReadonlyArray<ListedAnswer<Value>> };
+  /** Position of the answer to choose by itself, counted from 1; true counts as 1. */
+  autoSelect?: number | boolean;
+  /** Index of the answer shown as chosen; nothing is reported. */
+  initialIndex?: number;
+  answerRenderer?: ComponentType<AnswerRendererProps<Value, Design>>;
+  design?: Design;
+  checkboxModel?: ComponentType<CheckBoxProps>;
+  theme?: AnswerRendererProps["theme"];
+};
+
+const noAnswers: never[] = [];
+
+/** The answers of one question, to choose one or several of. */
+export function Answers<Value = unknown, Design = unknown>(props: AnswersProps<Value, Design>) {
+  const { datas, autoSelect, initialIndex = -1, design, checkboxModel, theme } = props;
+  const { answerRenderer: Renderer = SimpleAnswer } = props;
+  const answers = datas?.answers ?? noAnswers;
+  const [chosen, setChosen] = useState<number[]>(initialIndex >= 0 && !props.multiple ? [initialIndex] : []);
+  const hasAutoSelected = useRef(false);
+
+  const select = (value: Value, index: number) => {
+    if (!props.multiple) {
+      setChosen([index]);
+      props.onAnswerSelect?.(value, index);
+      return;
+    }
+    const indices = chosen.includes(index) ? chosen.filter((other) => other !== index) : [...chosen, index];
+    setChosen(indices);
+    props.onAnswerSelect?.(indices);
+  };
+
+  useEffect(() => {
+    if (initialIndex >= 0 && !props.multiple) setChosen([initialIndex]);
+  }, [initialIndex, props.multiple]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another list of answers asks for a new choice.
+  useEffect(() => {
+    if (!autoSelect || answers.length === 0 || hasAutoSelected.current) return;
+    if (props.multiple) {
+      setChosen(answers.flatMap((answer, index) => (answer.selected ? [index] : [])));
+      return;
+    }
+    const index = Number(autoSelect) - 1;
+    const answer = answers[index];
+    if (!answer) return;
+    hasAutoSelected.current = true;
+    select(answer.value, index);
+  }, [answers]);
+
+  return answers.map(({ label, value, icon, description = null }, index) => (
+    <Renderer
+      // biome-ignore lint/suspicious/noArrayIndexKey: an answer is known by its place.
+      key={index}
+      label={label}
+      response={value}
+      icon={icon}
+      description={description}
+      isSelected={chosen.includes(index)}
+      index={index}
+      onAnswerSelect={select}
+      theme={theme}
+      design={design}
+      model={checkboxModel}
+    />
+  ));
+}

@@ -1,0 +1,97 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from "react";
+import { Modal, Pressable, StyleSheet, View } from "react-native";
+import { Text, useTheme } from "@/theme";
+import { useLayoutDimension } from "./useLayoutDimension";
+
+export interface PopUpHandle {
+  toggle(): void;
+  /** Replaces the title shown. */
+  popupTitle(text: string): void;
+}
+
+interface PopUpProps {
+  ref?: Ref<PopUpHandle>;
+  /** The title at the start; later ones come through `popupTitle`. */
+  title?: string;
+  /** Fixed height; without it the pop-up keeps the height that its content had at first. */
+  minHeight?: number;
+  /** The body takes the whole height. */
+  flexed?: boolean;
+  children?: ReactNode;
+}
+
+/** A titled overlay that its screen opens and closes through a reference. */
+export function PopUp({ ref, title: firstTitle = "...", minHeight, flexed, children }: PopUpProps) {
+  const { theme } = useTheme();
+  const [isVisible, setVisible] = useState(false);
+  const [title, setTitle] = useState(firstTitle);
+  const { dimension, onLayout } = useLayoutDimension();
+  const height = minHeight ?? (dimension ? dimension.height : undefined);
+
+  const toggle = () => setVisible((visible) => !visible);
+  useImperativeHandle(ref, () => ({ toggle, popupTitle: setTitle }));
+
+  return (
+    <Modal visible={isVisible} transparent animationType="fade" onRequestClose={toggle}>
+      <Pressable
+        style={styles.backdrop}
+        onPress={toggle}
+        accessible={false}
+        focusable={false}
+        testID="popup-backdrop"
+      >
+        <Pressable
+          onPress={() => undefined}
+          accessible={false}
+          focusable={false}
+          style={[
+            styles.overlay,
+            { backgroundColor: theme.body },
+            height === undefined ? styles.unmeasured : { height, opacity: 1 },
+          ]}
+        >
+          <View
+            onLayout={onLayout}
+            style={[{ backgroundColor: theme["card--color--bodybg"] }, flexed && styles.flexed]}
+          >
+            <Text
+              role="heading"
+              style={[
+                styles.title,
+                { color: theme["card--color--text"] || theme.forcedWhite || theme.onBody },
+              ]}
+            >
+              {title}
+            </Text>
+            <View style={[styles.body, { borderTopColor: theme.divider_on_body }, flexed && styles.flexed]}>
+              {children}
+            </View>
+          </View>
+        </Pressable>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: 16,
+    backgroundColor: "#00000099",
+    cursor: "auto",
+  },
+  overlay: {
+    width: "100%",
+    maxWidth: 480,
+    maxHeight: "100%",
+    borderRadius: 16,
+    overflow: "hidden",
+    cursor: "auto",
+  },
+  unmeasured: { opacity: 0 },
+  flexed: { flex: 1 },
+  title: { padding: 16, fontSize: 16, fontWeight: "bold", textAlign: "left" },
+  body: { borderTopWidth: 1 },
+});

@@ -1,0 +1,91 @@
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Text, useTheme } from "@/theme";
+import { AccessButton } from "../buttons/AccessButton";
+import { LineWithIcon } from "../lines/LineWithIcon";
+
+export interface SelectOption<Id> {
+  /** The text shown. */
+  item: string;
+  /** Compared by strict equality. */
+  id: Id;
+}
+
+export interface SelectBoxProps<Id, Type = unknown> {
+  options: readonly SelectOption<Id>[];
+  isMulti?: boolean;
+  /** Ids chosen at the start of a multiple choice. */
+  selectedValues?: readonly Id[];
+  /** Takes the id that a single choice ends on. */
+  singleSelectionCallback?: (id: Id) => void;
+  /** Shows the bar that ends a multiple choice; it takes a `cancel` too. */
+  validate?: { label: string; callback: (chosen: Id[], type: Type) => void; type?: Type };
+  cancel?: { label: string; callback: () => void };
+}
+
+/** A scrolling list of options to choose one or several of. */
+export function SelectBox<Id, Type = unknown>({
+  options,
+  isMulti,
+  selectedValues,
+  singleSelectionCallback,
+  validate,
+  cancel,
+}: SelectBoxProps<Id, Type>) {
+  const { theme } = useTheme();
+  const color = theme["card--color--text"] || "white";
+  const [chosen, setChosen] = useState<Id[]>([...(selectedValues ?? [])]);
+
+  useEffect(() => setChosen([...(selectedValues ?? [])]), [selectedValues]);
+
+  const choose = (id: Id) => {
+    if (!isMulti) return singleSelectionCallback?.(id);
+    setChosen((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+  };
+  const toggleIcon = (id: Id) => (chosen.includes(id) ? "minus-circle" : "plus-circle");
+
+  return (
+    <>
+      <ScrollView style={styles.list}>
+        {options.map(({ item, id }) => (
+          <LineWithIcon
+            key={String(id)}
+            fullTouchable
+            isAppIcon
+            iconRight={isMulti ? toggleIcon(id) : undefined}
+            color={color}
+            callback={choose}
+            params={id}
+          >
+            <Text style={[styles.option, { color }]}>{item}</Text>
+          </LineWithIcon>
+        ))}
+      </ScrollView>
+      {validate && (
+        <View style={styles.bar}>
+          <View style={styles.half}>
+            <AccessButton
+              title={cancel?.label ?? ""}
+              specialColor={color}
+              onPress={() => cancel?.callback()}
+            />
+          </View>
+          <View style={styles.half}>
+            <AccessButton
+              title={validate.label}
+              specialColor={color}
+              onPress={() => validate.callback(chosen, validate.type as Type)}
+            />
+          </View>
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: "transparent" },
+  option: { fontSize: 16, paddingHorizontal: 16 },
+  bar: { height: 60, flexDirection: "row", alignItems: "center" },
+  half: { flex: 1, paddingHorizontal: 8 },
+});

@@ -1,0 +1,93 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Text, useTheme } from "@/theme";
+import type { SelectOption } from "./SelectBox";
+
+interface SelectRenderProps<Type> {
+  title: string;
+  type: Type;
+  /** Opens the list of choices. */
+  addMore: (type: Type, title: string) => void;
+}
+
+interface SimpleSelectRenderProps<Id, Type> extends SelectRenderProps<Type> {
+  /** The chosen option, or an empty record. */
+  selection: SelectOption<Id> | Record<string, never>;
+  placeHolder?: string;
+}
+
+/** The field that shows a single choice and opens its list. */
+export function SimpleSelectRender<Id, Type>({
+  title,
+  type,
+  addMore,
+  selection,
+  placeHolder,
+}: SimpleSelectRenderProps<Id, Type>) {
+  const { theme } = useTheme();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityHint={title}
+      onPress={() => addMore(type, title)}
+      style={styles.field}
+    >
+      <Text style={[styles.choice, { color: theme.onBody }]}>
+        {"item" in selection ? ` > ${selection.item}` : placeHolder}
+      </Text>
+    </Pressable>
+  );
+}
+
+interface MultiSelectRenderProps<Id extends string | number, Type> extends SelectRenderProps<Type> {
+  /** From id to the record that is shown by its name. */
+  options: Readonly<Partial<Record<Id, { name?: string }>>>;
+  selection: readonly Id[];
+  textColor?: string;
+}
+
+/** The chips of a multiple choice, and one that opens its list. */
+export function MultiSelectRender<Id extends string | number, Type>({
+  title,
+  type,
+  addMore,
+  options,
+  selection,
+  textColor,
+}: MultiSelectRenderProps<Id, Type>) {
+  const { theme } = useTheme();
+  const color = textColor ?? theme.onBody;
+  return (
+    <View style={styles.chips}>
+      {selection.map((id) => (
+        <View key={id} style={[styles.chip, { borderColor: color }]}>
+          <Text style={{ color }}>{options[id]?.name}</Text>
+        </View>
+      ))}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        hitSlop={8}
+        onPress={() => addMore(type, title)}
+        style={[styles.chip, styles.add, { borderColor: color }]}
+      >
+        <Text style={[styles.plus, { color }]}>+</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { minHeight: 44, justifyContent: "center" },
+  choice: { fontSize: 16 },
+  chips: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
+  chip: {
+    height: 30,
+    borderWidth: 1,
+    borderRadius: 15,
+    paddingHorizontal: 12,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  add: { width: 30, paddingHorizontal: 0 },
+  plus: { fontSize: 24, lineHeight: 28 },
+});

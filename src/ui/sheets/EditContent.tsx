@@ -1,0 +1,79 @@
+import { BottomSheetTextInput } from "@gorhom/bottom-sheet";
+import { type ComponentRef, useEffect, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
+import { brandConfig } from "@/theme";
+import { Button } from "../buttons/Button";
+import { InputWrapper } from "../form/InputWrapper";
+
+interface EditContentProps {
+  /** The text that the editor starts from. */
+  value?: string;
+  placeholder?: string;
+  secureTextEntry?: boolean;
+  onValidate?: (text: string) => void;
+  onCancel?: () => void;
+  /** Asks for the focus. */
+  onDoFocus?: boolean;
+}
+
+/** The body of a sheet that edits one text. */
+export function EditContent({
+  value = "",
+  placeholder,
+  secureTextEntry,
+  onValidate,
+  onCancel,
+  onDoFocus,
+}: EditContentProps) {
+  const { t } = useTranslation();
+  const { close } = useGlobalModal();
+  const input = useRef<ComponentRef<typeof BottomSheetTextInput>>(null);
+  const [text, setText] = useState(value);
+
+  useEffect(() => {
+    if (!onDoFocus) return;
+    const nextTick = setTimeout(() => input.current?.focus());
+    return () => clearTimeout(nextTick);
+  }, [onDoFocus]);
+
+  return (
+    <View style={styles.content}>
+      <InputWrapper placeholder={placeholder} isFocused>
+        <BottomSheetTextInput
+          ref={input}
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={close}
+          secureTextEntry={secureTextEntry}
+          accessibilityLabel={placeholder}
+          style={styles.input}
+        />
+      </InputWrapper>
+      <View style={styles.buttons}>
+        <View style={styles.half}>
+          <Button altStyle noBorder title={t("translation:CANCEL")} onPress={() => onCancel?.()} />
+        </View>
+        <View style={styles.half}>
+          <Button altStyle title={t("translation:SAVE")} onPress={() => onValidate?.(text)} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 24, gap: 24 },
+  input: {
+    width: "100%",
+    minHeight: 48,
+    paddingHorizontal: 14,
+    fontSize: 16,
+    fontFamily: brandConfig.fontName,
+    textAlign: "left",
+    color: "black",
+  },
+  buttons: { width: "100%", flexDirection: "row", gap: 8 },
+  half: { flex: 1 },
+});

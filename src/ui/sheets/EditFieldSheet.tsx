@@ -1,0 +1,143 @@
+import type { BottomSheetModal } from "@gorhom/bottom-sheet";
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { Keyboard, StyleSheet, TextInput, View } from "react-native";
+import { phoneOS } from "@/platform/phoneOS";
+import { brandConfig, Text } from "@/theme";
+import { Button } from "../buttons/Button";
+import { EditContent } from "./EditContent";
+import { MyBottomSheet } from "./MyBottomSheet";
+
+export interface EditFieldSheetHandle<Id = unknown> {
+  open(): void;
+  close(): void;
+  toggle(): void;
+  /** Replaces the id that `onValidate` is given. */
+  setMyId(id: Id): void;
+}
+
+interface EditFieldSheetProps<Id> {
+  ref?: Ref<EditFieldSheetHandle<Id>>;
+  title?: string;
+  value?: string;
+  /** The editor's floating label. */
+  placeholder?: string;
+  buttonLabel?: string;
+  /** Draws no line: the sheet is opened through the reference. */
+  hidden?: boolean;
+  onValidate?: (text: string, id: Id) => void;
+  onCancel?: () => void;
+  id?: Id;
+  secureTextEntry?: boolean;
+}
+
+const PADDING = 16;
+
+/** A line that shows one text, and the sheet that edits it. */
+export function EditFieldSheet<Id = undefined>({
+  ref,
+  title,
+  value = "",
+  placeholder = "placeholder not defined",
+  buttonLabel,
+  hidden,
+  onValidate,
+  onCancel,
+  id,
+  secureTextEntry = false,
+}: EditFieldSheetProps<Id>) {
+  const { t } = useTranslation();
+  const sheet = useRef<BottomSheetModal>(null);
+  const isOpen = useRef(false);
+  const targetId = useRef(id as Id);
+  const [isShown, setShown] = useState(false);
+  const bottomPadding = useKeyboardPadding();
+
+  const open = () => {
+    isOpen.current = true;
+    sheet.current?.present();
+  };
+  const close = () => {
+    isOpen.current = false;
+    sheet.current?.dismiss();
+  };
+  useImperativeHandle(ref, () => ({
+    open,
+    close,
+    toggle: () => (isOpen.current ? close() : open()),
+    setMyId: (other) => {
+      targetId.current = other;
+    },
+  }));
+
+  const followSheet = (index: number) => {
+    isOpen.current = index >= 0;
+    setShown(index >= 0);
+  };
+  const save = (text: string) => {
+    close();
+    onValidate?.(text, targetId.current);
+  };
+  const cancel = () => {
+    if (phoneOS() === "ios") Keyboard.dismiss();
+    close();
+    onCancel?.();
+  };
+
+  return (
+    <>
+      {!hidden && (
+        <View>
+          <View style={styles.row}>
+            <Text style={styles.title}>{title}</Text>
+            <Button
+              altStyle
+              noBorder
+              title={buttonLabel ?? t("translation:MODIFY")}
+              titleStyle={styles.buttonTitle}
+              onPress={open}
+            />
+          </View>
+          <TextInput
+            editable={false}
+            value={value}
+            secureTextEntry={secureTextEntry}
+            accessibilityLabel={title}
+            style={styles.value}
+          />
+        </View>
+      )}
+      <MyBottomSheet myRef={sheet} cbIndexZero={followSheet}>
+        <View style={{ paddingBottom: bottomPadding }}>
+          <EditContent
+            value={value}
+            placeholder={placeholder}
+            secureTextEntry={secureTextEntry}
+            onDoFocus={isShown}
+            onCancel={cancel}
+            onValidate={save}
+          />
+        </View>
+      </MyBottomSheet>
+    </>
+  );
+}
+
+/** iOS lays its keyboard over the sheet: the content then ends above it. */
+function useKeyboardPadding(): number {
+  const [padding, setPadding] = useState(PADDING);
+  useEffect(() => {
+    const subscription = Keyboard.addListener("keyboardWillShow", ({ endCoordinates }) => {
+      if (phoneOS() === "ios") setPadding(endCoordinates.height + PADDING);
+    });
+    return () => subscription.remove();
+  }, []);
+  return padding;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  title: { fontSize: 16, fontWeight: "bold", flexShrink: 1 },
+  buttonTitle: { fontWeight: "normal" },
+  value: { color: "black", fontSize: 16, fontFamily: brandConfig.fontName, minHeight: 32, padding: 0 },
+});

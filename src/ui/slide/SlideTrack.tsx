@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  carPictogram,
+  leftArrowPictogram,
+  lockPictogram,
+  type Pictogram,
+  rightArrowPictogram,
+  userPictogram,
+} from "@/icons";
+import type { SlideAction } from "./SlideToUnlock";
+
+interface SlideTrackProps {
+  actions: readonly SlideAction[];
+  centerImage?: ReactNode;
+  height: number;
+}
+
+function drawing(Icon?: Pictogram): ReactNode {
+  return Icon && <Icon size={16} />;
+}
+
+const gateTrack = [userPictogram, leftArrowPictogram, lockPictogram, rightArrowPictogram, carPictogram].map(
+  drawing,
+);
+
+/** The pill under the thumb, with its row of five pictograms. */
+export function SlideTrack({ actions, centerImage = drawing(rightArrowPictogram), height }: SlideTrackProps) {
+  const cells =
+    actions.length === 2
+      ? [drawing(actions[0]?.icon), null, centerImage, null, drawing(actions[1]?.icon)]
+      : gateTrack;
+  return (
+    <View style={styles.holder} pointerEvents="none">
+      <View style={[styles.track, { height, borderRadius: height / 2 }]}>
+        {cells.map((cell, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the cells never change places.
+          <View key={index} style={styles.cell}>
+            {cell}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  holder: { ...StyleSheet.absoluteFill, justifyContent: "center" },
+  track: { flexDirection: "row", alignItems: "center", backgroundColor: "#FFFFFF" },
+  cell: { flex: 1, height: 16, alignItems: "center", justifyContent: "center" },
+});

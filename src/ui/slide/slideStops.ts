@@ -1,0 +1,70 @@
+/** Where the thumb stands for each state of the device, as a fraction of its travel. */
+export type InitPositions = Readonly<Record<string, number>> & { readonly default: number };
+
+export const gateStates: readonly string[] = ["half-open", "closed", "open"];
+export const gatePositions: InitPositions = { "half-open": 0, closed: 0.5, open: 1, default: 0.5 };
+
+/** The stop nearest to a thumb let go at this fraction of its travel. */
+export function nearestStop(fraction: number, stopCount: number): number {
+  if (stopCount === 2) return fraction < 0.5 ? 0 : 1;
+  if (fraction < 0.25) return 0;
+  return fraction < 0.75 ? 1 : 2;
+}
+
+export function startFraction(status: string | undefined, positions: InitPositions): number {
+  return (
+    (status !== undefined && positions[status]) || (status && status in positions ? 0 : positions.default)
+  );
+}
+
+/** Names of the device's recent commands, newest first. */
+export function parseCommands(history: string | undefined): string[] {
+  if (!history) return [];
+  try {
+    const entries: unknown = JSON.parse(history);
+    if (!Array.isArray(entries)) return [];
+    return entries.map((entry) => (typeof entry?.cmd === "string" ? entry.cmd : ""));
+  } catch {
+    return [];
+  }
+}
+
+function effectiveState(status: string, newestCommand: string | undefined): string {
+  if (status === "opening" && (newestCommand === "open" || newestCommand === "half-open"))
+    return newestCommand;
+  if (status === "closing" && newestCommand === "close") return "closed";
+  return status;
+}
+
+export interface StatusStop {
+  stop: number;
+  /** False when only the thumb's icon follows the state. */
+  movesThumb: boolean;
+}
+
+/**
+ * The stop of a three-stop control that a gate's state stands for, if any. A gate that stopped part-way stands
+ * on the side that it was last opened towards.
+ */
+export function stopOfStatus(
+  status: string | undefined,
+  commands: readonly string[],
+  positions: InitPositions,
+  lastOpening: string | undefined,
+): StatusStop | undefined {
+  if (!status) return undefined;
+  const state = effectiveState(status, commands[0]);
+  const hasPosition = Boolean(positions[state]);
+
+  if (state === "half-open") return { stop: 0, movesThumb: true };
+  if (state === "closed" || state === "CLOSED") return { stop: 1, movesThumb: hasPosition };
+  if (state === "open" || state === "OPEN") return { stop: 2, movesThumb: hasPosition };
+  if (!state.includes("middle_")) return undefined;
+  if (lastOpening === "open") return { stop: 2, movesThumb: true };
+  if (lastOpening === "half-open") return { stop: 0, movesThumb: true };
+  return undefined;
+}
+
+export function lastOpeningCommand(commands: readonly string[]): string | undefined {
+  return commands.find((command) => command.includes("open"));
+}

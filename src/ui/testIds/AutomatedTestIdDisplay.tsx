@@ -1,0 +1,12 @@
+import { StyleSheet } from "react-native";
+import { Text } from "@/theme";
+
+/** Shows a screen's id to UI automation, in builds made for it. */
+export function AutomatedTestIdDisplay({ autoTestId }: { autoTestId: string }) {
+  if (!process.env.EXPO_PUBLIC_TEST_AUTOMATION) return null;
+  return <Text style={styles.id}>{autoTestId}</Text>;
+}
+
+const styles = StyleSheet.create({
+  id: { color: "black", backgroundColor: "yellow" },
+});

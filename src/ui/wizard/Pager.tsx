@@ -1,0 +1,79 @@
+import { Children, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+
+export interface PagerHandle {
+  setPage(index: number): void;
+  setPageWithoutAnimation(index: number): void;
+}
+
+interface PagerProps {
+  ref?: Ref<PagerHandle>;
+  initialPage?: number;
+  /** Whether the user may swipe between the pages; true when not given. */
+  scrollEnabled?: boolean;
+  /** Told of each new page, swiped to or set. */
+  onPageSelected?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  /** One element a page. */
+  children: ReactNode;
+}
+
+/** Full-width pages side by side. */
+export function Pager({
+  ref,
+  initialPage = 0,
+  scrollEnabled = true,
+  onPageSelected,
+  style,
+  children,
+}: PagerProps) {
+  const scroll = useRef<ScrollView>(null);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const page = useRef(initialPage);
+  const pages = Children.toArray(children);
+
+  const select = (index: number) => {
+    if (index === page.current) return;
+    page.current = index;
+    onPageSelected?.(index);
+  };
+  const turnTo = (index: number, animated: boolean) => {
+    if (index < 0 || index >= pages.length) return;
+    scroll.current?.scrollTo({ x: index * size.width, animated });
+    select(index);
+  };
+  useImperativeHandle(ref, () => ({
+    setPage: (index) => turnTo(index, true),
+    setPageWithoutAnimation: (index) => turnTo(index, false),
+  }));
+
+  return (
+    <View style={[styles.pager, style]} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+      {size.width > 0 && (
+        <ScrollView
+          ref={scroll}
+          horizontal
+          pagingEnabled
+          scrollEnabled={scrollEnabled}
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentOffset={{ x: page.current * size.width, y: 0 }}
+          onMomentumScrollEnd={({ nativeEvent }) =>
+            select(Math.round(nativeEvent.contentOffset.x / size.width))
+          }
+        >
+          {pages.map((child, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place.
+            <View key={index} style={{ width: size.width, height: size.height }}>
+              {child}
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+});

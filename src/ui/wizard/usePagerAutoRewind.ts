@@ -1,0 +1,33 @@
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { type RefObject, useEffect, useRef } from "react";
+import type { PagerHandle } from "./Pager";
+
+type Navigation = Pick<NavigationProp<ParamListBase>, "addListener">;
+
+const REWIND_DELAY_MS = 1000;
+
+/** Turns a screen's pager back to its first page once the user has left the screen. */
+export function usePagerAutoRewind(
+  navigation: Navigation,
+  pager: RefObject<Pick<PagerHandle, "setPage"> | null>,
+  setPageIndex?: (index: number) => void,
+) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const onRewind = useRef(setPageIndex);
+  onRewind.current = setPageIndex;
+
+  useEffect(
+    () =>
+      navigation.addListener("blur", () => {
+        if (!pager.current) return;
+        clearTimeout(timer.current);
+        timer.current = setTimeout(() => {
+          onRewind.current?.(0);
+          pager.current?.setPage(0);
+        }, REWIND_DELAY_MS);
+      }),
+    [navigation, pager],
+  );
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+}
