@@ -4,7 +4,7 @@ const DEFAULT_PORT = 8321;
 
 async function main(): Promise<void> {
   const wanted = Number(process.env.PORT ?? DEFAULT_PORT);
-  const { port } = await startSimulator(wanted);
+  const { port } = await startSimulator(wanted, process.env.APP_DEV_SERVER);
   if (port !== wanted) console.log(`Port ${wanted} is busy; taking ${port} instead.`);
   console.log(`Kyvo runs at http://localhost:${port}/`);
   console.log("Sign in with demo@kyvo.test, password demo1234.");

@@ -1,6 +1,6 @@
+import { type Call, fieldsOf, type Route, sessionOf } from "../http/call";
 import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
-import { type Call, fieldsOf, type Route, sessionOf } from "./call";
 
 type Setup = (world: World, call: Call, fields: Record<string, unknown>) => void;
 

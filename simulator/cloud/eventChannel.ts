@@ -74,7 +74,7 @@ export class EventChannel {
   }
 
   private announce(account: Account, event: HomeEvent): void {
-    if (event.type === "notification") return;
+    if (!("record" in event)) return;
     const source = account.home.gateways.get(event.record.gateway)?.realName ?? "cloud";
     const by = event.type === "changed" ? event.by : undefined;
     for (const [client, { session, name }] of this.signedIn) {
@@ -84,7 +84,7 @@ export class EventChannel {
     }
   }
 
-  private words(record: HomeRecord, event: Exclude<HomeEvent, { type: "notification" }>): string[] {
+  private words(record: HomeRecord, event: Extract<HomeEvent, { record: HomeRecord }>): string[] {
     const reload = "command/gui/reloadObject";
     switch (event.type) {
       case "added":

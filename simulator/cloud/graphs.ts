@@ -1,5 +1,5 @@
+import { type Call, homeOf, type Route } from "../http/call";
 import { Refusal } from "../world/refusal";
-import { type Call, homeOf, type Route } from "./call";
 
 const DAY = 24 * 60 * 60 * 1000;
 const YEAR = 365 * DAY;

@@ -1,5 +1,5 @@
+import { type Call, fieldsOf, homeOf, type Route } from "../http/call";
 import { Refusal } from "../world/refusal";
-import { type Call, fieldsOf, homeOf, type Route } from "./call";
 import { uriOf } from "./resource";
 
 const GATEWAYS_A_PAGE = 20;

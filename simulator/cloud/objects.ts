@@ -1,9 +1,9 @@
 import { createRecord, entriesOf, type RecordSeed } from "../devices/createRecord";
 import { type ActionCall, execute } from "../devices/execute";
 import { findKind, findPairedKind } from "../devices/kinds";
+import { type Call, fieldsOf, homeOf, listOf, type Route, sessionOf } from "../http/call";
 import type { HomeRecord } from "../world/records";
 import { Refusal } from "../world/refusal";
-import { type Call, fieldsOf, homeOf, listOf, type Route, sessionOf } from "./call";
 import { toEntries, toResource, uses } from "./resource";
 
 function recordOf(call: Call): HomeRecord {

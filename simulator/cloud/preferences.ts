@@ -1,6 +1,6 @@
+import { type Call, fieldsOf, homeOf, listOf, type Route } from "../http/call";
 import type { Preference } from "../world/records";
 import { Refusal } from "../world/refusal";
-import { type Call, fieldsOf, homeOf, listOf, type Route } from "./call";
 import { uriOf } from "./resource";
 
 function find(call: Call, { section, name }: Preference): Preference | undefined {

@@ -1,7 +1,7 @@
 import { furnishEmptyHome } from "../homes/otherHomes";
+import { type Call, fieldsOf, type Route } from "../http/call";
 import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
-import { type Call, fieldsOf, type Route } from "./call";
 
 function register(world: World, call: Call) {
   const { login, password, userName } = fieldsOf(call);

@@ -1,4 +1,4 @@
-import type { Call, Route } from "./call";
+import type { Call, Route } from "../http/call";
 
 const apps = [
   { id: 1, name: "Régulation_de_température", version: "2.3.0" },

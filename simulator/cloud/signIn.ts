@@ -1,15 +1,18 @@
 import { createRecord } from "../devices/createRecord";
 import { kindOf } from "../devices/kinds";
+import { furnishEmptyHome } from "../homes/otherHomes";
+import { type Call, fieldsOf, type Route, sessionOf } from "../http/call";
+import { type Provider, readToken } from "../identity/tokens";
 import type { Account } from "../world/accounts";
 import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
-import { type Call, fieldsOf, type Route, sessionOf } from "./call";
 
 const MOST_MOBILES = 20;
 
 function fromPassword(world: World, { login, password }: Record<string, unknown>): Account {
   const account = world.findAccount(login);
-  if (!account || account.pending || account.password !== password) {
+  // An account made with an identity provider's token has no password, so none opens it.
+  if (!account?.password || account.pending || account.password !== password) {
     throw new Refusal(403, "web_error_forbidden", "No account has this login and password.");
   }
   return account;
@@ -24,19 +27,18 @@ function fromCode(world: World, { login, userCode }: Record<string, unknown>): A
   return account;
 }
 
-/** The identity provider's token is a web token whose payload names the user. */
+const providers: Record<string, Provider> = { google: "google", apple: "apple", "apple-signin": "apple" };
+
 function fromToken(world: World, { tokenValue, tokenIssuer }: Record<string, unknown>): Account {
-  let email: unknown;
-  try {
-    const payload = String(tokenValue).split(".")[1] ?? "";
-    email = JSON.parse(Buffer.from(payload, "base64url").toString()).email;
-  } catch {
-    email = undefined;
-  }
-  if (typeof email !== "string" || !["google", "apple", "apple-signin"].includes(String(tokenIssuer))) {
-    throw new Refusal(403, "web_error_forbidden", `This is no identity token of "${tokenIssuer}".`);
-  }
-  return world.findAccount(email) ?? world.addAccount(email, "", email.split("@")[0] ?? "");
+  const provider = providers[String(tokenIssuer)];
+  const claims = provider && readToken(provider, String(tokenValue));
+  if (!claims)
+    throw new Refusal(403, "web_error_forbidden", `This is no valid identity token of "${tokenIssuer}".`);
+  const known = world.findAccount(claims.email);
+  if (known) return known;
+  const account = world.addAccount(claims.email, "", claims.name);
+  furnishEmptyHome(account.home);
+  return account;
 }
 
 /** Each phone that signs in becomes a record of the account, and stays one. */

@@ -1,4 +1,17 @@
+import type { Device } from "./device";
 import type { DeviceKind } from "./types";
+
+function ring({ record, home }: Device): void {
+  home.push({
+    channel_id: "vdp",
+    reason: "ringing",
+    title: record.name,
+    body: "Somebody is at the door.",
+    objectId: String(record.id),
+    object: record.eventId,
+    tag: `ring-${home.clock.now()}`,
+  });
+}
 
 export const doorPhones: DeviceKind[] = [
   {
@@ -7,6 +20,7 @@ export const doorPhones: DeviceKind[] = [
     path: "access/vdp",
     pairing: { type: "access", subtype: "vdp" },
     statuses: { status: "off" },
+    deeds: { ring },
   },
   {
     typeName: "VDoorBell",
@@ -14,6 +28,7 @@ export const doorPhones: DeviceKind[] = [
     path: "access/qr_basic",
     pairing: { type: "access", subtype: "qr_basic" },
     statuses: { status: "off" },
+    deeds: { ring },
   },
   {
     typeName: "Glimmerdor",

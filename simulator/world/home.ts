@@ -6,7 +6,8 @@ export type HomeEvent =
   | { type: "added"; record: HomeRecord }
   | { type: "changed"; record: HomeRecord; by?: string }
   | { type: "removed"; record: HomeRecord }
-  | { type: "notification"; notification: CloudNotification };
+  | { type: "notification"; notification: CloudNotification }
+  | { type: "push"; data: Record<string, string> };
 
 /** What one account owns. Every change is told to the listeners: the event channel and the phone page. */
 export class Home {
@@ -68,6 +69,11 @@ export class Home {
     this.notifications.unshift(notification);
     this.tell({ type: "notification", notification });
     return notification;
+  }
+
+  /** Wakes the phones of the account. */
+  push(data: Record<string, string>): void {
+    this.tell({ type: "push", data });
   }
 
   addRoom(name: string): Room {

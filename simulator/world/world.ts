@@ -73,6 +73,10 @@ export class World {
     return this.sessions.find(({ id, token }) => secret === token || secret === id);
   }
 
+  isSignedIn(account: Account): boolean {
+    return this.sessions.some((session) => session.account === account);
+  }
+
   sendCode(to: string, purpose: string): void {
     const code = String(Math.floor(100000 + Math.random() * 900000));
     this.mail.push({ to, code, purpose, at: this.clock.now() });

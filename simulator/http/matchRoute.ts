@@ -1,5 +1,5 @@
 import { Refusal } from "../world/refusal";
-import type { Route } from "./call";
+import type { Call, Route } from "./call";
 
 function match(pattern: string, path: string): Record<string, string> | undefined {
   const wanted = pattern.split("/");
@@ -14,15 +14,15 @@ function match(pattern: string, path: string): Record<string, string> | undefine
   return params;
 }
 
-export function matchRoute(routes: Route[], method: string, path: string) {
-  const methods = new Set<string>();
+export function matchRoute(routes: Route[], prefix: string, { method, path }: Call) {
+  const methods: string[] = [];
   for (const route of routes) {
-    const params = match(route.path, path);
+    const params = match(prefix + route.path, path);
     if (params && route.method === method) return { route, params };
-    if (params) methods.add(route.method);
+    if (params) methods.push(route.method);
   }
-  if (methods.size > 0) {
-    throw new Refusal(405, "web_error_method", `${path} knows ${[...methods].join(", ")}, not ${method}.`);
+  if (methods.length > 0) {
+    throw new Refusal(405, "web_error_method", `${path} knows ${methods.join(", ")}, not ${method}.`);
   }
   throw new Refusal(404, "web_error_not_found", `There is nothing at ${method} ${path}.`);
 }

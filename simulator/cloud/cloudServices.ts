@@ -1,6 +1,6 @@
+import type { Service } from "../http/answerCall";
 import type { World } from "../world/world";
 import { accountSetupRoutes } from "./accountSetup";
-import type { Route } from "./call";
 import { distantConfiguration } from "./distantConfiguration";
 import { graphRoutes } from "./graphs";
 import { homeDataRoutes } from "./homeData";
@@ -9,13 +9,6 @@ import { preferenceRoutes } from "./preferences";
 import { registrationRoutes } from "./registration";
 import { serverInfoRoutes } from "./serverInfo";
 import { signInRoutes } from "./signIn";
-
-export interface Service {
-  prefix: string;
-  /** Every call needs a valid session, whatever it asks for. */
-  needsSession?: boolean;
-  routes: Route[];
-}
 
 export function cloudServices(world: World): Service[] {
   return [

@@ -1,0 +1,81 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { Refusal } from "../world/refusal";
+import type { World } from "../world/world";
+import type { Call, Route } from "./call";
+import type { Fault } from "./faults";
+import { matchRoute } from "./matchRoute";
+
+const LONGEST_BODY = 20 * 1024 * 1024;
+
+export interface Service {
+  prefix: string;
+  /** Every call needs a valid session, whatever it asks for. */
+  needsSession?: boolean;
+  routes: Route[];
+}
+
+export interface Reply {
+  status: number;
+  body: unknown;
+}
+
+async function readBody(request: IncomingMessage): Promise<unknown> {
+  const parts: Buffer[] = [];
+  let length = 0;
+  for await (const part of request) {
+    length += part.length;
+    if (length > LONGEST_BODY) throw new Refusal(413, "body_too_long", "The body is too long.");
+    parts.push(part);
+  }
+  const text = Buffer.concat(parts).toString();
+  if (text === "") return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Refusal(400, "invalid_body", `The body is no JSON: ${text.slice(0, 100)}`);
+  }
+}
+
+export async function readCall(request: IncomingMessage, world: World): Promise<Call> {
+  const origin = `http://${request.headers.host}`;
+  const { pathname, searchParams } = new URL(request.url ?? "/", origin);
+  const bearer = /^Bearer (.+)$/.exec(request.headers.authorization ?? "")?.[1];
+  return {
+    method: request.method ?? "GET",
+    path: pathname,
+    query: searchParams,
+    body: await readBody(request),
+    params: {},
+    origin,
+    session: world.findSession(bearer),
+    headers: {},
+  };
+}
+
+export function refusalReply(error: unknown): Reply {
+  if (error instanceof Refusal) {
+    return { status: error.status, body: { error: { msgKey: error.msgKey, text: error.message } } };
+  }
+  console.error(error);
+  return { status: 500, body: { error: { msgKey: "internal_error", text: String(error) } } };
+}
+
+export async function answerCall(call: Call, service: Service, fault?: Fault): Promise<Reply> {
+  if (fault?.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
+  const { status, msgKey } = fault ?? {};
+  if (status && status >= 400) return { status, body: msgKey ? { error: { msgKey } } : {} };
+  try {
+    if (service.needsSession && !call.session) {
+      throw new Refusal(401, "web_error_unauthorized", `${call.path} needs a valid session token.`);
+    }
+    const { route, params } = matchRoute(service.routes, service.prefix, call);
+    return { status: status ?? 200, body: await route.handle({ ...call, params }) };
+  } catch (error) {
+    return refusalReply(error);
+  }
+}
+
+export function send(response: ServerResponse, reply: Reply, headers: Record<string, string> = {}): void {
+  response.writeHead(reply.status, { "Content-Type": "application/json", ...headers });
+  response.end(JSON.stringify(reply.body));
+}

@@ -1,0 +1,53 @@
+import type { WebSocket } from "ws";
+import type { FromServer, PushMessage } from "./protocol/phone";
+import type { World } from "./world/world";
+
+/** A burst of changes, as a moving gate makes it, is one piece of news. */
+const BURST = 100;
+
+/** The line to the phone pages: push messages, and word that the home changed. */
+export class PhoneLine {
+  private readonly phones = new Set<WebSocket>();
+  private telling: NodeJS.Timeout | undefined;
+  private messages = 0;
+
+  constructor(private readonly world: World) {
+    world.subscribe((account, event) => {
+      if (event.type !== "push") this.homeChanged();
+      else if (world.isSignedIn(account)) this.push({ data: event.data });
+    });
+  }
+
+  handle(socket: WebSocket): void {
+    this.phones.add(socket);
+    socket.on("error", () => socket.terminate());
+    socket.on("close", () => this.phones.delete(socket));
+  }
+
+  push(content: Partial<PushMessage>): void {
+    this.messages += 1;
+    const message = {
+      messageId: `push-${this.messages}`,
+      ...content,
+      sentTime: content.sentTime ?? this.world.clock.now(),
+    };
+    this.world.journal.write({ kind: "push", body: message });
+    this.tell({ type: "push", message });
+  }
+
+  homeChanged(): void {
+    this.telling ??= setTimeout(() => {
+      this.telling = undefined;
+      this.tell({ type: "home" });
+    }, BURST);
+  }
+
+  close(): void {
+    clearTimeout(this.telling);
+    for (const phone of this.phones) phone.close();
+  }
+
+  private tell(message: FromServer): void {
+    for (const phone of this.phones) phone.send(JSON.stringify(message));
+  }
+}

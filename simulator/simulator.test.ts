@@ -1,0 +1,226 @@
+/** @jest-environment node */
+import { WebSocket } from "ws";
+import { type Simulator, startSimulator } from "./simulator";
+
+const HOUR = 3600 * 1000;
+
+let simulator: Simulator;
+let origin: string;
+const sockets: WebSocket[] = [];
+
+async function call(method: string, path: string, body?: unknown, token?: string) {
+  const headers = { ...(token && { authorization: `Bearer ${token}` }) };
+  const text = typeof body === "string" ? body : JSON.stringify(body);
+  const response = await fetch(`${origin}${path}`, { method, headers, body: text });
+  return { status: response.status, body: await response.json() };
+}
+
+async function signIn(login = "demo@kyvo.test", password = "demo1234"): Promise<string> {
+  return (await call("POST", "/services/qelt/login", { login, password })).body.token;
+}
+
+const objects = (method: string, path: string, token: string, body?: unknown) =>
+  call(method, `/services/velta/my/objects${path}`, body, token);
+
+const act = (id: number, token: string, ...actions: object[]) => objects("PUT", `/${id}`, token, { actions });
+
+async function idOf(name: string): Promise<number> {
+  const { body } = await call("GET", "/_sim/records");
+  return body.find((record: { name: string }) => record.name === name).id;
+}
+
+async function statusOf(id: number, name = "status"): Promise<string> {
+  const { body } = await call("GET", "/_sim/records");
+  const record = body.find((candidate: { id: number }) => candidate.id === id);
+  return record.statuses.find((status: { name: string }) => status.name === name).value;
+}
+
+const setClock = (now: number) => call("POST", "/_sim/clock", { now });
+
+/** Signs in on the event channel and gathers what it says, arguments decoded. */
+async function listen(token: string): Promise<string[]> {
+  const heard: string[] = [];
+  const socket = new WebSocket(`${origin.replace("http", "ws")}/ws`, "lws-mirror-protocol");
+  sockets.push(socket);
+  await new Promise((resolve) => socket.once("open", resolve));
+  socket.on("message", (data) => {
+    const [, , , , command, ...args] = String(data).split(" ");
+    const plain = args.map((arg) => (arg[0] === "@" ? Buffer.from(arg.slice(1), "base64").toString() : arg));
+    heard.push([command, ...plain.slice(command === "status" ? 1 : 0)].join(" "));
+  });
+  socket.send(`p1 1 _web / login @${Buffer.from(token).toString("base64")}`);
+  await settle();
+  return heard;
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 60));
+
+beforeAll(async () => {
+  simulator = await startSimulator(0);
+  origin = `http://127.0.0.1:${simulator.port}`;
+});
+
+beforeEach(() => call("POST", "/_sim/reset"));
+
+afterEach(() => {
+  for (const socket of sockets.splice(0)) socket.terminate();
+});
+
+afterAll(() => simulator.close());
+
+test("only a good password opens an account, and only its session reads the home", async () => {
+  const wrong = { login: "demo@kyvo.test", password: "demo" };
+  expect(await call("POST", "/services/qelt/login", wrong)).toMatchObject({
+    status: 403,
+    body: { error: { msgKey: "web_error_forbidden" } },
+  });
+  expect((await objects("GET", "", "made-up")).status).toBe(401);
+
+  const token = await signIn();
+  expect((await objects("GET", "?all", token)).status).toBe(200);
+  await call("POST", "/_sim/session", { do: "revoke" });
+  expect((await objects("GET", "?all", token)).status).toBe(401);
+});
+
+test("a new account opens with the mailed code, once", async () => {
+  const login = "new@kyvo.test";
+  await call("POST", "/services/qelt/register", { login, password: "secret", userName: "" });
+  expect(await signIn(login, "secret")).toBeUndefined();
+  const [{ code: userCode }] = (await call("GET", "/_sim/mail")).body;
+
+  expect((await call("POST", "/services/qelt/login", { login, userCode: "0" })).body.error.msgKey).toBe(
+    "invalid_code",
+  );
+  expect((await call("POST", "/services/qelt/login", { login, userCode })).status).toBe(200);
+  expect((await call("POST", "/services/qelt/login", { login, userCode })).status).toBe(403);
+  expect(await signIn(login, "secret")).toBeTruthy();
+});
+
+test("a gate opens over time and stays where it is stopped", async () => {
+  const token = await signIn();
+  const gate = await idOf("Driveway gate");
+  const heard = await listen(token);
+  const states = () => heard.filter((line) => line.includes("/status ")).map((line) => line.split(" ").pop());
+  const start = Date.now() + HOUR;
+  await setClock(start);
+
+  await act(gate, token, { name: "OPEN" });
+  await setClock(start + 4200);
+  await act(gate, token, { name: "STOP" });
+  await setClock(start + HOUR);
+  await settle();
+
+  expect(states()).toEqual(["opening", expect.stringMatching(/^middle_(4|5)\d$/)]);
+  await act(gate, token, { name: "CLOSE" });
+  await setClock(start + 2 * HOUR);
+  await settle();
+  expect(states().slice(2)).toEqual(["closing", "closed"]);
+});
+
+test("records that come and go are announced to their own account only", async () => {
+  const heard = await listen(await signIn());
+  const elsewhere = await listen(await signIn("second@kyvo.test"));
+  const [{ id }] = (await call("POST", "/_sim/records", [{ typeName: "KavelaPlugIn", name: "Radio" }])).body;
+  await call("DELETE", `/_sim/records/${id}`);
+  await settle();
+
+  expect(heard.slice(1)).toEqual([`command/gui/reloadObject +${id}`, `command/gui/reloadObject -${id}`]);
+  expect(elsewhere).toHaveLength(1);
+});
+
+describe("scheduler", () => {
+  // A Monday, 12:00.
+  const noon = new Date(2030, 2, 4, 12).getTime();
+  let token: string;
+  let plug: number;
+  let scheduler: number;
+
+  const argument = (name: string, value: unknown) => ({ name, value: String(value) });
+
+  async function addScenario(): Promise<number> {
+    const scriptActions = [{ type: "call", objectId: String(plug), action: "ON", mArgs: [], oArgs: [] }];
+    const scenario = { typeName: "Associations", realName: "tas/1/a", name: "tas/1/a", scriptActions };
+    return (await objects("POST", "", token, scenario)).body.resource.id;
+  }
+
+  async function findTask(name: string) {
+    const { body } = await call("GET", `/services/velta/my/search?byName=${name}&all`, undefined, token);
+    return body.resource.objects[0]?.resource;
+  }
+
+  beforeEach(async () => {
+    await setClock(noon);
+    token = await signIn();
+    plug = await idOf("Television");
+    scheduler = await idOf("Scheduler");
+  });
+
+  test.each([
+    { what: "on chosen days", date: "00 30 07 ?  * 3,4", due: 19.5, stays: true },
+    { what: "once at a date", date: "20300304140000", due: 2, stays: false },
+    { what: "after a delay", date: "+1h30m", due: 1.5, stays: false },
+  ])("runs a scenario $what", async ({ date, due, stays }) => {
+    const mArgs = [argument("date", date), argument("scenarioname", "tas 1 a")];
+    const scenario = argument("scenario", await addScenario());
+    await act(scheduler, token, {
+      name: "SCHEDULE",
+      mArgs: [...mArgs, scenario],
+      oArgs: [argument("taskname", "t1")],
+    });
+
+    await setClock(noon + due * HOUR - 1000);
+    expect(await statusOf(plug)).toBe("off");
+    await setClock(noon + due * HOUR + 1000);
+    expect(await statusOf(plug)).toBe("on");
+    expect(Boolean(await findTask("t1"))).toBe(stays);
+  });
+
+  test("follows the sun, before it as well as after it", async () => {
+    await addScenario();
+    const weather = await idOf("Lyon");
+    await call("POST", "/_sim/status", { id: weather, name: "sunset", value: "18:00" });
+    const mArgs = [argument("event", "sunset"), argument("offset", -30), argument("days", "2")];
+    await act(weather, token, {
+      name: "SCHEDULE",
+      mArgs: [...mArgs, argument("scenarioName", "tas 1 a")],
+      oArgs: [argument("taskName", "t1")],
+    });
+    await setClock(noon + 5.4 * HOUR);
+    expect(await statusOf(plug)).toBe("off");
+    await setClock(noon + 5.6 * HOUR);
+    expect(await statusOf(plug)).toBe("on");
+  });
+
+  test("runs heating slots, unless they are deactivated", async () => {
+    const slot = (time: string, action: string) => ({
+      name: "SCHEDULE",
+      mArgs: [
+        argument("date", `0 0 ${time} ? * 2,3,4,5,6,7,1`),
+        argument("objectId", plug),
+        argument("action", action),
+      ],
+      oArgs: [argument("taskname", `slot${time}`)],
+    });
+    await act(scheduler, token, slot("14", "ON"), slot("16", "OFF"));
+    await objects("PUT", `/${(await findTask("slot16")).id}`, token, { flags: { deactivated: true } });
+
+    await setClock(noon + 5 * HOUR);
+    expect(await statusOf(plug)).toBe("on");
+  });
+});
+
+test.each([
+  ["GET", "/services/velta/my/horses", undefined, 404, "my/horses"],
+  ["POST", "/_sim/dance", {}, 404, "/_sim/dance"],
+  ["POST", "/_sim/reset", { home: "castle" }, 400, "castle"],
+  ["POST", "/_sim/reset", { home: [{ name: "no type" }] }, 400, "no type"],
+  ["POST", "/_sim/socket", { do: "jump" }, 400, "jump"],
+  ["POST", "/_sim/status", { id: 0, name: "status", value: "on" }, 404, "record 0"],
+  ["POST", "/_sim/clock", { now: "soon" }, 400, "soon"],
+  ["POST", "/_sim/next", "{", 400, "{"],
+])("%s %s with %j is refused by name", async (method, path, body, status, named) => {
+  const answer = await call(method, path, body, await signIn());
+  expect(answer.status).toBe(status);
+  expect(answer.body.error.text).toContain(named);
+  expect((await call("GET", "/_sim/records")).body.length).toBeGreaterThan(0);
+});
