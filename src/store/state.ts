@@ -7,6 +7,7 @@ import type {
   Room,
   ServerNotification,
 } from "@/cloud/types";
+import type { RecordTable } from "./RecordTable";
 
 export interface UserState {
   loggedIn: boolean;
@@ -53,7 +54,7 @@ export interface RuntimeDatas {
 export interface ObjectsState extends ObjectIndexes {
   loaded: RecordId[];
   reload: boolean;
-  entities: EntityTables;
+  entities: Omit<EntityTables, "objects"> & { objects: RecordTable };
   objectsVisible: RecordId[];
   runtimeDatas: Record<string, RuntimeDatas>;
   programmation: Record<string, unknown>;
@@ -62,11 +63,19 @@ export interface ObjectsState extends ObjectIndexes {
   gatewaysById: GatewayMap;
 }
 
+/** An account as far as a sign-in names it. */
+export interface AccountIdentity {
+  id?: number;
+  email?: string;
+}
+
 export interface AppState {
   previousRoute: boolean;
   refreshNeeded: boolean;
   focusAddedProduct: boolean;
   simultaneaousPanResponder: unknown[];
+  /** Whose data the store holds; stays after a sign-out, until another account signs in. */
+  dataOwner?: AccountIdentity;
 }
 
 export interface NotificationsState {

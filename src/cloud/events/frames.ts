@@ -1,0 +1,96 @@
+import { objectDelete, objectUpdateFromWebsocket, objectUpdatePropertyFromWebsocket } from "@/store/actions";
+import type { AppStore } from "@/store/types";
+import { addObjectAction, refreshObjectAction } from "../records/loadingQueue";
+import { toRecordId } from "../records/recordId";
+import { decodeArgument, decodeBase64, encodeArgument, UnreadableArgument } from "./frameArguments";
+
+const PROTOCOL = "p1";
+const EVERYONE = "*";
+const LOG_PATH = "event/notify/log/";
+const GATEWAY_PATH = "event/system/gateway/";
+/** Traffic counters of gateways, of no use to a screen. */
+const COUNTERS = new Set(["time", "out-packets", "in-packets", "out-bytes", "in-bytes"]);
+
+let store: AppStore;
+let sequence = 1;
+/** The name under which the server addresses this app, once it has given one. */
+let channelName: string | undefined;
+
+export function injectStoreInWs(injected: AppStore) {
+  store = injected;
+}
+
+/** Builds the text of a frame. */
+export function ws_send_data(command: string, senderName: string, ...args: (string | undefined)[]): string {
+  const time = command === "login" ? [] : [Math.round(Date.now() / 1000)];
+  const values = args.filter((arg) => arg !== undefined).map(encodeArgument);
+  const frame = [PROTOCOL, sequence, `${senderName}_web`, senderName || "/", command, ...time, ...values];
+  sequence += 1;
+  return frame.join(" ");
+}
+
+function applyStatus(source: string, rawPath: string | undefined, value: string | undefined) {
+  if (!rawPath || rawPath.startsWith("@") || value === undefined) return;
+  const path = rawPath.replace(/^\//, "");
+  if (path.startsWith(GATEWAY_PATH)) return;
+
+  const nameStart = path.lastIndexOf("/") + 1;
+  const prefix = path.slice(0, nameStart);
+  const name = path.slice(nameStart);
+  const eventKey = `${source}_${prefix}`;
+  if (name === "present") {
+    const isConnected = value !== "0" && value !== "false";
+    store.dispatch(objectUpdatePropertyFromWebsocket(eventKey, "connected", isConnected));
+  } else if (!path.startsWith("event/") || prefix === LOG_PATH || COUNTERS.has(name)) {
+    return;
+  }
+  store.dispatch(objectUpdateFromWebsocket(eventKey, name, value));
+}
+
+/** A plain id asks to read a record again; encoded, "+" and an id announce a new record, "-" a deleted one. */
+function applyReloadOrder(token: string | undefined) {
+  if (!token) return;
+  const [, encoded] = token.split("@");
+  const order = encoded === undefined ? token : decodeBase64(encoded);
+  const id = toRecordId(encoded === undefined ? order : order.slice(1));
+  if (id === undefined) return;
+  if (encoded === undefined) refreshObjectAction(id, store);
+  else if (order.startsWith("+")) addObjectAction(id, store.dispatch);
+  else if (order.startsWith("-")) store.dispatch(objectDelete(id));
+}
+
+function applyFrame(text: string) {
+  if (text.includes(";")) return;
+  const [tag, , source, target, command, ...tokens] = text.trim().split(" ");
+  if (tag !== PROTOCOL || source === EVERYONE) return;
+  const isForOthers = target !== EVERYONE && channelName !== undefined && target !== channelName;
+  if (isForOthers && command !== "name") return;
+
+  const end = tokens.indexOf("");
+  const args = end < 0 ? tokens : tokens.slice(0, end);
+  switch (command) {
+    case "name":
+      channelName = args[0] === undefined ? undefined : decodeArgument(args[0]);
+      break;
+    case "status":
+    case "event":
+    case "trigger": {
+      const [, path, value] = args.map(decodeArgument);
+      applyStatus(source ?? "", path, value);
+      break;
+    }
+    case "command/gui/reloadObject":
+      applyReloadOrder(args[0]);
+      break;
+  }
+}
+
+/** Applies a received frame. One that can't be read is dropped; the next is handled as usual. */
+export function recieve_message({ data }: { data?: unknown }) {
+  if (typeof data !== "string") return;
+  try {
+    applyFrame(data);
+  } catch (error) {
+    if (!(error instanceof UnreadableArgument)) throw error;
+  }
+}

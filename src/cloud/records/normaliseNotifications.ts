@@ -1,0 +1,42 @@
+import { format, isValid } from "date-fns";
+import { i18n } from "@/i18n";
+import type { NotificationEntry, NotificationSection, ServerNotification } from "../types";
+import { getObjectById } from "./lookups";
+
+function dayOf({ time }: ServerNotification): string {
+  const date = new Date(time);
+  return isValid(date) ? format(date, "dd-MM-yyyy") : "";
+}
+
+/** Messages name the device by its id in brackets, and a gate motor's error by its code. */
+function explain(notification: ServerNotification): NotificationEntry {
+  const entry: NotificationEntry = structuredClone(notification);
+  const { message } = entry;
+  const id = /\(([^()]*)\)/.exec(message)?.[1];
+  if (id === undefined) return entry;
+
+  const name = getObjectById(id)?.name;
+  entry.title = name ? `${i18n.t("motor:OBJECT_ERROR_ON")} "${name}"` : i18n.t("motor:OBJECT_DELETED_SINCE");
+  const code = /motor-(.*\d)/s.exec(message)?.[1];
+  if (code) {
+    const key = `motor:ERROR_${code}`;
+    const adviceKey = `${key}_ADVICE`;
+    entry.message = i18n.t(key);
+    entry.advice = i18n.exists(adviceKey) ? i18n.t(adviceKey) : "";
+  }
+  return entry;
+}
+
+/** Groups the notifications by day, in the order received. */
+export function normaliseNotifications(list: ServerNotification[]): {
+  list: ServerNotification[];
+  sections: NotificationSection[];
+} {
+  const sections: NotificationSection[] = [];
+  for (const notification of list) {
+    const title = dayOf(notification);
+    if (sections.at(-1)?.title !== title) sections.push({ title, content: [] });
+    sections.at(-1)?.content.push(explain(notification));
+  }
+  return { list, sections };
+}

@@ -1,0 +1,14 @@
+/**
+ * Maps whose keys come from the server have no prototype: a device called "constructor" is then a
+ * name like any other, and a name that isn't there gives nothing.
+ */
+export const emptyMap = <T>(): Record<string, T> => Object.create(null);
+
+export const overlay = <T>(map: Record<string, T> | undefined, changes: Record<string, T> | undefined) =>
+  Object.assign(emptyMap<T>(), map, changes);
+
+export function withoutKey<T>(map: Record<string, T>, key: string): Record<string, T> {
+  const rest = overlay(map, undefined);
+  delete rest[key];
+  return rest;
+}

@@ -1,0 +1,4 @@
+export * from "./extras";
+export * from "./families";
+export * from "./heating";
+export * from "./pairing";

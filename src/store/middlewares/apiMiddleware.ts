@@ -1,0 +1,44 @@
+import { getObjects } from "@/cloud/builders/reading";
+import { checkUserIsGranted } from "@/cloud/session/checkSession";
+import { startWs } from "@/cloud/session/signIn";
+import { type AppAction, appRefresh, appServerIsDown, plainAction } from "../actions";
+import type { AppDispatch, AppMiddleware } from "../types";
+
+const isSessionRefused = (errCode: number) => errCode === 400 || errCode === 401;
+
+async function renewSession(): Promise<boolean> {
+  const answer = await checkUserIsGranted().catch(() => ({ errCode: 401 }));
+  return typeof answer !== "object" || answer.errCode !== 401;
+}
+
+/** Loads every record again, with one session check and one repetition when the session is refused. */
+async function reload(dispatch: AppDispatch) {
+  let { errCode } = await getObjects();
+  if (isSessionRefused(errCode) && (await renewSession())) ({ errCode } = await getObjects());
+
+  if (errCode === 200) await startWs();
+  else if (errCode === -1) dispatch(plainAction("APP_REFRESH_NEEDED", true));
+  else if (isSessionRefused(errCode)) dispatch(plainAction("APP_REFRESH_NEEDED", false));
+}
+
+export const apiMiddleware: AppMiddleware =
+  ({ dispatch }) =>
+  (next) =>
+  (incoming) => {
+    const action = incoming as AppAction;
+    switch (action.type) {
+      case "APP::REFRESH":
+        reload(dispatch);
+        return undefined;
+      case "UPDATE_CONNECTIVITY":
+        if (action.payload.isInternetReachable === true) dispatch(appRefresh());
+        break;
+      case "USER::LOGGED_IN":
+        dispatch(appServerIsDown(false));
+        break;
+      case "USER::LOGGED_OUT":
+        dispatch(plainAction("APP_CLEAN_VISIBLE", undefined));
+        break;
+    }
+    return next(action);
+  };

@@ -1,0 +1,48 @@
+import { updateObjectFlags } from "@/cloud/builders/updating";
+import { succeeded } from "@/cloud/results";
+import type { AnyId } from "@/cloud/types";
+import { type ActionPayloads, plainAction } from "../actions";
+import type { RootState } from "../state";
+import type { AppDispatch } from "../types";
+
+interface StoreAccess {
+  dispatch: AppDispatch;
+  getState: () => RootState;
+}
+
+/**
+ * Switches the tasks of a heating programme off or on, one request after the other. The store shows the
+ * wish at once, and what the server holds once it has refused.
+ */
+export function createTaskFlagWriter({ dispatch, getState }: StoreAccess) {
+  const wanted = new Map<string, boolean>();
+  const held = new Map<string, boolean>();
+  let isWriting = false;
+
+  const show = (ids: AnyId[], value: boolean) =>
+    dispatch(plainAction("FLAGS_DIRECTS", { ids, flag: "deactivated", value }));
+
+  async function write() {
+    isWriting = true;
+    for (const [id, deactivated] of wanted) {
+      wanted.delete(id);
+      const result = await updateObjectFlags(id, { deactivated });
+      if (succeeded(result)) held.set(id, deactivated);
+      // A newer wish for the same task decides what is shown.
+      else if (!wanted.has(id)) show([id], held.get(id) ?? false);
+    }
+    held.clear();
+    isWriting = false;
+  }
+
+  return ({ taskIds, flagValue }: ActionPayloads["HEATER::PROGRAM::DEACTIVATE"]) => {
+    for (const taskId of taskIds) {
+      const id = String(taskId);
+      const flags = getState().objects.entities.objects.get(id)?.flags;
+      if (!held.has(id)) held.set(id, flags?.deactivated === true);
+      wanted.set(id, flagValue);
+    }
+    show(taskIds, flagValue);
+    if (!isWriting) write();
+  };
+}

@@ -1,0 +1,20 @@
+import type { AppAction } from "../actions";
+import type { AppState } from "../state";
+
+const initialState: AppState = {
+  previousRoute: false,
+  refreshNeeded: false,
+  focusAddedProduct: false,
+  simultaneaousPanResponder: [],
+};
+
+export function appReducer(state: AppState = initialState, action: AppAction): AppState {
+  switch (action.type) {
+    case "APP_REFRESH_NEEDED":
+      return { ...state, refreshNeeded: action.payload };
+    case "APP::FOCUS::ADDED::PRODUCT":
+      return { ...state, focusAddedProduct: action.payload };
+    default:
+      return state;
+  }
+}

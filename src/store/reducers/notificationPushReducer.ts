@@ -1,0 +1,58 @@
+import type { ActionPayloads, AppAction } from "../actions";
+import type { NotificationPushState } from "../state";
+
+const initialState: NotificationPushState = {
+  list: [],
+  vdp: null,
+  sav: null,
+  token: "",
+  fromBackground: {},
+  forFullScreen: {},
+  motorErrorsHistory: [],
+};
+
+type Deletion = ActionPayloads["NOTIFICATIONS::PUSH::DELETE"];
+
+function add(state: NotificationPushState, payload: ActionPayloads["NOTIFICATIONS::PUSH::ADD"]) {
+  const entry = { ...payload, timestamp: Date.now() };
+  const { channelId } = payload.message;
+  // A call and an assistance request concern one moment: only the newest counts.
+  if (channelId === "vdp" || channelId === "sav") return { ...state, [channelId]: entry };
+  return { ...state, list: [...state.list, entry] };
+}
+
+function remove(state: NotificationPushState, { delBackground, vdp, sav, timestamp }: Deletion) {
+  const rest = delBackground ? { ...state, fromBackground: false as const } : state;
+  if (vdp || sav) {
+    return {
+      ...rest,
+      [vdp ? "vdp" : "sav"]: false,
+      fromBackground: false as const,
+      forFullScreen: false as const,
+    };
+  }
+  const place = rest.list.findIndex((entry) => entry.timestamp === timestamp);
+  return place < 0 ? rest : { ...rest, list: rest.list.filter((_, at) => at !== place) };
+}
+
+export function notificationPushReducer(
+  state: NotificationPushState = initialState,
+  action: AppAction,
+): NotificationPushState {
+  switch (action.type) {
+    case "NOTIFICATION::PUSH::SET::TOKEN":
+      return { ...state, token: action.payload.token };
+    case "NOTIFICATIONS::PUSH::ADD":
+      return add(state, action.payload);
+    case "NOTIFICATIONS::PUSH::DELETE":
+      return remove(state, action.payload);
+    case "NOTIFICATION::PUSH::COLD::START":
+      return { ...state, forFullScreen: action.payload };
+    case "NOTIFICATION::PUSH::IN::BACKGROUND":
+      return { ...state, fromBackground: action.payload, forFullScreen: action.payload };
+    case "NOTIFICATION::PUSH::MOTOR::HISTORY":
+      return { ...state, motorErrorsHistory: [action.payload, ...state.motorErrorsHistory] };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,292 @@
+import { idOfUri, toRecordId } from "@/cloud/records/recordId";
+import { emptyMap, overlay } from "@/cloud/records/serverMap";
+import type {
+  AnyId,
+  GatewayMap,
+  NormalisedObjects,
+  RecordId,
+  StatusDictionary,
+  StoredObject,
+} from "@/cloud/types";
+import { findStatusImage } from "@/config/iconSets";
+import type { ActionPayloads, AppAction } from "../actions";
+import { RecordTable } from "../RecordTable";
+import type { ObjectsState } from "../state";
+import { appendIds, listId, withoutId, withoutIdInLists } from "./indexes";
+
+const initialState: ObjectsState = {
+  loaded: [],
+  reload: false,
+  entities: { objects: RecordTable.empty },
+  objectsByEventsName: emptyMap(),
+  objectsByTypes: emptyMap(),
+  objectsByNames: emptyMap(),
+  objectsByRealName: emptyMap(),
+  objectsByTypeNames: emptyMap(),
+  objectsByClassNames: emptyMap(),
+  objectsVisible: [],
+  kavelaObjectsByDeviceId: emptyMap(),
+  runtimeDatas: emptyMap(),
+  programmation: {},
+  pairing: [],
+  maintenance: [],
+  gatewaysById: {},
+};
+
+const isSame = (a: AnyId, b: AnyId) => Number(a) === Number(b);
+
+function withRecords(state: ObjectsState, objects: RecordTable): ObjectsState {
+  return objects === state.entities.objects ? state : { ...state, entities: { ...state.entities, objects } };
+}
+
+/** Changes one stored record; a record that isn't stored stays unknown. */
+function changeRecord(
+  state: ObjectsState,
+  id: AnyId | undefined,
+  change: (record: StoredObject) => StoredObject,
+): ObjectsState {
+  const record = state.entities.objects.get(id);
+  const changed = record && change(record);
+  return !changed || changed === record ? state : withRecords(state, state.entities.objects.with(changed));
+}
+
+/** Adds ids that a list lacks, and keeps the list itself when it lacks none. */
+function joinIds(ids: RecordId[], added: RecordId[] = []): RecordId[] {
+  const joined = new Set([...ids, ...added]);
+  return joined.size === ids.length ? ids : [...joined];
+}
+
+/** Appends to a list, overlays a record, or sets what isn't there yet. */
+function merge(current: unknown, value: unknown): unknown {
+  if (Array.isArray(current)) return current.concat(value);
+  return current && typeof current === "object" ? { ...current, ...(value as object) } : value;
+}
+
+function fill(state: ObjectsState, load: NormalisedObjects & { gatewaysById: GatewayMap }): ObjectsState {
+  const { objects, ...tables } = load.entities;
+  return {
+    ...state,
+    entities: {
+      ...state.entities,
+      ...tables,
+      // A load without any record brings no table: the old records stay.
+      objects: objects ? RecordTable.of(objects) : state.entities.objects,
+    },
+    loaded: load.loaded,
+    objectsByEventsName: overlay(state.objectsByEventsName, load.objectsByEventsName),
+    objectsByRealName: overlay(state.objectsByRealName, load.objectsByRealName),
+    gatewaysById: overlay(state.gatewaysById, load.gatewaysById),
+    objectsByTypes: overlay(state.objectsByTypes, load.objectsByTypes),
+    objectsByNames: load.objectsByNames,
+    objectsByClassNames: load.objectsByClassNames,
+    objectsByTypeNames: load.objectsByTypeNames,
+    objectsVisible: joinIds(state.objectsVisible, load.objectsVisible),
+    kavelaObjectsByDeviceId: load.kavelaObjectsByDeviceId
+      ? overlay(state.kavelaObjectsByDeviceId, load.kavelaObjectsByDeviceId)
+      : emptyMap(),
+  };
+}
+
+function add(state: ObjectsState, addition: NormalisedObjects): ObjectsState {
+  const [onlyId, ...others] = addition.loaded;
+  if (onlyId === undefined || (!others.length && state.loaded.includes(onlyId))) return state;
+  const records = Object.values(addition.entities.objects ?? {});
+  return {
+    ...withRecords(
+      state,
+      records.reduce((table, record) => table.with(record), state.entities.objects),
+    ),
+    loaded: [...state.loaded, ...addition.loaded],
+    objectsByEventsName: overlay(state.objectsByEventsName, addition.objectsByEventsName),
+    objectsByRealName: overlay(state.objectsByRealName, addition.objectsByRealName),
+    objectsByTypes: appendIds(state.objectsByTypes, addition.objectsByTypes),
+    objectsByTypeNames: appendIds(state.objectsByTypeNames, addition.objectsByTypeNames),
+    objectsByNames: overlay(state.objectsByNames, addition.objectsByNames),
+    kavelaObjectsByDeviceId: overlay(state.kavelaObjectsByDeviceId, addition.kavelaObjectsByDeviceId),
+    objectsVisible: [...state.objectsVisible, ...(addition.objectsVisible ?? [])],
+  };
+}
+
+function replace(state: ObjectsState, payload: ActionPayloads["OBJECT::UPDATE"]): ObjectsState {
+  const { value, objectsVisible } = payload;
+  const isGroup = value.typeName === "composite";
+  const member = isGroup ? state.entities.objects.get(value.components?.[0]) : undefined;
+  const record = member ? { ...value, uniType: member.typeName, img: member.img } : value;
+  return {
+    ...withRecords(state, state.entities.objects.with(record)),
+    objectsVisible: joinIds(state.objectsVisible, objectsVisible),
+    objectsByTypeNames: member?.typeName
+      ? listId(state.objectsByTypeNames, member.typeName, record.id)
+      : state.objectsByTypeNames,
+  };
+}
+
+function activeImages(record: StoredObject, statuses: StatusDictionary): string[] {
+  const { statusImages, typeName } = record;
+  if (!Array.isArray(statusImages)) return [];
+  return Object.entries(statuses).flatMap(([status, value]) =>
+    statusImages
+      .filter((image) => image.status === status)
+      .flatMap((image) => findStatusImage(typeName, image, value) ?? []),
+  );
+}
+
+function changeStatuses(record: StoredObject, changes: StatusDictionary): StoredObject {
+  const statusDictionary = overlay(record.statusDictionary, changes);
+  return { ...record, statusDictionary, statusesActiveImages: activeImages(record, statusDictionary) };
+}
+
+function setParameter(record: StoredObject, name: string, value: unknown): StoredObject {
+  const parameters = record.parameters ?? [];
+  const isKnown = parameters.some((parameter) => parameter.name === name);
+  return {
+    ...record,
+    parameters: isKnown
+      ? parameters.map((parameter) => (parameter.name === name ? { name, value } : parameter))
+      : [...parameters, { name, value }],
+  };
+}
+
+function changeDependencies(
+  state: ObjectsState,
+  { added, removed, dependencyId, dependencyType }: ActionPayloads["OBJECT::UPDATE::RDEPENDENCY"],
+): ObjectsState {
+  const changeUsers = (record: StoredObject, change: (users: { uri: string }[]) => { uri: string }[]) => ({
+    ...record,
+    rDependencies: {
+      ...record.rDependencies,
+      [dependencyType]: change(record.rDependencies?.[dependencyType] ?? []),
+    },
+  });
+
+  let next = state;
+  for (const id of added) {
+    next = changeRecord(next, id, (record) =>
+      changeUsers(record, (users) => [...users, { uri: `/${dependencyId}` }]),
+    );
+  }
+  for (const id of removed) {
+    next = changeRecord(next, id, (record) =>
+      changeUsers(record, (users) => users.filter(({ uri }) => !isSame(idOfUri(uri), dependencyId))),
+    );
+    next = changeRecord(next, dependencyId, (user) =>
+      user.components
+        ? { ...user, components: user.components.filter((component) => !isSame(component, id)) }
+        : user,
+    );
+  }
+  return next;
+}
+
+function setRuntimeData(state: ObjectsState, id: AnyId, key: string, value: unknown): ObjectsState {
+  const datas = { ...state.runtimeDatas[id], [key]: value };
+  return { ...state, runtimeDatas: overlay(state.runtimeDatas, { [id]: datas }) };
+}
+
+function remove(state: ObjectsState, objectId: AnyId): ObjectsState {
+  const id = toRecordId(objectId);
+  if (id === undefined) return state;
+  const place = state.loaded.indexOf(id);
+  const loaded = place < 0 ? state.loaded : state.loaded.filter((_, at) => at !== place);
+  if (!state.entities.objects.get(id)) return loaded === state.loaded ? state : { ...state, loaded };
+  return {
+    ...withRecords(state, state.entities.objects.without(id)),
+    loaded,
+    // By id, not by name: another record may have taken the name over.
+    objectsByEventsName: withoutId(state.objectsByEventsName, id),
+    kavelaObjectsByDeviceId: withoutId(state.kavelaObjectsByDeviceId, id),
+    objectsByNames: withoutId(state.objectsByNames, id),
+    objectsByRealName: withoutId(state.objectsByRealName, id),
+    objectsByTypes: withoutIdInLists(state.objectsByTypes, id),
+    objectsByClassNames: withoutIdInLists(state.objectsByClassNames, id),
+    objectsByTypeNames: withoutIdInLists(state.objectsByTypeNames, id),
+    objectsVisible: state.objectsVisible.filter((visible) => visible !== id),
+  };
+}
+
+function changeMaintenance(state: ObjectsState, objectId: AnyId, isMaintained: boolean): ObjectsState {
+  const id = toRecordId(objectId);
+  if (id === undefined || state.maintenance.includes(id) === isMaintained) return state;
+  const maintenance = isMaintained
+    ? [...state.maintenance, id]
+    : state.maintenance.filter((maintained) => maintained !== id);
+  return { ...state, maintenance };
+}
+
+export function objectsReducer(state: ObjectsState = initialState, action: AppAction): ObjectsState {
+  switch (action.type) {
+    case "OBJECTS::FILL":
+      return fill(state, action.payload);
+    case "OBJECTS::RELOAD":
+      return { ...state, reload: action.payload.status };
+    case "OBJECT::ADD":
+      return "loaded" in action.payload ? add(state, action.payload) : state;
+    case "OBJECT::UPDATE":
+      return replace(state, action.payload);
+    case "OBJECT::DELETE":
+      return remove(state, action.payload.objectId);
+    case "DEBOUNCED_UPDATE":
+    case "OBJECT::UPDATE::STATUSES": {
+      const { objectId, value } = action.payload;
+      return changeRecord(state, objectId, (record) => changeStatuses(record, value));
+    }
+    case "OBJECT::UPDATE::PROPERTY": {
+      const { objectId, property, value, append } = action.payload;
+      return changeRecord(state, objectId, (record) => ({
+        ...record,
+        [property]: append ? merge(record[property as keyof StoredObject], value) : value,
+      }));
+    }
+    case "OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET": {
+      const { objectEventId, propertyName, value } = action.payload;
+      return changeRecord(state, state.objectsByEventsName[objectEventId], (record) =>
+        record[propertyName] === value ? record : { ...record, [propertyName]: value },
+      );
+    }
+    case "OBJECT::UPDATE::PARAMETER": {
+      const { objectId, parameterName, value } = action.payload;
+      return changeRecord(state, objectId, (record) => setParameter(record, parameterName, value));
+    }
+    case "OBJECT::UPDATE::FLAGS": {
+      const { objectId, value } = action.payload;
+      return changeRecord(state, objectId, (record) => ({ ...record, flags: { ...record.flags, ...value } }));
+    }
+    case "FLAGS_DIRECTS": {
+      const { ids, flag, value } = action.payload;
+      return ids.reduce<ObjectsState>(
+        (next, id) =>
+          changeRecord(next, id, (record) => ({ ...record, flags: { ...record.flags, [flag]: value } })),
+        state,
+      );
+    }
+    case "OBJECT::SET::SCHEDULE::DATAS": {
+      const { objectId, value } = action.payload;
+      return changeRecord(state, objectId, (record) => ({ ...record, schedule_datas: value }));
+    }
+    case "OBJECT::UPDATE::RDEPENDENCY":
+      return changeDependencies(state, action.payload);
+    case "OBJECT::RUNTIME::DATAS":
+      return setRuntimeData(state, action.payload.itemId, action.payload.key, action.payload.value);
+    case "DEV_DISGUISE_ACTION": {
+      const { id, disguiseType } = action.payload;
+      return changeRecord(setRuntimeData(state, id, "disguiseType", disguiseType), id, (record) => ({
+        ...record,
+        forceRefresh: disguiseType,
+      }));
+    }
+    case "OBJECT::PAIRING::BT": {
+      const { name, id } = action.payload;
+      return { ...state, pairing: [...state.pairing, { name, id }] };
+    }
+    case "OBJECT::PAIRING::REMOVE::BT":
+      return { ...state, pairing: [] };
+    case "OBJECT::MAINTENANCE_ADD":
+      return changeMaintenance(state, action.payload.objectId, true);
+    case "OBJECT::MAINTENANCE_REMOVE":
+      return changeMaintenance(state, action.payload.objectId, false);
+    case "APP_CLEAN_VISIBLE":
+      return { ...state, objectsVisible: [] };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,102 @@
+import type { AnyId, RecordId, StoredObject } from "@/cloud/types";
+import type { RootState } from "./state";
+
+interface NamedRecord {
+  name: string | undefined;
+  id: RecordId | undefined;
+}
+
+const NO_IDS: RecordId[] = [];
+const NO_RECORD = Object.freeze({}) as StoredObject;
+const NO_IMAGE = { uri: "data:," };
+
+/** What a selector composed last, by question: an answer that says the same must be the same list. */
+function keepEqual<T>(isEqual: (a: T, b: T) => boolean) {
+  const answers = new Map<string, T[]>();
+  return (question: string, answer: T[]): T[] => {
+    const last = answers.get(question);
+    if (last?.length === answer.length && answer.every((item, at) => isEqual(item, last[at] as T)))
+      return last;
+    answers.set(question, answer);
+    return answer;
+  };
+}
+
+const keepIds = keepEqual<RecordId>((a, b) => a === b);
+const keepNamed = keepEqual<NamedRecord>((a, b) => a.id === b.id && a.name === b.name);
+
+export const getAllObjects = (state: RootState) => state.objects.entities.objects.toMap();
+export const getObjectsByIds = getAllObjects;
+export const getObjectById = (state: RootState, id: AnyId | undefined) =>
+  state.objects.entities.objects.get(id);
+export const getObjectByIdSimple = getObjectById;
+export const getObjectByName = (state: RootState, name: string) =>
+  getObjectById(state, state.objects.objectsByNames[name]);
+export const getObjectByRealName = (state: RootState, realName: string) =>
+  getObjectById(state, state.objects.objectsByRealName[realName]);
+
+/** The record whose state a widget shows: for a group, its first member. */
+export function getWidgetReference(state: RootState, id: AnyId | undefined): StoredObject | undefined {
+  const record = getObjectById(state, id);
+  if (record?.typeName !== "composite") return record;
+  const firstMember = record.components?.[0];
+  return firstMember === undefined ? NO_RECORD : getObjectById(state, firstMember);
+}
+
+function idsOfTypeNames(state: RootState, typeNames: string): RecordId[] {
+  const index = state.objects.objectsByTypeNames;
+  const isGateway = typeNames === "Orbelles";
+  const names = isGateway
+    ? Object.keys(index).filter((name) => name.includes("Orbelle"))
+    : typeNames.split(",");
+  const [onlyName = "", ...others] = names;
+  if (!others.length) return index[onlyName] ?? NO_IDS;
+  return keepIds(
+    typeNames,
+    names.flatMap((name) => index[name] ?? NO_IDS),
+  );
+}
+
+/**
+ * The ids of the records of one or several types, named in one text with commas between.
+ * "Orbelles" stands for all types of home gateways.
+ */
+export function getObjectsByTypeName(state: RootState, typeNames?: string, more?: false): RecordId[];
+export function getObjectsByTypeName(
+  state: RootState,
+  typeNames: string | undefined,
+  more: true,
+): NamedRecord[];
+export function getObjectsByTypeName(state: RootState, typeNames?: string, more = false) {
+  const ids = typeNames === undefined ? NO_IDS : idsOfTypeNames(state, typeNames);
+  if (!more || typeNames === undefined) return ids;
+  return keepNamed(
+    typeNames,
+    ids.map((id) => {
+      const record = getObjectById(state, id);
+      return { name: record?.name, id: record?.id };
+    }),
+  );
+}
+
+export const getObjectsByEventsName = (state: RootState) => state.objects.objectsByEventsName;
+export const getObjectsByNames = (state: RootState) => state.objects.objectsByNames;
+export const getObjectsByRealName = (state: RootState) => state.objects.objectsByRealName;
+export const getObjectsByTypes = (state: RootState) => state.objects.objectsByTypes;
+export const getTypeNameObjects = (state: RootState) => state.objects.objectsByTypeNames;
+export const getObjectsVisible = (state: RootState) => state.objects.objectsVisible;
+export const getPairingDevices = (state: RootState) => state.objects.pairing;
+export const getMaintenance = (state: RootState) => state.objects.maintenance;
+
+export const getObjectRuntimeDatas = (state: RootState, id: AnyId | undefined) =>
+  id === undefined ? undefined : state.objects.runtimeDatas[id];
+
+/** The last picture of a door phone, or a source that shows nothing. */
+export const getDefaultImage = (state: RootState, id: AnyId) =>
+  getObjectRuntimeDatas(state, id)?.snap ?? NO_IMAGE;
+
+export const getUser = (state: RootState) => state.user;
+export const getPreviousRoute = (state: RootState) => state.app.previousRoute;
+export const getPushNotificationList = (state: RootState) => state.notificationPush.list;
+export const getPushNotificationVdp = (state: RootState) => state.notificationPush.vdp;
+export const getRooms = (state: RootState) => state.rooms;
