@@ -1,13 +1,9 @@
 import { LOG } from "@/logger";
 import { push } from "@/platform/push";
 import { setNotificationPushToken } from "@/store/actions";
-import type { AppStore } from "@/store/types";
+import { alertsStore } from "./store";
 
-let store: AppStore | undefined;
-
-export function injectStoreInMyPushNotification(appStore: AppStore) {
-  store = appStore;
-}
+export { injectStoreInMyPushNotification } from "./store";
 
 /** The phone's push token, or nothing when the push service refuses. */
 export async function getFCMToken(): Promise<string | undefined> {
@@ -17,6 +13,6 @@ export async function getFCMToken(): Promise<string | undefined> {
   } catch (error) {
     LOG.error("No push token", error);
   }
-  store?.dispatch(setNotificationPushToken(token));
+  alertsStore().dispatch(setNotificationPushToken(token));
   return token;
 }

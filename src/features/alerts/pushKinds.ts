@@ -1,0 +1,28 @@
+import type { LocalNotification } from "@/platform/notifications/types";
+import type { NotificationPA } from "./payload";
+
+/** How one kind of alert differs from a plain message. */
+export interface PushKindHandler {
+  /** Tells the phone about the kind's channels and buttons. */
+  initCategories?(): Promise<void>;
+  /** What the app shows while it is open; false for nothing. */
+  filter?(payload: NotificationPA): NotificationPA | false;
+  /** What the phone shows while the app is not open. */
+  buildLocalNotification?(payload: NotificationPA): Promise<LocalNotification>;
+  /** A button of the notification was pressed while the app was not open. */
+  onPressed?(actionId: string, notification: LocalNotification): void;
+}
+
+/** Kinds of alerts by the channel that their messages name. Messages of any other are shown as they come. */
+export const pushKindRegistry: Record<string, PushKindHandler> = {};
+
+export function pushKindOf(channelId: string | undefined): PushKindHandler | undefined {
+  return channelId !== undefined && Object.hasOwn(pushKindRegistry, channelId)
+    ? pushKindRegistry[channelId]
+    : undefined;
+}
+
+export async function setPushNotificationCategories(): Promise<void> {
+  // Several channels may share a kind.
+  for (const kind of new Set(Object.values(pushKindRegistry))) await kind.initCategories?.();
+}

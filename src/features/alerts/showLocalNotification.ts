@@ -1,0 +1,34 @@
+import { LOG } from "@/logger";
+import { notifications } from "@/platform/notifications";
+import type { LocalNotification } from "@/platform/notifications/types";
+import { setNotificationFromBackground } from "@/store/actions";
+import type { NotificationPA } from "./payload";
+import { pushKindOf } from "./pushKinds";
+import { alertsStore } from "./store";
+
+const DEFAULT_CHANNEL = "default";
+
+async function buildDefaultNotification({
+  title,
+  body,
+  picture,
+}: NotificationPA): Promise<LocalNotification> {
+  await notifications.createChannel({ id: DEFAULT_CHANNEL, name: "Default", importance: "high" });
+  return { channelId: DEFAULT_CHANNEL, title: title || "no title", body: body || "no body", picture };
+}
+
+/** Shows an alert in the phone's notifications. */
+export async function showLocalNotification(payload: NotificationPA): Promise<void> {
+  try {
+    const kind = pushKindOf(payload.categoryId);
+    if (!kind?.buildLocalNotification) {
+      await notifications.display(await buildDefaultNotification(payload));
+      return;
+    }
+    const notification = await kind.buildLocalNotification(payload);
+    alertsStore().dispatch(setNotificationFromBackground({ ...notification }));
+    await notifications.display(notification);
+  } catch (error) {
+    LOG.error("An alert was not shown", error);
+  }
+}
