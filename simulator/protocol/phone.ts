@@ -5,6 +5,14 @@ export interface PhoneState {
   /** Preferred locales, best first: "fr-BE". */
   languages: string[];
   bluetooth: "on" | "off";
+  /** The press on a notification that started the app. */
+  openedBy?: NotificationPress;
+}
+
+export interface NotificationPress {
+  /** The notification as the app gave it. */
+  source: unknown;
+  actionId?: string;
 }
 
 export type PermissionName =
@@ -26,6 +34,7 @@ export type OutsidePage =
 export interface TrayAction {
   id: string;
   title: string;
+  launchesApp?: boolean;
 }
 
 export interface TrayNotification {
@@ -33,12 +42,22 @@ export interface TrayNotification {
   title: string;
   body: string;
   picture?: string;
-  channel?: string;
   actions: TrayAction[];
   ongoing: boolean;
-  /** The notification opens a call over the whole screen, also when the phone is locked. */
+  /** It opens a call over the whole screen when the app is not in front. */
   fullScreen: boolean;
+  /** Milliseconds. */
   timeoutAfter?: number;
+  /** Comes back with each event. */
+  source: unknown;
+}
+
+export interface Rationale {
+  title: string;
+  message: string;
+  buttonPositive: string;
+  buttonNegative?: string;
+  buttonNeutral?: string;
 }
 
 export interface PushMessage {
@@ -51,12 +70,11 @@ export interface PushMessage {
 /** Questions the app puts to the phone; the phone page answers with what the user decided. */
 export interface PhoneQuestions {
   "permission-state": { ask: { permission: PermissionName }; answer: boolean };
-  permission: { ask: { permission: PermissionName }; answer: PermissionDecision };
+  permission: { ask: { permission: PermissionName; rationale?: Rationale }; answer: PermissionDecision };
   "enable-bluetooth": { ask: Record<string, never>; answer: boolean };
 }
 
 export type FromApp =
-  | { type: "ready" }
   | { type: "open"; page: OutsidePage; target?: string }
   | { type: "lock-orientation"; orientation: "portrait" | "landscape" | null }
   | { type: "leave" }
@@ -71,8 +89,8 @@ export type ToApp =
   | { type: "push"; message: PushMessage }
   | {
       type: "notification-event";
-      id: string;
       event: "pressed" | "action" | "dismissed" | "full-screen";
+      source: unknown;
       actionId?: string;
     }
   | { type: "answer"; number: number; answer: unknown };

@@ -1,7 +1,79 @@
-/** Stand-ins for the native modules that a unit test cannot have. */
+/** Stand-ins for what a unit test has no phone for: everything works, is allowed and stays silent. */
+const off = () => undefined;
+
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );
 jest.mock("@react-native-community/netinfo", () =>
   require("@react-native-community/netinfo/jest/netinfo-mock.js"),
 );
+
+jest.mock("./secureStorage", () => {
+  const entries = new Map();
+  return {
+    secureStorage: {
+      get: jest.fn(async (name) => entries.get(name) ?? null),
+      set: jest.fn(async (name, entry) => void entries.set(name, entry)),
+      remove: jest.fn(async (name) => void entries.delete(name)),
+    },
+  };
+});
+jest.mock("./push", () => ({
+  push: {
+    requestPermission: jest.fn(async () => true),
+    getToken: jest.fn(async () => "push-token"),
+    onMessage: jest.fn(() => off),
+    setBackgroundHandler: jest.fn(),
+  },
+}));
+jest.mock("./notifications", () => ({
+  notifications: {
+    createChannel: jest.fn(async () => undefined),
+    setCategories: jest.fn(async () => undefined),
+    display: jest.fn(async ({ id }) => id ?? "notification"),
+    cancel: jest.fn(async () => undefined),
+    cancelAll: jest.fn(async () => undefined),
+    getInitial: jest.fn(async () => null),
+    onForegroundEvent: jest.fn(() => off),
+    setBackgroundEventHandler: jest.fn(),
+  },
+}));
+jest.mock("./bluetooth", () => ({
+  bluetooth: {
+    start: jest.fn(async () => undefined),
+    adapterState: jest.fn(async () => "on"),
+    enable: jest.fn(async () => undefined),
+    scan: jest.fn(async () => undefined),
+    stopScan: jest.fn(async () => undefined),
+    connect: jest.fn(async () => undefined),
+    disconnect: jest.fn(async () => undefined),
+    isConnected: jest.fn(async () => false),
+    connectedPeripherals: jest.fn(async () => []),
+    retrieveServices: jest.fn(async (id) => ({ id, services: [], characteristics: [] })),
+    read: jest.fn(async () => []),
+    write: jest.fn(async () => undefined),
+    subscribe: jest.fn(() => off),
+  },
+}));
+jest.mock("./identity", () => ({
+  identity: {
+    google: {
+      configure: jest.fn(),
+      checkServices: jest.fn(async () => undefined),
+      signIn: jest.fn(async () => null),
+      signInSilently: jest.fn(async () => null),
+      currentUser: jest.fn(() => null),
+      getTokens: jest.fn(async () => undefined),
+      signOut: jest.fn(async () => undefined),
+    },
+    apple: {
+      signIn: jest.fn(async () => ({ user: "", identityToken: null })),
+      credentialState: jest.fn(async () => "AUTHORIZED"),
+      signInOnWeb: jest.fn(async ({ state }) => ({ idToken: null, state })),
+    },
+    onAuthStateChanged: jest.fn(() => off),
+  },
+}));
+jest.mock("./permissions", () => ({
+  permissions: { check: jest.fn(async () => true), request: jest.fn(async () => "granted") },
+}));

@@ -1,4 +1,5 @@
 import "./alert.css";
+import { openDialog } from "../web/openDialog";
 import type { AlertButton, ShowAlert } from "./types";
 
 let dismissOpenAlert: (() => void) | undefined;
@@ -20,20 +21,12 @@ export const showAlert: ShowAlert = (title, message, buttons, { cancelable = fal
   dialog.setAttribute("aria-label", title || (message ?? ""));
 
   const close = () => {
-    document.removeEventListener("keyup", onBack, true);
     dismissOpenAlert = undefined;
-    dialog.close();
-    dialog.remove();
+    closeDialog();
   };
   const dismiss = () => {
     close();
     onDismiss?.();
-  };
-  // The back button arrives as this key on the document. It is the alert's as long as the alert is open.
-  const onBack = (event: KeyboardEvent) => {
-    if (event.key !== "Escape") return;
-    event.stopImmediatePropagation();
-    if (cancelable) dismiss();
   };
   const makeButton = ({ text, style = "default", onPress }: AlertButton) => {
     const button = document.createElement("button");
@@ -53,17 +46,12 @@ export const showAlert: ShowAlert = (title, message, buttons, { cancelable = fal
   row.append(...(buttons?.length ? buttons : [{ text: "OK" }]).map(makeButton));
   dialog.append(row);
 
-  dialog.addEventListener("keydown", (event) => {
-    // The browser would close the dialog by itself.
-    if (event.key === "Escape") event.preventDefault();
-  });
   dialog.addEventListener("click", (event) => {
     if (cancelable && event.target === dialog) dismiss();
   });
-  document.addEventListener("keyup", onBack, true);
+  const closeDialog = openDialog(dialog, () => {
+    if (cancelable) dismiss();
+  });
   dismissOpenAlert = dismiss;
-
-  document.body.append(dialog);
-  dialog.showModal();
   (row.lastElementChild as HTMLElement).focus();
 };

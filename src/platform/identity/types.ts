@@ -26,8 +26,9 @@ export interface AppleAnswer {
 export interface AppleIdentity {
   /** Rejects with `code` "canceled" when the user closes the dialog. */
   signIn(): Promise<AppleAnswer>;
+  /** "AUTHORIZED", "REVOKED", "NOT_FOUND" or "TRANSFERRED". */
   credentialState(user: string): Promise<string>;
-  /** The provider's web page, used on Android; answers the id token it returned for this nonce. */
+  /** The provider's web page, used on Android. Rejects when the user closes it. */
   signInOnWeb(request: {
     clientId: string;
     redirectUri: string;
@@ -39,6 +40,6 @@ export interface AppleIdentity {
 export interface IdentityProviders {
   google: GoogleIdentity;
   apple: AppleIdentity;
-  /** The hosted authentication service's signed-in state. */
+  /** Whether a provider's account is signed in: now, and after every change. */
   onAuthStateChanged(listener: (signedIn: boolean) => void): () => void;
 }

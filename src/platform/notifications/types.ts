@@ -3,6 +3,8 @@ export interface NotificationAction {
   title: string;
   /** Pressing it brings the app to the foreground. */
   launchesApp?: boolean;
+  /** Comes back with the press. */
+  data?: Record<string, string>;
 }
 
 export interface NotificationChannel {
@@ -26,6 +28,9 @@ export interface LocalNotification {
   channelId?: string;
   categoryId?: string;
   actions?: NotificationAction[];
+  /** Address of a picture, shown large. */
+  picture?: string;
+  showChronometer?: boolean;
   /** Removed by the system after this time, in milliseconds. */
   timeoutAfter?: number;
   /** Opens this root component over the lock screen. */
@@ -36,11 +41,13 @@ export interface LocalNotification {
 export interface NotificationEvent {
   type: "delivered" | "pressed" | "action" | "dismissed";
   notification: LocalNotification;
+  /** "default" for a press on the notification itself. */
   actionId?: string;
 }
 
 export interface LocalNotifications {
   createChannel(channel: NotificationChannel): Promise<void>;
+  /** Adds categories; one with a known id takes its place. */
   setCategories(categories: NotificationCategory[]): Promise<void>;
   display(notification: LocalNotification): Promise<string>;
   cancel(id: string): Promise<void>;

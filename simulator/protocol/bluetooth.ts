@@ -1,0 +1,66 @@
+/** The phone's Bluetooth talks to the simulated boards in JSON texts over the WebSocket `/_ble/central`. */
+
+export interface SeenBoard {
+  /** The board's Bluetooth address, in capitals. */
+  id: string;
+  name: string;
+  rssi: number;
+}
+
+export interface BoardCharacteristic {
+  service: string;
+  characteristic: string;
+  readable: boolean;
+  writable: boolean;
+}
+
+interface Characteristic {
+  board: string;
+  characteristic: string;
+}
+
+/** What the phone asks, and what it is answered. Values are the characteristic's bytes. */
+export interface CentralCalls {
+  scan: { ask: { seconds: number }; answer: null };
+  "stop-scan": { ask: Record<string, never>; answer: null };
+  connect: { ask: { board: string }; answer: null };
+  disconnect: { ask: { board: string }; answer: null };
+  connected: { ask: Record<string, never>; answer: SeenBoard[] };
+  discover: { ask: { board: string }; answer: { board: SeenBoard; characteristics: BoardCharacteristic[] } };
+  read: { ask: Characteristic; answer: number[] };
+  write: { ask: Characteristic & { value: number[] }; answer: null };
+}
+
+export type CentralCall = {
+  [C in keyof CentralCalls]: { number: number; call: C; detail: CentralCalls[C]["ask"] };
+}[keyof CentralCalls];
+
+export type FromBoards =
+  | { type: "answer"; number: number; answer: unknown }
+  | { type: "refusal"; number: number; reason: string }
+  | { type: "discovered"; board: SeenBoard }
+  | { type: "scan-stopped" }
+  | { type: "connected"; board: string }
+  | { type: "disconnected"; board: string };
+
+/** One moment of what a board does by itself. */
+export interface BoardStep {
+  /** Milliseconds after the step before. */
+  after: number;
+  /** Characteristic codes and their new texts. */
+  set?: Record<string, string>;
+  reachable?: boolean;
+}
+
+/** Changes a board's state, behaviour and faults; what is left out stays as it is. */
+export interface BoardScript {
+  values?: Record<string, string>;
+  /** Out of reach or without power: it is not seen, and its link is lost. */
+  reachable?: boolean;
+  /** Seen, but each attempt to connect fails. */
+  refusesConnection?: boolean;
+  /** Characteristics whose reads and writes fail. */
+  failing?: string[];
+  /** By characteristic: what follows when the app writes anything but an empty text or "0" to it. */
+  reactions?: Record<string, BoardStep[]>;
+}

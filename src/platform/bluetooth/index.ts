@@ -1,0 +1,46 @@
+import BleManager, { BleScanCallbackType, BleScanMatchMode, BleScanMode } from "react-native-ble-manager";
+import type { BluetoothCentral, BluetoothEvents } from "./types";
+
+type Subscribe = {
+  [E in keyof BluetoothEvents]: (listener: (detail: BluetoothEvents[E]) => void) => { remove(): void };
+};
+
+const events: Subscribe = {
+  discovered: (listener) => BleManager.onDiscoverPeripheral(listener),
+  connected: (listener) => BleManager.onConnectPeripheral(listener),
+  disconnected: (listener) => BleManager.onDisconnectPeripheral(listener),
+  scanStopped: (listener) => BleManager.onStopScan(() => listener(undefined)),
+  adapterState: (listener) => BleManager.onDidUpdateState(listener),
+  valueChanged: (listener) => BleManager.onDidUpdateValueForCharacteristic(listener),
+};
+
+export const bluetooth: BluetoothCentral = {
+  start: (options) => BleManager.start(options),
+  adapterState: () => BleManager.checkState(),
+  enable: () => BleManager.enableBluetooth(),
+  scan: (seconds) =>
+    BleManager.scan({
+      serviceUUIDs: [],
+      seconds,
+      allowDuplicates: false,
+      matchMode: BleScanMatchMode.Sticky,
+      scanMode: BleScanMode.LowLatency,
+      callbackType: BleScanCallbackType.AllMatches,
+    }),
+  stopScan: () => BleManager.stopScan(),
+  connect: (id) => BleManager.connect(id),
+  disconnect: (id) => BleManager.disconnect(id),
+  isConnected: (id) => BleManager.isPeripheralConnected(id, []),
+  connectedPeripherals: () => BleManager.getConnectedPeripherals([]),
+  async retrieveServices(id) {
+    const { services = [], characteristics = [], ...peripheral } = await BleManager.retrieveServices(id);
+    return { ...peripheral, services, characteristics };
+  },
+  read: (id, service, characteristic) => BleManager.read(id, service, characteristic),
+  write: (id, service, characteristic, value, maxSize) =>
+    BleManager.write(id, service, characteristic, value, maxSize),
+  subscribe(event, listener) {
+    const subscription = events[event](listener);
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,10 @@
+import { requireOptionalNativeModule } from "expo";
+import type { CallActivity } from "./types";
+
+/** The project's own native module, in `modules/call-activity`. iOS has one window and no such module. */
+const native = requireOptionalNativeModule<CallActivity>("CallActivity");
+
+export const callActivity: CallActivity = {
+  currentName: async () => native?.currentName() ?? "MainActivity",
+  finish: () => native?.finish(),
+};

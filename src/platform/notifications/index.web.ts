@@ -1,0 +1,95 @@
+import type { TrayNotification } from "../../../simulator/protocol/phone";
+import { appState } from "../appState";
+import { callWindow } from "../web/callWindow";
+import { phoneBridge } from "../web/phoneBridge";
+import type { LocalNotification, LocalNotifications, NotificationCategory, NotificationEvent } from "./types";
+
+const categories = new Map<string, NotificationCategory>();
+const listeners = new Set<(event: NotificationEvent) => void>();
+const shownByBrowser = new Map<string, Notification>();
+let backgroundHandler: (event: NotificationEvent) => Promise<void> = async () => undefined;
+let openedBy = phoneBridge.state()?.openedBy;
+
+function tell(event: NotificationEvent) {
+  if (appState.current() !== "active") {
+    backgroundHandler(event);
+    return;
+  }
+  for (const listener of [...listeners]) listener(event);
+}
+
+function trayNotification(notification: LocalNotification & { id: string }): TrayNotification {
+  const { id, title = "", body = "", picture, timeoutAfter, categoryId = "" } = notification;
+  return {
+    id,
+    title,
+    body,
+    picture,
+    timeoutAfter,
+    actions: notification.actions ?? categories.get(categoryId)?.actions ?? [],
+    ongoing: notification.ongoing ?? false,
+    fullScreen: notification.fullScreenComponent !== undefined,
+    source: notification,
+  };
+}
+
+/** Without a phone around it the app has the browser's own notifications, which know no actions. */
+function showInBrowser(notification: LocalNotification & { id: string }) {
+  const { id, title = "", body, picture, fullScreenComponent } = notification;
+  if (fullScreenComponent && appState.current() !== "active") callWindow.open(fullScreenComponent);
+  if (!("Notification" in window) || Notification.permission !== "granted") return;
+  const shown = new Notification(title, { body, icon: picture, tag: id });
+  shown.onclick = () => {
+    window.focus();
+    tell({ type: "pressed", notification, actionId: "default" });
+  };
+  shown.onclose = () => shownByBrowser.delete(id);
+  shownByBrowser.set(id, shown);
+}
+
+phoneBridge.on("notification-event", ({ event, source, actionId }) => {
+  const notification = source as LocalNotification;
+  if (event !== "full-screen") tell({ type: event, notification, actionId });
+  else if (notification.fullScreenComponent) callWindow.open(notification.fullScreenComponent);
+});
+
+export const notifications: LocalNotifications = {
+  createChannel: async () => undefined,
+  async setCategories(added) {
+    for (const category of added) categories.set(category.id, category);
+  },
+  async display(given) {
+    const notification = { ...given, id: given.id ?? crypto.randomUUID() };
+    if (phoneBridge.state()) {
+      phoneBridge.send({ type: "notify", notification: trayNotification(notification) });
+    } else {
+      showInBrowser(notification);
+    }
+    tell({ type: "delivered", notification });
+    return notification.id;
+  },
+  async cancel(id) {
+    if (phoneBridge.state()) phoneBridge.send({ type: "cancel-notification", id });
+    shownByBrowser.get(id)?.close();
+  },
+  async cancelAll() {
+    if (phoneBridge.state()) phoneBridge.send({ type: "cancel-notifications" });
+    for (const shown of shownByBrowser.values()) shown.close();
+  },
+  async getInitial() {
+    if (!openedBy) return null;
+    const { source, actionId = "default" } = openedBy;
+    openedBy = undefined;
+    const type = actionId === "default" ? "pressed" : "action";
+    return { type, notification: source as LocalNotification, actionId };
+  },
+  onForegroundEvent(listener) {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+  setBackgroundEventHandler(handler) {
+    backgroundHandler = handler;
+  },
+};

@@ -1,0 +1,49 @@
+import { phoneBridge } from "../web/phoneBridge";
+import type { Permission, PermissionAnswer, Permissions } from "./types";
+
+const browserNames: Partial<Record<Permission, PermissionName>> = {
+  location: "geolocation",
+  notifications: "notifications",
+  camera: "camera",
+};
+
+/** What a browser has no question for, it allows: the simulated Bluetooth, and photos, which a file dialog picks. */
+async function checkBrowser(permission: Permission): Promise<boolean> {
+  const name = browserNames[permission];
+  if (!name) return true;
+  return (await navigator.permissions.query({ name })).state === "granted";
+}
+
+function askForPosition(): Promise<PermissionAnswer> {
+  return new Promise((resolve) => {
+    navigator.geolocation.getCurrentPosition(
+      () => resolve("granted"),
+      // The phone was allowed to look, even where it finds no position.
+      (error) => resolve(error.code === error.PERMISSION_DENIED ? "denied" : "granted"),
+    );
+  });
+}
+
+async function askForCamera(): Promise<PermissionAnswer> {
+  try {
+    const stream = await navigator.mediaDevices.getUserMedia({ video: true });
+    for (const track of stream.getTracks()) track.stop();
+    return "granted";
+  } catch (error) {
+    return (error as Error).name === "NotAllowedError" ? "denied" : "granted";
+  }
+}
+
+async function askBrowser(permission: Permission): Promise<PermissionAnswer> {
+  if (await checkBrowser(permission)) return "granted";
+  if (permission === "location") return askForPosition();
+  if (permission === "camera") return askForCamera();
+  return (await Notification.requestPermission()) === "granted" ? "granted" : "denied";
+}
+
+export const permissions: Permissions = {
+  check: (permission) =>
+    phoneBridge.state() ? phoneBridge.ask("permission-state", { permission }) : checkBrowser(permission),
+  request: (permission, rationale) =>
+    phoneBridge.state() ? phoneBridge.ask("permission", { permission, rationale }) : askBrowser(permission),
+};

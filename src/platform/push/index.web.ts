@@ -1,0 +1,63 @@
+import type { FromServer } from "../../../simulator/protocol/phone";
+import { appState } from "../appState";
+import { device } from "../device";
+import { permissions } from "../permissions";
+import { PhoneSocket } from "../web/offlineSwitch";
+import { phoneBridge } from "../web/phoneBridge";
+import type { PushMessage, PushMessaging } from "./types";
+
+const FIRST_RETRY = 1_000;
+const LONGEST_RETRY = 60_000;
+
+const listeners = new Set<(message: PushMessage) => void>();
+let backgroundHandler: (message: PushMessage) => Promise<void> = async () => undefined;
+let isReceiving = false;
+
+function deliver(message: PushMessage) {
+  if (appState.current() !== "active") {
+    backgroundHandler(message);
+    return;
+  }
+  for (const listener of [...listeners]) listener(message);
+}
+
+/** Without a phone around it the app listens to the push service itself. */
+function connect(retry = FIRST_RETRY) {
+  const socket = new PhoneSocket(`${window.location.origin.replace(/^http/, "ws")}/_phone`);
+  let nextRetry = Math.min(retry * 2, LONGEST_RETRY);
+  socket.onopen = () => {
+    nextRetry = FIRST_RETRY;
+  };
+  socket.onmessage = ({ data }) => {
+    const message = JSON.parse(data) as FromServer;
+    if (message.type === "push") deliver(message.message);
+  };
+  socket.onclose = () => setTimeout(connect, retry, nextRetry);
+}
+
+function receive() {
+  if (isReceiving) return;
+  isReceiving = true;
+  if (phoneBridge.state()) phoneBridge.on("push", ({ message }) => deliver(message));
+  else connect();
+}
+
+export const push: PushMessaging = {
+  async requestPermission() {
+    // A lone window gets its messages over a socket of its own, which no permission of the browser covers.
+    if (!phoneBridge.state()) return true;
+    return (await permissions.request("notifications")) === "granted";
+  },
+  getToken: async () => `browser-${await device.uniqueId()}`,
+  onMessage(listener) {
+    receive();
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+  setBackgroundHandler(handler) {
+    receive();
+    backgroundHandler = handler;
+  },
+};
