@@ -1,2 +1,2 @@
-/** Phones find the fonts in the app package, where the build put them (see "expo-font" in app.json). */
+/** Phones find the fonts in the app package, where the build put them (see assets/fonts). */
 export function installFonts() {}

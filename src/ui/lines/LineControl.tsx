@@ -13,7 +13,7 @@ export interface LineControlProps<Id, Value> {
   value?: Value;
   callback?: (id: Id, value: Value) => void;
   /** "navigate", "switch", "browser" and "select" name a control; anything else shows none. */
-  actionType?: "navigate" | "switch" | "browser" | "select" | "none" | "pressOnDisplay" | "" | null;
+  actionType?: "navigate" | "switch" | "browser" | "select" | (string & {}) | null;
   /** Shows the switch, and takes its changes in place of `callback`. */
   switchAction?: (id: Id) => void;
   switchActiveColor?: string;
