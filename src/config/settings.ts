@@ -20,6 +20,47 @@ export const settings = {
   },
   /** The maker's page about gate motors: manuals and maintenance. */
   gateMotorPageUrl: "https://www.kyvo.example/gate-motors",
+  /** Pages that texts link to. */
+  pages: {
+    termsOfSale: "https://www.kyvo.example/terms-of-sale",
+    privacyNotice: "https://www.kyvo.example/privacy",
+    privacyDocument: "https://www.kyvo.example/privacy.pdf",
+    legal: {
+      en: "https://www.kyvo.example/en/privacy-policy",
+      fr: "https://www.kyvo.example/fr/privacy-policy",
+    },
+    faq: "https://www.kyvo.example/faq",
+    remoteAssistance: "https://www.kyvo.example/remote-assistance",
+    feedback: "https://www.kyvo.example/feedback",
+    doorBell: "https://www.kyvo.example/zeph",
+    doorPhoneInstructions: "https://www.kyvo.example/door-phone/instructions",
+  },
+  /** Manuals of the gate-motor kits; other languages read the French ones. */
+  gateKitManuals: {
+    RT310: {
+      en: "https://www.kyvo.example/en/manuals/rt310",
+      fr: "https://www.kyvo.example/fr/manuals/rt310",
+    },
+    RL620: {
+      en: "https://www.kyvo.example/en/manuals/rl620",
+      fr: "https://www.kyvo.example/fr/manuals/rl620",
+    },
+    RA340: {
+      en: "https://www.kyvo.example/en/manuals/ra340",
+      fr: "https://www.kyvo.example/fr/manuals/ra340",
+    },
+  },
+  /** The help line, as it is shown. */
+  hotline: { number: "01 99 00 12 34", pricePerMinute: "0,15 €", openingHours: "9:00 - 18:00" },
+  /** Customer service; the number is dialled. */
+  customerService: {
+    number: "0199005678",
+    pricePerMinute: "0,15 €",
+    openingHours: "9:00 - 17:00",
+    email: "support@kyvo.example",
+  },
+  /** The app's identifier in the Android store. */
+  storeId: "com.marix.kyvo",
   /** Name of an account that was registered without one. */
   defaultUserName: "Kyvo",
   /** The app's client at the Google identity provider. */
