@@ -1,3 +1,4 @@
+import type { ImageSourcePropType } from "react-native";
 import type { AnyId, RecordId, StoredObject } from "@/cloud/types";
 import type { RootState } from "./state";
 
@@ -8,7 +9,7 @@ interface NamedRecord {
 
 const NO_IDS: RecordId[] = [];
 const NO_RECORD = Object.freeze({}) as StoredObject;
-const NO_IMAGE = { uri: "data:," };
+const NO_IMAGE: ImageSourcePropType = { uri: "data:," };
 
 /** What a selector composed last, by question: an answer that says the same must be the same list. */
 function keepEqual<T>(isEqual: (a: T, b: T) => boolean) {
@@ -93,7 +94,7 @@ export const getObjectRuntimeDatas = (state: RootState, id: AnyId | undefined) =
 
 /** The last picture of a door phone, or a source that shows nothing. */
 export const getDefaultImage = (state: RootState, id: AnyId) =>
-  getObjectRuntimeDatas(state, id)?.snap ?? NO_IMAGE;
+  (getObjectRuntimeDatas(state, id)?.snap as ImageSourcePropType | undefined) ?? NO_IMAGE;
 
 export const getUser = (state: RootState) => state.user;
 export const getPreviousRoute = (state: RootState) => state.app.previousRoute;

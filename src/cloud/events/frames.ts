@@ -1,8 +1,10 @@
 import { objectDelete, objectUpdateFromWebsocket, objectUpdatePropertyFromWebsocket } from "@/store/actions";
-import type { AppStore } from "@/store/types";
+import { appStore } from "../injectedStore";
 import { addObjectAction, refreshObjectAction } from "../records/loadingQueue";
 import { toRecordId } from "../records/recordId";
 import { decodeArgument, decodeBase64, encodeArgument, UnreadableArgument } from "./frameArguments";
+
+export { injectStore as injectStoreInWs } from "../injectedStore";
 
 const PROTOCOL = "p1";
 const EVERYONE = "*";
@@ -11,14 +13,9 @@ const GATEWAY_PATH = "event/system/gateway/";
 /** Traffic counters of gateways, of no use to a screen. */
 const COUNTERS = new Set(["time", "out-packets", "in-packets", "out-bytes", "in-bytes"]);
 
-let store: AppStore;
 let sequence = 1;
 /** The name under which the server addresses this app, once it has given one. */
 let channelName: string | undefined;
-
-export function injectStoreInWs(injected: AppStore) {
-  store = injected;
-}
 
 /** Builds the text of a frame. */
 export function ws_send_data(command: string, senderName: string, ...args: (string | undefined)[]): string {
@@ -38,13 +35,14 @@ function applyStatus(source: string, rawPath: string | undefined, value: string 
   const prefix = path.slice(0, nameStart);
   const name = path.slice(nameStart);
   const eventKey = `${source}_${prefix}`;
+  const { dispatch } = appStore();
   if (name === "present") {
     const isConnected = value !== "0" && value !== "false";
-    store.dispatch(objectUpdatePropertyFromWebsocket(eventKey, "connected", isConnected));
+    dispatch(objectUpdatePropertyFromWebsocket(eventKey, "connected", isConnected));
   } else if (!path.startsWith("event/") || prefix === LOG_PATH || COUNTERS.has(name)) {
     return;
   }
-  store.dispatch(objectUpdateFromWebsocket(eventKey, name, value));
+  dispatch(objectUpdateFromWebsocket(eventKey, name, value));
 }
 
 /** A plain id asks to read a record again; encoded, "+" and an id announce a new record, "-" a deleted one. */
@@ -54,6 +52,7 @@ function applyReloadOrder(token: string | undefined) {
   const order = encoded === undefined ? token : decodeBase64(encoded);
   const id = toRecordId(encoded === undefined ? order : order.slice(1));
   if (id === undefined) return;
+  const store = appStore();
   if (encoded === undefined) refreshObjectAction(id, store);
   else if (order.startsWith("+")) addObjectAction(id, store.dispatch);
   else if (order.startsWith("-")) store.dispatch(objectDelete(id));

@@ -1,6 +1,6 @@
 import type { Resource, ServerObject } from "../types";
 
-const DEVICE_PATH = `access/gate/swing/${"0123456789abcdef".repeat(4)}`;
+const DEVICE_PATH = `gate/swing/${"0123456789abcdef".repeat(4)}`;
 const SERVER = "https://cloud.kyvo.example/services/velta/my";
 
 const everyDay = [0, 1, 2, 3, 4, 5, 6].map((dayId) => ({

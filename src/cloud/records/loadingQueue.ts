@@ -7,6 +7,7 @@ import { developmentObjects } from "./developmentObjects";
 import { dataGetObject } from "./lookups";
 import { normaliseObjectsVelta } from "./normaliseObjects";
 import { toRecordId } from "./recordId";
+import { readDescription } from "./taskDescription";
 
 const MAX_RETRIES = 3;
 const RETRY_DELAY = 2000;
@@ -25,10 +26,8 @@ const retryCounts = new Map<RecordId, number>();
 const retryTimers = new Map<RecordId, ReturnType<typeof setTimeout>>();
 let isBusy = false;
 
-function isIgnored({ description }: ServerObject): boolean {
-  const details = typeof description === "string" ? description : JSON.stringify(description ?? "");
-  return details.includes(IGNORED_SCRIPT);
-}
+const isIgnored = ({ description }: ServerObject) =>
+  String(readDescription(description).scriptname).includes(IGNORED_SCRIPT);
 
 export function dispatchToNormalizeAndAdd(
   datas: ServerObject[],

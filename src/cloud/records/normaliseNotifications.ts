@@ -8,6 +8,8 @@ function dayOf({ time }: ServerNotification): string {
   return isValid(date) ? format(date, "dd-MM-yyyy") : "";
 }
 
+const textOf = (key: string) => (i18n.exists(key) ? i18n.t(key) : "");
+
 /** Messages name the device by its id in brackets, and a gate motor's error by its code. */
 function explain(notification: ServerNotification): NotificationEntry {
   const entry: NotificationEntry = structuredClone(notification);
@@ -17,12 +19,11 @@ function explain(notification: ServerNotification): NotificationEntry {
 
   const name = getObjectById(id)?.name;
   entry.title = name ? `${i18n.t("motor:OBJECT_ERROR_ON")} "${name}"` : i18n.t("motor:OBJECT_DELETED_SINCE");
-  const code = /motor-(.*\d)/s.exec(message)?.[1];
+  const code = /motor-(\d+(\+\d+)*)/.exec(message)?.[1];
   if (code) {
-    const key = `motor:ERROR_${code}`;
-    const adviceKey = `${key}_ADVICE`;
-    entry.message = i18n.t(key);
-    entry.advice = i18n.exists(adviceKey) ? i18n.t(adviceKey) : "";
+    // A newer motor may report what this app has no words for.
+    entry.message = textOf(`motor:ERROR_${code}`) || message;
+    entry.advice = textOf(`motor:ERROR_${code}_ADVICE`);
   }
   return entry;
 }

@@ -64,8 +64,8 @@ function eventKeyOf({ eventId, gw }: StoredObject, gateways: GatewayMap): string
   return `${gateways[gw]}_${eventId.replace(/^\//, "")}`;
 }
 
-export function isVisible(record: StoredObject): boolean {
-  const { flags, className = "", typeName = "" } = record;
+function isVisible(record: StoredObject): boolean {
+  const { flags, [AppConfig.OBJECT_TYPE_VARNAME]: className = "", typeName = "" } = record;
   return flags?.hidden !== true && !hiddenTypes.has(className) && !hiddenTypes.has(typeName);
 }
 

@@ -1,6 +1,6 @@
 import { getObjects } from "@/cloud/builders/reading";
 import { checkUserIsGranted } from "@/cloud/session/checkSession";
-import { startWs } from "@/cloud/session/signIn";
+import { startWs, watchSignOut } from "@/cloud/session/signIn";
 import { type AppAction, appRefresh, appServerIsDown, plainAction } from "../actions";
 import type { AppDispatch, AppMiddleware } from "../types";
 
@@ -13,9 +13,11 @@ async function renewSession(): Promise<boolean> {
 
 /** Loads every record again, with one session check and one repetition when the session is refused. */
 async function reload(dispatch: AppDispatch) {
+  const hasSignedOut = watchSignOut();
   let { errCode } = await getObjects();
   if (isSessionRefused(errCode) && (await renewSession())) ({ errCode } = await getObjects());
 
+  if (hasSignedOut()) return;
   if (errCode === 200) await startWs();
   else if (errCode === -1) dispatch(plainAction("APP_REFRESH_NEEDED", true));
   else if (isSessionRefused(errCode)) dispatch(plainAction("APP_REFRESH_NEEDED", false));

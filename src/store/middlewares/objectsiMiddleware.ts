@@ -1,4 +1,5 @@
 import { normaliseObjectsVelta } from "@/cloud/records/normaliseObjects";
+import { readDescription } from "@/cloud/records/taskDescription";
 import type { StoredObject } from "@/cloud/types";
 import { type ActionOf, type AppAction, plainAction, updateRuntimeDatas, updateStatuses } from "../actions";
 import type { AppDispatch, AppMiddleware } from "../types";
@@ -15,18 +16,9 @@ function signallingUpdate(objectId: number, text: string): ActionOf<"OBJECT::UPD
   }
 }
 
-function scenarioOf({ description }: StoredObject): unknown {
-  try {
-    const details = typeof description === "string" ? JSON.parse(description) : description;
-    return details?.scenarioId;
-  } catch {
-    return undefined;
-  }
-}
-
 /** Tells the device that a new task acts on. Task names end in the device's id. */
 function linkTask(task: StoredObject, dispatch: AppDispatch) {
-  const scenarioId = scenarioOf(task);
+  const { scenarioId } = readDescription(task.description);
   if (!scenarioId) return;
   dispatch(
     plainAction("OBJECT::UPDATE::PROPERTY", {

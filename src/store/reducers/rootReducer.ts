@@ -37,10 +37,10 @@ function isAnother({ user, app }: RootState, account: AccountIdentity): boolean 
 }
 
 /** Leaves what belongs to the phone: its network and its push token. */
-function clearAccountData(state: RootState): RootState {
+function clearAccountData(state: RootState, action: AppAction): RootState {
   const { reload } = state.objects;
   const { token } = state.notificationPush;
-  const fresh = slices(undefined, { type: "APP_CLEAN_VISIBLE", payload: undefined });
+  const fresh = slices(undefined, action);
   return {
     ...state,
     network: { ...state.network, wifiPasswordTemp: "" },
@@ -59,7 +59,8 @@ function noteOwner(state: RootState, { id, email }: AccountIdentity, isNew: bool
 
 export function rootReducer(state: RootState | undefined, action: AppAction): RootState {
   const account = signedInAccount(action);
-  if (!state || !account) return slices(state, action);
-  const isNew = isAnother(state, account);
-  return slices(noteOwner(isNew ? clearAccountData(state) : state, account, isNew), action);
+  if (!account) return slices(state, action);
+  const current = state ?? slices(undefined, action);
+  const isNew = isAnother(current, account);
+  return slices(noteOwner(isNew ? clearAccountData(current, action) : current, account, isNew), action);
 }

@@ -1,0 +1,167 @@
+import { normaliseObjectsVelta } from "@/cloud/records/normaliseObjects";
+import type { ServerObject } from "@/cloud/types";
+import {
+  type AppAction,
+  maintenanceAdd,
+  objectDelete,
+  objectUpdateProperty,
+  plainAction,
+  updateParameter,
+  updateRDependencies,
+  updateStatuses,
+} from "../actions";
+import type { ObjectsState } from "../state";
+import { createAppStore } from "../store";
+import { objectsReducer } from "./objectsReducer";
+
+const store = createAppStore();
+const gateways = { 7: "gw" };
+const light = (id: number, fields: Partial<ServerObject> = {}): ServerObject => ({
+  id,
+  name: `light ${id}`,
+  realName: `real ${id}`,
+  className: "Light",
+  typeName: "KavelaLight",
+  gw: { uri: "/7" },
+  eventId: `event/io/kavela/light/${id}/`,
+  ...fields,
+});
+const normalise = (datas: ServerObject[]) => normaliseObjectsVelta({ datas, gateways, store });
+const fill = (...datas: ServerObject[]) =>
+  plainAction("OBJECTS::FILL", { ...normalise(datas), gatewaysById: gateways });
+const add = (...datas: ServerObject[]) => plainAction("OBJECT::ADD", normalise(datas));
+
+const reduce = (...actions: AppAction[]) =>
+  actions.reduce<ObjectsState | undefined>(objectsReducer, undefined) as ObjectsState;
+const recordOf = (state: ObjectsState, id: number) => state.entities.objects.get(id);
+
+test("a full load replaces the records and keeps what only additions know", () => {
+  const state = reduce(fill(light(1), light(2)), fill(light(2), light(3, { className: "Gate" })));
+  expect(Object.keys(state.entities.objects.toMap())).toEqual(["2", "3"]);
+  expect(state.loaded).toEqual([2, 3]);
+  expect(state.objectsVisible).toEqual([1, 2, 3]);
+  expect(state.objectsByTypes).toEqual({ Light: [2], Gate: [3] });
+  expect(state.objectsByNames).toEqual({ "light 2": 2, "light 3": 3 });
+  expect(Object.keys(state.objectsByEventsName)).toHaveLength(3);
+});
+
+test("a load without records keeps the old ones", () => {
+  const state = reduce(fill(light(1)), fill());
+  expect(recordOf(state, 1)).toBeDefined();
+  expect(state).toMatchObject({ loaded: [], objectsByNames: {}, objectsVisible: [1] });
+});
+
+test("an addition joins the lists, once", () => {
+  const before = reduce(fill(light(1)), add(light(2)));
+  expect(before.objectsByTypeNames.KavelaLight).toEqual([1, 2]);
+  expect(before.objectsVisible).toEqual([1, 2]);
+  expect(objectsReducer(before, add(light(2, { name: "again" })))).toBe(before);
+});
+
+test("a status update overlays the statuses and shows their pictures", () => {
+  const statusImages = [{ status: "status", iconSet: "gate_on_off" }];
+  const statuses = [
+    { name: "status", value: "off" },
+    { name: "level", value: "20" },
+  ];
+  const before = reduce(fill(light(1, { typeName: "Gate", statuses, statusImages }), light(2)));
+  const after = objectsReducer(before, updateStatuses("1", { status: "on" }));
+  expect(recordOf(after, 1)).toMatchObject({
+    statusDictionary: { status: "on", level: "20" },
+    statusesActiveImages: ["gate_open.svg"],
+  });
+  expect(recordOf(before, 1)?.statusDictionary.status).toBe("off");
+  expect(recordOf(after, 2)).toBe(recordOf(before, 2));
+});
+
+test.each<[string, AppAction]>([
+  ["statuses", updateStatuses(99, { status: "on" })],
+  ["a property", objectUpdateProperty(99, "name", "ghost")],
+  [
+    "an event",
+    plainAction("OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET", {
+      objectEventId: "x",
+      propertyName: "connected",
+      value: true,
+    }),
+  ],
+  ["an id that is none", updateStatuses("constructor", { status: "on" })],
+  ["a deletion", objectDelete("99")],
+])("leaves the records alone on %s of an unknown record", (_, action) => {
+  const before = reduce(fill(light(1)));
+  expect(objectsReducer(before, action)).toBe(before);
+});
+
+test("a parameter keeps its place, a new one comes last", () => {
+  const parameters = ["a", "b", "c"].map((name) => ({ name, value: 0 }));
+  const state = reduce(
+    fill(light(1, { parameters })),
+    updateParameter(1, "b", 5),
+    updateParameter(1, "d", 6),
+  );
+  expect(recordOf(state, 1)?.parameters?.map(({ name, value }) => `${name}${value}`)).toEqual([
+    "a0",
+    "b5",
+    "c0",
+    "d6",
+  ]);
+});
+
+test("a member that leaves a group keeps groups whose ids begin alike", () => {
+  const components = [{ uri: "/1" }, { uri: "/11" }];
+  const state = reduce(
+    fill(light(1), light(11), light(12, { typeName: "composite", components }), light(123)),
+    updateRDependencies([1], [], 123, "groups"),
+    updateRDependencies([1], [], "12", "groups"),
+    updateRDependencies([], ["1"], 12, "groups"),
+  );
+  expect(recordOf(state, 1)?.rDependencies?.groups).toEqual([{ uri: "/123" }]);
+  expect(recordOf(state, 12)?.components).toEqual(["11"]);
+});
+
+test("a refreshed group takes type and picture of its first member", () => {
+  const group = light(9, { className: "Composite", typeName: "composite", components: [{ uri: "/1" }] });
+  const { entities } = normalise([group]);
+  const value = entities.objects?.[9];
+  if (!value) throw new Error("no group");
+  const update = plainAction("OBJECT::UPDATE", { id: 9, value, objectsVisible: [9] });
+  const state = reduce(fill(light(1, { img: "lamp" })), update, update);
+  expect(recordOf(state, 9)).toMatchObject({ uniType: "KavelaLight", img: "lamp" });
+  expect(state.objectsByTypeNames.KavelaLight).toEqual([1, 9]);
+  expect(state.objectsVisible).toEqual([1, 9]);
+});
+
+test("a deletion takes a record out of every index, and leaves names that another took over", () => {
+  const state = reduce(
+    fill(light(1, { name: "same", type: "Lamp" }), light(2)),
+    add(light(3, { name: "same" })),
+    objectDelete("1"),
+  );
+  expect(state).toMatchObject({
+    loaded: [2, 3],
+    objectsVisible: [2, 3],
+    objectsByNames: { same: 3, "light 2": 2 },
+    objectsByTypes: { Lamp: [], Light: [2, 3] },
+    objectsByTypeNames: { KavelaLight: [2, 3] },
+    kavelaObjectsByDeviceId: { 2: 2, 3: 3 },
+  });
+  expect(Object.values(state.objectsByEventsName)).toEqual([2, 3]);
+  expect(recordOf(state, 1)).toBeUndefined();
+});
+
+test("flags, run-time data and maintenance belong to one record", () => {
+  const state = reduce(
+    fill(light(1, { flags: { renamed: true } }), light(2)),
+    plainAction("FLAGS_DIRECTS", { ids: ["1", 2], flag: "deactivated", value: true }),
+    plainAction("DEV_DISGUISE_ACTION", { id: 1, disguiseType: "KavelaHeater" }),
+    maintenanceAdd(1),
+    maintenanceAdd("1"),
+  );
+  expect(recordOf(state, 1)).toMatchObject({
+    flags: { renamed: true, deactivated: true },
+    forceRefresh: "KavelaHeater",
+  });
+  expect(recordOf(state, 2)?.flags).toEqual({ deactivated: true });
+  expect(state.runtimeDatas).toEqual({ 1: { disguiseType: "KavelaHeater" } });
+  expect(state.maintenance).toEqual([1]);
+});

@@ -1,0 +1,85 @@
+import {
+  type AppAction,
+  addNotificationPush,
+  deleteNotificationPush,
+  deleteVdpNotification,
+  plainAction,
+  remindWifiPasswordTemp,
+  setNotificationFromBackground,
+  setNotificationPushToken,
+  updateRuntimeDatas,
+  userFillInfos,
+} from "../actions";
+import type { RootState } from "../state";
+import { rootReducer } from "./rootReducer";
+
+const reduce = (...actions: AppAction[]) =>
+  actions.reduce<RootState | undefined>(rootReducer, undefined) as RootState;
+
+const signIn = (email: string, id?: number) =>
+  plainAction("USER::LOGGED_IN", { loggedIn: true, email, ...(id && { id }) });
+const signOut = plainAction("USER::LOGGED_OUT", { loggedIn: false, email: "" });
+
+const use = [
+  updateRuntimeDatas(5, "snap", "front-door.jpg"),
+  plainAction("ROOMS::FILL", { rooms: { entities: { rooms: {}, objects: {} }, result: [1] } }),
+  addNotificationPush({ text: "Gate blocked" }),
+  setNotificationPushToken("phone"),
+  remindWifiPasswordTemp("secret"),
+];
+
+test.each<[string, AppAction[], AppAction[]]>([
+  ["with another address", [signIn("a@home.test")], [signOut, signIn("b@home.test")]],
+  ["of the same provider", [signIn("google", 1)], [signOut, signIn("google", 2)]],
+  [
+    "known by its infos only",
+    [userFillInfos({ userId: 1, userName: "" }), signIn("google")],
+    [signOut, signIn("google", 2)],
+  ],
+])("another account %s finds nothing of the one before", (_, before, after) => {
+  const state = reduce(...before, ...use, ...after);
+  expect(state.objects.runtimeDatas).toEqual({});
+  expect(state.rooms).toEqual({});
+  expect(state.notificationPush).toMatchObject({ list: [], token: "phone" });
+  expect(state.network.wifiPasswordTemp).toBe("");
+});
+
+test.each<[string, AppAction[], AppAction[]]>([
+  ["signs in again", [signIn("a@home.test", 1)], [signOut, signIn("a@home.test")]],
+  ["is checked again", [signIn("google", 1)], [signIn("google")]],
+  ["has changed its address", [signIn("a@home.test", 1)], [signIn("new@home.test")]],
+  ["signs in after a call woke the phone", [], [signIn("a@home.test", 1)]],
+])("an account keeps its data when it %s", (_, before, after) => {
+  expect(reduce(...before, ...use, ...after).objects.runtimeDatas).toEqual({ 5: { snap: "front-door.jpg" } });
+});
+
+test("a sign-out leaves nothing of the user, a sign-in without address keeps the login", () => {
+  const signedIn = reduce(signIn("a@home.test", 1), signIn(""));
+  expect(signedIn.user).toMatchObject({ login: "a@home.test", id: 1 });
+  expect(rootReducer(signedIn, signOut).user).toEqual(rootReducer(undefined, signOut).user);
+});
+
+test("calls have one place, other notifications queue up", () => {
+  const arrivals = [
+    { text: "ring", channelId: "vdp" },
+    { text: "ring again", channelId: "vdp" },
+    { text: "blocked", channelId: "motor" },
+    { text: "open" },
+  ];
+  jest.useFakeTimers({ now: 0 });
+  let state = reduce(setNotificationFromBackground({ origin: "press" }));
+  for (const message of arrivals) {
+    jest.advanceTimersByTime(1);
+    state = rootReducer(state, addNotificationPush(message));
+  }
+  jest.useRealTimers();
+  expect(state.notificationPush.vdp).toEqual({ message: arrivals[1], timestamp: 2 });
+
+  state = rootReducer(rootReducer(state, deleteNotificationPush(3)), deleteNotificationPush(99));
+  expect(state.notificationPush.list).toEqual([{ message: arrivals[3], timestamp: 4 }]);
+  expect(rootReducer(state, deleteVdpNotification()).notificationPush).toMatchObject({
+    vdp: false,
+    fromBackground: false,
+    forFullScreen: false,
+  });
+});

@@ -1,0 +1,99 @@
+import { act, render } from "@testing-library/react-native";
+import { Provider } from "react-redux";
+import type { ServerObject } from "@/cloud/types";
+import { objectDelete, plainAction, updateStatus } from "./actions";
+import { useAppSelector } from "./hooks";
+import {
+  getDefaultImage,
+  getObjectById,
+  getObjectsByTypeName,
+  getObjectsVisible,
+  getWidgetReference,
+} from "./selectors";
+import { createAppStore } from "./store";
+
+const record = (id: number, typeName: string, fields: Partial<ServerObject> = {}): ServerObject => ({
+  id,
+  name: `device ${id}`,
+  className: "Device",
+  typeName,
+  ...fields,
+});
+
+function storeWith(...objects: ServerObject[]) {
+  const store = createAppStore();
+  store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: {} }));
+  return store;
+}
+
+test.each([
+  ["KavelaBoiler,KavelaHeater", [2, 1]],
+  ["KavelaHeater,KavelaBoiler", [1, 2]],
+  ["Missing,KavelaBoiler", [2]],
+  ["Missing", []],
+  ["constructor", []],
+  ["Orbelles", [3, 4]],
+  [undefined, []],
+])("the ids of type names %s", (typeNames, ids) => {
+  const store = storeWith(
+    record(1, "KavelaHeater"),
+    record(2, "KavelaBoiler"),
+    record(3, "Orbelle_482350"),
+    record(4, "Orbelle_2"),
+  );
+  expect(getObjectsByTypeName(store.getState(), typeNames)).toEqual(ids);
+});
+
+test("composed answers are the same list until they say something else", () => {
+  const store = storeWith(record(1, "Light"), record(2, "Plug"));
+  const ask = () => getObjectsByTypeName(store.getState(), "Light,Plug", true);
+  const first = ask();
+  store.dispatch(updateStatus(1, "status", "on"));
+  expect(ask()).toBe(first);
+  store.dispatch(objectDelete(1));
+  expect(ask()).toEqual([{ id: 2, name: "device 2" }]);
+});
+
+test.each([
+  [1, { id: 1 }],
+  [8, { id: 1 }],
+  [9, {}],
+  [5, undefined],
+])("the widget of record %s shows %j", (id, shown) => {
+  const state = storeWith(
+    record(1, "Light"),
+    record(8, "composite", { components: [{ uri: "/1" }, { uri: "/2" }] }),
+    record(9, "composite"),
+  ).getState();
+  const reference = getWidgetReference(state, id);
+  expect(reference && { ...(reference.id && { id: reference.id }) }).toEqual(shown);
+  expect(getWidgetReference(state, id)).toBe(reference);
+  expect(getDefaultImage(state, id)).toBe(getDefaultImage(state, id));
+});
+
+let drawn: number[] = [];
+
+function Card({ id }: { id: number }) {
+  useAppSelector((state) => getObjectById(state, id));
+  drawn.push(id);
+  return null;
+}
+
+function Cards() {
+  return useAppSelector(getObjectsVisible).map((id) => <Card key={id} id={id} />);
+}
+
+test("a status event redraws the card that shows it, and no other", async () => {
+  const store = storeWith(...Array.from({ length: 100 }, (_, at) => record(at, "Light")));
+  await render(
+    <Provider store={store}>
+      <Cards />
+    </Provider>,
+  );
+  expect(drawn).toHaveLength(100);
+  drawn = [];
+  await act(async () => {
+    store.dispatch(updateStatus(42, "status", "on"));
+  });
+  expect(drawn).toEqual([42]);
+});
