@@ -3,7 +3,7 @@ import { AuthStack } from "@/features/accounts";
 import { UserContextProvider } from "../contexts/UserContext";
 import { AuthLoadingScreen } from "../screens/AuthLoadingScreen";
 import { AppDrawer } from "./AppDrawer";
-import { developmentRoutes } from "./developmentRoutes";
+import { developmentRoutes, requestedRoute } from "./developmentRoutes";
 
 const Stack = createStackNavigator();
 
@@ -11,7 +11,7 @@ export function RootStack() {
   return (
     <UserContextProvider>
       <Stack.Navigator
-        initialRouteName="AuthLoading"
+        initialRouteName={requestedRoute ?? "AuthLoading"}
         screenOptions={{ headerShown: false, animation: "none" }}
       >
         <Stack.Screen name="AuthLoading" component={AuthLoadingScreen as never} />

@@ -10,3 +10,8 @@ export const developmentRoutes: DevelopmentRoute[] =
   process.env.EXPO_PUBLIC_GALLERY === "1"
     ? [{ name: "Gallery", component: require("@/features/gallery").GalleryScreen }]
     : [];
+
+/** The page that the browser's address asks for, as in "/app/#Gallery". */
+export const requestedRoute = developmentRoutes.find(
+  ({ name }) => globalThis.location?.hash === `#${name}`,
+)?.name;

@@ -114,7 +114,7 @@ export function FormInput({
         <HiddenTextToggle
           isHidden={isHidden}
           onToggle={() => setHidden(!isHidden)}
-          color={iconColor}
+          color={iconColor ?? String(textColor)}
           showIconName={showIconName}
           hideIconName={hideIconName}
         />

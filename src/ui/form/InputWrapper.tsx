@@ -10,6 +10,9 @@ import Animated, {
 } from "react-native-reanimated";
 import { Text } from "@/theme";
 
+/** Of the label, which stays readable at 12 px. */
+const RAISED_SCALE = 0.75;
+
 interface InputWrapperProps {
   /** Text of the floating label. */
   placeholder?: string;
@@ -73,9 +76,9 @@ function FloatingLabel({ raised, color, backgroundColor, children }: FloatingLab
   const movement = useAnimatedStyle(() => ({
     opacity: interpolate(raised.value, [0, 1], [0.5, 1]),
     transform: [
-      { translateX: interpolate(raised.value, [0, 1], [0, 10 - width / 4]) },
+      { translateX: interpolate(raised.value, [0, 1], [0, 10 - width * ((1 - RAISED_SCALE) / 2)]) },
       { translateY: interpolate(raised.value, [0, 1], [2, -20]) },
-      { scale: interpolate(raised.value, [0, 1], [1, 0.5]) },
+      { scale: interpolate(raised.value, [0, 1], [1, RAISED_SCALE]) },
     ],
   }));
 

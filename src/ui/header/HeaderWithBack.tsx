@@ -90,7 +90,7 @@ export function HeaderWithBack({
     <View>
       <StyledHeaderView
         bgColor={bgColor || (themeDependency ? themeBackground : undefined) || "transparent"}
-        style={styles.row}
+        height={40}
       >
         {noBack ? (
           <View style={styles.noBack} />
@@ -144,7 +144,6 @@ export function HeaderWithBack({
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 0, height: 40 },
   noBack: { width: 16 },
   button: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
   centered: { alignItems: "center" },

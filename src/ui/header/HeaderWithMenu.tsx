@@ -22,7 +22,11 @@ export function HeaderWithMenu({ title, noShadow, bgColor, hideBurger, extraButt
   const { theme } = useTheme();
   return (
     <View>
-      <StyledHeaderView bgColor={bgColor || theme["drawer--color--bg"] || "yellow"} style={styles.row}>
+      <StyledHeaderView
+        bgColor={bgColor || theme["drawer--color--bg"] || "yellow"}
+        height={64}
+        style={styles.row}
+      >
         {hideBurger ? (
           <View style={styles.noBurger} />
         ) : (
@@ -46,7 +50,7 @@ export function HeaderWithMenu({ title, noShadow, bgColor, hideBurger, extraButt
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 0, height: 64, paddingRight: 12 },
+  row: { paddingRight: 12 },
   noBurger: { width: 20 },
   burger: { width: 64, height: 64, alignItems: "center", justifyContent: "center" },
 });

@@ -1,12 +1,15 @@
 import { type ColorValue, Image, type ImageProps, StyleSheet, View, type ViewProps } from "react-native";
 
+interface StyledHeaderViewProps extends ViewProps {
+  bgColor?: ColorValue;
+  /** Without one the row fills its parent, up to 64 px. */
+  height?: number;
+}
+
 /** The row of a header. */
-export function StyledHeaderView({
-  bgColor = "green",
-  style,
-  ...props
-}: ViewProps & { bgColor?: ColorValue }) {
-  return <View {...props} style={[styles.row, { backgroundColor: bgColor }, style]} />;
+export function StyledHeaderView({ bgColor = "green", height, style, ...props }: StyledHeaderViewProps) {
+  const size = height === undefined ? styles.filling : { height };
+  return <View {...props} style={[styles.row, size, { backgroundColor: bgColor }, style]} />;
 }
 
 export function StyledMenuBurger({ style, ...props }: ImageProps) {
@@ -19,7 +22,8 @@ export function StyledTitle({ style, ...props }: ViewProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, maxHeight: 64, flexDirection: "row", alignItems: "center" },
+  row: { flexDirection: "row", alignItems: "center" },
+  filling: { flex: 1, maxHeight: 64 },
   burger: { width: 90, height: 64 },
   title: { flex: 1, alignItems: "flex-start" },
 });

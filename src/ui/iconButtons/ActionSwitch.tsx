@@ -32,6 +32,6 @@ export function ActionSwitch({ actionText, stateName, stateValue, callback, hide
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
-  text: { flex: 1, fontSize: 20 },
-  toggle: { width: 80, height: 30, alignItems: "flex-end", justifyContent: "center" },
+  text: { flex: 1, minWidth: 0, fontSize: 20 },
+  toggle: { width: 80, minHeight: 30, alignItems: "flex-end", justifyContent: "center" },
 });

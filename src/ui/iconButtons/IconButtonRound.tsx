@@ -43,6 +43,7 @@ export function IconButtonRound({
   const [isHeld, setHeld] = useState(false);
   const diameter = iconSize ?? 32;
   const side = diameter + strokeWidth;
+  const drawingSide = svgr ? (iconSize ?? 12) : diameter * iconScale;
 
   const hold = () => {
     if (!callback) return;
@@ -75,18 +76,19 @@ export function IconButtonRound({
           },
         ]}
       />
-      {svgr ? (
-        <View style={[styles.content, { width: iconSize ?? 12, height: iconSize ?? 12 }]}>{svgr}</View>
-      ) : (
-        <SvgDrawing
-          document={iconXml}
-          width={diameter * iconScale}
-          height={diameter * iconScale}
-          viewBox="0 0 48 48"
-          preserveAspectRatio="xMinYMin slice"
-          fill={disabled ? "transparent" : strokeColor}
-        />
-      )}
+      {/* In a box of its own, for browsers to draw it above the circle. */}
+      <View style={[styles.content, { width: drawingSide, height: drawingSide }]}>
+        {svgr ?? (
+          <SvgDrawing
+            document={iconXml}
+            width="100%"
+            height="100%"
+            viewBox="0 0 48 48"
+            preserveAspectRatio="xMinYMin slice"
+            fill={disabled ? "transparent" : strokeColor}
+          />
+        )}
+      </View>
     </PressArea>
   );
 }

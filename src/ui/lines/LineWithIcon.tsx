@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6, backgroundColor: "#DDDDDD" },
   icon: { minWidth: 44, minHeight: 44, alignItems: "center", justifyContent: "center" },
   content: { flex: 1, justifyContent: "center" },
-  text: { flex: 1, fontSize: 14, textAlign: "left" },
+  text: { flex: 1, minWidth: 0, fontSize: 14, textAlign: "left" },
 });

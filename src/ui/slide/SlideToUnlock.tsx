@@ -178,5 +178,10 @@ const styles = StyleSheet.create({
   control: { flex: 1, justifyContent: "center" },
   unmeasured: { opacity: 0.005 },
   thumb: { width: THUMB, height: THUMB, alignItems: "center", justifyContent: "center", cursor: "pointer" },
-  disc: { backgroundColor: "#4495FF", alignItems: "center", justifyContent: "center" },
+  disc: {
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#4495FF",
+    boxShadow: "0 2px 6px #00000040",
+  },
 });

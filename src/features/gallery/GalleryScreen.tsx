@@ -1,0 +1,66 @@
+import { type ComponentType, useState } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { Text, useTheme } from "@/theme";
+import { ButtonExamples } from "./sections/ButtonExamples";
+import { FormExamples } from "./sections/FormExamples";
+import { HeaderExamples } from "./sections/HeaderExamples";
+import { IconButtonExamples } from "./sections/IconButtonExamples";
+import { LineExamples } from "./sections/LineExamples";
+import { ModalExamples } from "./sections/ModalExamples";
+import { QuestionExamples } from "./sections/QuestionExamples";
+import { SelectExamples } from "./sections/SelectExamples";
+import { SheetExamples } from "./sections/SheetExamples";
+import { SlideExamples } from "./sections/SlideExamples";
+import { TextExamples } from "./sections/TextExamples";
+
+const sections: Record<string, ComponentType> = {
+  Texts: TextExamples,
+  Buttons: ButtonExamples,
+  "Icon buttons": IconButtonExamples,
+  Slide: SlideExamples,
+  Modals: ModalExamples,
+  Forms: FormExamples,
+  Headers: HeaderExamples,
+  Lines: LineExamples,
+  Selects: SelectExamples,
+  Questions: QuestionExamples,
+  Sheets: SheetExamples,
+};
+
+/** Every shared component in its states. */
+export function GalleryScreen() {
+  const { theme } = useTheme();
+  const [open, setOpen] = useState("Texts");
+  const Section = sections[open] ?? TextExamples;
+
+  return (
+    <SafeAreaView style={[styles.page, { backgroundColor: theme["body-with-cards"] }]}>
+      <View>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+          {Object.keys(sections).map((name) => (
+            <Pressable
+              key={name}
+              role="tab"
+              aria-selected={name === open}
+              onPress={() => setOpen(name)}
+              style={[styles.tab, name === open && { backgroundColor: theme.primary }]}
+            >
+              <Text style={{ color: name === open ? theme.onPrimary : theme.onBody }}>{name}</Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+      </View>
+      <ScrollView key={open} contentContainerStyle={styles.section} keyboardShouldPersistTaps="handled">
+        <Section />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  tabs: { padding: 8, gap: 4 },
+  tab: { minHeight: 44, paddingHorizontal: 14, borderRadius: 22, justifyContent: "center" },
+  section: { padding: 16 },
+});

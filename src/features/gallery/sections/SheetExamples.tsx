@@ -1,0 +1,58 @@
+import type { BottomSheetModal } from "@gorhom/bottom-sheet";
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { BottomSheetFormInput, Button, EditFieldSheet, H2, MyBottomSheet, P } from "@/ui";
+import { Example, longTitle, useReports } from "../Example";
+
+export function SheetExamples() {
+  const short = useRef<BottomSheetModal>(null);
+  const form = useRef<BottomSheetModal>(null);
+  const { report, view } = useReports("sheet-report");
+  const [name, setName] = useState("Garden gate");
+  const [password, setPassword] = useState("");
+  return (
+    <>
+      <Example title="MyBottomSheet">
+        <Button title="Short content" onPress={() => short.current?.present()} />
+        <Button title="Fields" onPress={() => form.current?.present()} />
+        <MyBottomSheet myRef={short} cbIndexZero={report}>
+          <View style={styles.content} testID="short-sheet">
+            <H2>Close the gate?</H2>
+            <P>{longTitle}</P>
+          </View>
+        </MyBottomSheet>
+        <MyBottomSheet myRef={form}>
+          <View style={styles.content}>
+            <BottomSheetFormInput placeholder="Name" color="black" value={name} onChangeText={setName} />
+            <BottomSheetFormInput
+              placeholder="Password"
+              color="black"
+              secureTextEntry
+              value={password}
+              onChangeText={setPassword}
+            />
+            <Button title="Close" onPress={() => form.current?.dismiss()} />
+          </View>
+        </MyBottomSheet>
+      </Example>
+      <Example title="EditFieldSheet">
+        <EditFieldSheet
+          id={12}
+          title="Name"
+          placeholder="New name"
+          value={name}
+          onCancel={() => report("cancel")}
+          onValidate={(text, id) => {
+            report(text, id);
+            setName(text);
+          }}
+        />
+        {view}
+      </Example>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 24, gap: 16 },
+});
