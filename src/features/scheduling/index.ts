@@ -1,4 +1,25 @@
 export { dayIndexOf, dayNumberOf, onDaysCallbackChange, todayIndex } from "./days";
+export { confirmNewRange, deleteRange, updateRanges } from "./programmes/dayRanges";
+export { convertToSchedule } from "./programmes/heaterTasks";
+export {
+  copyDay,
+  copyWeek,
+  getCurrentTimeProgramAction,
+  type HeatingRange,
+  type HeatingWeek,
+  mappedActions,
+  rangeToPercent,
+} from "./programmes/heatingWeek";
+export {
+  convertThermostatToSchedule,
+  convertWeekToProgParameter,
+  type ProgEntry,
+} from "./programmes/progParameter";
+export {
+  deleteHeaterScheduleTasks,
+  getHeatingTasks,
+  saveSchedulesOnServer,
+} from "./programmes/saveProgramme";
 export { formatObjectScheduleTaskTime, NO_DAYS } from "./tasks/date";
 export { getObjectSchedulerTasks, getTaskDescription, type TaskDescriptor } from "./tasks/readTasks";
 export { saveOptions } from "./tasks/saveTask";

@@ -1,0 +1,61 @@
+import type { AnyId, ObjectAction } from "@/cloud/types";
+import { dayIndexOf } from "../days";
+import type { SchedulerTaskDescription } from "../tasks/types";
+import {
+  groupRanges,
+  type HeatingRange,
+  type HeatingWeek,
+  mappedActions,
+  minutesOf,
+  type ReadonlyHeatingWeek,
+} from "./heatingWeek";
+
+export const completeHeaterSchedulerPrefix = "__Heat-Sched-";
+
+const END_OF_DAY = "24:00";
+
+/** Sets the tasks of one save apart from those of the save before. */
+const batchStamp = () => (Date.now() % 1_000_000).toString(36);
+
+/** A device's programme as scheduler tasks: one for each hour at which days change to the same mode. */
+export function convertWeekToSchedulerActions(week: ReadonlyHeatingWeek, objectId: AnyId): ObjectAction[] {
+  const stamp = batchStamp();
+  return groupRanges(week, ({ start, mode }) => `${start}__${mode}`).map(({ range, days }, index) => {
+    const start = minutesOf(range.start);
+    return {
+      name: "SCHEDULE",
+      mArgs: [
+        { name: "date", value: `0 ${start % 60} ${Math.floor(start / 60)} ? * ${days.join(",")}` },
+        { name: "objectId", value: String(objectId) },
+        { name: "action", value: mappedActions[range.mode] },
+      ],
+      oArgs: [{ name: "taskname", value: `${completeHeaterSchedulerPrefix}${objectId}-${stamp}${index}` }],
+    };
+  });
+}
+
+function readTask({ date = "", action }: SchedulerTaskDescription) {
+  const fields = date.split(" ");
+  const [, minutes = "", hours = ""] = fields;
+  return {
+    start: `${hours.padStart(2, "0")}:${minutes.padStart(2, "0")}`,
+    mode: Object.keys(mappedActions).find((mode) => mappedActions[mode] === action) ?? "",
+    days: (fields.at(-1) ?? "").split(",").map((day) => dayIndexOf(Number(day))),
+  };
+}
+
+/** The week that a device's programme tasks make. Of two tasks at the same time the later one counts. */
+export function convertToSchedule(
+  _objectId: AnyId,
+  descriptions: readonly SchedulerTaskDescription[],
+): HeatingWeek {
+  const tasks = descriptions.map(readTask).sort((a, b) => minutesOf(a.start) - minutesOf(b.start));
+  return Array.from({ length: 7 }, (_, dayIndex) =>
+    tasks
+      .filter(({ days }) => days.includes(dayIndex))
+      .map(
+        ({ start, mode }, at, day): HeatingRange => ({ start, end: day[at + 1]?.start ?? END_OF_DAY, mode }),
+      )
+      .filter(({ start, end }) => start !== end),
+  );
+}

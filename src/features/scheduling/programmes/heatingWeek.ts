@@ -1,0 +1,65 @@
+import { format } from "date-fns";
+import type { DayRange } from "@/config/products";
+import { dayNumberOf, todayIndex } from "../days";
+
+export type HeatingRange = DayRange;
+/** Seven days, Monday first, each in the order of its hours. */
+export type HeatingWeek = HeatingRange[][];
+export type ReadonlyHeatingWeek = readonly (readonly Readonly<HeatingRange>[])[];
+
+/** What a device is told for each mode. Read backwards, the first mode of an action counts. */
+export const mappedActions: Readonly<Record<string, string>> = {
+  eco: "ECO",
+  comfort: "COMFORT",
+  "comfort-1": "COMFORT -1",
+  "comfort-2": "COMFORT -2",
+  "frost-free": "HORS-GEL",
+  frost_free: "HORS-GEL",
+  off: "OFF",
+  on: "ON",
+};
+
+export const copyDay = (day: readonly Readonly<HeatingRange>[] = []): HeatingRange[] =>
+  day.map((range) => ({ ...range }));
+export const copyWeek = (week: ReadonlyHeatingWeek): HeatingWeek => week.map(copyDay);
+
+export function minutesOf(time: string): number {
+  const [hours = 0, minutes = 0] = time.split(":").map(Number);
+  return hours * 60 + minutes;
+}
+
+export const durationOf = ({ start, end }: HeatingRange) => minutesOf(end) - minutesOf(start);
+
+/** The share of the day that a range covers, as a whole percentage. */
+export const rangeToPercent = (start: string, end: string) =>
+  Math.floor((durationOf({ start, end, mode: "" }) * 100) / minutesOf("23:59"));
+
+/** The mode of the range that has started last today; nothing before the first. */
+export function currentMode(week: ReadonlyHeatingWeek): string | undefined {
+  const now = format(new Date(), "HH:mm");
+  return week[todayIndex()]?.findLast(({ start }) => start < now)?.mode;
+}
+
+export function getCurrentTimeProgramAction(week: ReadonlyHeatingWeek): string | undefined {
+  const mode = currentMode(week);
+  return mode === undefined ? undefined : mappedActions[mode];
+}
+
+interface RangeGroup {
+  range: HeatingRange;
+  /** Numbers of the days that have the range. */
+  days: number[];
+}
+
+/** The ranges of a week, each once, in the order in which they first occur. */
+export function groupRanges(week: ReadonlyHeatingWeek, keyOf: (range: HeatingRange) => string): RangeGroup[] {
+  const groups = new Map<string, RangeGroup>();
+  week.forEach((day, dayIndex) => {
+    for (const range of day) {
+      const group: RangeGroup = groups.get(keyOf(range)) ?? { range, days: [] };
+      groups.set(keyOf(range), group);
+      if (!group.days.includes(dayNumberOf(dayIndex))) group.days.push(dayNumberOf(dayIndex));
+    }
+  });
+  return [...groups.values()];
+}

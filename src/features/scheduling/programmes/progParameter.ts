@@ -1,0 +1,72 @@
+import type { AnyId } from "@/cloud/types";
+import { dayIndexOf } from "../days";
+import {
+  copyDay,
+  currentMode,
+  durationOf,
+  groupRanges,
+  type HeatingRange,
+  type HeatingWeek,
+  minutesOf,
+  type ReadonlyHeatingWeek,
+} from "./heatingWeek";
+
+/** One entry of a thermostat application's programme. */
+export interface ProgEntry {
+  /** Minutes, hours and days; null on the entry that tells the present mode. */
+  cron: string | null;
+  value: string;
+  /** Minutes. */
+  duration?: number | string;
+}
+
+const END_OF_DAY = "23:59";
+
+export function convertWeekToProgParameter(
+  week: ReadonlyHeatingWeek,
+  _objectId: AnyId,
+  withCurrent = false,
+): ProgEntry[] {
+  const groups = groupRanges(week, (range) => `${range.start}__${range.mode}__${durationOf(range)}`);
+  const entries = groups.map(({ range, days }): ProgEntry => {
+    const start = minutesOf(range.start);
+    const cron = `${start % 60} ${Math.floor(start / 60)} * * ${days.join(",")}`;
+    return { cron, value: range.mode, duration: durationOf(range) };
+  });
+  return withCurrent ? [...entries, { cron: null, value: currentMode(week) ?? "off" }] : entries;
+}
+
+function timeOf(minutes: number): string {
+  if (minutes >= 24 * 60) return END_OF_DAY;
+  return [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, "0")).join(":");
+}
+
+function readEntry({ cron, value, duration }: ProgEntry) {
+  const fields = cron?.split(" ") ?? [];
+  if (fields.length < 2) return [];
+  const start = Number(fields[1]) * 60 + Number(fields[0]);
+  return [
+    {
+      range: { start: timeOf(start), end: timeOf(start + Number(duration ?? 0)), mode: value },
+      days: (fields.at(-1) ?? "").split(",").map((day) => dayIndexOf(Number(day))),
+    },
+  ];
+}
+
+/** The application heats only in its ranges: before the first and after the last it is off. */
+function fillEnds(day: HeatingRange[]): HeatingRange[] {
+  const [first, last] = [day[0], day.at(-1)];
+  if (!first || !last) return [];
+  const ranges = copyDay(day);
+  if (first.start > "00:00") ranges.unshift({ start: "00:00", end: first.start, mode: "off" });
+  if (last.end >= END_OF_DAY) return ranges;
+  if (last.mode === "off") return [...ranges.slice(0, -1), { ...last, end: END_OF_DAY }];
+  return [...ranges, { start: last.end, end: END_OF_DAY, mode: "off" }];
+}
+
+export function convertThermostatToSchedule(_objectId: AnyId, prog: readonly ProgEntry[]): HeatingWeek {
+  const entries = prog.flatMap(readEntry).sort((a, b) => minutesOf(a.range.start) - minutesOf(b.range.start));
+  return Array.from({ length: 7 }, (_, dayIndex) =>
+    fillEnds(entries.filter(({ days }) => days.includes(dayIndex)).map(({ range }) => range)),
+  );
+}
