@@ -1,4 +1,4 @@
-import { Children, cloneElement, Fragment, isValidElement, type ReactNode } from "react";
+import { Children, cloneElement, isValidElement, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { fillText, type TextValues } from "./fillText";
 import { textServices } from "./textFormat";
@@ -11,30 +11,28 @@ interface Props {
   count?: number;
 }
 
-const TAGGED_PART = /<(\d+)>([\s\S]*?)<\/\1>/;
+/** "<1>words</1>" or "<1/>": the number, and the words if there are any. */
+const TAG = /<(\d+)(?:\/>|>([\s\S]*?)<\/\1>)/;
 
 /** A text whose tagged parts are rendered by its children. It stands inside a `Text`. */
 export function RichText({ i18nKey, children, values, count }: Props) {
   const { t, i18n } = useTranslation();
-  if (!i18n.exists(i18nKey, { count })) return children;
+  if (!i18n.exists(i18nKey)) return children;
 
-  // Tags are read before the values come in: a name that looks like a tag is just a name.
-  const text = t(i18nKey, { count, unfilled: true });
-  const fill = (part: string) =>
-    fillText(part, { ...values, count }, textServices(i18n, { ...values, count }));
+  const allValues = { ...values, count };
+  const services = textServices(i18n, allValues);
   const elements = Children.toArray(children);
 
-  // Splitting by two groups gives plain text, number and words in turn.
-  const parts = text.split(TAGGED_PART);
-  return parts.map((part, index) => {
-    if (index % 3 === 0) return fill(part);
+  // Tags are read before the values come in, so a name that looks like a tag is just a name.
+  const parts = t(i18nKey, { count, unfilled: true }).split(TAG);
+  return parts.map((part: string | undefined, index) => {
+    // Plain text, number and words follow one another.
     if (index % 3 === 1) return null;
+    const words = part && fillText(part, allValues, services);
+    if (index % 3 === 0) return words;
     const element = elements[Number(parts[index - 1])];
-    const key = `${index}`;
-    return isValidElement(element) ? (
-      cloneElement(element, { key }, fill(part))
-    ) : (
-      <Fragment key={key}>{fill(part)}</Fragment>
-    );
+    if (!isValidElement(element)) return words;
+    const key = `${i18nKey} ${index}`;
+    return words === undefined ? cloneElement(element, { key }) : cloneElement(element, { key }, words);
   });
 }

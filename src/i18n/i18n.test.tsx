@@ -17,7 +17,7 @@ beforeAll(() => {
     NETWORK: "Join {{- name}} of $t(probe:{{owner}})?",
     LOOP: "loop $t(probe:{{owner}})",
     AMOUNT: "{{value, currency}}",
-    LINKS: "Hello {{name}}, read <1>our {{what}}</1>",
+    LINKS: "Hello {{name}}, read <1>our {{what}}</1> <2/>",
   });
   i18n.addResourceBundle("fr", "probe", { DEVICE: "Appareil", DEVICE_plural: "Appareils", EMPTY: "" });
   i18n.addResourceBundle("pt", "probe", { DEVICE: "Aparelho", DEVICE_plural: "Aparelhos" });
@@ -56,6 +56,19 @@ describe("look-up", () => {
   });
 });
 
+test.each([
+  ["en", "productKavela:QR-BASIC_NAME", "Zeph"],
+  ["nl", "productKavela:QR-BASIC_NAME", "QR-deurbel"],
+  ["nl", "productKavela:QVN_MOTOR_NAME", "Marix motorization"],
+  ["it", "productKavela:VASK-O_INSTALL_DESCRIPTION", "una presa connessa per esterni"],
+  ["en", "productKavela:ZORV-P_INSTALL_DESCRIPTION", "ZORV-P heating module For radiator pilot wire"],
+  ["en", "productRelated:NO_OBJECT_BUTTON_LABEL", "Add a device"],
+  ["de", "thermostat:GO_SCHEDULEWEEK", "Schedule"],
+])("%s phones show %s as %s", async (language, key, text) => {
+  await i18n.changeLanguage(language);
+  expect(i18n.t(key)).toBe(text);
+});
+
 describe("values", () => {
   beforeEach(() => i18n.changeLanguage("en"));
 
@@ -73,10 +86,11 @@ describe("values", () => {
         <RichText i18nKey="probe:LINKS" values={{ name: "<1>Eve</1>", what: "$t(probe:DEVICE)" }}>
           not shown
           <Text testID="link">terms</Text>
+          <Text>icon</Text>
         </RichText>
       </Text>,
     );
     expect(view.getByTestId("link")).toHaveTextContent("our $t(probe:DEVICE)");
-    expect(view.getByText("Hello <1>Eve</1>, read our $t(probe:DEVICE)")).toBeTruthy();
+    expect(view.getByText("Hello <1>Eve</1>, read our $t(probe:DEVICE) icon")).toBeTruthy();
   });
 });

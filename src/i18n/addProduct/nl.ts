@@ -1,0 +1,100 @@
+import type { Translated } from "../types";
+import type { addProductTexts_en } from "./en";
+
+export const addProductTexts_nl: Translated<typeof addProductTexts_en> = {
+  ADD_A_PRODUCT: "Product toevoegen",
+  ADD_PRODUCT_READ_MANUAL: "Lees de installatiehandleiding voordat je met de installatie begint",
+  ADD_PRODUCT_START_CONFIGURATION: "Configuratie starten",
+  ADD_PRODUCT_TYPE_CONFIRM: "Je wilt {{description}} toevoegen",
+  LOCATION_ACTIVATE: "De locatievoorziening moet ingeschakeld zijn om je wifinetwerk te herkennen",
+  LOCATION_NOT_READY: "De locatievoorziening reageert niet, wacht even en probeer het opnieuw",
+  LOCATION_NEEDED:
+    "We moeten de locatiebepaling met hoge nauwkeurigheid inschakelen om netwerken te kunnen zoeken en zo nieuwe objecten toe te voegen of al geregistreerde objecten een nieuw netwerk te geven.",
+  WIFI_IOS:
+    "Je verbindt het product met hetzelfde wifinetwerk (router) als waarmee je iPhone verbonden is.\nVul het wifiwachtwoord van je router in.\n\nWil je een ander netwerk gebruiken, sluit dan de app, verbind eerst je iPhone met dat netwerk, open de app opnieuw op je iPhone en begin opnieuw met toevoegen.\n\nOpmerkingen:\n- je iPhone moet verbonden zijn met het wifinetwerk bij je thuis en niet met het mobiele netwerk (4G);\n- het wifinetwerk moet op de 2,4GHz-band werken; daarvoor moet je mogelijk je router instellen.",
+  WIFI_GENERIC:
+    "Je verbindt het product met hetzelfde wifinetwerk (router) als waarmee je {{smartphone}} verbonden is.\nVul het wifiwachtwoord van je router in.\n\nWil je een ander netwerk gebruiken, sluit dan de app, verbind eerst je {{smartphone}} met dat netwerk, open de app opnieuw op je {{smartphone}} en begin opnieuw met toevoegen.\n\nOpmerkingen:\n- je {{smartphone}} moet verbonden zijn met het wifinetwerk bij je thuis en niet met het mobiele netwerk (4G);\n- het wifinetwerk moet op de 2,4GHz-band werken; daarvoor moet je mogelijk je router instellen.",
+  WIFI_IOS_CURRENT_SSID: "Je iPhone is verbonden met het netwerk {{network}}",
+  WIFI_GENERIC_CURRENT_SSID: "Je {{smartphone}} is verbonden met het netwerk {{network}}",
+  CURRENT_SSID_UNKNOWN: "Geen wifinetwerk ingeschakeld op dit apparaat",
+  WIFI_PASSWORD: "Wifiwachtwoord van de router",
+  FIELD_MAX_LENGTH: "Dit veld mag niet meer dan {{max}} tekens bevatten",
+  WIFI_NO_SSID_ALERT_TITLE: "Fout met wifinetwerk",
+  WIFI_NO_SSID_ALERT_BODY: "De wifi van je smartphone lijkt niet ingeschakeld te zijn.",
+  NO_WIFI:
+    "Verbinding met het wifinetwerk verbroken, herstel de verbinding met het gekozen wifinetwerk en druk op OPNIEUW BEGINNEN",
+  START_AGAIN: "Opnieuw beginnen",
+  SMARTCONFIG_RUNNING: "Bezig met verbinden.\nHet verbinden kan enkele minuten duren.",
+  SMARTCONFIG_EXPLANATION:
+    "Het verbinden gebeurt in twee stappen: het bedieningspaneel van je product verschijnt op het scherm, daarna meldt je product dat het verbonden is. ",
+  SMARTCONFIG_NO_DEVICE_FOUND: "Geen apparaten gevonden tijdens het koppelen",
+  SMARTCONFIG_ERROR_ADDR_IN_USE:
+    'Een proces is niet beschikbaar: het is misschien al actief, of een andere app gebruikt de benodigde bronnen.\nSluit de geopende apps en druk op de knop "$t(addProduct:START_AGAIN)".',
+  NO_DEVICES_FOUND:
+    "Geen apparaten gevonden tijdens het koppelen.\nControleer het ingevoerde wachtwoord en de plaats van het object ten opzichte van de router.",
+  YOUR_DEVICE_IS_PAIRED: 'Je apparaat van het type "{{infos}}" is gekoppeld',
+  EXPECTED_DEVICE_NOT_FOUND: 'Er is geen object van het type "{{infos}}" gevonden.',
+  DEVICE_RECONNECTED_TO_WIFI:
+    'Het object "{{infos}}" is opnieuw verbonden via het netwerk dat je bij het koppelen hebt opgegeven.',
+  DEVICE_RECONNECTED_TO_WIFI_plural:
+    'De objecten "{{infos}}" zijn opnieuw verbonden via het netwerk dat je bij het koppelen hebt opgegeven.',
+  DEVICE_ALSO_FOUND: 'Tijdens het zoeken is een object van het type "{{infos}}" gekoppeld.',
+  DEVICE_ALSO_FOUND_plural: "Tijdens het zoeken zijn objecten gekoppeld:",
+  KNOWN_DEVICE_RECONNECTED: "Een bekend object is opnieuw verbonden:",
+  KNOWN_DEVICE_RECONNECTED_plural: "Bekende objecten zijn opnieuw verbonden:",
+  REGISTER_DEVICE_BUTTON: "Apparaat registreren",
+  REGISTER_DEVICE_BUTTON_plural: "Apparaten registreren",
+  REGISTER_DEVICE_DESCRIPTION: "Je registreert het laatste apparaat",
+  REGISTER_DEVICE_DESCRIPTION_plural: "Je registreert het eerste apparaat uit de lijst",
+  REGISTER_DEVICE_BUTTON_TYPE: "opslaan",
+  REGISTER_NEXT_DEVICE: "Volgend apparaat registreren",
+  SUMMARY_TITLE: "Resultaat van het koppelen",
+  DEVICE_NAME: "Geef je apparaat een naam",
+  DEVICE_NAME_TOO_SHORT: "De naam van het nieuwe object is te kort",
+  DEVICE_NAME_ALREADY_IN_USE: "Deze naam is al aan een object toegekend, pas je invoer aan",
+  FINISH_PAIRING: "voltooien",
+  JOB_DONE_TITLE: "Toevoegen voltooid",
+  YOUR_DEVICE_IS_REGISTRED_ON_SERVER:
+    "Je apparaat is geregistreerd en is over enkele ogenblikken beschikbaar",
+  PAIRING_COMPLETED: "OK",
+  CAN_NOT_ADD_TITLE: "Het object kon niet worden aangemaakt",
+  GENERIC_ERROR: "Er is een fout opgetreden bij het aanmaken van het object op de server",
+  OBJECT_EXIST: 'het apparaat "{{name}}" heeft dezelfde digitale handtekening en staat al bij je objecten.',
+  DEVICE_NAME_DESCRIPTION:
+    'Kies de naam van je apparaat met zorg, zodat je het makkelijk herkent.\nDat helpt als er meerdere apparaten gekoppeld zijn, bijvoorbeeld "Rolluik woonkamer".',
+  WIFI_CONFIGURATION: "Wifi-instellingen van je apparaten",
+  CHANGE_ACCESS_POINT_WIFI:
+    "1. Controleer of de router die de apparaten gebruiken is losgekoppeld.\n\n2. Controleer of de apparaten knipperen.\n\n3. Zet de nieuwe router aan waarmee de apparaten verbinding zullen maken.",
+  WIFI_NAME_LABEL:
+    "Selecteer het wifinetwerk van je internetrouter om een accessoire toe te voegen.\n\nJe telefoon moet met dit netwerk verbonden zijn en niet met het mobiele netwerk (4G), en het wifinetwerk moet op de 2,4GHz-band werken.",
+  UDP_FOUND_DEVICE: "opnieuw gekoppeld apparaat",
+  UDP_FOUND_DEVICE_plural: "opnieuw gekoppelde apparaten",
+  REASSOCIATION_OF_DEVICES: "Apparaten opnieuw koppelen",
+  UDP_LISTEN_FOR_DEVICES: "Bezig met zoeken...",
+  STILL_LISTENING:
+    "Het zoeken gaat nog door. Druk op de knop hieronder zodra al je apparaten in de lijst staan, of om het zoeken te stoppen.",
+  SEARCH_OBJECT_EXIST: "Zoeken",
+  ADD_WEATHER: "Weerbericht toevoegen",
+  ADD_WEATHER_SEARCH_PLACEHOLDER: "Vul een plaats in",
+  ADD_WEATHER_POINT_SELECTED: 'Je hebt "{{name}}" gekozen',
+  WEATHER_OBJECT_CREATED: 'het weerbericht "{{name}}" is toegevoegd',
+  WEATHER_OBJECT_ALREADY_EXISTS: 'het weerbericht "{{name}}" bestaat al',
+  WEATHER_OBJECT_ADD_AGAIN: "Nog een weerbericht toevoegen",
+  WEATHER_CREATED_SHOW: "Weerbericht bekijken",
+  SELECT_PROBE_STEP: "Kies de temperatuursensor",
+  SELECT_A_PROBE: "Kies uit de aanwezige sensoren",
+  SELECT_HEATER_STEP: "Kies een verwarming",
+  SELECT_A_HEATER: "Kies uit de aanwezige aan/uit-verwarmingen",
+  SELECT_THERMOSTAT_DELAY_STEP: "Traagheid van de verwarmingselementen in de hoofdzone",
+  THERMOSTAT_GIVE_NAME: "Geef de thermostaat een naam",
+  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "vul de naam in (min. 4 tekens)",
+  ADD_THERMOSTAT: "Thermostaat toevoegen",
+  SELECT_THERMOSTAT_DELAY_PLACEHOLDER: "Kies...",
+  THERMOSTAT_DELAY_LOW: "Laag (5 min; elektrisch)",
+  THERMOSTAT_DELAY_INTERMEDIATE: "Gemiddeld (10 min; cv-ketel)",
+  THERMOSTAT_DELAY_HIGH: "Hoog (20 min; warmtepomp)",
+  THERMOSTAT_DELAY_VERY_HIGH: "Zeer hoog (60 min; overige)",
+  OBJECT_HAS_SAME_NAME: 'Er is al een object met deze naam "{{name}}"!\nKies een andere naam.',
+  GROUP_NAME_EMPTY: "Geef de groep een naam",
+  GROUP_NAME_TOO_SHORT: "De naam van de groep is te kort.\nMinstens {{min}} tekens.",
+};

@@ -1,0 +1,35 @@
+import { settings } from "@/config/settings";
+import type { Translated } from "../types";
+import type { catalogueTexts_en } from "./en";
+
+export const catalogueTexts_de: Translated<typeof catalogueTexts_en> = {
+  "QR-BASIC_NAME": "Zeph",
+  "QR-BASIC_SHORT_DESCRIPTION": "Video-Türsprechanlage mit QR-Code",
+  CAT_HEATER_NAME: "Heizung",
+  CAT_HEATER_SHORT_DESCRIPTION: "Welche Wärme",
+  CAT_HEATER_ADD_PRODUCT_TITLE: "Welche Heizung möchten Sie hinzufügen?",
+  CAT_MOTOR_NAME: "Antrieb",
+  CAT_MOTOR_SHORT_DESCRIPTION: "Magisches Tor",
+  CAT_MOTOR_ADD_PRODUCT_TITLE: "Welche Art von Antrieb möchten Sie hinzufügen?",
+  CAT_SECURITY_NAME: "Sicherheitsalarm",
+  CAT_SECURITY_SHORT_DESCRIPTION: "Vorsicht beim Aussteigen aus dem Zug",
+  CAT_SECURITY_ADD_PRODUCT_TITLE: "Welches Sicherheitselement möchten Sie hinzufügen?",
+  QVN_MOTOR_NAME: "Marix-Antrieb",
+  QVN_MOTOR_SHORT_DESCRIPTION: "RT310 - RA340 - RL620",
+  QVN_438101_NAME: "RT310",
+  QVN_438101_SHORT_DESCRIPTION: "Mit Zylindern für Drehtor",
+  QVN_438101_MANUAL_URL: settings.gateKitManuals.RT310.fr,
+  QVN_438102_NAME: "RL620",
+  QVN_438102_SHORT_DESCRIPTION: "Für Schiebetor",
+  QVN_438102_MANUAL_URL: settings.gateKitManuals.RL620.fr,
+  QVN_438103_NAME: "RA340",
+  QVN_438103_SHORT_DESCRIPTION: "Mit Gelenkarmen für Drehtor",
+  QVN_438103_MANUAL_URL: settings.gateKitManuals.RA340.fr,
+  CAT_VDP_NAME: "Türsprechanlagen",
+  CAT_VDP_SHORT_DESCRIPTION: "Sesam, öffne dich",
+  CAT_VDP_ADD_PRODUCT_TITLE: "Welche Art von Türsprechanlage?",
+  CAT_LIGHT_NAME: "Beleuchtung",
+  CAT_LIGHT_SHORT_DESCRIPTION: "Das Universum schaltet seine Lichter nie aus.",
+  CAT_LIGHT_ADD_PRODUCT_TITLE: "Welche Art von Beleuchtung?",
+  "EZSP-WIREPILOT_NAME": "Pilotdraht",
+};

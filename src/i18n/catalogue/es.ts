@@ -1,0 +1,35 @@
+import { settings } from "@/config/settings";
+import type { Translated } from "../types";
+import type { catalogueTexts_en } from "./en";
+
+export const catalogueTexts_es: Translated<typeof catalogueTexts_en> = {
+  "QR-BASIC_NAME": "Zeph",
+  "QR-BASIC_SHORT_DESCRIPTION": "Videoportero con código QR",
+  CAT_HEATER_NAME: "Calefacción",
+  CAT_HEATER_SHORT_DESCRIPTION: "Qué calor",
+  CAT_HEATER_ADD_PRODUCT_TITLE: "¿Qué calefacción quieres añadir?",
+  CAT_MOTOR_NAME: "Motorización",
+  CAT_MOTOR_SHORT_DESCRIPTION: "Portón mágico",
+  CAT_MOTOR_ADD_PRODUCT_TITLE: "¿Qué tipo de motorización quieres añadir?",
+  CAT_SECURITY_NAME: "Alarma de seguridad",
+  CAT_SECURITY_SHORT_DESCRIPTION: "Cuidado al bajar del tren",
+  CAT_SECURITY_ADD_PRODUCT_TITLE: "¿Qué elemento de seguridad quieres añadir?",
+  QVN_MOTOR_NAME: "Motorización Marix",
+  QVN_MOTOR_SHORT_DESCRIPTION: "RT310 - RA340 - RL620",
+  QVN_438101_NAME: "RT310",
+  QVN_438101_SHORT_DESCRIPTION: "Con cilindros para portón batiente",
+  QVN_438101_MANUAL_URL: settings.gateKitManuals.RT310.fr,
+  QVN_438102_NAME: "RL620",
+  QVN_438102_SHORT_DESCRIPTION: "Para portón corredero",
+  QVN_438102_MANUAL_URL: settings.gateKitManuals.RL620.fr,
+  QVN_438103_NAME: "RA340",
+  QVN_438103_SHORT_DESCRIPTION: "Con brazos articulados para portón batiente",
+  QVN_438103_MANUAL_URL: settings.gateKitManuals.RA340.fr,
+  CAT_VDP_NAME: "Porteros",
+  CAT_VDP_SHORT_DESCRIPTION: "Ábrete sésamo",
+  CAT_VDP_ADD_PRODUCT_TITLE: "¿Qué tipo de portero?",
+  CAT_LIGHT_NAME: "Iluminación",
+  CAT_LIGHT_SHORT_DESCRIPTION: "El universo nunca apaga sus luces.",
+  CAT_LIGHT_ADD_PRODUCT_TITLE: "¿Qué tipo de iluminación?",
+  "EZSP-WIREPILOT_NAME": "Hilo Piloto",
+};

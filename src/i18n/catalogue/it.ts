@@ -1,0 +1,35 @@
+import { settings } from "@/config/settings";
+import type { Translated } from "../types";
+import type { catalogueTexts_en } from "./en";
+
+export const catalogueTexts_it: Translated<typeof catalogueTexts_en> = {
+  "QR-BASIC_NAME": "Zeph",
+  "QR-BASIC_SHORT_DESCRIPTION": "Videocitofono con codice QR",
+  CAT_HEATER_NAME: "Riscaldamento",
+  CAT_HEATER_SHORT_DESCRIPTION: "Che calore",
+  CAT_HEATER_ADD_PRODUCT_TITLE: "Quale riscaldamento vuoi aggiungere?",
+  CAT_MOTOR_NAME: "Motorizzazione",
+  CAT_MOTOR_SHORT_DESCRIPTION: "Cancello magico",
+  CAT_MOTOR_ADD_PRODUCT_TITLE: "Quale tipo di motorizzazione vuoi aggiungere?",
+  CAT_SECURITY_NAME: "Allarme di sicurezza",
+  CAT_SECURITY_SHORT_DESCRIPTION: "Attenzione alla discesa dal treno",
+  CAT_SECURITY_ADD_PRODUCT_TITLE: "Quale elemento di sicurezza vuoi aggiungere?",
+  QVN_MOTOR_NAME: "Motorizzazione Marix",
+  QVN_MOTOR_SHORT_DESCRIPTION: "RT310 - RA340 - RL620",
+  QVN_438101_NAME: "RT310",
+  QVN_438101_SHORT_DESCRIPTION: "Con pistoni per cancello a battente",
+  QVN_438101_MANUAL_URL: settings.gateKitManuals.RT310.fr,
+  QVN_438102_NAME: "RL620",
+  QVN_438102_SHORT_DESCRIPTION: "Per cancello scorrevole",
+  QVN_438102_MANUAL_URL: settings.gateKitManuals.RL620.fr,
+  QVN_438103_NAME: "RA340",
+  QVN_438103_SHORT_DESCRIPTION: "A bracci articolati per cancello a battente",
+  QVN_438103_MANUAL_URL: settings.gateKitManuals.RA340.fr,
+  CAT_VDP_NAME: "Citofoni",
+  CAT_VDP_SHORT_DESCRIPTION: "Apriti sesamo",
+  CAT_VDP_ADD_PRODUCT_TITLE: "Quale tipo di citofono?",
+  CAT_LIGHT_NAME: "Illuminazione",
+  CAT_LIGHT_SHORT_DESCRIPTION: "L’universo non spegne mai le sue luci.",
+  CAT_LIGHT_ADD_PRODUCT_TITLE: "Quale tipo di illuminazione?",
+  "EZSP-WIREPILOT_NAME": "Filo Pilota",
+};

@@ -1,0 +1,51 @@
+import type { thermostatEditorTexts_fr } from "../thermostat/fr";
+import type { Registration, Translated } from "../types";
+
+const en: Translated<typeof thermostatEditorTexts_fr> = {
+  HEADER_TITLE_HELP: "Programming help",
+  NEXT: "Next",
+  NO_THANKS: "No thanks",
+  TITLE_SELECT_PROBE: "Select a sensor below",
+  TITLE_SELECT_HEATERS: "Select at least one device below",
+  USE_EXISTING_SCHEDULE: "Do you want to use an existing schedule?",
+  PROBE_TEMP_TITLE: "Indoor",
+  PROBE_HUMIDITY_TITLE: "Humidity",
+  ADD_WEEK_SCHEDULE: "When do you want to heat this room during the week?",
+  ADD_WEEK_END_SCHEDULE: "And at the weekend?",
+  ADD_A_RANGE: "Add a time slot",
+  RANGE_START: "Start",
+  RANGE_END: "End",
+  SCHEDULE_START: "Start",
+  SCHEDULE_END: "End",
+  SCHEDULE_MODE: "Mode",
+  SCHEDULE_FROM_TO: "From {{start}} to {{end}}",
+  NO_ACCOUNT_SO_CREATE: "From <1>{{start}}</1> to <2>{{end}}</2>",
+  SET_DEFAULT_MODE_TITLE: "Default mode ",
+  SET_NIGHT_MODE_TITLE: "Night mode ",
+  TITLE_WHEN_ABSENT: "When you are away during the day, which mode would you like?",
+  TITLE_SELECT_NIGHT_DEFAULT: "And at night, which mode would you like?",
+  NAME_NEW_THERMOSTAT: "What would you like to name your automation?",
+  NAME_PLACEHOLDER: "Name",
+  TITLE_GIVE_NAME: "Give your thermostat a name",
+  PLACEHOLDER_GIVE_NAME: "Thermostat name",
+  CREATION_PROCESS: "Your schedule is being created.",
+  CREATION_INFOS: "You can change it at any time from your thermostat.",
+  THERMOSTAT_SETPOINT_QUESTION: "What temperature would you like for the {{mode}} mode?",
+  DELETE_OBJECT: "Delete this Thermostat",
+  DEVICE_NAME: "Thermostat name",
+  MODE_SECTION_TITLE: "Thermostat mode",
+  SETTINGS_SAVE: "Save",
+  GO_SCHEDULEWEEK: "Schedule",
+  BOILER_STATUS_LABEL: "Boiler status",
+  NAME_EXISTS: "This key identifier is already in use",
+  UNKNOWN_KEY: "This key is not valid",
+  WAITING_TITLE: "The association is complete.\nThe creation is under way.",
+};
+
+export const thermostatCompletions: Registration = {
+  namespace: "thermostat",
+  texts: {
+    en: { ...en, GIVE_NAME_TITLE: "New thermostat", gloglo: "Edit the time slot", SAVE: "Save" },
+    fr: { GIVE_NAME_TITLE: "Nouveau thermostat", gloglo: "Modifier le créneau", SAVE: "Enregistrer" },
+  },
+};

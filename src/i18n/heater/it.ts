@@ -1,0 +1,6 @@
+import type { Translated } from "../types";
+import type { heaterTexts_fr } from "./fr";
+
+export const heaterTexts_it: Pick<Translated<typeof heaterTexts_fr>, "BOILER_STATUS_LABEL"> = {
+  BOILER_STATUS_LABEL: "Stato della caldaia",
+};

@@ -1,0 +1,35 @@
+import type { Translated } from "../types";
+import type { thermostatTexts_en } from "./en";
+
+export const thermostatTexts_it: Translated<typeof thermostatTexts_en> = {
+  ADD_THERMOSTAT: "Aggiungi un termostato",
+  SELECT_PROBE_STEP: "Scegli il sensore di temperatura",
+  SELECT_A_PROBE: "Seleziona tra i sensori esistenti",
+  POPUP_PROBE_TITLE: "Scegli il sensore",
+  THERMOSTAT_NO_PROBE: "Sembra che nessun sensore di temperatura sia stato associato al tuo impianto.",
+  SELECT_HEATER_STEP: "Scegli un sistema di riscaldamento",
+  SELECT_A_HEATER: "Seleziona tra i sistemi di riscaldamento on/off esistenti",
+  POPUP_HEATERS_TITLE: "Scegli il/i sistema/i di riscaldamento",
+  THERMOSTAT_NO_HEATER:
+    "Sembra che nessun sistema di riscaldamento “On/Off” sia stato associato al tuo impianto.",
+  SELECT_THERMOSTAT_DELAY_STEP: "Inerzia degli elementi riscaldanti nella zona principale",
+  SELECT_THERMOSTAT_DELAY_PLACEHOLDER: "Seleziona...",
+  POPUP_DELAY_TITLE: "Scegli l’inerzia",
+  THERMOSTAT_DELAY_LOW: "Bassa (5min; elettrico)",
+  THERMOSTAT_DELAY_INTERMEDIATE: "Media (10min; caldaia)",
+  THERMOSTAT_DELAY_HIGH: "Alta (20 min; pompa di calore)",
+  THERMOSTAT_DELAY_VERY_HIGH: "Molto alta (60 min; altro)",
+  THERMOSTAT_GIVE_NAME: "Dai un nome al termostato",
+  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "inserisci il nome (min. 4 car.)",
+  THERMOSTAT_UPDATE_TITLE: "Aggiorna le impostazioni",
+  THERMOSTAT_UPDATE_PROBE_TITLE: "Cambia sensore",
+  THERMOSTAT_UPDATE_HEATERS_TITLE: "Modifica l’elenco dei sistemi di riscaldamento",
+  THERMOSTAT_UPDATE_DELAY_TITLE: "Cambia l’inerzia",
+  CREATION_COMPLETE: "L’applicazione Termostato è stata creata",
+  THERMOSTAT_SETTINGS_MODE: "Regolazione delle modalità",
+  THERMOSTAT_SETTINGS_COMPONENTS: "Moduli connessi",
+  CREATION_ERROR_GENERIC: "Si è verificato un errore durante la creazione del termostato",
+  TEMPERATURE_EXPECTED_LABEL: "desiderata",
+  TEMPERATURE_REAL_LABEL: "attuale",
+  SHOW_CREATED_THERMOSTAT: "Vedi il termostato",
+};

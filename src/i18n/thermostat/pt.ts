@@ -1,0 +1,35 @@
+import type { Translated } from "../types";
+import type { thermostatTexts_en } from "./en";
+
+export const thermostatTexts_pt: Translated<typeof thermostatTexts_en> = {
+  ADD_THERMOSTAT: "Adicionar um termóstato",
+  SELECT_PROBE_STEP: "Escolher o sensor de temperatura",
+  SELECT_A_PROBE: "Selecionar entre os sensores existentes",
+  POPUP_PROBE_TITLE: "Escolher o sensor",
+  THERMOSTAT_NO_PROBE: "Parece que nenhum sensor de temperatura foi associado à sua instalação.",
+  SELECT_HEATER_STEP: "Escolher um sistema de aquecimento",
+  SELECT_A_HEATER: "Selecionar entre os sistemas de aquecimento ligar/desligar existentes",
+  POPUP_HEATERS_TITLE: "Escolher o(s) sistema(s) de aquecimento",
+  THERMOSTAT_NO_HEATER:
+    "Parece que nenhum sistema de aquecimento “Ligar/Desligar” foi associado à sua instalação.",
+  SELECT_THERMOSTAT_DELAY_STEP: "Inércia dos elementos de aquecimento da zona principal",
+  SELECT_THERMOSTAT_DELAY_PLACEHOLDER: "Selecionar...",
+  POPUP_DELAY_TITLE: "Escolher a inércia",
+  THERMOSTAT_DELAY_LOW: "Baixa (5min; elétrico)",
+  THERMOSTAT_DELAY_INTERMEDIATE: "Média (10min; caldeira)",
+  THERMOSTAT_DELAY_HIGH: "Alta (20 min; bomba de calor)",
+  THERMOSTAT_DELAY_VERY_HIGH: "Muito alta (60 min; outro)",
+  THERMOSTAT_GIVE_NAME: "Dar um nome ao termóstato",
+  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "introduza o nome (mín. 4 car.)",
+  THERMOSTAT_UPDATE_TITLE: "Atualizar as definições",
+  THERMOSTAT_UPDATE_PROBE_TITLE: "Mudar de sensor",
+  THERMOSTAT_UPDATE_HEATERS_TITLE: "Modificar a lista de sistemas de aquecimento",
+  THERMOSTAT_UPDATE_DELAY_TITLE: "Mudar a inércia",
+  CREATION_COMPLETE: "A aplicação Termóstato foi criada",
+  THERMOSTAT_SETTINGS_MODE: "Definição dos modos",
+  THERMOSTAT_SETTINGS_COMPONENTS: "Módulos ligados",
+  CREATION_ERROR_GENERIC: "Ocorreu um erro ao criar o termóstato",
+  TEMPERATURE_EXPECTED_LABEL: "desejada",
+  TEMPERATURE_REAL_LABEL: "atual",
+  SHOW_CREATED_THERMOSTAT: "Ver o termóstato",
+};
