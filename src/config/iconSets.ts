@@ -59,7 +59,7 @@ const WINDS = [
 /** West is "ouest" for the stations that report in French. */
 const FRENCH_WINDS: IconSet = Object.fromEntries(
   WINDS.filter((wind) => wind.includes("W")).map((wind) => [
-    wind.replace("W", "O"),
+    wind.replaceAll("W", "O"),
     `wind_direction_${wind}.svg`,
   ]),
 );

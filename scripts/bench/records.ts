@@ -1,0 +1,107 @@
+/** What the store adds to a load and to a status event, as ratios that hold on any machine. */
+import { applyMiddleware, createStore } from "redux";
+import { normaliseObjectsVelta } from "@/cloud/records/normaliseObjects";
+import type { ServerObject } from "@/cloud/types";
+import { type AppAction, plainAction } from "@/store/actions";
+import { createStatusDebounce } from "@/store/middlewares/statusDebounce";
+import { rootReducer } from "@/store/reducers/rootReducer";
+import type { AppStore } from "@/store/types";
+
+const SERVER = "https://cloud.kyvo.example/services/velta/my";
+const ROUNDS = 60;
+const EVENTS = 2000;
+
+function homeOf(count: number): string {
+  const objects = Array.from({ length: count }, (_, at): ServerObject => {
+    const id = 480000 + at * 3;
+    return {
+      id,
+      uri: `${SERVER}/objects/${id}`,
+      name: `Device ${at}`,
+      realName: `light/2ch/${id.toString(16).padStart(16, "0")}`,
+      className: "Light",
+      typeName: ["KavelaLight", "KavelaPlugIn", "KavelaHeater"][at % 3],
+      eventId: `/event/io/kavela/light/2ch/${id}/`,
+      gw: { uri: `${SERVER}/gateways/7` },
+      room: { uri: `${SERVER}/rooms/${at % 12}` },
+      categories: [{ uri: `${SERVER}/categories/1` }],
+      connected: true,
+      created: 1700000000000,
+      flags: { hidden: false, renamed: true },
+      traits: ["OnOff", "Brightness"],
+      actions: ["ON", "OFF", "LEVEL"].map((name) => ({ name, mArgs: [{ name: "level", value: "" }] })),
+      parameters: ["delay", "mode", "scene"].map((name) => ({ name, value: "1" })),
+      statusImages: [{ status: "status", iconSet: "light_on_off" }],
+      statuses: ["status", "level", "present", "power", "version", "rssi"].map((name) => ({
+        name,
+        value: "0",
+        time: 1700000000000,
+      })),
+    };
+  });
+  return JSON.stringify(objects);
+}
+
+/** The store without the middlewares that speak to the cloud. */
+const createBenchStore = (): AppStore => createStore(rootReducer, applyMiddleware());
+
+function fill(store: AppStore, text: string) {
+  const gateways = { 7: "gw" };
+  const normalised = normaliseObjectsVelta({ datas: JSON.parse(text), gateways, store });
+  store.dispatch(plainAction("OBJECTS::FILL", { ...normalised, gatewaysById: gateways }));
+}
+
+function timeOf(run: () => void): number {
+  const start = performance.now();
+  run();
+  return performance.now() - start;
+}
+
+const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? 0;
+
+/** Runs both in turn, so that a busy machine slows both alike. */
+function compare(subject: () => void, measure: () => void): { subject: number; measure: number } {
+  const times = Array.from({ length: ROUNDS }, () => [timeOf(subject), timeOf(measure)] as const);
+  const warm = times.slice(ROUNDS / 3);
+  return { subject: median(warm.map(([time]) => time)), measure: median(warm.map(([, time]) => time)) };
+}
+
+/** Status events from their arrival at the middleware to the new state. */
+function eventsIn(count: number): () => void {
+  const store = createBenchStore();
+  fill(store, homeOf(count));
+  const { loaded, objectsByEventsName } = store.getState().objects;
+  const keys = Object.keys(objectsByEventsName);
+  const flushes: (() => void)[] = [];
+  const debounce = createStatusDebounce(store.getState, (action) => store.dispatch(action as AppAction));
+  let value = 0;
+  return () => {
+    const { setTimeout: realSetTimeout } = globalThis;
+    globalThis.setTimeout = ((flush: (...args: unknown[]) => void, _: number, ...args: unknown[]) =>
+      flushes.push(() => flush(...args))) as unknown as typeof setTimeout;
+    for (let event = 0; event < EVENTS; event += 1) {
+      const id = store.getState().objects.objectsByEventsName[keys[event % loaded.length] ?? ""] ?? 0;
+      value += 1;
+      debounce(id, "level", String(value));
+      flushes.pop()?.();
+    }
+    globalThis.setTimeout = realSetTimeout;
+  };
+}
+
+const text = homeOf(1000);
+const load = compare(
+  () => fill(createBenchStore(), text),
+  () => JSON.parse(text),
+);
+const events = compare(eventsIn(1000), eventsIn(10));
+const perEvent = (time: number) => `${((time * 1000) / EVENTS).toFixed(2)} µs`;
+
+console.log(
+  `Loading 1,000 records: ${(load.subject / load.measure).toFixed(2)} times JSON.parse of their text`,
+  `(${load.subject.toFixed(2)} ms against ${load.measure.toFixed(2)} ms)`,
+);
+console.log(
+  `One status event in the store: ${(events.subject / events.measure).toFixed(2)} times as long with 1,000 devices as with 10`,
+  `(${perEvent(events.subject)} against ${perEvent(events.measure)})`,
+);

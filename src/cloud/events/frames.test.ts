@@ -1,0 +1,104 @@
+import type { AppStore } from "@/store/types";
+import { addObjectAction, refreshObjectAction } from "../records/loadingQueue";
+import { injectStoreInWs, recieve_message, ws_send_data } from "./frames";
+
+jest.mock("../records/loadingQueue");
+
+const dispatch = jest.fn();
+injectStoreInWs({ dispatch } as unknown as AppStore);
+
+const base64 = (text: string) => `@${Buffer.from(text).toString("base64")}`;
+const statusOf = (path: string, value = "on") => `p1 1 gw * status 0 ${path} ${value}`;
+const event = (objectEventId: string, statusName: string, value: string) => ({
+  type: "OBJECT::UPDATE::FROM::WEBSOCKET",
+  payload: { objectEventId, statusName, value },
+});
+const connected = (value: boolean) => ({
+  type: "OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET",
+  payload: { objectEventId: "gw_event/io/7/", propertyName: "connected", value },
+});
+
+function receive(data: unknown) {
+  dispatch.mockClear();
+  recieve_message({ data });
+  return dispatch.mock.calls.map(([action]) => action);
+}
+
+test("builds frames that count up, the login without a time", () => {
+  jest.useFakeTimers({ now: 1_600 });
+  expect(ws_send_data("login", "", "token")).toBe("p1 1 _web / login @dG9rZW4=");
+  expect(ws_send_data("event", "phone", "a", undefined, "b")).toBe(
+    "p1 2 phone_web phone event 2 @YQ== @Yg==",
+  );
+  jest.useRealTimers();
+});
+
+test.each([
+  ["a plain path", statusOf("event/io/7/level", "20"), [event("gw_event/io/7/", "level", "20")]],
+  ["a leading slash", statusOf("/event/io/7/level", '"20"'), [event("gw_event/io/7/", "level", "20")]],
+  [
+    "encoded arguments",
+    statusOf(base64("event/io/7/mode"), base64("Activée")),
+    [event("gw_event/io/7/", "mode", "Activée")],
+  ],
+  ["a trigger", "p1 1 gw * trigger 0 event/io/7/s 1\n", [event("gw_event/io/7/", "s", "1")]],
+  ["a deeper log path", statusOf("event/notify/log/x/y"), [event("gw_event/notify/log/x/", "y", "on")]],
+  [
+    "a device that went",
+    statusOf("event/io/7/present", "0"),
+    [connected(false), event("gw_event/io/7/", "present", "0")],
+  ],
+  [
+    "a device that came",
+    statusOf("event/io/7/present", "yes"),
+    [connected(true), event("gw_event/io/7/", "present", "yes")],
+  ],
+])("applies %s", (_, frame, actions) => {
+  expect(receive(frame)).toEqual(actions);
+});
+
+test.each([
+  ["a semicolon", `${statusOf("event/io/7/s")};`],
+  ["another protocol", "p2 1 gw * status 0 event/io/7/s on"],
+  ["a frame of everyone", "p1 1 * * status 0 event/io/7/s on"],
+  ["another command", "p1 1 gw * command/gui/request_confirmation 0 event/io/7/s on"],
+  ["no value", "p1 1 gw * status 0 event/io/7/s"],
+  ["a value behind two blanks", "p1 1 gw * status 0 event/io/7/s  on"],
+  ["another kind of path", statusOf("config/io/7/s")],
+  ["a gateway's own events", statusOf("event/system/gateway/present", "1")],
+  ["the log", statusOf("event/notify/log/s")],
+  ["a traffic counter", statusOf("event/io/7/out-bytes", "5")],
+  ["no Base64", statusOf("event/io/7/s", "@%%%")],
+  ["no text", statusOf("event/io/7/s", "@/w==")],
+  ["a binary message", new ArrayBuffer(4)],
+])("ignores %s", (_, frame) => {
+  expect(receive(frame)).toEqual([]);
+});
+
+test.each([
+  ["12", { refreshed: [12] }],
+  [base64("+12"), { added: [12] }],
+  [base64("-12"), { deleted: [12] }],
+  [base64("12"), {}],
+  ["constructor", {}],
+  [base64("-../1"), {}],
+  [base64("+1.5"), {}],
+])(
+  "the reload order %s does %j",
+  (token, { refreshed = [], added = [], deleted = [] }: Record<string, number[]>) => {
+    jest.clearAllMocks();
+    const actions = receive(`p1 1 gw * command/gui/reloadObject ${token}`);
+    expect(actions).toEqual(deleted.map((objectId) => ({ type: "OBJECT::DELETE", payload: { objectId } })));
+    expect(jest.mocked(refreshObjectAction).mock.calls.map(([id]) => id)).toEqual(refreshed);
+    expect(jest.mocked(addObjectAction).mock.calls.map(([id]) => id)).toEqual(added);
+  },
+);
+
+test("hears only its own channel once it has a name", () => {
+  const to = (target: string) => receive(`p1 1 gw ${target} status 0 event/io/7/s on`).length;
+  expect(to("someone")).toBe(1);
+  receive("p1 1 gw someone name me");
+  expect([to("someone"), to("me"), to("*")]).toEqual([0, 1, 1]);
+  receive("p1 1 gw someone name you");
+  expect(to("you")).toBe(1);
+});
