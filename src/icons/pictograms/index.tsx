@@ -1,6 +1,8 @@
 import type { ComponentType } from "react";
-import { type IconTable, iconTable } from "../kit/iconTable";
 import { SvgDrawing } from "../SvgDrawing";
+import { type PictogramName, pictogramDocuments, pictogramNames } from "./drawings";
+
+export type { PictogramName };
 
 export interface PictogramProps {
   color?: string;
@@ -9,67 +11,6 @@ export interface PictogramProps {
 }
 
 export type Pictogram = ComponentType<PictogramProps>;
-
-const names = [
-  "user",
-  "userSquare",
-  "lock",
-  "unlock",
-  "car",
-  "house",
-  "gate",
-  "door",
-  "leftArrow",
-  "rightArrow",
-  "chevronLeft",
-  "chevronRight",
-  "hangUp",
-  "incomingCall",
-  "removedCall",
-  "showVideo",
-  "hideVideo",
-  "volumeHigh",
-  "clipboardExport",
-  "copy",
-  "eye",
-  "eyeOff",
-  "minimise",
-  "maximise",
-  "settings",
-  "camera",
-  "trash",
-  "check",
-  "close",
-  "closeCircle",
-  "stopCircle",
-  "infoCircle",
-  "danger",
-  "dangerLine",
-  "dot",
-  "pause",
-  "refresh",
-  "wifi",
-  "wifiOff",
-  "homeWifi",
-  "notification",
-  "assistance",
-  "security",
-  "heater",
-  "barometer",
-  "sun",
-  "moon",
-  "wind",
-  "sunLow",
-  "flash",
-  "frostFree",
-  "logout",
-  "shutterOpen",
-  "shutterClosed",
-] as const;
-
-export type PictogramName = (typeof names)[number];
-
-export const pictogramDocuments: IconTable = iconTable();
 
 function pictogram(name: PictogramName): Pictogram {
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each name, while the module loads
@@ -81,8 +22,8 @@ function pictogram(name: PictogramName): Pictogram {
   return Drawing;
 }
 
-/** The small one-colour drawings that buttons, sliders and lines show, as components that take a colour. */
-export const pictograms = Object.fromEntries(names.map((name) => [name, pictogram(name)])) as Record<
+/** The small one-colour drawings of buttons, sliders and lines, as components that take a colour. */
+export const pictograms = Object.fromEntries(pictogramNames.map((name) => [name, pictogram(name)])) as Record<
   PictogramName,
   Pictogram
 >;

@@ -1,0 +1,27 @@
+import { pathData } from "./path";
+import type { Shape } from "./shape";
+
+const root = (viewBox: string, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}">${content}</svg>`;
+
+/** A drawing that takes the colour of whoever shows it. */
+export const icon = (...parts: Shape[]) => root("0 0 48 48", `<path d="${pathData(parts.flat())}"/>`);
+
+/** The same, its shape marked as the server's own device pictures mark what may be recoloured. */
+export const deviceIcon = (...parts: Shape[]) =>
+  root("0 0 48 48", `<path class="changeme colorizeme" d="${pathData(parts.flat())}"/>`);
+
+/** A drawing in a box of another size. */
+export const iconIn = (size: number, ...parts: Shape[]) =>
+  root(`0 0 ${size} ${size}`, `<path d="${pathData(parts.flat())}"/>`);
+
+/** A colour, or none for the shapes that take the caller's, and what is painted in it. */
+export type Layer = readonly [color: string | undefined, ...parts: Shape[]];
+
+export const layered = (viewBox: string, layers: readonly Layer[]) =>
+  root(
+    viewBox,
+    layers
+      .map(([color, ...parts]) => `<path${color ? ` fill="${color}"` : ""} d="${pathData(parts.flat())}"/>`)
+      .join(""),
+  );
