@@ -99,6 +99,11 @@ export function createBoards({
     if (!reachable) loseLinks(board);
   }
 
+  function perform(board: Board, code: string, steps: BoardStep[]) {
+    board.running.get(code)?.();
+    run(board, code, steps);
+  }
+
   function run(board: Board, code: string, [step, ...rest]: BoardStep[]) {
     if (!step) return;
     const cancel = after(step.after, () => {
@@ -127,10 +132,7 @@ export function createBoards({
   function write(board: Board, code: string, text: string) {
     board.values.set(code, text);
     log({ kind: "ble-write", board: board.name, code, value: text });
-    if (text !== "" && text !== "0") {
-      board.running.get(code)?.();
-      run(board, code, board.reactions[code] ?? []);
-    }
+    if (text !== "" && text !== "0") perform(board, code, board.reactions[code] ?? []);
     onChange();
   }
 
@@ -230,7 +232,7 @@ export function createBoards({
         connected: board.links.size > 0,
         values: Object.fromEntries(board.values),
       })),
-    setScript(name, { values = {}, reachable, refusesConnection, failing, reactions }) {
+    setScript(name, { values = {}, reachable, refusesConnection, failing, reactions, perform: now = {} }) {
       const board = [...boards.values()].find((candidate) => candidate.name === name);
       if (!board) throw new Error(`No board is called ${name}.`);
       for (const [code, text] of Object.entries(values)) board.values.set(code, text);
@@ -240,6 +242,7 @@ export function createBoards({
         reactions: { ...board.reactions, ...reactions },
       });
       if (reachable !== undefined) setReachable(board, reachable);
+      for (const [code, steps] of Object.entries(now)) perform(board, code, steps);
       onChange();
     },
     reset() {

@@ -30,6 +30,11 @@ const gateReactions: Record<string, BoardStep[]> = {
     { after: 2500, set: { b002: "autolearn_3/4" } },
     { after: 2500, set: { b002: "autolearn_ok", b013: "0" } },
   ],
+  b062: [
+    { after: 0, set: { b002: "remote_learning" } },
+    { after: 30_000, set: { b002: "remote_learn_failed", b062: "0" } },
+    { after: 3000, set: { b002: "on" } },
+  ],
   b016: [{ after: 0, set: { b002: "on", b013: "0", b016: "0" } }],
 };
 

@@ -63,4 +63,6 @@ export interface BoardScript {
   failing?: string[];
   /** By characteristic: what follows when the app writes anything but an empty text or "0" to it. */
   reactions?: Record<string, BoardStep[]>;
+  /** Happens now, in place of what still follows from the last write to the characteristic. */
+  perform?: Record<string, BoardStep[]>;
 }

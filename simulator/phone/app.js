@@ -1,0 +1,72 @@
+/** The app's frame: starting and ending it, what it is told, and what it says. */
+
+const holder = document.querySelector("#app");
+
+/** What the app may ask at any time (PhoneState in protocol/phone.ts). */
+const state = {
+  foreground: true,
+  online: true,
+  languages: [navigator.language],
+  bluetooth: "on",
+};
+
+const changeListeners = [];
+let frame = null;
+let waiting = null;
+
+function send(message) {
+  if (!frame) return;
+  // What happens while the app loads reaches it when it can listen.
+  if (waiting) waiting.push(message);
+  else frame.contentWindow.postMessage(message, location.origin);
+}
+
+function writeState(extra) {
+  frame?.setAttribute("data-phone", JSON.stringify({ ...state, ...extra }));
+}
+
+export const app = {
+  state,
+  isRunning: () => frame !== null,
+  send,
+
+  /** `openedBy`: the press on a notification that starts the app. */
+  start(openedBy) {
+    frame = document.createElement("iframe");
+    frame.title = "Kyvo";
+    frame.src = "/app/";
+    frame.allow = "camera; microphone; geolocation; clipboard-write";
+    waiting = [];
+    writeState({ openedBy });
+    frame.addEventListener("load", () => {
+      const missed = waiting ?? [];
+      waiting = null;
+      writeState();
+      for (const message of missed) send(message);
+    });
+    holder.replaceChildren(frame);
+  },
+
+  end() {
+    frame?.remove();
+    frame = null;
+    waiting = null;
+  },
+
+  change(changes) {
+    Object.assign(state, changes);
+    writeState();
+    send({ type: "state", state });
+    for (const listener of changeListeners) listener(state);
+  },
+
+  onChange(listener) {
+    changeListeners.push(listener);
+  },
+
+  listen(listeners) {
+    window.addEventListener("message", ({ source, origin, data }) => {
+      if (origin === location.origin && source === frame?.contentWindow) listeners[data.type]?.(data);
+    });
+  },
+};

@@ -1,0 +1,118 @@
+import { button, element } from "./element.js";
+
+const MAIL_CHECK = 3000;
+
+const lists = {
+  devices: document.querySelector("#devices"),
+  boards: document.querySelector("#boards"),
+  mails: document.querySelector("#mails"),
+};
+
+const read = async (name) => (await fetch(`/_sim/${name}`)).json();
+
+function tell(name, body) {
+  return fetch(`/_sim/${name}`, {
+    method: "POST",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify(body),
+  });
+}
+
+/** Only rows whose content changed are drawn anew: a button must not vanish under the finger. */
+function update(list, rows) {
+  const present = new Map([...list.children].map((row) => [row.dataset.key, row]));
+  const next = rows.map(({ key, text, detail, actions }) => {
+    const content = JSON.stringify([text, detail, actions.map(([label]) => label)]);
+    const known = present.get(key);
+    if (known?.dataset.content === content) return known;
+    const row = element(
+      "li",
+      {},
+      element("strong", {}, text),
+      element("span", { title: detail }, detail),
+      ...actions.map(([label, act]) => button(label, act)),
+    );
+    Object.assign(row.dataset, { key, content });
+    return row;
+  });
+  const isSame =
+    next.length === list.children.length && next.every((row, index) => row === list.children[index]);
+  if (!isSame) list.replaceChildren(...next);
+}
+
+function deviceRow({ id, name, connected, statuses }, deeds) {
+  const states = statuses.map((status) => `${status.name} ${status.value}`);
+  return {
+    key: String(id),
+    text: name,
+    detail: connected ? states.join(" · ") : "no power",
+    actions: deeds.map((deed) => [deed, () => tell("deeds", { id, deed })]),
+  };
+}
+
+const learnRemote = (remotes) => [
+  {
+    after: 0,
+    set: {
+      b002: "remote_learn_ok",
+      b060: JSON.stringify([...remotes, { id: remotes.length + 1 }]),
+      b062: "0",
+    },
+  },
+  { after: 3000, set: { b002: "on" } },
+];
+
+function boardRow({ id, name, reachable, connected, values }) {
+  const script = (body) => () => tell(`boards/${encodeURIComponent(name)}`, body);
+  const actions = [
+    reachable
+      ? ["cut its power", script({ reachable: false })]
+      : ["give it power again", script({ reachable: true })],
+  ];
+  if (values.b002 === "remote_learning") {
+    const steps = learnRemote(JSON.parse(values.b060 || "[]"));
+    actions.unshift(["press the new remote", script({ perform: { b062: steps } })]);
+  }
+  const link = connected ? "connected" : "waiting";
+  const detail = [reachable ? link : "no power", values.b002, values.b030 && `Wi-Fi ${values.b030}`];
+  return { key: id, text: name, detail: detail.filter(Boolean).join(" · "), actions };
+}
+
+async function showHome() {
+  const [records, deeds, boards] = await Promise.all(["records", "deeds", "boards"].map(read));
+  const byId = new Map(records.map((record) => [record.id, record]));
+  update(
+    lists.devices,
+    deeds.map((device) => deviceRow(byId.get(device.id), device.deeds)),
+  );
+  update(lists.boards, boards.map(boardRow));
+}
+
+async function showMails() {
+  const mails = await read("mail");
+  const rows = mails.map(({ to, code, purpose }, index) => ({
+    key: String(index),
+    text: code,
+    detail: `${purpose}, to ${to}`,
+    actions: [],
+  }));
+  update(lists.mails, rows.reverse());
+}
+
+let showing = null;
+let isStale = false;
+
+/** Changes that come while the lists are read lead to one more reading. */
+export async function refreshHome() {
+  isStale = true;
+  if (showing) return;
+  while (isStale) {
+    isStale = false;
+    showing = showHome();
+    await showing.catch(() => undefined);
+  }
+  showing = null;
+}
+
+setInterval(() => showMails().catch(() => undefined), MAIL_CHECK);
+showMails().catch(() => undefined);

@@ -1,0 +1,132 @@
+import { app } from "./app.js";
+import { refreshHome } from "./home.js";
+import { hideOutside, showOutside } from "./outside.js";
+import { questions } from "./questions.js";
+import { createTray } from "./tray.js";
+
+const LONG_SIDE = 844;
+const SHORT_SIDE = 390;
+const RECONNECT = 2000;
+
+const find = (id) => document.querySelector(`#${id}`);
+const phone = find("phone");
+
+let held = "portrait";
+let locked = null;
+
+function showNote() {
+  find("note").textContent =
+    locked && locked !== held ? `The app keeps its screen in ${locked}, however the phone is held.` : "";
+}
+
+/** The screen keeps its size in pixels; a small window shows it smaller. */
+function layOut() {
+  const isUpright = (locked ?? held) === "portrait";
+  const [width, height] = isUpright ? [SHORT_SIDE, LONG_SIDE] : [LONG_SIDE, SHORT_SIDE];
+  const scale = Math.min(1, (window.innerHeight - 48) / height, (window.innerWidth - 32) / width);
+  for (const [name, value] of Object.entries({ width: `${width}px`, height: `${height}px`, scale })) {
+    phone.style.setProperty(`--${name}`, value);
+  }
+  showNote();
+}
+
+/** "app", "launcher" or "outside": what the phone's screen shows. */
+function show(front) {
+  phone.dataset.front = front;
+  delete phone.dataset.shade;
+  if (front !== "outside") hideOutside();
+  const foreground = front === "app";
+  if (app.state.foreground !== foreground) app.change({ foreground });
+}
+
+function openApp(openedBy) {
+  show("app");
+  if (!app.isRunning()) app.start(openedBy);
+}
+
+const tray = createTray((event, notification, actionId) => {
+  const { source, actions } = notification;
+  const opensApp = event === "pressed" || actions.find(({ id }) => id === actionId)?.launchesApp;
+  if (!app.isRunning() && opensApp) {
+    openApp({ source, actionId });
+    return;
+  }
+  if (!app.isRunning()) app.start();
+  app.send({ type: "notification-event", event, source, actionId });
+  if (opensApp) openApp();
+});
+
+app.listen({
+  open({ page, target }) {
+    show("outside");
+    showOutside(page, target, () => openApp());
+  },
+  "lock-orientation"({ orientation }) {
+    locked = orientation;
+    layOut();
+  },
+  leave: () => show("launcher"),
+  notify({ notification }) {
+    tray.show(notification);
+    if (!notification.fullScreen || app.state.foreground) return;
+    show("app");
+    app.send({ type: "notification-event", event: "full-screen", source: notification.source });
+  },
+  "cancel-notification": ({ id }) => tray.remove(id),
+  "cancel-notifications": () => tray.clear(),
+  async ask({ number, question, detail }) {
+    app.send({ type: "answer", number, answer: await questions[question](detail) });
+  },
+});
+
+function receive(message) {
+  if (message.type === "home") refreshHome();
+  if (message.type !== "push") return;
+  // The system starts an app that was closed, without showing it, to hand it the message.
+  if (!app.isRunning()) app.start();
+  app.send(message);
+}
+
+function connect() {
+  const socket = new WebSocket(`${location.origin.replace(/^http/, "ws")}/_phone`);
+  socket.onopen = refreshHome;
+  socket.onmessage = ({ data }) => receive(JSON.parse(data));
+  socket.onclose = () => setTimeout(connect, RECONNECT);
+}
+
+find("launch").onclick = () => openApp();
+find("home").onclick = () => show("launcher");
+find("close").onclick = () => {
+  app.end();
+  show("launcher");
+};
+find("back").onclick = () => {
+  if (phone.dataset.front === "app") app.send({ type: "back" });
+  else if (phone.dataset.front === "outside") openApp();
+};
+find("rotate").onclick = () => {
+  held = held === "portrait" ? "landscape" : "portrait";
+  layOut();
+};
+find("shade").onclick = () => phone.toggleAttribute("data-shade");
+find("online").onchange = ({ target }) => app.change({ online: target.checked });
+find("bluetooth").onchange = ({ target }) => app.change({ bluetooth: target.checked ? "on" : "off" });
+find("language").onchange = ({ target }) => app.change({ languages: [target.value] });
+
+app.onChange(({ online, bluetooth }) => {
+  find("online").checked = online;
+  find("bluetooth").checked = bluetooth === "on";
+});
+
+const language = navigator.language.slice(0, 2);
+const known = [...find("language").options].find(({ value }) => value.startsWith(language));
+if (known) find("language").value = known.value;
+app.change({ languages: [find("language").value] });
+
+setInterval(() => {
+  find("launcher").querySelector("time").textContent = new Date().toTimeString().slice(0, 5);
+}, 1000);
+window.addEventListener("resize", layOut);
+layOut();
+connect();
+openApp();

@@ -1,0 +1,99 @@
+import { app } from "./app.js";
+import { button, element } from "./element.js";
+
+const wishes = {
+  location: "Allow Kyvo to access this phone's location?",
+  "bluetooth-scan": "Allow Kyvo to find, connect to and determine the position of nearby devices?",
+  "bluetooth-connect": "Allow Kyvo to connect to nearby devices?",
+  notifications: "Allow Kyvo to send you notifications?",
+  camera: "Allow Kyvo to take pictures and record video?",
+  photos: "Allow Kyvo to access photos on this phone?",
+};
+
+export const permissionNames = Object.keys(wishes);
+
+const dialog = document.querySelector("#question");
+const granted = new Set();
+const refusals = new Map();
+
+/** One question at a time, as the phone puts them. */
+let last = Promise.resolve();
+
+function choose(texts, choices) {
+  const shown = last.then(
+    () =>
+      new Promise((resolve) => {
+        const buttons = choices.map(([text, answer]) =>
+          button(text, () => {
+            dialog.close();
+            resolve(answer);
+          }),
+        );
+        dialog.replaceChildren(...texts.map((text) => element("p", {}, text)), ...buttons);
+        dialog.show();
+      }),
+  );
+  last = shown;
+  return shown;
+}
+
+async function explain({ title, message, buttonPositive, buttonNegative, buttonNeutral }) {
+  const choices = [
+    [buttonNeutral, false],
+    [buttonNegative, false],
+    [buttonPositive, true],
+  ];
+  return choose(
+    [title, message],
+    choices.filter(([text]) => text),
+  );
+}
+
+async function askPermission({ permission, rationale }) {
+  if (granted.has(permission)) return "granted";
+  const refused = refusals.get(permission) ?? 0;
+  // After the second refusal the system does not ask again; the settings page still can.
+  if (refused >= 2) return "never-ask-again";
+  if (refused === 1 && rationale && !(await explain(rationale))) return "denied";
+  const allowed = await choose(
+    [wishes[permission]],
+    [
+      ["Don't allow", false],
+      ["Allow", true],
+    ],
+  );
+  setPermission(permission, allowed);
+  if (allowed) return "granted";
+  refusals.set(permission, refused + 1);
+  return refused === 0 ? "denied" : "never-ask-again";
+}
+
+async function enableBluetooth() {
+  const allowed = await choose(
+    ["Kyvo wants to turn on Bluetooth"],
+    [
+      ["Deny", false],
+      ["Allow", true],
+    ],
+  );
+  if (allowed) app.change({ bluetooth: "on" });
+  return allowed;
+}
+
+export const isGranted = (permission) => granted.has(permission);
+
+export function setPermission(permission, allowed) {
+  if (!allowed) {
+    granted.delete(permission);
+    return;
+  }
+  granted.add(permission);
+  refusals.delete(permission);
+}
+
+/** The answers to what the app asks the phone (PhoneQuestions in protocol/phone.ts). */
+export const questions = {
+  "permission-state": async ({ permission }) => granted.has(permission),
+  permission: askPermission,
+  "enable-bluetooth": enableBluetooth,
+};
