@@ -1,0 +1,24 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import { AccessScreen } from "./access/AccessScreen";
+import { LoginScreen } from "./login/LoginScreen";
+import { LostPasswordStack } from "./lostPassword/LostPasswordStack";
+import { ReinitPasswordScreen } from "./resetPage/ReinitPasswordScreen";
+import { SubscribeScreen } from "./subscribe/SubscribeScreen";
+
+const Stack = createStackNavigator();
+
+/** Everything that a signed-out user sees. */
+export function AuthStack() {
+  return (
+    <Stack.Navigator
+      initialRouteName="Access"
+      screenOptions={{ headerShown: false, animation: "slide_from_right" }}
+    >
+      <Stack.Screen name="Access" component={AccessScreen} options={{ animation: "none" }} />
+      <Stack.Screen name="Subscribe" component={SubscribeScreen} />
+      <Stack.Screen name="Login" component={LoginScreen} />
+      <Stack.Screen name="LostPassword" component={LostPasswordStack} />
+      <Stack.Screen name="ReinitPassword" component={ReinitPasswordScreen} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,5 @@
+import { ScreenContainer } from "@/ui";
+
+export function AccessScreen() {
+  return <ScreenContainer headerTitle="Kyvo" />;
+}

@@ -1,0 +1,5 @@
+import { ScreenContainer } from "@/ui";
+
+export function LoginScreen() {
+  return <ScreenContainer headerTitle="Kyvo" />;
+}

@@ -1,0 +1,33 @@
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { useEffect } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useUser } from "@/app/contexts/UserContext";
+import { Api } from "@/cloud/Api";
+import { Text } from "@/theme";
+
+interface LogoutScreenProps {
+  navigation: NavigationProp<ParamListBase>;
+}
+
+/** Signs the user out as soon as it is opened. */
+export function LogoutScreen({ navigation }: LogoutScreenProps) {
+  const { isLoggedIn } = useUser();
+
+  useEffect(() => {
+    if (!isLoggedIn) return;
+    Api.logout()
+      .catch(() => undefined)
+      .then(() => navigation.navigate("Auth", { screen: "Access" }));
+  }, [isLoggedIn, navigation]);
+
+  return (
+    <View style={styles.page}>
+      <ActivityIndicator size="small" />
+      <Text>logout gateway</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 8 },
+});

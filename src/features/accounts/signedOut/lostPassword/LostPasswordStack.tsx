@@ -1,0 +1,5 @@
+import { ScreenContainer } from "@/ui";
+
+export function LostPasswordStack() {
+  return <ScreenContainer headerTitle="Kyvo" />;
+}

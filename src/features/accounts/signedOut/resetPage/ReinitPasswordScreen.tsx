@@ -1,0 +1,5 @@
+import { ScreenContainer } from "@/ui";
+
+export function ReinitPasswordScreen() {
+  return <ScreenContainer headerTitle="Kyvo" />;
+}

@@ -1,0 +1,5 @@
+import { ScreenContainer } from "@/ui";
+
+export function SubscribeScreen() {
+  return <ScreenContainer headerTitle="Kyvo" />;
+}
