@@ -1,0 +1,199 @@
+import { injectStore } from "@/cloud/injectedStore";
+import * as objectService from "@/cloud/objectService";
+import type { ServerObject } from "@/cloud/types";
+import { plainAction } from "@/store/actions";
+import { getObjectById } from "@/store/selectors";
+import { createAppStore } from "@/store/store";
+import {
+  getObjectSchedulerTasks,
+  type HeatingWeek,
+  initSwitches,
+  type ScriptAction,
+  saveOptions,
+  saveSchedulesOnServer,
+  setTaskActivated,
+  type TimeSelection,
+} from ".";
+
+jest.mock("@/cloud/objectService");
+
+const { add, remove, removeMultiple, search, update } = jest.mocked(objectService);
+const done = { errCode: 200 };
+const refused = { errCode: 500 };
+
+const SCHEDULER = 10;
+const WEATHER = 11;
+const HEATER = 1234;
+const LIGHT = 5;
+const TASK = "__Task-Schedule-Other-5";
+
+const record = (id: number, typeName: string, fields: Partial<ServerObject> = {}): ServerObject => ({
+  id,
+  typeName,
+  className: typeName,
+  name: `${typeName} ${id}`,
+  gw: { uri: "/7" },
+  ...fields,
+});
+
+const task = (id: number, name: string, description: unknown, fields: Partial<ServerObject> = {}) =>
+  record(id, "SchedulerTask", { name, eventId: `event/scheduler/task/${name}/`, description, ...fields });
+
+/** A home whose server does as it is told, and what it was told. */
+function home(...records: ServerObject[]) {
+  const store = createAppStore();
+  injectStore(store);
+  const objects = [record(SCHEDULER, "Scheduler"), record(WEATHER, "Weather"), ...records];
+  store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: { 7: "System" } }));
+  const said: string[] = [];
+  const hear = (verb: string) => async (_: string, id?: unknown) => {
+    said.push(`${verb} ${id}`);
+    return done;
+  };
+  add.mockImplementation(async () => {
+    said.push("create scenario");
+    return { ...done, id: 77 };
+  });
+  remove.mockImplementation(hear("delete"));
+  update.mockImplementation(hear("tell"));
+  removeMultiple.mockImplementation(async (list) => {
+    said.push(`delete ${list.map((entry) => (entry as ServerObject).id)}`);
+    return done;
+  });
+  search.mockResolvedValue(done);
+  return { store, said, flagsOf: (id: number) => getObjectById(store.getState(), id)?.flags };
+}
+
+const script: ScriptAction[] = [{ type: "call", objectId: "5", action: "ON", mArgs: [], oArgs: [] }];
+const save = (selection: TimeSelection, days: number[]) => saveOptions(LIGHT, TASK, selection, days, script);
+
+test("reads a device's tasks, those that don't exist included", () => {
+  const inDays = { date: "00 30 07 ?  * 2,3", scenarioId: 77 };
+  home(
+    task(20, "__Task-Schedule-Default-5", inDays, { flags: { deactivated: true } }),
+    task(21, TASK, JSON.stringify({ event: "sunset", offset: -30, days: "7,1" })),
+    task(22, "__Task-Delay-Delay-55", { date: "+20m" }),
+  );
+  const tasks = getObjectSchedulerTasks([
+    ["Schedule", "Default", LIGHT, "First"],
+    ["Schedule", "Other", LIGHT],
+    ["Delay", "Delay", LIGHT],
+  ]);
+  expect(tasks).toMatchObject({
+    Default: { title: "First", taskTime: "07:30:00", taskDays: [2, 3], activated: false, taskObjectId: 20 },
+    Other: { taskDays: ["7", "1"], activated: true, description: { event: "sunset" } },
+    Delay: {
+      name: "__Task-Delay-Delay-5",
+      eventName: "event/scheduler/task/__Task-Delay-Delay-5/",
+      taskTime: "00:00:00",
+      taskDays: [0, 0, 0, 0, 0, 0, 0],
+      activated: true,
+    },
+  });
+});
+
+test("saves a weekly task after its scenario took the place of the old one", async () => {
+  const { said } = home(record(30, "Associations", { name: "tas/5/__Task-Schedule-Other" }));
+  expect(await save({ time: "07:30:00" }, [2, 3])).toEqual({ status: "ok" });
+  expect(said).toEqual(["delete 30", "create scenario", `tell ${SCHEDULER}`]);
+  expect(add).toHaveBeenLastCalledWith("object", {
+    gw: { name: "System" },
+    typeName: "Associations",
+    realName: "tas/5/__Task-Schedule-Other",
+    name: "tas/5/__Task-Schedule-Other",
+    scriptActions: script,
+  });
+  const mArgs = [
+    { name: "date", value: "00 30 07 ?  * 2,3" },
+    { name: "scenarioname", value: "tas 5 __Task-Schedule-Other" },
+    { name: "scenario", value: "77" },
+  ];
+  const oArgs = [{ name: "taskname", value: TASK }];
+  expect(update).toHaveBeenLastCalledWith("object", SCHEDULER, {
+    actions: [{ name: "SCHEDULE", mArgs, oArgs }],
+  });
+});
+
+test("hands a task that follows the sun to the weather of its place", async () => {
+  const { said } = home();
+  expect(await save({ event: "sunset", offset: -30, weatherId: WEATHER }, [7, 1])).toEqual({ status: "ok" });
+  expect(said).toEqual(["create scenario", `tell ${WEATHER}`]);
+});
+
+test("creates no task without its scenario", async () => {
+  const { said } = home();
+  add.mockResolvedValue(refused);
+  expect(await save({ time: "07:30:00" }, [2])).toEqual({ status: "error" });
+  expect(said).toEqual([]);
+});
+
+test("a task shows as switched off at once, and on again when the server refuses", async () => {
+  const { flagsOf } = home(task(20, TASK, {}));
+  const accepted = setTaskActivated(20, false);
+  expect(flagsOf(20)).toEqual({ deactivated: true });
+  expect(await accepted).toMatchObject(done);
+  update.mockResolvedValue(refused);
+  expect(await setTaskActivated(20, true)).toMatchObject(refused);
+  expect(flagsOf(20)).toEqual({ deactivated: true });
+});
+
+test("sets the switches of an editor as the scenario has them", () => {
+  const call = (action: string) => ({ type: "call", objectId: "5", action, oArgs: [] });
+  home(record(77, "Associations", { scriptActions: [call("ON S1"), call("OFF S2")] }));
+  const channel = (name: string, value: boolean) => ({
+    actionNames: [`OFF ${name}`, `ON ${name}`] as const,
+    value,
+    label: "ON_OFF",
+  });
+  const switches = { S1: channel("S1", false), S2: channel("S2", true), S3: channel("S3", true) };
+  expect(initSwitches(77, switches)).toEqual({
+    S1: channel("S1", true),
+    S2: channel("S2", false),
+    S3: channel("S3", true),
+  });
+  expect(initSwitches(-1, switches)).toEqual(switches);
+});
+
+describe("a heating programme", () => {
+  const week: HeatingWeek = Array.from({ length: 7 }, () => [{ start: "00:00", end: "24:00", mode: "on" }]);
+  const programmeTask = (id: number, objectId: number) =>
+    task(id, `__Heat-Sched-${objectId}-a${id}`, {
+      date: "0 0 0 ? * 2",
+      objectId: String(objectId),
+      action: "ON",
+    });
+
+  test("replaces the tasks of the one before, also those that the store doesn't hold yet", async () => {
+    const { said, store } = home(programmeTask(40, HEATER), programmeTask(41, 12));
+    const objects = [40, 42].map((id) => ({ uri: `/my/objects/${id}`, resource: programmeTask(id, HEATER) }));
+    search.mockResolvedValue({ ...done, res: { status: 200, headers: {}, data: { resource: { objects } } } });
+    expect(await saveSchedulesOnServer(HEATER, "KavelaHeater", week)).toEqual({ status: "ok" });
+    expect(said).toEqual([`tell ${SCHEDULER}`, "delete 40,42"]);
+    expect(getObjectById(store.getState(), 40)).toBeUndefined();
+  });
+
+  test("stays when the server refuses the new one", async () => {
+    const { said, store } = home(programmeTask(40, HEATER));
+    update.mockResolvedValue(refused);
+    expect(await saveSchedulesOnServer(HEATER, "KavelaHeater", week)).toEqual({ status: "error" });
+    expect(said).toEqual([]);
+    expect(getObjectById(store.getState(), 40)).toBeDefined();
+  });
+
+  test("of a thermostat application is written into its record", async () => {
+    const { said } = home(programmeTask(40, HEATER));
+    expect(await saveSchedulesOnServer(HEATER, "kavela_thermostat", week)).toEqual({ status: "ok" });
+    expect(said).toEqual([`tell ${HEATER}`]);
+  });
+
+  test("waits for the save before it, whose tasks it replaces", async () => {
+    const { said } = home();
+    search.mockImplementation(async (_, id) => {
+      said.push(`search ${id}`);
+      return done;
+    });
+    await Promise.all([0, 1].map(() => saveSchedulesOnServer(HEATER, "KavelaHeater", week)));
+    const save = [`search ${HEATER}`, `tell ${SCHEDULER}`];
+    expect(said).toEqual([...save, ...save]);
+  });
+});
