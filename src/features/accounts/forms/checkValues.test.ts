@@ -1,0 +1,39 @@
+import { object } from "yup";
+import { brokenRules } from "./checkValues";
+import { emailAddress, sameAs, shortNewPassword } from "./rules";
+
+const schema = object({
+  login: emailAddress,
+  password: shortNewPassword,
+  confirm: sameAs("password", "SUBSCRIBRE_PASSWORDS_MUST_MATCH"),
+});
+
+const tooShort = "Password must contain at least 6 characters";
+const valid = { login: "ada@kyvo.test", password: "123456", confirm: "123456" };
+
+test.each([
+  ["a valid form", {}, []],
+  ["the longest password", { password: "x".repeat(50), confirm: "x".repeat(50) }, []],
+  [
+    "an empty form",
+    { login: "", password: "", confirm: "" },
+    ["The Email field is required", tooShort, "Password is required"],
+  ],
+  [
+    "every field wrong",
+    { login: "ada love@kyvo.test", password: "12345", confirm: "1234" },
+    [
+      "Email field cannot contain spaces",
+      "Email address is invalid",
+      tooShort,
+      "Passwords are not identical",
+    ],
+  ],
+  [
+    "a password too long",
+    { password: "x".repeat(51), confirm: "x".repeat(51) },
+    ["This field cannot contain more than 50 characters"],
+  ],
+])("%s names every broken rule in order", (_, change, messages) => {
+  expect(brokenRules(schema, { ...valid, ...change })).toEqual(messages);
+});
