@@ -1,70 +1,7 @@
-import { type IconTable, iconTable } from "../kit/iconTable";
 import { SvgDrawing } from "../SvgDrawing";
+import { type IllustrationName, illustrationDocuments } from "./scenes";
 
-const names = [
-  // accounts
-  "welcome",
-  "offline",
-  "mailSent",
-  "ratingLow",
-  "ratingHigh",
-  "ratingGreat",
-  // all wizards
-  "error",
-  "success",
-  "house",
-  "bluetoothCheck",
-  "pairing",
-  "comeCloser",
-  "wifiChoice",
-  "wifiPassword",
-  "wifiWarning",
-  "installation",
-  // gates and their motors
-  "controlBoard",
-  "swingMotor",
-  "slidingMotor",
-  "jackMotor",
-  "swingGateOpening",
-  "swingGateSecondLeaf",
-  "swingGateOpen",
-  "slidingGateOpening",
-  "autoLearn",
-  "autoLearnError",
-  "physicalStops",
-  "car",
-  "gauge",
-  "windy",
-  "remote",
-  "remoteExample",
-  "remoteHouse",
-  // door phones
-  "doorPhoneWiring",
-  "doorPhoneSupport",
-  "doorPhoneConsole",
-  "doorBellStart",
-  "doorBell",
-  "qrCode",
-  "videoCapture",
-  // products
-  "heatingModule",
-  "onOffModule",
-  "shutterModule",
-  "lightModule",
-  "ledModule",
-  "plugIndoor",
-  "plugOutdoor",
-  "temperatureProbe",
-  "thermostat",
-  "wallThermostat",
-  "weather",
-  "gateMotor",
-  "homeGateway",
-] as const;
-
-export type IllustrationName = (typeof names)[number];
-
-export const illustrationDocuments: IconTable = iconTable();
+export type { IllustrationName };
 
 interface IllustrationProps {
   name: IllustrationName;
@@ -72,7 +9,7 @@ interface IllustrationProps {
   height?: number | string;
 }
 
-/** A picture in its own colours, 4 wide by 3 high, drawn whole and centred in its box. */
+/** A picture in its own colours, 335 wide by 250 high, drawn whole and centred in its box. */
 export function Illustration({ name, width = "100%", height = "100%" }: IllustrationProps) {
   return (
     <SvgDrawing

@@ -21,7 +21,7 @@ export function path(data: string, radius = 0): Shape {
   };
 
   for (const [, command = "", numbers = ""] of data.matchAll(/([A-Z])([^A-Z]*)/g)) {
-    const values = (numbers.match(/-?\d*\.?\d+/g) ?? []).map(Number);
+    const values = (numbers.match(/-?\d*\.?\d+(e-?\d+)?/g) ?? []).map(Number);
     let next = 0;
     const value = () => values[next++] as number;
     const point = (): Point => [value(), value()];

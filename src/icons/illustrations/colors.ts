@@ -1,0 +1,21 @@
+/** The colours that every illustration and animation is painted with. */
+export const paint = {
+  navy: "#1D1E2C",
+  slate: "#6B6E9E",
+  slateLight: "#B5B7CD",
+  slatePale: "#DCDDE8",
+  amber: "#FFAA0B",
+  amberDark: "#BD6E00",
+  amberPale: "#FFE3AE",
+  coral: "#ED6A5A",
+  coralLight: "#F39C91",
+  green: "#5AAA95",
+  greenDark: "#376C5E",
+  greenPale: "#CFE7DF",
+  sky: "#7AC2E1",
+  skyPale: "#D9EFF8",
+  blue: "#4495FF",
+  white: "#FFFFFF",
+  paper: "#FAFAFA",
+  mist: "#F2F2F2",
+} as const;
