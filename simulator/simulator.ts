@@ -36,6 +36,14 @@ function allowLocalPages(request: IncomingMessage, response: ServerResponse): vo
   response.setHeader("Vary", "Origin");
 }
 
+function pathOf({ url = "/" }: IncomingMessage): string {
+  try {
+    return decodeURIComponent(new URL(url, "http://simulator").pathname);
+  } catch {
+    throw new Refusal(400, "bad_address", `"${url}" is no address.`);
+  }
+}
+
 function refuseSocket(socket: Duplex, url = ""): void {
   socket.end(`HTTP/1.1 404 There is no WebSocket at ${url}\r\nConnection: close\r\n\r\n`);
 }
@@ -87,7 +95,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
 
   async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
     allowLocalPages(request, response);
-    const path = decodeURIComponent(new URL(request.url ?? "/", "http://simulator").pathname);
+    const path = pathOf(request);
     const service = services.find(({ prefix }) => path.startsWith(prefix));
     if (request.method === "OPTIONS") {
       response.writeHead(204).end();

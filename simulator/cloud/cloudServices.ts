@@ -5,6 +5,7 @@ import { distantConfiguration } from "./distantConfiguration";
 import { graphRoutes } from "./graphs";
 import { homeDataRoutes } from "./homeData";
 import { objectRoutes } from "./objects";
+import { placeRoutes } from "./places";
 import { preferenceRoutes } from "./preferences";
 import { registrationRoutes } from "./registration";
 import { serverInfoRoutes } from "./serverInfo";
@@ -23,7 +24,10 @@ export function cloudServices(world: World): Service[] {
     },
     {
       prefix: "/download/",
-      routes: [{ method: "GET", path: "distantConfig.json", handle: () => distantConfiguration }],
+      routes: [
+        { method: "GET", path: "distantConfig.json", handle: () => distantConfiguration },
+        ...placeRoutes,
+      ],
     },
   ];
 }

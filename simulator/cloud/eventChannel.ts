@@ -56,21 +56,23 @@ export class EventChannel {
     this.world.journal.write({ kind: "frame-in", text });
     const token = readLogin(text);
     if (token === undefined) {
-      this.say(
-        client,
-        `p1 ${++this.sequence} cloud * error ${encoded(`code=400 not a frame of this channel: ${text}`)}`,
-      );
+      this.refuseFrame(client, 400, `No frame that this channel knows: ${text}`);
       return;
     }
     const session = this.world.findSession(token);
     if (!session) {
-      this.say(client, `p1 ${++this.sequence} cloud * error code=401`);
+      this.refuseFrame(client, 401, "The session token is not valid.");
       client.close();
       return;
     }
     const name = `phone-${++this.sequence}`;
     this.signedIn.set(client, { session, name });
     this.say(client, `p1 ${this.sequence} cloud ${name} name ${name}`);
+  }
+
+  /** The bare "code=" tells a phone that the line is in trouble. */
+  private refuseFrame(client: WebSocket, code: number, text: string): void {
+    this.say(client, `p1 ${++this.sequence} cloud * error code=${code} ${encoded(text)}`);
   }
 
   private announce(account: Account, event: HomeEvent): void {

@@ -18,9 +18,10 @@ function rooms(call: Call) {
 function gateways(call: Call) {
   const all = [...homeOf(call).gateways.values()];
   const page = call.query.get("page");
-  const start = Number(page) * GATEWAYS_A_PAGE;
+  const start = (Number(page) - 1) * GATEWAYS_A_PAGE;
   const shown = page === null ? all : all.slice(start, start + GATEWAYS_A_PAGE);
   return {
+    pages: Math.ceil(all.length / GATEWAYS_A_PAGE),
     content: shown.map((gateway) => ({ uri: uriOf(call.origin, "gateways", gateway.id), resource: gateway })),
   };
 }
@@ -42,14 +43,35 @@ function addGateway(call: Call) {
 function removeGateway(call: Call) {
   const home = homeOf(call);
   const { id } = gatewayOf(call);
+  if (id === home.gatewayNamed(undefined).id) {
+    throw new Refusal(403, "web_error_forbidden", "The cloud's own gateway cannot be removed.");
+  }
   home.gateways.delete(id);
   for (const record of [...home.records.values()]) if (record.gateway === id) home.remove(record.id);
   return {};
 }
 
-function files(call: Call) {
-  const objectId = Number(call.params.id);
-  return { resource: { files: homeOf(call).files.filter((file) => file.objectId === objectId) } };
+function allFiles(call: Call) {
+  return {
+    content: [...homeOf(call).files].map(([id, files]) => ({
+      uri: uriOf(call.origin, "files", id),
+      resource: { id, files },
+    })),
+  };
+}
+
+function filesOf(call: Call) {
+  const id = Number(call.params.id);
+  return { resource: { id, files: homeOf(call).files.get(id) ?? [] } };
+}
+
+function notifications(call: Call) {
+  return {
+    content: homeOf(call).notifications.map((resource, index) => ({
+      uri: uriOf(call.origin, "notifications", index),
+      resource,
+    })),
+  };
 }
 
 export const homeDataRoutes: Route[] = [
@@ -58,25 +80,7 @@ export const homeDataRoutes: Route[] = [
   { method: "GET", path: "my/gateways/:id", handle: (call) => ({ resource: gatewayOf(call) }) },
   { method: "POST", path: "my/gateways", handle: addGateway },
   { method: "DELETE", path: "my/gateways/:id", handle: removeGateway },
-  {
-    method: "GET",
-    path: "my/files",
-    handle: (call) => ({
-      content: homeOf(call).files.map((file) => ({
-        uri: uriOf(call.origin, "files", file.id),
-        resource: file,
-      })),
-    }),
-  },
-  { method: "GET", path: "my/files/:id", handle: files },
-  {
-    method: "GET",
-    path: "my/notifications",
-    handle: (call) => ({
-      content: homeOf(call).notifications.map((resource, index) => ({
-        uri: uriOf(call.origin, "notifications", index),
-        resource,
-      })),
-    }),
-  },
+  { method: "GET", path: "my/files", handle: allFiles },
+  { method: "GET", path: "my/files/:id", handle: filesOf },
+  { method: "GET", path: "my/notifications", handle: notifications },
 ];

@@ -57,7 +57,7 @@ export function furnishDefaultHome(home: Home): void {
     ["EzspBoiler", "Towel rail"],
     ["EzspHeater", "Bathroom heater"],
   ]);
-  place(home, "Garden", [
+  const [gate] = place(home, "Garden", [
     ["Borvane", "Driveway gate"],
     ["BorvaneToConnect", "Side gate"],
     ["Orbelle_482350", "Garage gate"],
@@ -68,6 +68,9 @@ export function furnishDefaultHome(home: Home): void {
     ["VDoorBell", "Garden door bell", { flags: { disabled: true } }],
     ["Glimmerdor", "Building entrance"],
   ]);
+  home.notify("Family tablet was added to your account.");
+  // An alert names its device by id and a gate's fault by code; the phone finds the words.
+  home.notify(`(${gate?.id}) motor-11`, "WARNING");
   const thermostat = { probe_id: probe?.id, heater_ids: [heater?.id], delay: "5" };
   const appName = "Régulation_de_température";
   addRecord(home, { typeName: "application", appName, name: "Bedroom thermostat", parameters: thermostat });

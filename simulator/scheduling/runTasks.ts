@@ -8,6 +8,7 @@ interface ScriptAction {
   objectId?: string;
   action?: string;
   mArgs?: { name: string; value: unknown }[];
+  title?: string;
   text?: string;
   severity?: string;
 }
@@ -15,6 +16,11 @@ interface ScriptAction {
 function act(home: Home, objectId: unknown, name: unknown, mArgs: ScriptAction["mArgs"] = []): void {
   const device = home.records.get(Number(objectId));
   if (device) execute(home, device, { name: String(name), mArgs });
+}
+
+function tellUser(home: Home, { title = "", text = "", severity }: ScriptAction): void {
+  home.notify(text, severity);
+  home.push({ channel_id: "default", title, body: text });
 }
 
 function run(home: Home, task: HomeRecord): void {
@@ -26,7 +32,7 @@ function run(home: Home, task: HomeRecord): void {
   const scenario = home.records.get(Number(scenarioId));
   const script = (scenario?.details.scriptActions ?? []) as ScriptAction[];
   for (const step of script) {
-    if (step.type === "notify") home.notify(step.text ?? "", step.severity);
+    if (step.type === "notify") tellUser(home, step);
     else act(home, step.objectId, step.action, step.mArgs);
   }
 }

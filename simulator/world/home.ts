@@ -1,5 +1,5 @@
 import type { Clock } from "./clock";
-import type { CloudNotification, Gateway, HomeRecord, Preference, Room } from "./records";
+import type { CloudNotification, Gateway, HomeRecord, Preference, Room, StoredFile } from "./records";
 
 export type HomeEvent =
   | { type: "status"; record: HomeRecord; name: string; value: string }
@@ -16,7 +16,8 @@ export class Home {
   readonly gateways = new Map<number, Gateway>();
   notifications: CloudNotification[] = [];
   preferences: Preference[] = [];
-  files: { id: number; objectId: number; [field: string]: unknown }[] = [];
+  /** By the id of the record that they belong to. */
+  readonly files = new Map<number, StoredFile[]>();
   assistanceConsent = false;
   /** Name of the gateway through which devices speak when nothing else is said. */
   radioGateway: string | undefined;
@@ -43,6 +44,7 @@ export class Home {
     const record = this.records.get(id);
     if (!record) return undefined;
     this.records.delete(id);
+    this.files.delete(id);
     for (const other of this.records.values()) {
       if (!other.components.includes(id)) continue;
       other.components = other.components.filter((component) => component !== id);

@@ -49,6 +49,13 @@ export interface Gateway {
   realName: string;
 }
 
+export interface StoredFile {
+  /** Captures of a door phone begin with their date and time, as fourteen digits. */
+  filename: string;
+  url: string;
+  metadata: { contentType: string };
+}
+
 export interface CloudNotification {
   time: number;
   message: string;
