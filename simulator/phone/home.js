@@ -30,7 +30,7 @@ function update(list, rows) {
       {},
       element("strong", {}, text),
       element("span", { title: detail }, detail),
-      ...actions.map(([label, act]) => button(label, act)),
+      element("div", {}, ...actions.map(([label, act]) => button(label, act))),
     );
     Object.assign(row.dataset, { key, content });
     return row;

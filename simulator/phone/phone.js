@@ -7,6 +7,9 @@ import { createTray } from "./tray.js";
 const LONG_SIDE = 844;
 const SHORT_SIDE = 390;
 const RECONNECT = 2000;
+/** What the controls and the home need beside the phone, where there is room for all three. */
+const BESIDE = 560;
+const WIDE = 900;
 
 const find = (id) => document.querySelector(`#${id}`);
 const phone = find("phone");
@@ -23,7 +26,8 @@ function showNote() {
 function layOut() {
   const isUpright = (locked ?? held) === "portrait";
   const [width, height] = isUpright ? [SHORT_SIDE, LONG_SIDE] : [LONG_SIDE, SHORT_SIDE];
-  const scale = Math.min(1, (window.innerHeight - 48) / height, (window.innerWidth - 32) / width);
+  const room = window.innerWidth - (window.innerWidth >= WIDE ? BESIDE : 32);
+  const scale = Math.min(1, (window.innerHeight - 48) / height, room / width);
   for (const [name, value] of Object.entries({ width: `${width}px`, height: `${height}px`, scale })) {
     phone.style.setProperty(`--${name}`, value);
   }
@@ -52,7 +56,8 @@ const tray = createTray((event, notification, actionId) => {
     return;
   }
   if (!app.isRunning()) app.start();
-  app.send({ type: "notification-event", event, source, actionId });
+  const wasInFront = app.state.foreground;
+  app.send({ type: "notification-event", event, source, actionId, wasInFront });
   if (opensApp) openApp();
 });
 
@@ -67,10 +72,12 @@ app.listen({
   },
   leave: () => show("launcher"),
   notify({ notification }) {
-    tray.show(notification);
-    if (!notification.fullScreen || app.state.foreground) return;
+    const fillsScreen = notification.fullScreen && !app.state.foreground;
+    tray.show(notification, !fillsScreen);
+    if (!fillsScreen) return;
     show("app");
-    app.send({ type: "notification-event", event: "full-screen", source: notification.source });
+    const { source } = notification;
+    app.send({ type: "notification-event", event: "full-screen", source, wasInFront: false });
   },
   "cancel-notification": ({ id }) => tray.remove(id),
   "cancel-notifications": () => tray.clear(),

@@ -43,7 +43,8 @@ export function createTray(on) {
   }
 
   return {
-    show(notification) {
+    /** `asBanner`: it also shows over the app for a moment. */
+    show(notification, asBanner) {
       remove(notification.id);
       const timer = notification.timeoutAfter
         ? setTimeout(() => dismiss(notification), notification.timeoutAfter)
@@ -51,7 +52,7 @@ export function createTray(on) {
       const made = card(notification);
       shown.set(notification.id, { card: made, timer });
       tray.prepend(made);
-      made.classList.add("banner");
+      made.classList.toggle("banner", asBanner);
       setTimeout(() => made.classList.remove("banner"), BANNER_TIME);
     },
     remove,

@@ -92,6 +92,8 @@ export type ToApp =
       event: "pressed" | "action" | "dismissed" | "full-screen";
       source: unknown;
       actionId?: string;
+      /** The press itself may bring the app to the front. */
+      wasInFront: boolean;
     }
   | { type: "answer"; number: number; answer: unknown };
 

@@ -10,8 +10,8 @@ const shownByBrowser = new Map<string, Notification>();
 let backgroundHandler: (event: NotificationEvent) => Promise<void> = async () => undefined;
 let openedBy = phoneBridge.state()?.openedBy;
 
-function tell(event: NotificationEvent) {
-  if (appState.current() !== "active") {
+function tell(event: NotificationEvent, wasInFront = appState.current() === "active") {
+  if (!wasInFront) {
     backgroundHandler(event);
     return;
   }
@@ -47,9 +47,9 @@ function showInBrowser(notification: LocalNotification & { id: string }) {
   shownByBrowser.set(id, shown);
 }
 
-phoneBridge.on("notification-event", ({ event, source, actionId }) => {
+phoneBridge.on("notification-event", ({ event, source, actionId, wasInFront }) => {
   const notification = source as LocalNotification;
-  if (event !== "full-screen") tell({ type: event, notification, actionId });
+  if (event !== "full-screen") tell({ type: event, notification, actionId }, wasInFront);
   else if (notification.fullScreenComponent) callWindow.open(notification.fullScreenComponent);
 });
 

@@ -18,13 +18,14 @@ export const callWindow = {
       callWindow.finish();
       return true;
     });
+    // React Native Web answers the root it made, which React Native's types do not know.
+    const root = AppRegistry.runApplication(component, { rootTag: layer }) as unknown as { unmount(): void };
     close = () => {
       close = undefined;
       stopBack();
-      AppRegistry.unmountApplicationComponentAtRootTag(layer as never);
+      root.unmount();
       layer.remove();
     };
-    AppRegistry.runApplication(component, { rootTag: layer });
   },
 
   /** The phone then shows again what it showed before the call. */

@@ -2,11 +2,14 @@ import type { FromApp, PhoneQuestions, PhoneState, ToApp } from "../../../simula
 
 type Message<T extends ToApp["type"]> = Extract<ToApp, { type: T }>;
 
-/** The phone page writes its state on the frame that shows the app; a browser window of its own has no such frame. */
-function readFrame(): PhoneState | null {
+/**
+ * The phone page keeps its state on the frame that shows the app, so it is known before the first message and
+ * never late. A browser window of its own has no such frame.
+ */
+function readState(): PhoneState | null {
   try {
-    const state = window.frameElement?.getAttribute("data-phone");
-    return state ? (JSON.parse(state) as PhoneState) : null;
+    const text = window.frameElement?.getAttribute("data-phone");
+    return text ? (JSON.parse(text) as PhoneState) : null;
   } catch {
     return null;
   }
@@ -15,12 +18,10 @@ function readFrame(): PhoneState | null {
 const listeners = new Set<(message: ToApp) => void>();
 const answers = new Map<number, (answer: unknown) => void>();
 let lastNumber = 0;
-let state = typeof window === "undefined" ? null : readFrame();
 
 function receive(event: MessageEvent<ToApp>) {
   if (event.source !== window.parent || event.origin !== window.location.origin) return;
   const message = event.data;
-  if (message.type === "state") state = message.state;
   if (message.type === "answer") {
     answers.get(message.number)?.(message.answer);
     answers.delete(message.number);
@@ -28,11 +29,11 @@ function receive(event: MessageEvent<ToApp>) {
   for (const listener of [...listeners]) listener(message);
 }
 
-if (state) window.addEventListener("message", receive);
+if (readState()) window.addEventListener("message", receive);
 
 /** The simulated phone around the app. `state()` is null when the app runs in a browser window of its own. */
 export const phoneBridge = {
-  state: () => state,
+  state: readState,
 
   send(message: FromApp) {
     window.parent.postMessage(message, window.location.origin);
