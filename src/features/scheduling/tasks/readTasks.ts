@@ -1,4 +1,5 @@
 import { getObjectById, getObjectsByTypeName } from "@/cloud/records/lookups";
+import { readDescription } from "@/cloud/records/taskDescription";
 import type { AnyId, StoredObject } from "@/cloud/types";
 import { formatObjectScheduleTaskTime, NO_DAYS } from "./date";
 import { buildSchedulerTaskEventName, buildSchedulerTaskName } from "./names";
@@ -13,12 +14,7 @@ export function getTaskDescription(
   task: Partial<Pick<StoredObject, "description" | "statusDictionary">>,
 ): SchedulerTaskDescription | undefined {
   const description = task.description ?? task.statusDictionary?.__json_description;
-  if (typeof description !== "string") return (description as SchedulerTaskDescription | null) ?? undefined;
-  try {
-    return JSON.parse(description) ?? undefined;
-  } catch {
-    return undefined;
-  }
+  return description === undefined ? undefined : readDescription(description);
 }
 
 export function allTasks(): StoredObject[] {
