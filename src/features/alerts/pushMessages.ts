@@ -55,12 +55,12 @@ export function myRootNotifeeInit() {
 
 /** Once the app is shown: asks the user's permission, then takes messages. */
 export async function initPushNotifications(): Promise<void> {
-  const isGranted = await push.requestPermission();
+  if (!(await push.requestPermission())) return;
+  // Newer phones ask for this one by itself; cards inside the app work without it.
   permissions
     .request("notifications")
     .then((answer) => LOG.debug("Permission to show notifications:", answer))
     .catch((error) => LOG.error("Permission to show notifications", error));
-  if (!isGranted) return;
   await getFCMToken();
   push.onMessage(receiveInForeground);
   push.setBackgroundHandler(receiveInBackground);
