@@ -5,8 +5,9 @@ import { setPhoneOS } from "@/platform/phoneOS";
 import { push } from "@/platform/push";
 import type { PushMessage } from "@/platform/push/types";
 import { createAppStore } from "@/store/store";
-import { createNotificationPA, initPushNotifications, myRootNotifeeInit } from ".";
+import { createNotificationPA } from "./payload";
 import { pushKindRegistry } from "./pushKinds";
+import { initPushNotifications, myRootNotifeeInit } from "./pushMessages";
 import { injectStoreInMyPushNotification } from "./store";
 
 jest.mock("@/cloud/Api", () => ({ Api: { checkUserIsGranted: jest.fn() } }));
