@@ -17,11 +17,10 @@ interface AuthLoadingScreenProps {
 
 type SessionAnswer = Awaited<ReturnType<typeof Api.checkUserIsGranted>>;
 
-function signInParams(answer: SessionAnswer) {
-  if (answer && typeof answer === "object" && (answer.errCode === 400 || answer.errCode === 401)) {
-    return { screen: "Login" };
-  }
-  return { network: answer === false ? "ok" : "error" };
+/** Stored credentials that no longer work ask for new ones; anything else is a matter of the network. */
+function signInParams(answer: SessionAnswer | undefined) {
+  const isRefused = typeof answer === "object" && answer?.errCode === 401;
+  return isRefused ? { screen: "Login" } : { network: "error" };
 }
 
 async function startUp(
