@@ -1,4 +1,9 @@
+const preset = require("jest-expo/android/jest-preset");
+
 const alias = { "^@/(.*)$": "<rootDir>/src/$1" };
+
+/** Packages that come as ES modules only, for Babel to turn into what Jest reads. */
+const esModules = ["htmlparser2", "domhandler", "domutils", "domelementtype", "dom-serializer", "entities"];
 
 module.exports = {
   projects: [
@@ -6,6 +11,9 @@ module.exports = {
       displayName: "app",
       preset: "jest-expo/android",
       resolver: "react-native-worklets/jest/resolver",
+      transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+        pattern.replace("(?!(", `(?!(${esModules.join("|")}|`),
+      ),
       setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/src/platform/jestSetup.js"],
       testMatch: ["<rootDir>/src/**/*.test.{ts,tsx}"],
       moduleNameMapper: {

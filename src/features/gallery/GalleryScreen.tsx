@@ -8,6 +8,7 @@ import { HeaderExamples } from "./sections/HeaderExamples";
 import { IconButtonExamples } from "./sections/IconButtonExamples";
 import { LineExamples } from "./sections/LineExamples";
 import { ModalExamples } from "./sections/ModalExamples";
+import { PagerExamples } from "./sections/PagerExamples";
 import { QuestionExamples } from "./sections/QuestionExamples";
 import { SelectExamples } from "./sections/SelectExamples";
 import { SheetExamples } from "./sections/SheetExamples";
@@ -23,6 +24,7 @@ const sections: Record<string, ComponentType> = {
   Forms: FormExamples,
   Headers: HeaderExamples,
   Lines: LineExamples,
+  Pager: PagerExamples,
   Selects: SelectExamples,
   Questions: QuestionExamples,
   Sheets: SheetExamples,

@@ -1,7 +1,7 @@
-import { BottomSheetTextInput } from "@gorhom/bottom-sheet";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { brandConfig, useTheme } from "@/theme";
+import { SheetTextInput } from "../sheets/SheetTextInput";
 import type { FormInputProps } from "./FormInput";
 import { HiddenTextToggle } from "./HiddenTextToggle";
 import { InputWrapper } from "./InputWrapper";
@@ -46,7 +46,7 @@ export function BottomSheetFormInput({
       borderColor="#999999"
     >
       <View style={styles.box}>
-        <BottomSheetTextInput
+        <SheetTextInput
           accessibilityLabel={placeholder}
           {...inputProps}
           secureTextEntry={isHidden}
@@ -77,6 +77,13 @@ export function BottomSheetFormInput({
 
 const styles = StyleSheet.create({
   box: { height: 50, justifyContent: "center" },
-  input: { flex: 1, paddingHorizontal: 14, fontSize: 16, fontFamily: brandConfig.fontName },
+  input: {
+    flex: 1,
+    paddingHorizontal: 16,
+    fontSize: 16,
+    fontFamily: brandConfig.fontName,
+    outlineWidth: 0,
+    outlineStyle: "solid",
+  },
   besideEye: { paddingRight: 52 },
 });

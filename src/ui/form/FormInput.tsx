@@ -127,10 +127,13 @@ const styles = StyleSheet.create({
   spaced: { marginBottom: 26 },
   input: {
     minHeight: 44,
-    paddingHorizontal: 14,
+    paddingHorizontal: 16,
     fontSize: 16,
     fontFamily: brandConfig.fontName,
     backgroundColor: "transparent",
+    // The frame shows the focus.
+    outlineWidth: 0,
+    outlineStyle: "solid",
   },
   besideEye: { paddingRight: 52 },
 });

@@ -92,7 +92,7 @@ function FloatingLabel({ raised, color, backgroundColor, children }: FloatingLab
       <Text
         numberOfLines={1}
         style={[styles.labelText, { color, backgroundColor }]}
-      >{`  ${children ?? ""}  `}</Text>
+      >{`\u00a0\u00a0${children ?? ""}\u00a0\u00a0`}</Text>
     </Animated.View>
   );
 }

@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from "rea
 import { appIcons, objectIcons, PureIconRender, SvgDrawing } from "@/icons";
 import { Text, useTheme } from "@/theme";
 import { RightChevron } from "../iconButtons/RightChevron";
+import { PressableRow } from "../press/PressableRow";
 
 interface LineWithIconProps<Params> {
   text?: string;
@@ -65,13 +66,7 @@ export function LineWithIcon<Params = undefined>({
   };
 
   return (
-    <Pressable
-      accessible={fullTouchable === true}
-      accessibilityRole={fullTouchable === true ? "button" : undefined}
-      disabled={fullTouchable !== true}
-      onPress={press}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <PressableRow isPressable={fullTouchable === true} onPress={press} pressedStyle={styles.pressed}>
       <View style={[styles.row, !noBorder && [styles.border, { borderBottomColor: theme.divider_on_body }]]}>
         {icon(iconLeft)}
         {children ? (
@@ -82,7 +77,7 @@ export function LineWithIcon<Params = undefined>({
         {icon(iconRight)}
         {rightChevron && <RightChevron color={iconColor} callback={press} />}
       </View>
-    </Pressable>
+    </PressableRow>
   );
 }
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { PureIconRender } from "@/icons";
 import { Text, useTheme } from "@/theme";
+import { PressableRow } from "../press/PressableRow";
 import { LineControl, type LineControlProps } from "./LineControl";
 
 export interface MultiPurposeLineProps<Id = unknown, Value = unknown, LongPressData = unknown>
@@ -90,14 +91,13 @@ export function MultiPurposeLine<Id = unknown, Value = unknown, LongPressData = 
   );
 
   return (
-    <Pressable
-      accessible={isPressable}
-      accessibilityRole={isPressable ? "button" : undefined}
-      disabled={!isPressable}
+    <PressableRow
+      isPressable={isPressable}
       onPress={() => fullTouchable && callback?.(id as Id, value as Value)}
       onLongPress={longPress && (() => longPress(longPressData as LongPressData))}
       delayLongPress={delayLongPressDuration * 1000}
-      style={({ pressed }) => [containerStyle, pressed && fullTouchable && styles.pressed]}
+      style={containerStyle}
+      pressedStyle={fullTouchable && styles.pressed}
     >
       <View
         style={[
@@ -140,7 +140,7 @@ export function MultiPurposeLine<Id = unknown, Value = unknown, LongPressData = 
           },
         ]}
       />
-    </Pressable>
+    </PressableRow>
   );
 }
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from "react";
-import { Pressable, ScrollView, StyleSheet } from "react-native";
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
 import { backButton } from "@/platform/backButton";
 import { CloseButton } from "./CloseButton";
@@ -19,6 +20,8 @@ export function FullScreenModalContainer({
   ...content
 }: FullScreenModalContainerProps) {
   const { close } = useGlobalModal();
+  const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
   const onBack = useRef(() => {});
   onBack.current = () => {
     doBackHandler?.();
@@ -35,7 +38,12 @@ export function FullScreenModalContainer({
   );
 
   return (
-    <Pressable style={styles.page} accessible={false} focusable={false} onPress={() => undefined}>
+    <Pressable
+      style={[styles.page, { height, paddingTop: 16 + top, paddingBottom: 16 + bottom }]}
+      accessible={false}
+      focusable={false}
+      onPress={() => undefined}
+    >
       <CloseButton onPress={close} />
       <ScrollView contentContainerStyle={styles.inner}>
         {children}
@@ -46,6 +54,6 @@ export function FullScreenModalContainer({
 }
 
 const styles = StyleSheet.create({
-  page: { width: "100%", height: "100%", backgroundColor: "white", padding: 16, cursor: "auto" },
+  page: { width: "100%", backgroundColor: "white", paddingHorizontal: 16, cursor: "auto" },
   inner: { paddingHorizontal: 8, paddingBottom: 8 },
 });

@@ -1,5 +1,13 @@
 import type { ReactNode } from "react";
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
 import { CloseButton } from "./CloseButton";
 import { ModalContent, type ModalContentProps } from "./ModalContent";
@@ -20,14 +28,25 @@ export function ModalContainer({
   ...content
 }: ModalContainerProps) {
   const { cancel } = useGlobalModal();
+  const { height } = useWindowDimensions();
   return (
     // Takes the taps that would otherwise reach the backdrop and cancel the modal.
-    <Pressable style={styles.card} accessible={false} focusable={false} onPress={() => undefined}>
+    <Pressable
+      style={[styles.card, { maxHeight: height - 32 }]}
+      accessible={false}
+      focusable={false}
+      onPress={() => undefined}
+    >
       {hideCloseButton ? <View style={styles.strip} /> : <CloseButton onPress={cancel} />}
-      <View style={[styles.inner, extraStyles]}>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={[styles.inner, extraStyles]}
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+      >
         {children}
         <ModalContent {...content} />
-      </View>
+      </ScrollView>
     </Pressable>
   );
 }
@@ -40,5 +59,7 @@ const styles = StyleSheet.create({
     cursor: "auto",
   },
   strip: { height: 24 },
+  // No higher than its content, until the screen is full.
+  scroll: { flexGrow: 0 },
   inner: { paddingHorizontal: 8, paddingBottom: 8 },
 });

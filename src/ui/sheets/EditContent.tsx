@@ -1,4 +1,3 @@
-import { BottomSheetTextInput } from "@gorhom/bottom-sheet";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
@@ -6,6 +5,7 @@ import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
 import { brandConfig } from "@/theme";
 import { Button } from "../buttons/Button";
 import { InputWrapper } from "../form/InputWrapper";
+import { SheetTextInput } from "./SheetTextInput";
 
 interface EditContentProps {
   /** The text that the editor starts from. */
@@ -29,7 +29,7 @@ export function EditContent({
 }: EditContentProps) {
   const { t } = useTranslation();
   const { close } = useGlobalModal();
-  const input = useRef<ComponentRef<typeof BottomSheetTextInput>>(null);
+  const input = useRef<ComponentRef<typeof SheetTextInput>>(null);
   const [text, setText] = useState(value);
 
   useEffect(() => {
@@ -41,7 +41,7 @@ export function EditContent({
   return (
     <View style={styles.content}>
       <InputWrapper placeholder={placeholder} isFocused>
-        <BottomSheetTextInput
+        <SheetTextInput
           ref={input}
           value={text}
           onChangeText={setText}
@@ -68,11 +68,13 @@ const styles = StyleSheet.create({
   input: {
     width: "100%",
     minHeight: 48,
-    paddingHorizontal: 14,
+    paddingHorizontal: 16,
     fontSize: 16,
     fontFamily: brandConfig.fontName,
     textAlign: "left",
     color: "black",
+    outlineWidth: 0,
+    outlineStyle: "solid",
   },
   buttons: { width: "100%", flexDirection: "row", gap: 8 },
   half: { flex: 1 },

@@ -75,6 +75,8 @@ export function SlideToUnlock({
   const position = useSharedValue(0);
   /** Where the next drag starts from. */
   const base = useSharedValue(0);
+  /** Where the finger has the thumb: a tap while it still springs counts for the stop that it heads to. */
+  const held = useSharedValue(0);
   const isHeld = useRef(false);
   const rewind = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastOpening = useRef<string>(undefined);
@@ -114,12 +116,16 @@ export function SlideToUnlock({
   const drag = Gesture.Pan()
     .manualActivation(true)
     .onTouchesDown((_, manager) => manager.activate())
-    .onBegin(() => scheduleOnRN(claim))
+    .onBegin(() => {
+      held.value = base.value;
+      scheduleOnRN(claim);
+    })
     .onUpdate(({ translationX }) => {
       if (isFixed || (rightOnly && translationX < 0)) return;
-      position.value = Math.min(Math.max(base.value + translationX, 0), travel.value);
+      held.value = Math.min(Math.max(base.value + translationX, 0), travel.value);
+      position.value = held.value;
     })
-    .onFinalize(() => scheduleOnRN(release, Math.min(Math.max(position.value, 0), travel.value)));
+    .onFinalize(() => scheduleOnRN(release, held.value));
 
   const followStatus = useEffectEvent(() => {
     if (stopCount !== 3) return;

@@ -27,9 +27,8 @@ export function useSlideKeys({ stopCount, currentStop, preview, confirm }: Slide
     stopBefore.current ??= current;
     preview(Math.min(Math.max(current + by, 0), stopCount - 1));
   };
-  const letGo = () => {
+  const settle = () => {
     stopBefore.current = undefined;
-    confirm();
   };
   const giveUp = () => {
     if (stopBefore.current !== undefined) preview(stopBefore.current);
@@ -39,12 +38,16 @@ export function useSlideKeys({ stopCount, currentStop, preview, confirm }: Slide
   const handlers: Record<string, () => void> = {
     ArrowLeft: () => step(-1),
     ArrowRight: () => step(1),
-    Enter: letGo,
-    " ": letGo,
+    // The gesture takes these two for a press and a release.
+    Enter: settle,
+    " ": settle,
     Escape: giveUp,
     decrement: () => step(-1),
     increment: () => step(1),
-    activate: letGo,
+    activate: () => {
+      settle();
+      confirm();
+    },
   };
   const browserKeys = {
     onKeyDown: (event: KeyEvent) => {

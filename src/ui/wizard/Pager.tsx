@@ -30,6 +30,8 @@ export function Pager({
   const scroll = useRef<ScrollView>(null);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const page = useRef(initialPage);
+  /** Where an animated turn ends: the pages that it passes are not selected. */
+  const target = useRef<number>(undefined);
   const pages = Children.toArray(children);
 
   const select = (index: number) => {
@@ -39,7 +41,15 @@ export function Pager({
   };
   const turnTo = (index: number, animated: boolean) => {
     if (index < 0 || index >= pages.length) return;
+    target.current = index;
     scroll.current?.scrollTo({ x: index * size.width, animated });
+    select(index);
+  };
+  const followScroll = (x: number) => {
+    const index = Math.round(x / size.width);
+    const isSettled = Math.abs(x - index * size.width) < 1;
+    if (!isSettled || (target.current !== undefined && target.current !== index)) return;
+    target.current = undefined;
     select(index);
   };
   useImperativeHandle(ref, () => ({
@@ -58,9 +68,11 @@ export function Pager({
           showsHorizontalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           contentOffset={{ x: page.current * size.width, y: 0 }}
-          onMomentumScrollEnd={({ nativeEvent }) =>
-            select(Math.round(nativeEvent.contentOffset.x / size.width))
-          }
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.x)}
+          onScrollBeginDrag={() => {
+            target.current = undefined;
+          }}
         >
           {pages.map((child, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place.

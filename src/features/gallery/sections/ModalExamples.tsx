@@ -8,8 +8,8 @@ export function ModalExamples() {
   const modal = useGlobalModal();
   const { report, view } = useReports("modal-report");
 
-  const show = (card: ReactNode) => {
-    modal.setContent(card, { type: "centered" }, () => report("cancelled"));
+  const show = (card: ReactNode, type = "centered") => {
+    modal.setContent(card, { type }, () => report("cancelled"));
     modal.open();
   };
   const buttons = [
@@ -58,6 +58,7 @@ export function ModalExamples() {
             >
               <P>Free content above the body</P>
             </FullScreenModalContainer>,
+            "default",
           )
         }
       />

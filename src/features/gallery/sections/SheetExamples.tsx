@@ -7,7 +7,8 @@ import { Example, longTitle, useReports } from "../Example";
 export function SheetExamples() {
   const short = useRef<BottomSheetModal>(null);
   const form = useRef<BottomSheetModal>(null);
-  const { report, view } = useReports("sheet-report");
+  const sheet = useReports("sheet-report");
+  const edit = useReports("edit-report");
   const [name, setName] = useState("Garden gate");
   const [password, setPassword] = useState("");
   return (
@@ -15,7 +16,7 @@ export function SheetExamples() {
       <Example title="MyBottomSheet">
         <Button title="Short content" onPress={() => short.current?.present()} />
         <Button title="Fields" onPress={() => form.current?.present()} />
-        <MyBottomSheet myRef={short} cbIndexZero={report}>
+        <MyBottomSheet myRef={short} cbIndexZero={sheet.report}>
           <View style={styles.content} testID="short-sheet">
             <H2>Close the gate?</H2>
             <P>{longTitle}</P>
@@ -34,6 +35,7 @@ export function SheetExamples() {
             <Button title="Close" onPress={() => form.current?.dismiss()} />
           </View>
         </MyBottomSheet>
+        {sheet.view}
       </Example>
       <Example title="EditFieldSheet">
         <EditFieldSheet
@@ -41,13 +43,13 @@ export function SheetExamples() {
           title="Name"
           placeholder="New name"
           value={name}
-          onCancel={() => report("cancel")}
+          onCancel={() => edit.report("cancel")}
           onValidate={(text, id) => {
-            report(text, id);
+            edit.report(text, id);
             setName(text);
           }}
         />
-        {view}
+        {edit.view}
       </Example>
     </>
   );

@@ -1,0 +1,168 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import type { Page } from "playwright-core";
+import { type Home, startHome } from "./harness";
+
+let home: Home;
+let page: Page;
+
+before(async () => {
+  home = await startHome();
+  page = await home.openApp({ path: "#Gallery" });
+});
+after(() => home.close());
+
+const show = (section: string) => page.getByRole("tab", { name: section, exact: true }).click();
+const press = (name: string) => page.getByRole("button", { name, exact: true }).first().click();
+
+/** Waits until a gallery section has noted these calls of its component, and no others. */
+async function reported(testId: string, ...calls: unknown[][]) {
+  const expected = calls.map((call) => JSON.stringify(call)).join(" ") || "–";
+  await page.getByTestId(testId).getByText(expected, { exact: true }).waitFor();
+}
+
+function thumbOf(slide: string) {
+  return page.getByTestId(slide).getByTestId("slide-thumb");
+}
+
+/** Where the thumb has come to rest, in px from the track's left end. */
+async function restingPlace(slide: string) {
+  const track = await page.getByTestId(slide).boundingBox();
+  let x = Number.NaN;
+  for (;;) {
+    const box = await thumbOf(slide).boundingBox();
+    assert(track && box);
+    if (box.x - track.x === x) return Math.round(x);
+    x = box.x - track.x;
+    await page.waitForTimeout(100);
+  }
+}
+
+async function drag(slide: string, distance: number) {
+  const box = await thumbOf(slide).boundingBox();
+  assert(box);
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  if (distance) await page.mouse.move(x + distance, y, { steps: 10 });
+  await page.mouse.up();
+}
+
+test("the gate's slide reports each release once, and nothing else", async () => {
+  await show("Slide");
+  const middle = await restingPlace("gate-slide");
+
+  await drag("gate-slide", 0);
+  await reported("gate-report", [1]);
+  await drag("gate-slide", middle * 0.6);
+  assert.equal(await restingPlace("gate-slide"), middle * 2);
+  await drag("gate-slide", -1000);
+  assert.equal(await restingPlace("gate-slide"), 0);
+  await reported("gate-report", [1], [2], [0]);
+
+  await press("closed");
+  assert.equal(await restingPlace("gate-slide"), 0, "it was closed before: nothing changed");
+  await press("open");
+  assert.equal(await restingPlace("gate-slide"), middle * 2);
+  await thumbOf("gate-slide").press("ArrowLeft");
+  assert.equal(await restingPlace("gate-slide"), middle);
+  await reported("gate-report", [1], [2], [0]);
+  await thumbOf("gate-slide").press("Enter");
+  await reported("gate-report", [1], [2], [0], [1]);
+});
+
+test("a door's slide goes right only, and returns by itself without a word", async () => {
+  await show("Slide");
+  await drag("door-slide", -50);
+  await drag("door-slide", 1000);
+  await reported("door-report", [0], [1]);
+  assert((await restingPlace("door-slide")) > 0);
+  await page.waitForTimeout(1000);
+  assert.equal(await restingPlace("door-slide"), 0);
+
+  await drag("fixed-slide", 100);
+  await reported("fixed-report", [1]);
+  await reported("door-report", [0], [1]);
+});
+
+test("a sheet is as high as its content and closes by a press beside it", async () => {
+  await show("Sheets");
+  await press("Short content");
+  await reported("sheet-report", [0]);
+  const box = await page.getByTestId("short-sheet").boundingBox();
+  assert(box && box.y > 844 / 2, "the short sheet leaves the page above it free");
+  await page.mouse.click(195, 60);
+  await reported("sheet-report", [0], [-1]);
+});
+
+test("the edit sheet starts from the value each time and hands back text and id", async () => {
+  await show("Sheets");
+  await press("Modify");
+  const editor = page.getByLabel("New name");
+  await editor.fill("Thrown away");
+  await press("Cancel");
+  await editor.waitFor({ state: "detached" });
+
+  await press("Modify");
+  assert.equal(await editor.inputValue(), "Garden gate");
+  await editor.press("End");
+  await editor.pressSequentially(" 2 ");
+  await press("Save");
+  await reported("edit-report", ["cancel"], ["Garden gate 2 ", 12]);
+});
+
+test("a select box hands back one id, or several in the order of choice", async () => {
+  await show("Selects");
+  await page.getByText("Choose a probe").click();
+  await page.getByText("Bathroom").click();
+  await page.getByText("> Bathroom").waitFor();
+
+  await press("Heaters");
+  for (const room of ["Hall", "Cellar", "Kitchen", "Cellar"])
+    await page.getByText(room, { exact: true }).click();
+  await press("Validate");
+  await reported("select-report", [1], [[2, 0], "heaters"]);
+
+  await press("Heaters");
+  await page.getByText("Cellar", { exact: true }).click();
+  await press("Cancel");
+  await reported("select-report", [1], [[2, 0], "heaters"]);
+});
+
+test("a field refuses a typed space, and says so once", async () => {
+  await show("Forms");
+  const login = page.getByLabel("Email address").first();
+  await login.pressSequentially("ab  ");
+  assert.equal(await login.inputValue(), "ab");
+  assert.equal(await page.getByText("This field cannot contain spaces").count(), 1);
+  await login.fill(" a b");
+  assert.equal(await login.inputValue(), "a b");
+
+  const password = page.getByLabel("Password").first();
+  const isHidden = () => password.evaluate((input: HTMLInputElement) => input.type === "password");
+  assert(await isHidden());
+  await page.getByTestId("password-toggle").first().click();
+  assert(!(await isHidden()));
+});
+
+test("answers report their value, or the list of chosen places", async () => {
+  await show("Questions");
+  await reported("answer-report", [30, 1]);
+  await page.getByRole("radio").nth(1).click();
+  await reported("answer-report", [30, 1], [30, 1]);
+  for (const place of [2, 0, 2])
+    await page
+      .getByRole("radio")
+      .nth(3 + place)
+      .click();
+  await reported("answers-report", [[2]], [[2, 0]], [[0]]);
+});
+
+test("a row that cannot be pressed leaves its controls working", async () => {
+  await show("Lines");
+  await press("Chevron");
+  await page.getByRole("switch").click();
+  await page.getByText("Switch", { exact: true }).click();
+  await page.getByText("Press anywhere").click();
+  await reported("line-report", ["chevron", null], ["switch", true], ["row", null]);
+});

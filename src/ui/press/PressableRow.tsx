@@ -1,0 +1,25 @@
+import type { ReactNode } from "react";
+import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from "react-native";
+
+interface PressableRowProps extends Omit<PressableProps, "style" | "disabled"> {
+  isPressable: boolean;
+  style?: StyleProp<ViewStyle>;
+  pressedStyle?: StyleProp<ViewStyle>;
+}
+
+/**
+ * The frame of a list row. One that cannot be pressed is a plain view: a disabled pressable would tell screen
+ * readers that the controls inside it are disabled too.
+ */
+export function PressableRow({ isPressable, style, pressedStyle, children, ...props }: PressableRowProps) {
+  if (!isPressable) return <View style={style}>{children as ReactNode}</View>;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...props}
+      style={({ pressed }) => [style, pressed && pressedStyle]}
+    >
+      {children}
+    </Pressable>
+  );
+}

@@ -1,0 +1,39 @@
+import {
+  gatePositions,
+  lastOpeningCommand,
+  nearestStop,
+  parseCommands,
+  startFraction,
+  stopOfStatus,
+} from "./slideStops";
+
+test.each([
+  [3, [0, 0.2499, 0.25, 0.7499, 0.75, 1], [0, 0, 1, 1, 2, 2]],
+  [2, [0, 0.4, 0.5, 0.6, 1], [0, 0, 1, 1, 1]],
+])("a thumb let go between %i stops springs to the nearest", (count, fractions, stops) => {
+  expect(fractions.map((fraction) => nearestStop(fraction, count))).toEqual(stops);
+});
+
+test.each([
+  ["closed", "[]", { stop: 1, movesThumb: true }],
+  ["half-open", "[]", { stop: 0, movesThumb: true }],
+  ["OPEN", "[]", { stop: 2, movesThumb: false }],
+  ["opening", '[{"cmd":"open"}]', { stop: 2, movesThumb: true }],
+  ["opening", '[{"cmd":"half-open"}]', { stop: 0, movesThumb: true }],
+  ["closing", '[{"cmd":"open"}]', undefined],
+  ["closing", '[{"cmd":"close"}]', { stop: 1, movesThumb: true }],
+  ["middle_50", '[{"cmd":"close"},{"cmd":"half-open"},{"cmd":"open"}]', { stop: 0, movesThumb: true }],
+  ["middle_50", "[]", undefined],
+  ["middle_50", "not a list", undefined],
+  ["locked", '[{"cmd":"open"}]', undefined],
+  [undefined, undefined, undefined],
+])("a gate that is %s after %s", (status, history, expected) => {
+  const commands = parseCommands(history);
+  expect(stopOfStatus(status, commands, gatePositions, lastOpeningCommand(commands))).toEqual(expected);
+});
+
+test("the thumb starts where its state is, a place at the left end included", () => {
+  expect(
+    ["half-open", "open", "locked", undefined].map((state) => startFraction(state, gatePositions)),
+  ).toEqual([0, 1, 0.5, 0.5]);
+});
