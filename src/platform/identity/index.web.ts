@@ -1,3 +1,4 @@
+import { sha256 } from "../crypto";
 import { tellAuthState, watchAuthState } from "./authState";
 import { type ProviderAnswer, showSignInSheet } from "./signInSheet";
 import type { AppleIdentity, GoogleIdentity, GoogleUser, IdentityProviders } from "./types";
@@ -59,7 +60,7 @@ const apple: AppleIdentity = {
   },
   credentialState: async () => "AUTHORIZED",
   async signInOnWeb({ clientId, nonce, state }) {
-    const { idToken } = await askApple(clientId, nonce);
+    const { idToken } = await askApple(clientId, await sha256(nonce));
     return { idToken, state };
   },
 };

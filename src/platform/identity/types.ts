@@ -28,7 +28,10 @@ export interface AppleIdentity {
   signIn(): Promise<AppleAnswer>;
   /** "AUTHORIZED", "REVOKED", "NOT_FOUND" or "TRANSFERRED". */
   credentialState(user: string): Promise<string>;
-  /** The provider's web page, used on Android. Rejects when the user closes it. */
+  /**
+   * The provider's web page, used on Android. Rejects when the user closes it.
+   * The token names the nonce by its SHA-256.
+   */
   signInOnWeb(request: {
     clientId: string;
     redirectUri: string;
