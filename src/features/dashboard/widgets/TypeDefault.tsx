@@ -28,7 +28,7 @@ export function TypeDefault({ itemId }: WidgetProps) {
 
   return (
     <View style={styles.body}>
-      <WidgetIconRoundWrapper iconSize={ICON_SIZE} status={status} borderColor="transparent">
+      <WidgetIconRoundWrapper iconSize={ICON_SIZE} checkOn={status} borderColorOn="transparent">
         <Pressable
           onPress={toggle}
           style={({ pressed }) => [styles.icon, { backgroundColor: pressed ? "#CCCCCC" : "transparent" }]}

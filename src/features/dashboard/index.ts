@@ -1,0 +1,2 @@
+export { FamilyStack } from "./FamilyStack";
+export { ProductStack } from "./ProductStack";
