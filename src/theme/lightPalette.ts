@@ -3,6 +3,8 @@ const ink = "#2B2D42";
 const white = "#FFFFFF";
 const paper = "#F6F6FB";
 const amber = "#FFAA0B";
+/** For texts, which amber leaves unreadable on white. */
+const darkAmber = "#A86100";
 const leaf = "#64A70A";
 
 export const lightPalette = {
@@ -16,7 +18,7 @@ export const lightPalette = {
   primary_2_darker: night,
   alt_bgcolor: "#EFEFF6",
   neutral_dark: "#565870",
-  neutral_medium: "#8E90A6",
+  neutral_medium: "#72748C",
   neutral_light: "#DCDDE8",
   neutral_lighter: "#F7F7FC",
   additional_1_light: "#7AC2E1",
@@ -38,9 +40,9 @@ export const lightPalette = {
   primary_dark: "#171937",
   greenValid: "#3BC565",
   redBar: "#EF3E36",
-  textSuccess: "#1E8A43",
+  textSuccess: "#1A7A3B",
   active_button_color: leaf,
-  dark_body_darker: "#C4C6D6",
+  dark_body_darker: "#8E90A6",
 
   "color--bg": paper,
   body: white,
@@ -53,7 +55,7 @@ export const lightPalette = {
   divider_on_body: "#DDDDDD77",
   forcedWhite: white,
   "screen--color--text": ink,
-  "screen--color--text--selected": amber,
+  "screen--color--text--selected": darkAmber,
   "drawer--color--bg": night,
   "drawer--color--text": white,
   "drawer--color--divider": "#DDDDDD77",
@@ -78,7 +80,7 @@ export const lightPalette = {
   add_product_list_name_color: ink,
   optionIconTint: ink,
   doorKeeperBgColor: white,
-  WheelPicker_selected_item: amber,
+  WheelPicker_selected_item: darkAmber,
   schedule_widget_text_color: ink,
 
   "program-heater-eco-color": "#79E0EC",

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from "react";
+import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
 
@@ -68,7 +68,8 @@ export function GlobalModalContextProvider({ children }: { children: ReactNode }
     };
   }, [isVisible, content.backdropStatic]);
 
-  useEffect(() => {
+  // Before the effects of the content, which may take the back button over.
+  useLayoutEffect(() => {
     if (!isVisible) return;
     return backButton.subscribe(() => {
       modal.cancel();

@@ -47,7 +47,7 @@ export function LineWithIcon<Params = undefined>({
 
   const icon = (name?: string) => {
     if (!name) return null;
-    const fill = iconColor ?? color ?? "black";
+    const fill = iconColor ?? color;
     const isKnown = name in appIcons || name in objectIcons;
     return (
       <Pressable
