@@ -40,7 +40,7 @@ export function NetworkDetector({ getNavigation }: NetworkDetectorProps) {
       testID="network-badge"
       role="button"
     >
-      <AppIcon name="Wifi" size={18} color="black" />
+      <AppIcon name="MdWifi" size={18} color="black" />
     </Pressable>
   );
 }

@@ -13,7 +13,7 @@ export function ReloadDetector() {
       pointerEvents="none"
       testID="reload-badge"
     >
-      <AppIcon name="Refresh" size={20} color="white" />
+      <AppIcon name="MdRefresh" size={20} color="white" />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { UserContextProvider } from "../contexts/UserContext";
 import { AuthLoadingScreen } from "../screens/AuthLoadingScreen";
 import { AppDrawer } from "./AppDrawer";
 import { developmentRoutes, requestedRoute } from "./developmentRoutes";
+import { returnToOpenScreen } from "./returnToOpenScreen";
 
 const Stack = createStackNavigator();
 
@@ -13,6 +14,7 @@ export function RootStack() {
       <Stack.Navigator
         initialRouteName={requestedRoute ?? "AuthLoading"}
         screenOptions={{ headerShown: false, animation: "none" }}
+        UNSTABLE_router={returnToOpenScreen}
       >
         <Stack.Screen name="AuthLoading" component={AuthLoadingScreen as never} />
         <Stack.Screen name="Auth" component={AuthStack} />
