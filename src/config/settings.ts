@@ -4,6 +4,11 @@ const withoutFinalSlash = (address: string) => address.replace(/\/+$/, "");
 
 /** Addresses, identifiers and numbers that the maker changes without touching code or texts. */
 export const settings = {
+  /** Development builds show what a release hides. */
+  buildMode:
+    process.env.NODE_ENV === "development" || process.env.EXPO_PUBLIC_GALLERY === "1"
+      ? "development"
+      : "production",
   /** The cloud. In a browser the app speaks to the server that delivered it, unless the build names one. */
   serverUrl: withoutFinalSlash(
     process.env.EXPO_PUBLIC_SERVER_URL || pageOrigin || "https://cloud.kyvo.example",

@@ -1,8 +1,9 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { returnToOpenScreen } from "@/app/navigators/returnToOpenScreen";
 import { AccessScreen } from "./access/AccessScreen";
 import { LoginScreen } from "./login/LoginScreen";
 import { LostPasswordStack } from "./lostPassword/LostPasswordStack";
-import { ReinitPasswordScreen } from "./resetPage/ReinitPasswordScreen";
+import { ReinitPasswordScreen } from "./olderReset/ReinitPasswordScreen";
 import { SubscribeScreen } from "./subscribe/SubscribeScreen";
 
 const Stack = createStackNavigator();
@@ -13,6 +14,7 @@ export function AuthStack() {
     <Stack.Navigator
       initialRouteName="Access"
       screenOptions={{ headerShown: false, animation: "slide_from_right" }}
+      UNSTABLE_router={returnToOpenScreen}
     >
       <Stack.Screen name="Access" component={AccessScreen} options={{ animation: "none" }} />
       <Stack.Screen name="Subscribe" component={SubscribeScreen} />

@@ -1,5 +1,59 @@
-import { ScreenContainer } from "@/ui";
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { Api } from "@/cloud/Api";
+import { createAccountWithGoogle } from "@/cloud/socialSignIn";
+import { backButton } from "@/platform/backButton";
+import { showToast } from "@/platform/toasts";
+import { useAppSelector } from "@/store/hooks";
+import { ServerSelector } from "../server/ServerSelector";
+import { useBecomeTester, useServerChoice } from "../server/useServerChoice";
+import { onAppleButtonPress } from "./onAppleButtonPress";
+import { type SocialAccount, AccessScreen as Template } from "./template/AccessScreen";
 
-export function AccessScreen() {
-  return <ScreenContainer headerTitle="Kyvo" />;
+interface AccessScreenProps {
+  navigation: NavigationProp<ParamListBase>;
+}
+
+const LONG = 3500;
+
+const signIns: Record<SocialAccount, () => Promise<unknown>> = {
+  google: createAccountWithGoogle,
+  apple: onAppleButtonPress,
+};
+
+/** The first screen of somebody who is not signed in. */
+export function AccessScreen({ navigation }: AccessScreenProps) {
+  const { t } = useTranslation();
+  const isConnected = useAppSelector(({ network }) => network.isInternetReachable === true);
+  const { isOpen, tap, selector } = useServerChoice({ storesAtOnce: true });
+  const becomeTester = useBecomeTester();
+
+  // The button does nothing as long as this screen is mounted, also under the screens that open above it.
+  useEffect(() => backButton.subscribe(() => true), []);
+
+  const isOnline = () => {
+    if (!isConnected) showToast(t("INTERNET_NOT_AVAILABLE"), { duration: LONG });
+    return isConnected;
+  };
+  const move = (route: string) => {
+    if (isOnline()) navigation.navigate(route);
+  };
+  const socialLogin = async (account: SocialAccount) => {
+    if (!isOnline()) return;
+    const isSignedIn = await signIns[account]().catch(() => false);
+    if (!isSignedIn) return;
+    navigation.navigate("App");
+    Api.getObjects();
+  };
+
+  return (
+    <Template
+      move={move}
+      isConnected={isConnected}
+      oAuth={socialLogin}
+      showServerSelectorTap={() => tap() && becomeTester()}
+      serverSelector={isOpen && <ServerSelector {...selector} />}
+    />
+  );
 }

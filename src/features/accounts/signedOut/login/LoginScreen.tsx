@@ -1,5 +1,47 @@
-import { ScreenContainer } from "@/ui";
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { Api } from "@/cloud/Api";
+import { showToast } from "@/platform/toasts";
+import { useAppSelector } from "@/store/hooks";
+import { ServerSelector } from "../server/ServerSelector";
+import { useBecomeTester, useServerChoice } from "../server/useServerChoice";
+import { alertUser } from "./alertUser";
+import type { LoginValues } from "./LoginForm";
+import { LoginScreen as Template } from "./template/LoginScreen";
 
-export function LoginScreen() {
-  return <ScreenContainer headerTitle="Kyvo" />;
+interface LoginScreenProps {
+  navigation: NavigationProp<ParamListBase>;
+}
+
+export function LoginScreen({ navigation }: LoginScreenProps) {
+  const { t } = useTranslation();
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
+  const { isOpen, tap, checkMultiServer, selector } = useServerChoice();
+  const becomeTester = useBecomeTester();
+
+  const move = (route: string, params = {}) => {
+    if (isConnected) navigation.navigate(route, params);
+    else showToast(t("INTERNET_NOT_AVAILABLE"));
+  };
+
+  async function submit({ login, password }: LoginValues) {
+    try {
+      await checkMultiServer();
+      const result = await Api.login(login.trim(), password.trim());
+      if (result.errCode !== 200) return alertUser(result);
+    } catch {
+      // The phone's own storage failed.
+      return alertUser({});
+    }
+    await Api.getObjects();
+  }
+
+  return (
+    <Template
+      move={move}
+      submit={submit}
+      showServerSelectorTap={() => tap() && becomeTester()}
+      serverSelector={isOpen && <ServerSelector {...selector} />}
+    />
+  );
 }

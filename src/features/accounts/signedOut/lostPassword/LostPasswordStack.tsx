@@ -1,5 +1,22 @@
-import { ScreenContainer } from "@/ui";
+import { createStackNavigator } from "@react-navigation/stack";
+import { LostPasswordEmailScreen } from "./LostPasswordEmailScreen";
+import { LostPasswordEmailSentScreen } from "./LostPasswordEmailSentScreen";
+import { ReinitPasswordScreen } from "./ReinitPasswordScreen";
+import type { LostPasswordPageProps } from "./routes";
 
-export function LostPasswordStack() {
-  return <ScreenContainer headerTitle="Kyvo" />;
+const Stack = createStackNavigator();
+
+export function LostPasswordStack({ route }: LostPasswordPageProps) {
+  const login = route.params?.login ?? "";
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: "slide_from_right" }}>
+      <Stack.Screen
+        name="LostPasswordEmailForm"
+        component={LostPasswordEmailScreen}
+        initialParams={{ login }}
+      />
+      <Stack.Screen name="LostPasswordEmailSent" component={LostPasswordEmailSentScreen} />
+      <Stack.Screen name="LostPasswordRecoverForm" component={ReinitPasswordScreen} />
+    </Stack.Navigator>
+  );
 }

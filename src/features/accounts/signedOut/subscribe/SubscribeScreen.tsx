@@ -1,5 +1,80 @@
-import { ScreenContainer } from "@/ui";
+import { type NavigationProp, type ParamListBase, useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { Api } from "@/cloud/Api";
+import { codeOf, succeeded } from "@/cloud/results";
+import { showAlert } from "@/platform/alerts";
+import { backButton } from "@/platform/backButton";
+import { showToast } from "@/platform/toasts";
+import { ServerSelector } from "../server/ServerSelector";
+import { useServerChoice } from "../server/useServerChoice";
+import type { SubscribeValues } from "./SubscribeForm";
+import { SubscribeScreen as Template } from "./template/SubscribeScreen";
+import type { UserCodeValues } from "./UserCodeForm";
 
-export function SubscribeScreen() {
-  return <ScreenContainer headerTitle="Kyvo" />;
+interface SubscribeScreenProps {
+  navigation: NavigationProp<ParamListBase>;
+}
+
+const REGISTRATION_PAGE = 0;
+const CODE_PAGE = 1;
+
+/** Accounts know one name only, the family name last. */
+function fullName({ firstname, name }: SubscribeValues): string {
+  return name ? `${firstname} ${name}` : firstname;
+}
+
+export function SubscribeScreen({ navigation }: SubscribeScreenProps) {
+  const { t } = useTranslation();
+  const [pageIndex, setPageIndex] = useState(REGISTRATION_PAGE);
+  /** As registered: the mailed code confirms these. */
+  const registered = useRef({ userId: "", userPassword: "" });
+  const { isOpen, tap, checkMultiServer, selector } = useServerChoice();
+
+  async function submit(values: SubscribeValues) {
+    await checkMultiServer();
+    const login = values.login.trim().toLowerCase();
+    const result = await Api.register(login, values.password, fullName(values));
+    if (succeeded(result)) {
+      registered.current = { userId: login, userPassword: values.password };
+      setPageIndex(CODE_PAGE);
+      return;
+    }
+    const isTaken = result && result.errMsg === "login_exists";
+    showToast(`\n${t(isTaken ? "SUBSCRIBRE_ERROR_LOGIN_EXIST" : "SUBSCRIBRE_ERROR_DEFAULT")}\n`);
+  }
+
+  async function confirmSubmit({ userCode }: UserCodeValues) {
+    const { userId, userPassword } = registered.current;
+    const result = await Api.confirmRegister(userId, userCode, userPassword).catch(() => undefined);
+    if (codeOf(result) !== 200) {
+      showAlert(t("USER_CODE_ERROR_TITLE").toUpperCase(), t("USER_CODE_ERROR_BODY"), [
+        { text: "ok", style: "cancel" },
+      ]);
+      return;
+    }
+    navigation.navigate("App");
+    Api.getObjects();
+  }
+
+  const goBack = useCallback(() => {
+    if (pageIndex === REGISTRATION_PAGE) navigation.goBack();
+    else setPageIndex(pageIndex - 1);
+    return true;
+  }, [pageIndex, navigation]);
+
+  // Only while it is shown: the home, once signed in, opens above this screen.
+  useFocusEffect(useCallback(() => backButton.subscribe(goBack), [goBack]));
+
+  return (
+    <Template
+      pageIndex={pageIndex}
+      submit={submit}
+      confirmSubmit={confirmSubmit}
+      goBack={goBack}
+      move={(route, params) => navigation.navigate(route, params)}
+      showServerSelectorTap={tap}
+      serverSelector={isOpen && <ServerSelector {...selector} />}
+    />
+  );
 }

@@ -1,0 +1,143 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useUser } from "@/app/contexts/UserContext";
+import { settings } from "@/config/settings";
+import { AppIcon, Illustration } from "@/icons";
+import { useTheme } from "@/theme";
+import { AccessButton, buildTestId, H1, P } from "@/ui";
+import { AccessScreenNoInternetButCredentials } from "../AccessScreenNoInternetButCredentials";
+import { AppleMark, GoogleMark, MailMark } from "../marks";
+
+export type SocialAccount = "google" | "apple";
+
+interface AccessScreenProps {
+  move: (route: string) => void;
+  isConnected: boolean;
+  oAuth: (account: SocialAccount) => void;
+  showServerSelectorTap: () => void;
+  serverSelector?: ReactNode;
+}
+
+function useStoredCredentials(): boolean {
+  const { getCredentials } = useUser();
+  const [hasStoredCredentials, setStoredCredentials] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: read once, for the time this screen lives
+  useEffect(() => {
+    getCredentials().then((credentials) => setStoredCredentials(!("error" in credentials)));
+  }, []);
+  return hasStoredCredentials;
+}
+
+function OfflineLayer() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={StyleSheet.absoluteFill} testID="offline-layer">
+      <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: theme.primary_2_darker }]} />
+      <View style={[styles.offlineCard, { marginBottom: bottom + 24 }]} role="alert">
+        <AppIcon name="CloseCircle" color={theme.critical_dark} size={32} />
+        <P color={theme.onBody} style={styles.offlineText}>
+          {t("account:INTERNET_NOT_REACHABLE")}
+        </P>
+      </View>
+    </View>
+  );
+}
+
+export function AccessScreen({
+  move,
+  isConnected,
+  oAuth,
+  showServerSelectorTap,
+  serverSelector,
+}: AccessScreenProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const hasStoredCredentials = useStoredCredentials();
+  const look = { buttonStyle: styles.button, titleStyle: styles.buttonTitle, specialColor: "white" };
+
+  return (
+    <View style={[styles.page, { backgroundColor: theme.primary_2_darker }]}>
+      {serverSelector && <View style={{ paddingTop: top }}>{serverSelector}</View>}
+      <Pressable
+        style={[styles.card, { paddingTop: top + 24 }]}
+        onPress={showServerSelectorTap}
+        accessible={false}
+        testID="welcome-illustration"
+      >
+        <Illustration name="welcome" />
+      </Pressable>
+      <View>
+        <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
+          <H1 color="white" style={styles.title}>
+            {t("account:WELCOME")}
+          </H1>
+          <P color="white" style={styles.description}>
+            {t("account:DESCRIPTION")}
+          </P>
+          {settings.buildMode === "development" && (
+            <>
+              <AccessButton
+                {...look}
+                title={t("account:GOOGLE_CREATE")}
+                icon={<GoogleMark />}
+                onPress={() => oAuth("google")}
+                testAppium={buildTestId("signUp")}
+              />
+              <AccessButton
+                {...look}
+                title={t("account:APPLE_CREATE")}
+                icon={<AppleMark />}
+                onPress={() => oAuth("apple")}
+                testAppium={buildTestId("signUp")}
+              />
+            </>
+          )}
+          <AccessButton
+            {...look}
+            title={t("account:EMAIL_CREATE")}
+            icon={<MailMark />}
+            onPress={() => move("Subscribe")}
+            testAppium={buildTestId("login")}
+          />
+        </View>
+        {!isConnected && <OfflineLayer />}
+      </View>
+      {!isConnected && hasStoredCredentials && <AccessScreenNoInternetButCredentials />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  card: {
+    flex: 1,
+    padding: 24,
+    backgroundColor: "white",
+    borderBottomLeftRadius: 32,
+    borderBottomRightRadius: 32,
+  },
+  content: { padding: 24, gap: 16, width: "100%", maxWidth: 480, alignSelf: "center" },
+  title: { fontSize: 32, lineHeight: 40 },
+  description: { fontSize: 16, lineHeight: 24, marginBottom: 8 },
+  button: { minHeight: 48, backgroundColor: "white" },
+  buttonTitle: { color: "black", fontSize: 16, textTransform: "none" },
+  veil: { opacity: 0.8 },
+  offlineCard: {
+    position: "absolute",
+    left: 24,
+    right: 24,
+    bottom: 0,
+    padding: 16,
+    gap: 16,
+    flexDirection: "row",
+    alignItems: "center",
+    borderRadius: 16,
+    backgroundColor: "white",
+  },
+  offlineText: { flex: 1, fontSize: 16 },
+});

@@ -1,0 +1,76 @@
+import { type Ref, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { Pressable, StyleSheet, View } from "react-native";
+import { object, string } from "yup";
+import { Text, useTheme } from "@/theme";
+import { buildTestId, FormInput, type FormInputHandle } from "@/ui";
+import { emailAddress, message } from "../../forms/rules";
+import { type FormHandle, useForm } from "../../forms/useForm";
+
+export interface LoginValues {
+  login: string;
+  password: string;
+}
+
+interface LoginFormProps {
+  ref?: Ref<FormHandle>;
+  submit: (values: LoginValues) => unknown;
+  lostPasswordRequest: (values: LoginValues) => void;
+  bgColor?: string;
+}
+
+export const loginFormSchema = object({
+  login: emailAddress,
+  password: string().min(1, message("PASSWORD_TOO_SHORT")).required(message("INPUT_MANDATORY_FIELD")),
+});
+
+export function LoginForm({ ref, submit, lostPasswordRequest, bgColor }: LoginFormProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const passwordInput = useRef<FormInputHandle>(null);
+  const initialValues: LoginValues = { login: "", password: "" };
+  const { values, field } = useForm({ ref, initialValues, schema: loginFormSchema, submit });
+
+  return (
+    <View>
+      <FormInput
+        {...field("login")}
+        placeholder={t("Enter email")}
+        keyboardType="email-address"
+        autoComplete="email"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordInput.current?.input?.focus()}
+        bgColor={bgColor}
+        addTestId={buildTestId("login")}
+      />
+      <FormInput
+        {...field("password")}
+        ref={passwordInput}
+        placeholder={t("Enter password")}
+        secureTextEntry
+        passwordToggle
+        autoComplete="current-password"
+        returnKeyType="done"
+        iconColor={theme.neutral_lighter}
+        bgColor={bgColor}
+        addTestId={buildTestId("password")}
+      />
+      <Pressable
+        role="link"
+        onPress={() => lostPasswordRequest(values)}
+        style={styles.forgotten}
+        {...buildTestId("forgottenPassword")}
+      >
+        <Text style={[styles.forgottenText, { color: theme.neutral_lighter }]}>
+          {t("FORGOTTEN_PASSWORD")}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  forgotten: { alignSelf: "flex-end", minHeight: 44, marginTop: -16, justifyContent: "center" },
+  forgottenText: { fontSize: 14, textDecorationLine: "underline" },
+});

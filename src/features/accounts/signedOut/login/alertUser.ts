@@ -1,0 +1,24 @@
+import { i18n } from "@/i18n";
+import { showAlert } from "@/platform/alerts";
+
+/** What the server says in its own words explains more than the status it came with. */
+const textsByMessage: Record<string, string> = {
+  too_much_mobiles: "TOO_MUCH_MOBILES",
+  web_error_forbidden: "LOGIN_ERROR_LOGIN_PASSWORD",
+  invalid_password: "account:INVALID_PASSWORD",
+  invalid_code: "USER_CODE_ERROR_TITLE",
+};
+
+const textsByCode: Record<number, string> = {
+  500: "LOGIN_ERROR_SERVER",
+  504: "SERVER_TIME_OUT",
+  403: "FORBIDDEN",
+  404: "URL NOT FOUND",
+  401: "LOGIN_ERROR_LOGIN_PASSWORD",
+  [-1]: "UNKNOWN ERROR",
+};
+
+export function alertUser({ errCode, errMsg = "" }: { errCode?: number; errMsg?: string }) {
+  const key = textsByMessage[errMsg] ?? textsByCode[errCode ?? 0] ?? "UNEXPECTED_ERROR";
+  showAlert(i18n.t("LOGIN_ERROR_TITLE").toUpperCase(), i18n.t(key), [{ text: "OK" }]);
+}

@@ -1,0 +1,68 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { type ReactNode, useEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useUser } from "@/app/contexts/UserContext";
+import { useTheme } from "@/theme";
+import { buildTestId, H1 } from "@/ui";
+import { SubmitButton } from "../../../forms/SubmitButton";
+import type { FormHandle } from "../../../forms/useForm";
+import { LinkedText } from "../../page/LinkedText";
+import { PageBody } from "../../page/PageBody";
+import { SignedOutFrame } from "../../page/SignedOutFrame";
+import { LoginForm, type LoginValues } from "../LoginForm";
+
+interface LoginScreenProps {
+  move: (route: string, params?: object) => void;
+  submit: (values: LoginValues) => unknown;
+  showServerSelectorTap: () => void;
+  serverSelector?: ReactNode;
+}
+
+export function LoginScreen({ move, submit, showServerSelectorTap, serverSelector }: LoginScreenProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { isLoggedIn } = useUser();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const form = useRef<FormHandle>(null);
+
+  // Sign-up and the lost password lie over this screen: whichever signs the user in, the home opens from here.
+  useEffect(() => {
+    if (isLoggedIn) navigation.navigate("App");
+  }, [isLoggedIn, navigation]);
+
+  return (
+    <SignedOutFrame close={() => move("Access")} above={serverSelector}>
+      <PageBody>
+        <View style={styles.content}>
+          <Pressable onPress={showServerSelectorTap} {...buildTestId("activateServerSelection")}>
+            <H1 style={styles.title}>{t("account:LOGIN_TITLE")}</H1>
+          </Pressable>
+          <LoginForm
+            ref={form}
+            submit={submit}
+            lostPasswordRequest={({ login }) => move("LostPassword", { login })}
+            bgColor={theme.primary_2_darker}
+          />
+          <SubmitButton
+            form={form}
+            title={t("account:LOGIN_SUBMIT")}
+            bgColor={theme.primary_1_light}
+            testID="componentButtonValidate"
+          />
+          <LinkedText
+            i18nKey="account:NO_ACCOUNT_SO_CREATE"
+            onPress={() => move("Subscribe")}
+            linkStyle={styles.link}
+          />
+        </View>
+      </PageBody>
+    </SignedOutFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, justifyContent: "center", gap: 16 },
+  title: { fontSize: 32, lineHeight: 40, marginBottom: 8 },
+  link: { textDecorationLine: "underline" },
+});

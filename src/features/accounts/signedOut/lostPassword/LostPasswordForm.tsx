@@ -1,0 +1,36 @@
+import type { Ref } from "react";
+import { useTranslation } from "react-i18next";
+import { object } from "yup";
+import { buildTestId, FormInput } from "@/ui";
+import { emailAddress } from "../../forms/rules";
+import { type FormHandle, useForm } from "../../forms/useForm";
+
+export interface LostPasswordValues {
+  login: string;
+}
+
+interface LostPasswordFormProps {
+  ref?: Ref<FormHandle>;
+  login?: string;
+  submit: (values: LostPasswordValues) => unknown;
+  bgColor?: string;
+}
+
+export const lostPasswordFormSchema = object({ login: emailAddress });
+
+export function LostPasswordForm({ ref, login = "", submit, bgColor }: LostPasswordFormProps) {
+  const { t } = useTranslation();
+  const { field } = useForm({ ref, initialValues: { login }, schema: lostPasswordFormSchema, submit });
+  return (
+    <FormInput
+      {...field("login")}
+      placeholder={t("Enter email")}
+      startWrapperFocused
+      keyboardType="email-address"
+      autoComplete="email"
+      returnKeyType="next"
+      bgColor={bgColor}
+      addTestId={buildTestId("login")}
+    />
+  );
+}

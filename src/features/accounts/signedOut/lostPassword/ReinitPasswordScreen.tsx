@@ -1,0 +1,50 @@
+import { useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { Api } from "@/cloud/Api";
+import { showAlert } from "@/platform/alerts";
+import { useTheme } from "@/theme";
+import { buildTestId, H1, P } from "@/ui";
+import { SubmitButton } from "../../forms/SubmitButton";
+import type { FormHandle } from "../../forms/useForm";
+import { PageBody } from "../page/PageBody";
+import { SignedOutFrame } from "../page/SignedOutFrame";
+import { ReinitPasswordForm, type ReinitPasswordValues } from "./ReinitPasswordForm";
+import { backToLogin, type LostPasswordPageProps } from "./routes";
+
+/** Takes the mailed code and the new password. */
+export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const form = useRef<FormHandle>(null);
+  const login = route.params?.login ?? "";
+
+  const tellFailure = (title: string, message?: string) =>
+    showAlert(title, message, [{ text: "ok" }], { cancelable: true });
+
+  async function submit({ reinitCode, password }: ReinitPasswordValues) {
+    const { errCode, errMsg } = await Api.reinitPassword(login, reinitCode, password);
+    if (errCode === 403) return tellFailure(t("USER_CODE_ERROR_TITLE"), t("USER_CODE_ERROR_BODY"));
+    if (errCode !== 200) return tellFailure(`${t("UNEXPECTED_ERROR_OCCURED")} ${errCode}`, errMsg);
+    navigation.navigate("App");
+    await Api.getObjects();
+  }
+
+  return (
+    <SignedOutFrame close={() => backToLogin(navigation)}>
+      <PageBody>
+        <View style={styles.content}>
+          <H1 {...buildTestId("activateServerSelection")}>{t("account:REINIT_PASSWORD_TITLE")}</H1>
+          <P style={styles.description}>{t("account:REINIT_PASSWORD_DESCRIPTION")}</P>
+          <ReinitPasswordForm ref={form} login={login} submit={submit} bgColor={theme.primary_2_darker} />
+          <SubmitButton form={form} title={t("account:REINIT_PASSWORD_SUBMIT")} testID="reinit-submit" />
+        </View>
+      </PageBody>
+    </SignedOutFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, justifyContent: "center", gap: 16 },
+  description: { fontSize: 16, lineHeight: 24, marginBottom: 8 },
+});

@@ -1,0 +1,66 @@
+import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import { Api } from "@/cloud/Api";
+import { showAlert } from "@/platform/alerts";
+import { backButton } from "@/platform/backButton";
+import { Text, useTheme } from "@/theme";
+import { P, TextTheme } from "@/ui";
+import { SubmitButton } from "../../forms/SubmitButton";
+import { TextStyles } from "../../forms/TextStyles";
+import type { FormHandle } from "../../forms/useForm";
+import { ReinitPasswordForm, type ReinitPasswordValues } from "../lostPassword/ReinitPasswordForm";
+import { PageBody } from "../page/PageBody";
+
+interface ReinitPasswordScreenProps {
+  navigation: NavigationProp<ParamListBase>;
+  route: RouteProp<Record<string, { login?: string } | undefined>>;
+}
+
+/** Code and new password on a page of their own, for a link that names the account. No menu leads here. */
+export function ReinitPasswordScreen({ navigation, route }: ReinitPasswordScreenProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const form = useRef<FormHandle>(null);
+
+  useEffect(
+    () =>
+      backButton.subscribe(() => {
+        navigation.goBack();
+        return true;
+      }),
+    [navigation],
+  );
+
+  async function submit({ login, reinitCode, password }: ReinitPasswordValues) {
+    const { errCode } = await Api.reinitPassword(login, reinitCode, password);
+    if (errCode === 200) return navigation.navigate("App");
+    showAlert(t("USER_CODE_ERROR_TITLE").toUpperCase(), t("USER_CODE_ERROR_BODY"), [
+      { text: "ok", style: "cancel" },
+    ]);
+  }
+
+  return (
+    <View style={{ flex: 1, backgroundColor: theme.primary_2_darker }}>
+      <PageBody>
+        <TextTheme textColor={theme.neutral_lighter}>
+          <Text style={[TextStyles.authTitles, { color: theme.primaryColor ?? theme.primary_1_light }]}>
+            {t("APP_NAME")}
+          </Text>
+          <Text style={[TextStyles.authSubtitles, { color: theme.textColor ?? theme.neutral_lighter }]}>
+            {t("REINIT_PASSWORD_SCREEN_TITLE")}
+          </Text>
+          <P style={{ marginVertical: 24 }}>{t("REINIT_PASSWORD_INSTRUCTION")}</P>
+          <ReinitPasswordForm
+            ref={form}
+            login={route.params?.login}
+            submit={submit}
+            bgColor={theme.primary_2_darker}
+          />
+          <SubmitButton form={form} title={t("VALIDATE")} />
+        </TextTheme>
+      </PageBody>
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { pictograms } from "@/icons";
+import { useTheme } from "@/theme";
+
+interface CloseMeProps {
+  goBack?: () => void;
+}
+
+/** The cross at the top right, over the page's content. */
+export function CloseMe({ goBack }: CloseMeProps) {
+  const { theme } = useTheme();
+  return (
+    <View style={styles.bar} pointerEvents="box-none">
+      <Pressable onPress={goBack} role="button" aria-label="close" testID="close" style={styles.button}>
+        <pictograms.closeCircle size={24} color={theme.neutral_lighter} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: "absolute", left: 0, right: 0, height: 48, alignItems: "flex-end", zIndex: 1 },
+  button: { width: 56, height: 48, alignItems: "center", justifyContent: "center" },
+});

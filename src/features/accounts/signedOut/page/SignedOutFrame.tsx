@@ -1,0 +1,33 @@
+import type { ReactNode } from "react";
+import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useTheme } from "@/theme";
+import { TextTheme } from "@/ui";
+import { CloseMe } from "./CloseMe";
+
+interface SignedOutFrameProps {
+  /** What the cross at the top right does. */
+  close: () => void;
+  /** Stands above everything else. */
+  above?: ReactNode;
+  children: ReactNode;
+}
+
+/** The ground of the signed-out pages: night blue, light texts, a cross to leave, clear of the keyboard. */
+export function SignedOutFrame({ close, above, children }: SignedOutFrameProps) {
+  const { theme } = useTheme();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.fill, { backgroundColor: theme.primary_2_darker, paddingTop: top }]}>
+      {above}
+      <View style={styles.fill}>
+        <CloseMe goBack={close} />
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <TextTheme textColor={theme.neutral_lighter}>{children}</TextTheme>
+        </KeyboardAvoidingView>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,5 +1,0 @@
-import { ScreenContainer } from "@/ui";
-
-export function ReinitPasswordScreen() {
-  return <ScreenContainer headerTitle="Kyvo" />;
-}

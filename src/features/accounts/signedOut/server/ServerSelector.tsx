@@ -1,0 +1,95 @@
+import { useEffect, useRef, useState } from "react";
+import { Pressable, StyleSheet, TextInput, View } from "react-native";
+import { serverAddress } from "@/cloud/credentials";
+import { AppConfig } from "@/config/AppConfig";
+import { brandConfig, Text, useTheme } from "@/theme";
+import { isCustomServer } from "./useServerChoice";
+
+interface ServerSelectorProps {
+  selectedServerIndex: number;
+  onSelectServer: (index: number) => void;
+  /** Told the custom address: first the server in use, then whatever is typed. */
+  customServerHandler?: (address: string) => void;
+}
+
+const { multiServers } = AppConfig;
+
+export function ServerSelector({
+  selectedServerIndex,
+  onSelectServer,
+  customServerHandler,
+}: ServerSelectorProps) {
+  const { theme } = useTheme();
+  const [address, setAddress] = useState("");
+  const report = useRef(customServerHandler);
+  report.current = customServerHandler;
+
+  useEffect(() => {
+    serverAddress().then((inUse) => {
+      setAddress(inUse);
+      report.current?.(inUse);
+    });
+  }, []);
+
+  const change = (text: string) => {
+    setAddress(text);
+    customServerHandler?.(text);
+  };
+
+  return (
+    <View style={[styles.box, { backgroundColor: theme.primary_dark }]}>
+      <View style={styles.row} role="radiogroup">
+        {multiServers.map(({ label }, index) => {
+          const isSelected = index === selectedServerIndex;
+          return (
+            <Pressable
+              key={label}
+              role="radio"
+              aria-checked={isSelected}
+              onPress={() => onSelectServer(index)}
+              style={[styles.choice, isSelected && styles.selected]}
+            >
+              <Text style={[styles.label, isSelected && styles.selectedLabel]}>{label}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+      {isCustomServer(selectedServerIndex) && (
+        <TextInput
+          value={address}
+          onChangeText={change}
+          onBlur={() => customServerHandler?.(address)}
+          placeholder="Enter custom URL"
+          aria-label="Enter custom URL"
+          autoCapitalize="none"
+          autoCorrect={false}
+          keyboardType="url"
+          style={styles.address}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: 8, gap: 8 },
+  row: { flexDirection: "row", flexWrap: "wrap" },
+  choice: {
+    minWidth: `${100 / multiServers.length}%`,
+    minHeight: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 8,
+  },
+  selected: { backgroundColor: "yellow" },
+  label: { color: "white", textAlign: "center" },
+  selectedLabel: { color: "black" },
+  address: {
+    height: 44,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: "white",
+    fontFamily: brandConfig.fontName,
+    fontSize: 16,
+  },
+});

@@ -1,0 +1,62 @@
+import { useState } from "react";
+import { setIsTester, setServer } from "@/cloud/credentials";
+import { AppConfig } from "@/config/AppConfig";
+import { userSetIsTester } from "@/store/actions";
+import { useAppDispatch } from "@/store/hooks";
+
+const TAPS_NEEDED = 8;
+const { multiServers } = AppConfig;
+
+/** The last entry has no address of its own: the tester types one. */
+export const isCustomServer = (index: number) => index === multiServers.length - 1;
+
+const storeServer = (index: number, customAddress: string) =>
+  setServer(isCustomServer(index) ? customAddress : (multiServers[index]?.url ?? customAddress));
+
+interface ServerChoiceOptions {
+  /** Stores each choice as it is made, for a screen that submits nothing. */
+  storesAtOnce?: boolean;
+}
+
+/** The server choice that testers open with eight taps on a part of the screen that looks like any other. */
+export function useServerChoice({ storesAtOnce = false }: ServerChoiceOptions = {}) {
+  const [taps, setTaps] = useState(0);
+  const [selectedServerIndex, setIndex] = useState(0);
+  const [customAddress, setCustomAddress] = useState("");
+  const isOpen = taps >= TAPS_NEEDED;
+
+  /** Answers whether the choice is open now. */
+  const tap = () => {
+    setTaps(taps + 1);
+    return taps + 1 >= TAPS_NEEDED;
+  };
+
+  /** Makes the chosen server the one that every later request goes to. */
+  async function checkMultiServer(): Promise<true> {
+    if (isOpen) await storeServer(selectedServerIndex, customAddress);
+    return true;
+  }
+
+  const selector = {
+    selectedServerIndex,
+    onSelectServer: (index: number) => {
+      setIndex(index);
+      if (storesAtOnce && index !== selectedServerIndex) storeServer(index, customAddress);
+    },
+    customServerHandler: (address: string) => {
+      setCustomAddress(address);
+      if (storesAtOnce && isCustomServer(selectedServerIndex)) storeServer(selectedServerIndex, address);
+    },
+  };
+
+  return { isOpen, tap, checkMultiServer, selector };
+}
+
+/** Remembers, until the next sign-out, that the user is a tester. */
+export function useBecomeTester() {
+  const dispatch = useAppDispatch();
+  return () => {
+    dispatch(userSetIsTester(true));
+    setIsTester(true).catch(() => undefined);
+  };
+}

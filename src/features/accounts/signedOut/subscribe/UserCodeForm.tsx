@@ -1,0 +1,29 @@
+import type { Ref } from "react";
+import { useTranslation } from "react-i18next";
+import { buildTestId, FormInput } from "@/ui";
+import { type FormHandle, useForm } from "../../forms/useForm";
+
+export interface UserCodeValues {
+  userCode: string;
+}
+
+interface UserCodeFormProps {
+  ref?: Ref<FormHandle>;
+  submit: (values: UserCodeValues) => unknown;
+  bgColor?: string;
+}
+
+/** The code is sent as it is typed: only the server knows what a good one looks like. */
+export function UserCodeForm({ ref, submit, bgColor }: UserCodeFormProps) {
+  const { t } = useTranslation();
+  const { freeField } = useForm({ ref, initialValues: { userCode: "" }, submit });
+  return (
+    <FormInput
+      {...freeField("userCode")}
+      placeholder={t("ENTER_USERCODE")}
+      autoComplete="one-time-code"
+      bgColor={bgColor}
+      addTestId={buildTestId("userCode")}
+    />
+  );
+}
