@@ -1,5 +1,6 @@
 import { memo, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
+import { buildTestId } from "@/ui/testIds/buildTestId";
 import { getStatusesIcons, iconNameOf, useIcon } from "./lookup";
 import { SvgDrawing } from "./SvgDrawing";
 
@@ -19,9 +20,9 @@ export interface PureIconRenderProps {
 
 const noStatuses: readonly string[] = [];
 
-function Layer({ document, fill, testId }: { document: string; fill: string; testId?: string }) {
+function Layer({ document, fill, label }: { document: string; fill: string; label?: string }) {
   return (
-    <View style={styles.layer} testID={testId} accessibilityLabel={testId}>
+    <View style={styles.layer} {...buildTestId(label)}>
       <SvgDrawing
         document={document}
         fill={fill}
@@ -56,7 +57,7 @@ export const PureIconRender = memo(function PureIconRender({
               key={`status-${image}-${position}`}
               document={overlays[image] as string}
               fill={greenOn && image.includes("_on") ? greenOn : fill}
-              testId={`status_${image}`}
+              label={`status_${image}`}
             />
           ),
       )}

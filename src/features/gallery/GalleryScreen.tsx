@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
+import { ContactSheets } from "@/icons/ContactSheets";
 import { Text, useTheme } from "@/theme";
 import { ButtonExamples } from "./sections/ButtonExamples";
 import { FormExamples } from "./sections/FormExamples";
@@ -19,6 +20,7 @@ const sections: Record<string, ComponentType> = {
   Texts: TextExamples,
   Buttons: ButtonExamples,
   "Icon buttons": IconButtonExamples,
+  Icons: ContactSheets,
   Slide: SlideExamples,
   Modals: ModalExamples,
   Forms: FormExamples,

@@ -1,0 +1,7 @@
+import type { ImageSourcePropType } from "react-native";
+
+/** A door bell to which nobody has given a photo. */
+export const defaultDoorBellPhoto: ImageSourcePropType = require("../../assets/door-bell.png");
+
+/** Stands for a video, of which the server keeps no picture. */
+export const videoCapturePicture: ImageSourcePropType = require("../../assets/video-capture.png");
