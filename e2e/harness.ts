@@ -114,10 +114,12 @@ export async function startHome(): Promise<Home> {
 }
 
 export async function signIn(page: Page | Frame, { email, password } = demo) {
-  await page.getByTestId("access-login").click();
-  await page.getByPlaceholder("Email address").fill(email);
-  await page.getByPlaceholder("Password").fill(password);
-  await page.getByTestId("login-submit").click();
+  const field = (name: string) => page.locator(`input[data-testid$="id/${name}"]`).last();
+  await page.getByText("Continue with your email").click();
+  await page.getByTestId("subscribe-login").click();
+  await field("login").fill(email);
+  await field("password").fill(password);
+  await page.getByTestId("componentButtonValidate").click();
   await page.getByLabel("Screen_DASHBOARD").waitFor();
 }
 

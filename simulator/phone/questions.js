@@ -58,8 +58,8 @@ async function askPermission({ permission, rationale }) {
   const allowed = await choose(
     [wishes[permission]],
     [
-      ["Don't allow", false],
       ["Allow", true],
+      ["Don't allow", false],
     ],
   );
   setPermission(permission, allowed);
@@ -72,8 +72,8 @@ async function enableBluetooth() {
   const allowed = await choose(
     ["Kyvo wants to turn on Bluetooth"],
     [
-      ["Deny", false],
       ["Allow", true],
+      ["Deny", false],
     ],
   );
   if (allowed) app.change({ bluetooth: "on" });

@@ -1,0 +1,54 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import type { Page } from "playwright-core";
+import { demo, type Home, signIn, startHome } from "./harness";
+
+let home: Home;
+
+before(async () => {
+  home = await startHome();
+});
+after(() => home.close());
+
+/** What a thief of the browser's files would read. */
+function readSecrets(page: Page): Promise<string[]> {
+  return page.evaluate(async () => {
+    const databases = indexedDB.open("secureStorage");
+    await new Promise((resolve) => databases.addEventListener("success", resolve));
+    const entries = databases.result.transaction("entries").objectStore("entries").getAll();
+    await new Promise((resolve) => entries.addEventListener("success", resolve));
+    return entries.result.map(({ data }) => new TextDecoder("latin1").decode(data));
+  });
+}
+
+test("the phone keeps the password sealed, and opens it again after a restart", async () => {
+  const page = await home.openApp({ signedIn: true });
+  const secrets = await readSecrets(page);
+  assert.ok(secrets.length > 0);
+  for (const secret of secrets) assert.doesNotMatch(secret, new RegExp(`${demo.password}|${demo.email}`));
+
+  await page.reload();
+  await page.getByLabel("Screen_DASHBOARD").waitFor();
+});
+
+test("a message finds the app in the background, and its notification brings the app back", async () => {
+  const { page, app } = await home.openPhone();
+  await page.getByRole("button", { name: "Allow", exact: true }).click();
+  await signIn(app);
+  await page.getByRole("button", { name: "Home screen" }).click();
+  assert.equal(await page.locator("iframe").isVisible(), false);
+
+  await home.control.call("POST", "push", { data: { title: "The gate", body: "It is blocked." } });
+  await page.getByRole("button", { name: "It is blocked." }).click();
+  assert.equal(await page.locator("iframe").isVisible(), true);
+});
+
+test("without network the app's requests fail, and the phone's own parts go on", async () => {
+  const { page, app } = await home.openPhone();
+  await app.getByText("Continue with your email").waitFor();
+  await page.getByLabel("Network").uncheck();
+  const request = () => app.evaluate(() => fetch("/_sim/boards").then(String, (error) => error.name));
+  assert.equal(await request(), "TypeError");
+  await page.getByLabel("Network").check();
+  assert.equal(await request(), "[object Response]");
+});
