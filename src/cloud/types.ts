@@ -104,6 +104,11 @@ interface RecordFields {
   rDependencies?: ReverseDependencies;
   deviceData?: unknown;
   scriptActions?: unknown;
+  /** On applications: the name of the server's definition. */
+  appName?: string;
+  /** On gate boards that the cloud doesn't know yet, which are reached over Bluetooth. */
+  unConnectedBleDevice?: boolean;
+  bluetoothMac?: string;
 }
 
 /** A device record as the object service sends it. */

@@ -1,6 +1,8 @@
 export { ForegroundNotifications } from "./ForegroundNotifications";
 export { FullscreenNotification } from "./FullscreenNotification";
+export { NotificationsScreen } from "./NotificationHistoryScreen";
 export { createNotificationPA, type NotificationPA } from "./payload";
+export { processBackgroundNotification } from "./processBackgroundNotification";
 export { setPushNotificationCategories } from "./pushKinds";
 export { getInitialNotificationSync, initPushNotifications, myRootNotifeeInit } from "./pushMessages";
 export { getFCMToken, injectStoreInMyPushNotification } from "./pushToken";

@@ -11,6 +11,8 @@ export interface PushKindHandler {
   buildLocalNotification?(payload: NotificationPA): Promise<LocalNotification>;
   /** A button of the notification was pressed while the app was not open. */
   onPressed?(actionId: string, notification: LocalNotification): void;
+  /** Opens what the notification is about, once the dashboard is ready. */
+  execute?(notification: Record<string, unknown>): void;
 }
 
 /** Kinds of alerts by the channel that their messages name. Messages of any other are shown as they come. */

@@ -1,24 +1,15 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { AppConfig } from "@/config/AppConfig";
-import type { ProductFamily } from "@/config/products";
 import { DeviceCardScreen } from "./details/DeviceCardScreen";
+import { FamilyDetailsScreen } from "./details/FamilyDetailsScreen";
 import { FamilyProductsScreen } from "./list/FamilyProductsScreen";
+import type { ListedFamily } from "./list/familyIds";
 
 const Stack = createStackNavigator();
 
 interface FamilyStackProps {
-  route: { params: { type: Exclude<ProductFamily, "PROBE"> } };
+  route: { params: { type: ListedFamily } };
 }
-
-const devicePages = [
-  "familyDetails",
-  "ProductSchedule",
-  "ProductDelay",
-  "ProductProgram",
-  "ProductProgramDay",
-  "ProductSettings",
-  "ThermostatComponentUpdateInProductStack",
-];
 
 /** The devices of one product family, and their pages. */
 export function FamilyStack({ route }: FamilyStackProps) {
@@ -30,9 +21,13 @@ export function FamilyStack({ route }: FamilyStackProps) {
         component={FamilyProductsScreen as never}
         initialParams={{ type }}
       />
-      {devicePages.map((name) => (
-        <Stack.Screen key={name} name={name} component={DeviceCardScreen as never} />
-      ))}
+      <Stack.Screen name="familyDetails" component={FamilyDetailsScreen as never} />
+      <Stack.Screen name="ProductSchedule" component={DeviceCardScreen as never} />
+      <Stack.Screen name="ProductDelay" component={DeviceCardScreen as never} />
+      <Stack.Screen name="ProductProgram" component={DeviceCardScreen as never} />
+      <Stack.Screen name="ProductProgramDay" component={DeviceCardScreen as never} />
+      <Stack.Screen name="ProductSettings" component={DeviceCardScreen as never} />
+      <Stack.Screen name="ThermostatComponentUpdateInProductStack" component={DeviceCardScreen as never} />
     </Stack.Navigator>
   );
 }

@@ -1,32 +1,38 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { returnToOpenScreen } from "@/app/navigators/returnToOpenScreen";
+import { NotificationsScreen } from "@/features/alerts";
 import { DeviceCardScreen } from "./details/DeviceCardScreen";
+import { GetDetailsComponent, getDetailsLevel3Component } from "./details/GetDetailsComponent";
 import { ProductsScreen } from "./list/ProductsScreen";
+import { getSettingsComponent } from "./settings/getSettingsComponent";
 
 const Stack = createStackNavigator();
-
-const devicePages = [
-  "ProductDetails",
-  "ProductSchedule",
-  "ProductDelay",
-  "ProductProgram",
-  "ProductProgramDay",
-  "ProductSettings",
-  "ProductLevel3",
-  "ThermostatComponentUpdateInAll",
-  "ThermostatSchedule",
-  "VdpArchiveHome",
-  "VdpSettings",
-  "VdpArchivePlayer",
-];
 
 /** Every screen that is reached from the dashboard. */
 export function ProductStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: "slide_from_right" }}>
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, animation: "slide_from_right" }}
+      UNSTABLE_router={returnToOpenScreen}
+    >
       <Stack.Screen name="productsScreen" component={ProductsScreen} />
-      {devicePages.map((name) => (
-        <Stack.Screen key={name} name={name} component={DeviceCardScreen as never} />
-      ))}
+      <Stack.Screen name="ProductDetails" component={GetDetailsComponent as never} />
+      <Stack.Screen name="ProductSchedule" component={DeviceCardScreen as never} />
+      <Stack.Screen name="ProductDelay" component={DeviceCardScreen as never} />
+      <Stack.Screen name="ProductProgram" component={DeviceCardScreen as never} />
+      <Stack.Screen name="ProductProgramDay" component={DeviceCardScreen as never} />
+      <Stack.Screen name="ProductSettings">{getSettingsComponent as never}</Stack.Screen>
+      <Stack.Screen name="ProductLevel3">{getDetailsLevel3Component as never}</Stack.Screen>
+      <Stack.Screen name="ThermostatComponentUpdateInAll" component={DeviceCardScreen as never} />
+      <Stack.Screen name="ThermostatSchedule" component={DeviceCardScreen as never} />
+      <Stack.Screen
+        name="Notifications"
+        component={NotificationsScreen as never}
+        initialParams={{ header: "back" }}
+      />
+      <Stack.Screen name="VdpArchiveHome" component={DeviceCardScreen as never} />
+      <Stack.Screen name="VdpSettings" component={DeviceCardScreen as never} />
+      <Stack.Screen name="VdpArchivePlayer" component={DeviceCardScreen as never} />
     </Stack.Navigator>
   );
 }

@@ -1,18 +1,24 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import type { ProductFamily } from "@/config/products";
+import { shallowEqual } from "react-redux";
+import { useAppSelector } from "@/store/hooks";
 import { useTheme } from "@/theme";
 import { AutomatedTestIdDisplay, HeaderWithMenu } from "@/ui";
+import { getFamilyIds, type ListedFamily } from "./familyIds";
+import { SimpleListWithReorder } from "./SimpleListWithReorder";
+import { addNewIds, useStoredOrder } from "./storedOrder";
 
 interface FamilyProductsScreenProps {
-  route: { params: { type: ProductFamily } };
+  route: { params: { type: ListedFamily } };
 }
 
 export function FamilyProductsScreen({ route }: FamilyProductsScreenProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { type } = route.params;
+  const ids = useAppSelector((state) => getFamilyIds(state, type), shallowEqual);
+  const { shown, reorder } = useStoredOrder(type, ids, addNewIds);
   return (
     <SafeAreaView
       style={[styles.page, { backgroundColor: theme["body-with-cards"] }]}
@@ -20,6 +26,7 @@ export function FamilyProductsScreen({ route }: FamilyProductsScreenProps) {
     >
       <HeaderWithMenu title={t(`productTypes:${type.toUpperCase()}`)} />
       <AutomatedTestIdDisplay autoTestId={`Screen_${type}`} />
+      <SimpleListWithReorder source={shown} onReorder={reorder} />
     </SafeAreaView>
   );
 }

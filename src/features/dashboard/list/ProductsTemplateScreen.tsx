@@ -3,45 +3,88 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
+import { useUser } from "@/app/contexts/UserContext";
+import { pictograms } from "@/icons";
 import { useTheme } from "@/theme";
-import { AutomatedTestIdDisplay, Button, H1, H3, HeaderWithMenu, OverBody, PageBody, VSeparator } from "@/ui";
+import {
+  AutomatedTestIdDisplay,
+  Button,
+  type ExtraButton,
+  H1,
+  H3,
+  HeaderWithMenu,
+  OverBody,
+  PageBody,
+  VSeparator,
+} from "@/ui";
 
 interface ProductsTemplateScreenProps {
   productsNumber: number;
   children?: ReactNode;
 }
 
+type Navigation = NavigationProp<ParamListBase>;
+
+function EmptyHome() {
+  const { t } = useTranslation();
+  const navigation = useNavigation<Navigation>();
+  return (
+    <View style={styles.empty}>
+      <H1 centered>{t("productRelated:NO_OBJECT_TITLE")}</H1>
+      <VSeparator />
+      <H3 centered>{t("productRelated:NO_OBJECT_BODY")}</H3>
+      <VSeparator />
+      <Button
+        title={t("productRelated:NO_OBJECT_BUTTON_LABEL")}
+        onPress={() => navigation.navigate("AddProduct", { screen: "AddGenericProduct" })}
+      />
+    </View>
+  );
+}
+
 /** The frame of the dashboard: header, white page, and what a home without devices shows. */
 export function ProductsTemplateScreen({ productsNumber, children }: ProductsTemplateScreenProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const background = theme.primary_2_darker ?? "black";
+  const { userName, assInProgress, assAccess } = useUser();
+  const navigation = useNavigation<Navigation>();
+  const backgroundColor = theme.primary_2_darker ?? "black";
+
+  const buttons: ExtraButton[] = [
+    {
+      svgr: <pictograms.notification color="white" />,
+      action: () => navigation.navigate("Notifications"),
+      accessibilityLabel: t("MENU_NOTIFICATIONS"),
+    },
+  ];
+  if (assInProgress) {
+    buttons.unshift({
+      svgr: <pictograms.assistance color={theme.primary_1_medium} />,
+      action: () => assAccess(false),
+      accessibilityLabel: t("account:STOP_CLIENT_SERVICE_ACCESS"),
+    });
+  }
+
   return (
     <SafeAreaView
-      style={[styles.page, { backgroundColor: background }]}
+      style={[styles.page, { backgroundColor }]}
       edges={["top"]}
       accessibilityLabel="Screen_DASHBOARD"
     >
-      <HeaderWithMenu title={t("SCREEN_TITLE_DASHBOARD")} noShadow bgColor="transparent" />
+      <HeaderWithMenu
+        title={userName || t("SCREEN_TITLE_DASHBOARD")}
+        noShadow
+        bgColor="transparent"
+        extraButtons={buttons}
+      />
       <AutomatedTestIdDisplay autoTestId="Screen_DASHBOARD" />
       <View style={styles.spacer} />
       <PageBody>
         <OverBody />
         {children}
-        {productsNumber === 0 && (
-          <View style={styles.empty}>
-            <H1 centered>{t("productRelated:NO_OBJECT_TITLE")}</H1>
-            <VSeparator />
-            <H3 centered>{t("productRelated:NO_OBJECT_BODY")}</H3>
-            <VSeparator />
-            <Button
-              title={t("productRelated:NO_OBJECT_BUTTON_LABEL")}
-              onPress={() => navigation.navigate("AddProduct", { screen: "AddGenericProduct" })}
-            />
-          </View>
-        )}
+        {productsNumber === 0 && <EmptyHome />}
       </PageBody>
+      <SafeAreaView edges={["bottom"]} style={styles.bottom} />
     </SafeAreaView>
   );
 }
@@ -50,4 +93,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   spacer: { height: 36 },
   empty: { ...StyleSheet.absoluteFill, justifyContent: "center", padding: 24 },
+  bottom: { backgroundColor: "white" },
 });

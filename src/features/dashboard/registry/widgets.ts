@@ -1,3 +1,4 @@
+import { DefaultDisconnected } from "../card/DisconnectedLayer";
 import { TypeDefault } from "../widgets/TypeDefault";
 import type { Widget } from "./types";
 
@@ -30,8 +31,8 @@ export const objectWidgets: Record<string, Widget> = {
   KavelaModuleGate: TypeDefault,
   Borvane: TypeDefault,
   BorvaneToConnect: TypeDefault,
-  Borvane_disconnected: TypeDefault,
+  Borvane_disconnected: () => null,
   Orbelle_482350: TypeDefault,
 
-  Default_disconnected: TypeDefault,
+  Default_disconnected: DefaultDisconnected,
 };

@@ -1,0 +1,46 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { useTranslation } from "react-i18next";
+import { FlatList, StyleSheet } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { getNotifications } from "@/store/actions";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { HeaderWithBack, HeaderWithMenu } from "@/ui";
+import { NotificationItem } from "./NotificationItem";
+
+interface NotificationsScreenProps {
+  route: { params?: { header?: string } };
+}
+
+/** What the server last told the user about his devices: the entries of the latest day. */
+export function NotificationsScreen({ route }: NotificationsScreenProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const latest = useAppSelector(({ notifications }) => notifications.sections?.[0]?.content);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(getNotifications());
+    }, [dispatch]),
+  );
+
+  const title = t("MENU_NOTIFICATIONS");
+  return (
+    <SafeAreaView style={styles.page}>
+      {route.params?.header === "back" ? (
+        <HeaderWithBack title={title} noShadow />
+      ) : (
+        <HeaderWithMenu title={title} />
+      )}
+      <FlatList
+        data={latest}
+        keyExtractor={(_, position) => String(position)}
+        renderItem={({ item }) => <NotificationItem data={item} />}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "white" },
+});

@@ -1,0 +1,52 @@
+import { formatRelative, isValid } from "date-fns";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { NotificationEntry } from "@/cloud/types";
+import { dateLocale } from "@/i18n/dateLocale";
+import { pictograms } from "@/icons";
+import { Text, useTheme } from "@/theme";
+
+function timePhrase(time: string | number, language: string): string {
+  const date = new Date(time);
+  return isValid(date) ? formatRelative(date, new Date(), { locale: dateLocale(language) }) : "";
+}
+
+/** One line of the history: what happened to which device, and what to do about it. */
+export function NotificationItem({ data }: { data: NotificationEntry }) {
+  const { i18n } = useTranslation();
+  const { theme } = useTheme();
+  return (
+    <View style={[styles.row, { borderBottomColor: theme.neutral_light }]}>
+      <View style={[styles.badge, { backgroundColor: theme.primary_1_medium }]}>
+        <pictograms.danger size={24} color="white" />
+      </View>
+      <View style={styles.texts}>
+        {data.title && <Text style={styles.title}>{data.title}</Text>}
+        <Text style={styles.text}>{data.message}</Text>
+        {data.advice ? (
+          <View
+            style={[
+              styles.advice,
+              { backgroundColor: theme.primary_1_lighter, borderColor: theme.primary_1_light },
+            ]}
+          >
+            <Text style={styles.text}>{data.advice}</Text>
+          </View>
+        ) : null}
+        <Text style={[styles.time, { color: theme.neutral_dark }]}>
+          {timePhrase(data.time, i18n.language)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 16, padding: 16, borderBottomWidth: 1 },
+  badge: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
+  texts: { flex: 1, gap: 4 },
+  title: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
+  text: { fontSize: 14, lineHeight: 20 },
+  advice: { marginVertical: 4, padding: 12, borderWidth: 1, borderRadius: 8 },
+  time: { fontSize: 12, lineHeight: 16 },
+});

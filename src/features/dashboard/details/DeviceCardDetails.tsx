@@ -1,0 +1,19 @@
+import { StyleSheet, View } from "react-native";
+import { useObject } from "@/app/hooks/useObject";
+import type { RecordId } from "@/cloud/types";
+import { CardBody } from "../card/CardBody";
+
+/** The device's card, as it stands on the dashboard. */
+export function DeviceCardDetails({ itemId }: { itemId: RecordId }) {
+  const uObject = useObject(itemId);
+  if (!uObject.objectDatas) return null;
+  return (
+    <View style={styles.page}>
+      <CardBody itemId={itemId} uObject={uObject} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 24 },
+});

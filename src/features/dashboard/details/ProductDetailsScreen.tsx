@@ -1,0 +1,39 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { useTheme } from "@/theme";
+import { HeaderWithBack } from "@/ui";
+import { TypeDynamicDetails } from "./TypeDynamicDetails";
+import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
+
+/** Its screen draws a header of its own. */
+const OWN_HEADER = "VDoorBell";
+
+function DetailsPage({ route }: { route: DetailsRoute }) {
+  const { theme } = useTheme();
+  const { record, details, settingsButton, isHeaderShown } = useDetailsPage(route);
+  const backgroundColor = theme.alt_bgcolor ?? "transparent";
+  return (
+    <SafeAreaView style={[styles.page, { backgroundColor }]}>
+      {isHeaderShown && record?.typeName !== OWN_HEADER && (
+        <View style={styles.header}>
+          <HeaderWithBack title={record?.name} centered backSVG noShadow extraButtons={settingsButton} />
+        </View>
+      )}
+      <ScrollView contentContainerStyle={styles.content} bounces={false} showsVerticalScrollIndicator={false}>
+        <TypeDynamicDetails {...details} />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+/** The details of one device. A call may come while another device is open: that one's page starts afresh. */
+export function ProductDetailsScreen({ route }: { route: DetailsRoute }) {
+  return <DetailsPage key={route.params?.itemId} route={route} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Reaches up behind the status bar.
+  header: { height: 104, marginTop: -40, paddingTop: 60, backgroundColor: "white" },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/theme";
+
+/** Stands where a device type has no page. */
+export function TypeDefaultDetails() {
+  return (
+    <View style={styles.box}>
+      <View style={styles.icon}>
+        <Text style={styles.text}>nope</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { minHeight: 150, alignItems: "center", justifyContent: "center" },
+  icon: { width: 84, height: 84, borderRadius: 42, alignItems: "center", justifyContent: "center" },
+  text: { fontSize: 20, fontWeight: "bold" },
+});

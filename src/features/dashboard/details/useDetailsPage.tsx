@@ -1,0 +1,39 @@
+import { useCallback, useState } from "react";
+import { useAppGlobal } from "@/app/contexts/AppContext";
+import type { RecordId } from "@/cloud/types";
+import { pictograms } from "@/icons";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById, getObjectRuntimeDatas } from "@/store/selectors";
+import type { ExtraButton } from "@/ui";
+import type { DetailsProps } from "../registry/types";
+import { detailsType } from "./detailsType";
+
+export interface DetailsRoute {
+  params?: { itemId?: RecordId; [param: string]: unknown };
+}
+
+/** What the page around a device's details knows: the device, and what its details asked of the header. */
+export function useDetailsPage({ params = {} }: DetailsRoute) {
+  const { getObjectMapped, isVideoFullscreen } = useAppGlobal();
+  const itemId = params.itemId ?? -1;
+  const record = useAppSelector((state) => getObjectById(state, itemId));
+  const runtime = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
+  const [isHeaderShown, showHeader] = useState(true);
+  const [openSettings, setAction] = useState<() => void>();
+  const setSettings = useCallback((action: () => void) => setAction(() => action), []);
+
+  const settingsButton: ExtraButton[] = openSettings
+    ? [{ svgr: <pictograms.settings />, action: openSettings, accessibilityLabel: "settings" }]
+    : [];
+  const details: DetailsProps = {
+    itemId,
+    itemName: record?.name,
+    typeName: detailsType(record, runtime?.disguiseType, getObjectMapped),
+    className: record?.className,
+    newIcon: record?.img,
+    setSettings,
+    showHeader,
+    navParams: params,
+  };
+  return { record, details, settingsButton, isHeaderShown: isHeaderShown && !isVideoFullscreen };
+}

@@ -1,0 +1,24 @@
+import type { ObjectView } from "@/app/hooks/useObject";
+
+/** Application name, or id, to the type under which it is shown. */
+const applicationTypes: Record<string, string | undefined> = {
+  kavela_thermostat: "KavelaThermostat",
+  Thermostat: "Thermostat",
+};
+
+const typeOfApplication = (name: unknown) =>
+  Object.hasOwn(applicationTypes, String(name)) ? applicationTypes[String(name)] : undefined;
+
+/** The type under which a device is shown, which may differ from the one that the server stores. */
+export function getTypeNameMapped(
+  { widgetReferenceDatas, objectDatas, statuses }: ObjectView,
+  getObjectMapped: (typeName: string) => string,
+): string | undefined {
+  const typeName = widgetReferenceDatas?.typeName;
+  if (typeName === undefined) return undefined;
+  const applicationType =
+    typeName === "application"
+      ? (typeOfApplication(objectDatas?.appName) ?? typeOfApplication(statuses?.__app_id))
+      : undefined;
+  return applicationType ?? getObjectMapped(typeName);
+}

@@ -1,0 +1,29 @@
+import type { RecordId } from "@/cloud/types";
+import { DeviceCardScreen } from "../details/DeviceCardScreen";
+import { objectSettings } from "../registry/settings";
+
+interface SettingsRouteProps {
+  route: {
+    params?: {
+      itemId?: RecordId;
+      typeName?: string;
+      /** Applications name their id here, and no type name. */
+      type?: string;
+      unConnectedBleDevice?: boolean;
+      bluetoothMac?: string;
+    };
+  };
+}
+
+/**
+ * The settings page of a device type. One that is a navigator takes the route's `screen` and `params` from the
+ * navigation itself.
+ */
+export function getSettingsComponent({ route }: SettingsRouteProps) {
+  const { itemId, typeName, type, unConnectedBleDevice, bluetoothMac } = route.params ?? {};
+  const key = [typeName, type].find((name) => name !== undefined && Object.hasOwn(objectSettings, name));
+  const Settings = key === undefined ? undefined : objectSettings[key];
+  if (!Settings) return <DeviceCardScreen route={route} />;
+  const board = unConnectedBleDevice === true && { unconnectedBleDevice: true as const, bluetoothMac };
+  return <Settings itemId={itemId} {...board} />;
+}
