@@ -9,6 +9,7 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { ForegroundNotifications } from "@/features/alerts";
+import { backButton } from "@/platform/backButton";
 import { PlatformHost } from "@/platform/PlatformHost";
 import { store } from "@/store/store";
 import { ThemeContextProvider } from "@/theme";
@@ -30,7 +31,14 @@ export function App() {
     NavigationService.setTopLevelNavigator(container);
   }, []);
 
+  const goBack = useCallback(() => {
+    if (!navigation.current?.canGoBack()) return false;
+    navigation.current.goBack();
+    return true;
+  }, []);
+
   useEffect(connectToPhone, []);
+  useEffect(() => backButton.attachNavigators(goBack), [goBack]);
 
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
