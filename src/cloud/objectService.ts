@@ -1,4 +1,5 @@
 import { type HttpRequest, http, messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
+import { succeeded } from "./results";
 import { serviceAddress } from "./serviceAddress";
 import type { AnyId, ListBody, Resource, RestResult, ServiceResult, SingleBody } from "./types";
 
@@ -41,14 +42,14 @@ async function send<T>(
 }
 
 /** Puts one part of the body in the place of the whole answer. */
-function partOf<T, P>(result: ServiceResult<T>, pick: (body: T) => P): RestResult<P> | false {
-  if (!result || !result.res) return result as RestResult<P> | false;
-  return { errCode: result.errCode, res: pick(result.res.data) };
+function partOf<T, P>(result: ServiceResult<T>, pick: (body?: T) => P): RestResult<P> | false {
+  if (!succeeded(result)) return result as RestResult<P> | false;
+  return { errCode: result.errCode, res: pick(result.res?.data) };
 }
 
 function withId(result: ServiceResult<Created>): ServiceResult<Created> {
-  if (!result || !result.res) return result;
-  return { ...result, id: result.res.data?.resource?.id };
+  if (!succeeded(result)) return result;
+  return { ...result, id: result.res?.data?.resource?.id };
 }
 
 export async function get<T>(key: ResourcePath, id?: AnyId, query?: string): Promise<ServiceResult<T>> {
@@ -92,8 +93,8 @@ export async function search<T>(field: "byName" | "byUses", value: AnyId): Promi
 
 export async function apps(): Promise<{ errCode: number; data?: Resource<ServerApp>[] } | false> {
   const result = toResult(await send<ListBody<ServerApp>>("GET", "server", "/apps?all"));
-  if (!result || !result.res) return result as { errCode: number } | false;
-  return { errCode: result.errCode, data: result.res.data?.content ?? [] };
+  if (!succeeded(result)) return result as { errCode: number } | false;
+  return { errCode: result.errCode, data: result.res?.data?.content ?? [] };
 }
 
 export async function files(id: AnyId) {

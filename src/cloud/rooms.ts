@@ -1,21 +1,15 @@
 import { plainAction } from "@/store/actions";
 import { appStore } from "./injectedStore";
 import * as objectService from "./objectService";
-import { Normalise } from "./records/normalise";
+import { normaliseRooms, type ServerRoom } from "./records/normalise";
 import { codeOf, succeeded } from "./results";
-import type { ListBody, Reference } from "./types";
-
-export interface ServerRoom {
-  id: number;
-  name?: string;
-  objects: Reference[];
-}
+import type { ListBody } from "./types";
 
 export async function getRooms(): Promise<{ errCode: number }> {
   const result = await objectService.get<ListBody<ServerRoom>>("room", undefined, "all");
   const content = succeeded(result) ? result.res?.data?.content : undefined;
   if (content) {
-    const { rooms } = Normalise.normaliseRooms(content.map(({ resource }) => resource));
+    const { rooms } = normaliseRooms(content.map(({ resource }) => resource));
     appStore().dispatch(plainAction("ROOMS::FILL", { rooms }));
   }
   return { errCode: codeOf(result) };

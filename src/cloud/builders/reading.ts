@@ -3,6 +3,7 @@ import { appStore } from "../injectedStore";
 import * as objectService from "../objectService";
 import { developmentObjects } from "../records/developmentObjects";
 import { codeOf, succeeded } from "../results";
+import { watchSignOut } from "../session/signOuts";
 import type {
   AnyId,
   GatewayMap,
@@ -47,11 +48,12 @@ export const getObject = (id: AnyId) => objectService.get<SingleBody<ServerObjec
 
 /** Loads every device record into the store. */
 export async function getObjects(): Promise<{ errCode: number }> {
+  const hasSignedOut = watchSignOut();
   const { dispatch, getState } = appStore();
   dispatch(plainAction("OBJECTS::RELOAD", { status: true }));
   const gateways = await getGateways();
   const result = await objectService.get<ListBody<ServerObject>>("object", undefined, "all");
-  if (!succeeded(result)) return { errCode: codeOf(result) };
+  if (!succeeded(result) || hasSignedOut()) return { errCode: codeOf(result) };
 
   const entries = result.res?.data?.content ?? [];
   const { isTester, testerOptions } = getState().user;

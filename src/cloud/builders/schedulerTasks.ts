@@ -1,5 +1,6 @@
 import { appStore } from "../injectedStore";
 import { addObjectAction } from "../records/loadingQueue";
+import { readDescription } from "../records/taskDescription";
 import { codeOf, succeeded } from "../results";
 import type {
   AnyId,
@@ -75,14 +76,8 @@ async function findTask(taskName: string) {
   return { errCode: codeOf(result), task, id: task && Number(task.uri.split("/").pop()) };
 }
 
-function descriptionOf(task: ServerObject): TaskDescription {
-  const description =
-    task.description ?? task.statuses?.find(({ name }) => name === "__json_description")?.value;
-  try {
-    return (typeof description === "string" ? JSON.parse(description) : description) ?? {};
-  } catch {
-    return {};
-  }
+function descriptionOf({ description, statuses }: ServerObject): TaskDescription {
+  return readDescription(description ?? statuses?.find(({ name }) => name === "__json_description")?.value);
 }
 
 /** Creates again a task that was deleted to make room for one that the server then refused. */

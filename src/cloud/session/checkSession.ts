@@ -3,7 +3,8 @@ import { getUserCredentials, type PasswordCredentials, type SocialCredentials } 
 import { appStore } from "../injectedStore";
 import { getRooms } from "../rooms";
 import { googleAuth } from "../socialSignIn";
-import { login, startWs, watchSignOut } from "./signIn";
+import { login, startWs } from "./signIn";
+import { watchSignOut } from "./signOuts";
 import { fillUserInfos } from "./userInfos";
 
 /** True: signed in. 401: the stored credentials no longer work. Nothing: the cloud was out of reach. */

@@ -12,20 +12,15 @@ import {
 } from "../credentials";
 import { killSocket, startSocket } from "../events/connection";
 import { appStore } from "../injectedStore";
-import { codeOf } from "../results";
+import { succeeded } from "../results";
 import type { RestResult } from "../types";
 import { logWithGoogle, onStartAppleLogin, type SocialToken, signOutGoogle } from "./identityTokens";
+import { noteSignOut, watchSignOut } from "./signOuts";
+
+export { watchSignOut };
 
 export interface SignInResult extends Pick<RestResult, "errCode" | "errMsg"> {
   sessionid?: string;
-}
-
-let signOuts = 0;
-
-/** Answers whether the user has signed out since: what was asked for before must not sign in again. */
-export function watchSignOut(): () => boolean {
-  const before = signOuts;
-  return () => signOuts !== before;
 }
 
 async function getDeviceInfos() {
@@ -54,9 +49,9 @@ async function buildBody(login?: string, password?: string, userCode?: string, s
 }
 
 function explainRefusal(result: RestResult | false): SignInResult {
-  const errCode = codeOf(result);
+  const { errCode, errMsg } = result || { errCode: -1 };
   const fallback = errCode === 401 ? "LOGIN_ERROR_LOGIN_PASSWORD" : "no errMsg Available";
-  return { errCode, errMsg: (result && result.errMsg) || fallback };
+  return { errCode, errMsg: errMsg || fallback };
 }
 
 /** Signs in with a password, with a mailed code or with a provider's token. Never rejects. */
@@ -75,7 +70,7 @@ export async function login(
   const result = await post<Account>("login", body);
   dispatch(plainAction("OBJECTS::RELOAD", { status: false }));
 
-  if (!result || result.errCode !== 200 || !result.res) return explainRefusal(result);
+  if (!succeeded(result) || !result.res) return explainRefusal(result);
   if (hasSignedOut()) return { errCode: -1, errMsg: "signed out" };
 
   const { headers, data } = result.res;
@@ -114,7 +109,7 @@ export async function closeWs() {
 
 /** Only `true` keeps the credentials and the chosen server. */
 export async function logout(keep?: boolean): Promise<true> {
-  signOuts += 1;
+  noteSignOut();
   killSocket();
   const { dispatch } = appStore();
   dispatch(plainAction("USER::LOGGED_OUT", { loggedIn: false, email: "" }));

@@ -1,11 +1,12 @@
 import { userFillInfos } from "@/store/actions";
 import { appStore } from "../injectedStore";
 import { getPreference, getUserInfos } from "../preferences";
+import { succeeded } from "../results";
 
 /** Tells the store whose session this is. */
 export async function fillUserInfos(isSocialAccount: boolean) {
   const [account, preferredName] = await Promise.all([getUserInfos(), getPreference("User", "name")]);
-  const data = account && account.res?.data;
+  const data = succeeded(account) ? account.res?.data : undefined;
   if (!data) return;
   appStore().dispatch(
     userFillInfos({
