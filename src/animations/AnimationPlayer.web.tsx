@@ -1,8 +1,11 @@
-import lottie, { type AnimationItem } from "lottie-web/build/player/lottie_light";
+import type { AnimationItem } from "lottie-web";
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAnimatedReaction } from "react-native-reanimated";
 import type { AnimationPlayerProps } from "./types";
+
+/** Few screens play anything, so the player is fetched by the first that does. */
+const loadPlayer = () => import("lottie-web/build/player/lottie_light");
 
 /** Plays an animation document in its holder, drawn whole and centred. */
 export function AnimationPlayer({ source, autoPlay = true, loop = true, progress }: AnimationPlayerProps) {
@@ -15,19 +18,26 @@ export function AnimationPlayer({ source, autoPlay = true, loop = true, progress
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new progress moves the player, it does not replace it
   useEffect(() => {
-    const player = lottie.loadAnimation({
-      container: holder.current as unknown as Element,
-      renderer: "svg",
-      autoplay: autoPlay && !driven,
-      loop,
-      // The player writes into the document it is given.
-      animationData: structuredClone(source),
-    });
-    animation.current = player;
-    if (driven) showProgress(currentProgress() ?? 0);
+    let gone = false;
+    loadPlayer()
+      .then(({ default: lottie }) => {
+        if (gone) return;
+        animation.current = lottie.loadAnimation({
+          container: holder.current as unknown as Element,
+          renderer: "svg",
+          autoplay: autoPlay && !driven,
+          loop,
+          // The player writes into the document it is given.
+          animationData: structuredClone(source),
+        });
+        if (driven) showProgress(currentProgress() ?? 0);
+      })
+      // Without its player the picture stays empty; the screen works on.
+      .catch(() => undefined);
     return () => {
+      gone = true;
+      animation.current?.destroy();
       animation.current = null;
-      player.destroy();
     };
   }, [source, autoPlay, loop, driven]);
 

@@ -1,0 +1,15 @@
+import { render, screen } from "@testing-library/react-native";
+import { PureIconRender } from "./PureIconRender";
+import { SvgDrawing } from "./SvgDrawing";
+
+test("states lie over the icon in their order, those that are on in a colour of their own", () => {
+  const statuses = ["light_on.svg", undefined, "light_off.svg", "light_on.svg"];
+  const fills = () => screen.UNSAFE_getAllByType(SvgDrawing).map(({ props }) => props.fill);
+
+  render(<PureIconRender img="light" fill="grey" greenOn="green" activeStatusesImages={statuses} />);
+  expect(fills()).toEqual(["grey", "green", "grey", "green"]);
+  expect(screen.getAllByLabelText("status_light_on.svg")).toHaveLength(2);
+
+  screen.rerender(<PureIconRender img="light.png" fill="grey" activeStatusesImages={statuses} />);
+  expect(fills()).toEqual(["grey", "grey", "grey"]);
+});
