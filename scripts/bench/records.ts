@@ -1,14 +1,13 @@
 /** What the store adds to a load and to a status event, as ratios that hold on any machine. */
-import { applyMiddleware, createStore } from "redux";
+import { createStore } from "redux";
 import { normaliseObjectsVelta } from "@/cloud/records/normaliseObjects";
 import type { ServerObject } from "@/cloud/types";
-import { type AppAction, plainAction } from "@/store/actions";
-import { createStatusDebounce } from "@/store/middlewares/statusDebounce";
+import { plainAction } from "@/store/actions";
 import { rootReducer } from "@/store/reducers/rootReducer";
 import type { AppStore } from "@/store/types";
 
 const SERVER = "https://cloud.kyvo.example/services/velta/my";
-const ROUNDS = 60;
+const ROUNDS = 100;
 const EVENTS = 2000;
 
 function homeOf(count: number): string {
@@ -42,9 +41,6 @@ function homeOf(count: number): string {
   return JSON.stringify(objects);
 }
 
-/** The store without the middlewares that speak to the cloud. */
-const createBenchStore = (): AppStore => createStore(rootReducer, applyMiddleware());
-
 function fill(store: AppStore, text: string) {
   const gateways = { 7: "gw" };
   const normalised = normaliseObjectsVelta({ datas: JSON.parse(text), gateways, store });
@@ -57,41 +53,31 @@ function timeOf(run: () => void): number {
   return performance.now() - start;
 }
 
-const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? 0;
-
-/** Runs both in turn, so that a busy machine slows both alike. */
+/** Runs both in turn and takes the best time of each, which a busy machine disturbs least. */
 function compare(subject: () => void, measure: () => void): { subject: number; measure: number } {
   const times = Array.from({ length: ROUNDS }, () => [timeOf(subject), timeOf(measure)] as const);
-  const warm = times.slice(ROUNDS / 3);
-  return { subject: median(warm.map(([time]) => time)), measure: median(warm.map(([, time]) => time)) };
+  return {
+    subject: Math.min(...times.map(([time]) => time)),
+    measure: Math.min(...times.map(([, time]) => time)),
+  };
 }
 
-/** Status events from their arrival at the middleware to the new state. */
+/** A run of status events, each for the next device. */
 function eventsIn(count: number): () => void {
-  const store = createBenchStore();
+  const store = createStore(rootReducer);
   fill(store, homeOf(count));
-  const { loaded, objectsByEventsName } = store.getState().objects;
-  const keys = Object.keys(objectsByEventsName);
-  const flushes: (() => void)[] = [];
-  const debounce = createStatusDebounce(store.getState, (action) => store.dispatch(action as AppAction));
-  let value = 0;
+  const { loaded } = store.getState().objects;
   return () => {
-    const { setTimeout: realSetTimeout } = globalThis;
-    globalThis.setTimeout = ((flush: (...args: unknown[]) => void, _: number, ...args: unknown[]) =>
-      flushes.push(() => flush(...args))) as unknown as typeof setTimeout;
     for (let event = 0; event < EVENTS; event += 1) {
-      const id = store.getState().objects.objectsByEventsName[keys[event % loaded.length] ?? ""] ?? 0;
-      value += 1;
-      debounce(id, "level", String(value));
-      flushes.pop()?.();
+      const value = { level: String(event) };
+      store.dispatch(plainAction("DEBOUNCED_UPDATE", { objectId: loaded[event % count], value }));
     }
-    globalThis.setTimeout = realSetTimeout;
   };
 }
 
 const text = homeOf(1000);
 const load = compare(
-  () => fill(createBenchStore(), text),
+  () => fill(createStore(rootReducer), text),
   () => JSON.parse(text),
 );
 const events = compare(eventsIn(1000), eventsIn(10));

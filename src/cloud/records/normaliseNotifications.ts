@@ -12,7 +12,7 @@ const textOf = (key: string) => (i18n.exists(key) ? i18n.t(key) : "");
 
 /** Messages name the device by its id in brackets, and a gate motor's error by its code. */
 function explain(notification: ServerNotification): NotificationEntry {
-  const entry: NotificationEntry = structuredClone(notification);
+  const entry: NotificationEntry = { ...notification };
   const { message } = entry;
   const id = /\(([^()]*)\)/.exec(message)?.[1];
   if (id === undefined) return entry;

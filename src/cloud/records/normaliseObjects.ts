@@ -42,26 +42,28 @@ function readStatuses(record: StoredObject, statuses: ServerStatus[]) {
 }
 
 function toStored(source: ServerObject, id: RecordId, tables: Required<EntityTables>): StoredObject {
-  const { room, gw, categories, components, statuses, ...own } = source;
-  const record: StoredObject = { ...own, id, statusDictionary: emptyMap() };
+  const { room, gw, categories, components, statuses } = source;
+  const references: Partial<StoredObject> = {};
   if (room?.uri) {
-    record.room = idOfUri(room.uri);
-    tables.room[record.room] = { ...room, dataId: record.room };
+    references.room = idOfUri(room.uri);
+    tables.room[references.room] = { ...room, dataId: references.room };
   }
-  if (gw?.uri) record.gw = enter(tables.gw, gw);
-  if (categories) record.categories = categories.map((category) => enter(tables.categories, category));
-  if (components) record.components = components.map((component) => enter(tables.components, component));
-  if (statuses) {
-    record.statuses = statuses.map(({ name }) => `${id}@${name}`);
-    readStatuses(record, statuses);
-  }
+  if (gw?.uri) references.gw = enter(tables.gw, gw);
+  if (categories) references.categories = categories.map((category) => enter(tables.categories, category));
+  if (components) references.components = components.map((component) => enter(tables.components, component));
+  if (statuses) references.statuses = statuses.map(({ name }) => `${id}@${name}`);
+
+  const record = { ...source, ...references, id, statusDictionary: emptyMap() } as StoredObject;
+  if (statuses) readStatuses(record, statuses);
   return record;
 }
 
 /** What live events name a device by: its gateway and the path of its events. */
 function eventKeyOf({ eventId, gw }: StoredObject, gateways: GatewayMap): string | undefined {
-  if (!eventId || gw === undefined || !Object.hasOwn(gateways, gw) || !gateways[gw]) return undefined;
-  return `${gateways[gw]}_${eventId.replace(/^\//, "")}`;
+  const gateway = gw !== undefined && Object.hasOwn(gateways, gw) && gateways[gw];
+  return eventId && gateway
+    ? `${gateway}_${eventId.startsWith("/") ? eventId.slice(1) : eventId}`
+    : undefined;
 }
 
 function isVisible(record: StoredObject): boolean {
@@ -81,7 +83,7 @@ function index(result: NormalisedObjects, record: StoredObject, gateways: Gatewa
   const eventKey = eventKeyOf(record, gateways);
   if (eventKey) {
     result.objectsByEventsName[eventKey] = id;
-    const deviceId = eventKey.includes(DEVICE_PATH) && eventKey.split("/").at(-2);
+    const deviceId = eventKey.includes(DEVICE_PATH) && idOfUri(eventKey.slice(0, eventKey.lastIndexOf("/")));
     if (deviceId) result.kavelaObjectsByDeviceId[deviceId] = id;
   }
   list(result.objectsByTypeNames, typeName, id);
