@@ -1,11 +1,12 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { stackOptions } from "@/app/navigators/stackOptions";
 import { AddProductScreenSelect } from "./catalogue/AddProductScreenSelect";
 
 const Stack = createStackNavigator();
 
 export function AddProductStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: "slide_from_right" }}>
+    <Stack.Navigator screenOptions={stackOptions}>
       <Stack.Screen name="AddGenericProduct" component={AddProductScreenSelect} />
     </Stack.Navigator>
   );

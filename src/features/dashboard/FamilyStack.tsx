@@ -1,4 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { stackOptions } from "@/app/navigators/stackOptions";
 import { AppConfig } from "@/config/AppConfig";
 import { DeviceCardScreen } from "./details/DeviceCardScreen";
 import { FamilyDetailsScreen } from "./details/FamilyDetailsScreen";
@@ -15,7 +16,7 @@ interface FamilyStackProps {
 export function FamilyStack({ route }: FamilyStackProps) {
   const { type } = route.params;
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: "slide_from_right" }}>
+    <Stack.Navigator screenOptions={stackOptions}>
       <Stack.Screen
         name={AppConfig.appRoutesNames[`FAMILY_${type}_PRODUCTS`]}
         component={FamilyProductsScreen as never}

@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { returnToOpenScreen } from "@/app/navigators/returnToOpenScreen";
+import { stackOptions } from "@/app/navigators/stackOptions";
 import { NotificationsScreen } from "@/features/alerts";
 import { DeviceCardScreen } from "./details/DeviceCardScreen";
 import { GetDetailsComponent, getDetailsLevel3Component } from "./details/GetDetailsComponent";
@@ -11,10 +12,7 @@ const Stack = createStackNavigator();
 /** Every screen that is reached from the dashboard. */
 export function ProductStack() {
   return (
-    <Stack.Navigator
-      screenOptions={{ headerShown: false, animation: "slide_from_right" }}
-      UNSTABLE_router={returnToOpenScreen}
-    >
+    <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
       <Stack.Screen name="productsScreen" component={ProductsScreen} />
       <Stack.Screen name="ProductDetails" component={GetDetailsComponent as never} />
       <Stack.Screen name="ProductSchedule" component={DeviceCardScreen as never} />
