@@ -1,0 +1,110 @@
+import { identity } from "@/platform/identity";
+import { secureStorage } from "@/platform/secureStorage";
+import { createToken } from "../../../simulator/identity/tokens";
+import { Api } from "../Api";
+import { getUserCredentials, setServer } from "../credentials";
+import { createAccountWithGoogle, logWithAppleOnAndroid } from "../socialSignIn";
+import { connectToCloud, DEMO, eventually } from "../testing/simulatedCloud";
+
+let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+
+beforeEach(async () => {
+  cloud = await connectToCloud();
+});
+afterEach(() => cloud.close());
+
+const signIn = (password = DEMO.password) => Api.login(DEMO.login, password);
+const user = () => cloud.store.getState().user;
+const email = "newcomer@kyvo.test";
+
+test("a sign-in opens the session, the event channel and the rooms, and survives a restart", async () => {
+  expect(await signIn("wrong")).toEqual({ errCode: 403, errMsg: "web_error_forbidden" });
+  expect(await getUserCredentials(cloud.store)).toEqual({ error: "No credentials stored" });
+
+  expect(await signIn()).toEqual({ errCode: 200, sessionid: expect.any(String) });
+  const { s2_token: token, ...signedIn } = user();
+  expect(signedIn).toMatchObject({ loggedIn: true, email: DEMO.login });
+  expect(await getUserCredentials(cloud.store)).toEqual({ ...DEMO, token });
+  await eventually(async () => {
+    const frame = (await cloud.log()).find(({ kind }) => kind === "frame-in");
+    expect(frame?.text?.split(" ").slice(2)).toEqual(["_web", "/", "login", `@${btoa(token)}`]);
+  });
+
+  expect(await Api.checkUserIsGranted()).toBe(true);
+  expect(user().userId).toBe(user().id);
+  expect(cloud.store.getState().rooms.arr?.length).toBeGreaterThan(0);
+});
+
+test.each([
+  ["renews it", {}, true],
+  ["asks for a new sign-in when the password no longer holds", { status: 403 }, { errCode: 401 }],
+  ["leaves the credentials alone when the cloud is out of reach", { drop: true }, undefined],
+])("the check of an expired session %s", async (_, fault, answer) => {
+  await signIn();
+  await cloud.expireSession();
+  if (Object.keys(fault).length > 0) await cloud.failNext({ method: "POST", path: "login", ...fault });
+  expect(await Api.checkUserIsGranted()).toEqual(answer);
+});
+
+test("without credentials the session check rejects", async () => {
+  await expect(Api.checkUserIsGranted()).rejects.toEqual({
+    errCode: -12,
+    errMessage: "No credentials stored",
+  });
+});
+
+test("signing out forgets the account, also for a check that is under way", async () => {
+  await signIn();
+  await cloud.expireSession();
+  await cloud.failNext({ method: "POST", path: "login", delayMs: 200 });
+  const check = Api.checkUserIsGranted();
+  await eventually(async () => expect(await cloud.requests()).toContain("GET velta/my/rooms"));
+  await Api.logout();
+  expect(await check).toBeUndefined();
+  expect(user()).toMatchObject({ loggedIn: false, s2_token: "" });
+  await setServer(cloud.address);
+  expect(await getUserCredentials(cloud.store)).toEqual({ error: "No credentials stored" });
+});
+
+test("a lost password is replaced in the phone only once the cloud has taken the new one", async () => {
+  await signIn();
+  const reinit = async () => {
+    await Api.recoverPassword(DEMO.login);
+    return Api.reinitPassword(DEMO.login, await cloud.lastCode(), "new-password");
+  };
+  await cloud.failNext({ method: "POST", path: "setup", status: 500 });
+  expect(await reinit()).toMatchObject({ errCode: 500, errHelp: "erreur générique" });
+  expect(await getUserCredentials(cloud.store)).toMatchObject({ password: DEMO.password });
+
+  expect(await reinit()).toEqual({ errCode: 200 });
+  expect(await getUserCredentials(cloud.store)).toMatchObject({ password: "new-password" });
+});
+
+test("an identity counts once the cloud has taken it, and then replaces the stored password", async () => {
+  await signIn();
+  const idToken = createToken({ provider: "google", email, audience: "web" });
+  jest.mocked(identity.google.signIn).mockResolvedValue({ idToken });
+
+  await cloud.failNext({ method: "POST", path: "login", status: 403 });
+  expect(await createAccountWithGoogle()).toBe(false);
+  expect(await secureStorage.get("google")).toBeNull();
+
+  expect(await createAccountWithGoogle()).toBe(true);
+  expect(user()).toMatchObject({ email: "google", socialLoginEmail: email });
+  expect(await getUserCredentials(cloud.store)).toEqual({
+    login: "google",
+    tokenValue: idToken,
+    tokenIssuer: "google",
+  });
+});
+
+test.each([
+  ["com.marix.kyvo", "apple"],
+  ["com.marix.kyvo.signin", "apple-signin"],
+])("an Apple identity for %s is sent as one of %s", async (audience, tokenIssuer) => {
+  const tokenValue = createToken({ provider: "apple", email, audience });
+  expect(await logWithAppleOnAndroid(tokenValue)).toEqual({ tokenValue, tokenIssuer: "apple" });
+  const { body } = (await cloud.log()).find(({ path }) => path?.endsWith("/login")) ?? {};
+  expect(body).toMatchObject({ tokenValue, tokenIssuer });
+  expect(body).not.toHaveProperty("login");
+});

@@ -1,0 +1,21 @@
+import { request } from "node:http";
+
+/** Unit tests have no phone whose fetch could be used: this one goes out through Node. */
+export function nodeFetch(url: string, { method, headers, body, signal }: RequestInit = {}) {
+  return new Promise<Response>((resolve, reject) => {
+    const call = request(url, { method, headers: headers as Record<string, string>, agent: false });
+    call.on("error", reject);
+    call.on("response", async (answer) => {
+      const parts: Buffer[] = [];
+      for await (const part of answer) parts.push(part);
+      resolve({
+        status: answer.statusCode,
+        headers: new Map(Object.entries(answer.headers)) as unknown,
+        text: async () => Buffer.concat(parts).toString(),
+        json: async () => JSON.parse(Buffer.concat(parts).toString()),
+      } as Response);
+    });
+    signal?.addEventListener("abort", () => call.destroy(new Error("aborted")));
+    call.end(body as string | undefined);
+  });
+}
