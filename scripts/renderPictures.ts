@@ -44,11 +44,16 @@ async function render(
         context.lineWidth = 2 * unit;
         context.stroke();
       }
-      return Array.from(context.getImageData(0, 0, width, height).data);
+      const { data } = context.getImageData(0, 0, width, height);
+      let bytes = "";
+      for (let from = 0; from < data.length; from += 30_000) {
+        bytes += String.fromCharCode(...data.subarray(from, from + 30_000));
+      }
+      return btoa(bytes);
     },
     { source: sized(document, width, height), width, height, edged },
   );
-  return encodePng({ width, height, data: Uint8Array.from(pixels) });
+  return encodePng({ width, height, data: Buffer.from(pixels, "base64") });
 }
 
 const sized = (document: string, width: number, height: number) =>
@@ -89,6 +94,29 @@ ${rows.join("\n")}
 /** A bar that grows solid towards its upper end. */
 const swipeBar = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 45 502"><defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="#6B6E9E" stop-opacity=".85"/><stop offset="1" stop-color="#6B6E9E" stop-opacity=".1"/></linearGradient></defs><rect width="45" height="502" rx="22.5" fill="url(#g)"/></svg>`;
 
+/** Every hue, counter-clockwise from red at the right, paling towards the middle. */
+async function renderColorWheel(page: Page, size: number): Promise<Buffer> {
+  const uri = await page.evaluate((size) => {
+    const canvas = document.createElement("canvas");
+    canvas.width = size;
+    canvas.height = size;
+    const context = canvas.getContext("2d") as CanvasRenderingContext2D;
+    const middle = size / 2;
+    const hues = context.createConicGradient(0, middle, middle);
+    for (let turn = 0; turn <= 12; turn++) hues.addColorStop(turn / 12, `hsl(${360 - turn * 30} 100% 50%)`);
+    const pale = context.createRadialGradient(middle, middle, 0, middle, middle, middle);
+    pale.addColorStop(0, "#FFFFFF");
+    pale.addColorStop(1, "#FFFFFF00");
+    context.arc(middle, middle, middle - 1, 0, 2 * Math.PI);
+    for (const paint of [hues, pale]) {
+      context.fillStyle = paint;
+      context.fill();
+    }
+    return canvas.toDataURL("image/png");
+  }, size);
+  return Buffer.from(uri.slice(uri.indexOf(",") + 1), "base64");
+}
+
 async function renderAll(page: Page) {
   const square = (size: number): Frame => ({ width: size, height: size });
   const single: [string, string, Frame][] = [
@@ -103,6 +131,8 @@ async function renderAll(page: Page) {
   for (const [name, document, frame] of single) {
     writeFileSync(`assets/${name}.png`, await render(page, document, frame));
   }
+
+  writeFileSync("assets/hsv-color-wheel.png", await renderColorWheel(page, 480));
 
   await renderSet(page, "assets/drawer", drawerDocuments(), square(24));
   const flags = flagDocuments();

@@ -1,11 +1,11 @@
 export { AppIcon } from "./AppIcon";
+export { defaultDoorBellPhoto, hsvColorWheel, videoCapturePicture } from "./bitmaps";
 export { countryFlagImages } from "./countryFlagImages";
 export { drawerIcons } from "./drawerIcons";
 export { Illustration, type IllustrationName } from "./illustrations";
 export { emptyIcon, type IconTable } from "./kit/iconTable";
 export { getObjectIcon, getStatusesIcons, useIcon } from "./lookup";
 export { PureIconRender } from "./PureIconRender";
-export { defaultDoorBellPhoto, videoCapturePicture } from "./photoPlaceholders";
 export { type Pictogram, type PictogramName, type PictogramProps, pictograms } from "./pictograms";
 export { SvgDrawing } from "./SvgDrawing";
 export { appIcons } from "./sets/appIcons";

@@ -5,3 +5,6 @@ export const defaultDoorBellPhoto: ImageSourcePropType = require("../../assets/d
 
 /** Stands for a video, of which the server keeps no picture. */
 export const videoCapturePicture: ImageSourcePropType = require("../../assets/video-capture.png");
+
+/** Every hue, counter-clockwise from red at the right. */
+export const hsvColorWheel: ImageSourcePropType = require("../../assets/hsv-color-wheel.png");
