@@ -4,7 +4,7 @@ import { buildTestId } from "@/ui/testIds/buildTestId";
 import { getStatusesIcons, iconNameOf, useIcon } from "./lookup";
 import { SvgDrawing } from "./SvgDrawing";
 
-export interface PureIconRenderProps {
+interface PureIconRenderProps {
   /** Icon name, with or without its extension. */
   img?: string;
   size?: number;

@@ -1,6 +1,6 @@
-import { area, bow, disc, line, ring, solid, stroke } from "../kit/ink";
+import { area, bow, disc, line, ray, ring, solid, stroke } from "../kit/ink";
 import { path } from "../kit/path";
-import { around, move, type Point, type Shape, scale, stretch } from "../kit/shape";
+import { around, move, type Shape, scale, stretch } from "../kit/shape";
 
 // Heat, cold, air and water.
 
@@ -28,7 +28,6 @@ export const leafSprig = () => [
   ...line("M24 25C24 13.5 30 7 41 6.5C41 17.5 35 25 24 25Z"),
 ];
 
-export const lightning = () => line("M26.5 6L11.5 27H23L21.5 42L36.5 21H25Z", 1);
 const boltSmall = () => solid(path("M26 14L16.5 26.5H23L22 34L31.5 21.5H25Z", 0.8));
 export const flashInCircle = () => [...ring(24, 24, 19), ...boltSmall()];
 
@@ -38,7 +37,7 @@ export const thermometer = () => [
   ...line("M24 33V19"),
 ];
 
-/** The frost-free sign: a thermometer() beside a snowflake(). */
+/** The frost-free sign: a thermometer beside a snowflake. */
 export const frostFree = () => [
   ...line("M11 26.5V11A4.5 4.5 0 0 1 20 11V26.5A8 8 0 1 1 11 26.5Z"),
   ...disc(15.5, 33.3, 3.4),
@@ -53,10 +52,10 @@ export const wind = () =>
 
 const bladePath = () => path("M24 20.5C20.5 16 19 12.5 20 9C20.8 6 25.5 5 29 7.5C33.5 11 29.5 17 26.5 20.8Z");
 /** Curved blades about a hub; more blades are narrower. */
-export function fan(blades: number, size = 1, center: Point = [24, 24]): Shape {
+export function fan(blades: number, size = 1): Shape {
   const width = [0, 0, 1.15, 1.1, 1, 0.9, 0.78, 0.7, 0.62, 0.55][blades] ?? 0.5;
   const blade = solid(stretch(bladePath(), width, 1));
-  return move(scale([...around(blades, blade), ...disc(24, 24, 2.6)], size), center[0] - 24, center[1] - 24);
+  return scale([...around(blades, blade), ...disc(24, 24, 2.6)], size);
 }
 
 /** Three arrows chasing each other along a circle. */
@@ -72,10 +71,7 @@ export const barometer = () => [
 
 export const dial = () => [
   ...bow(24, 27, 18.5, 160, 380),
-  ...[180, 225, 270, 315, 0].flatMap((angle) => {
-    const [x, y] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
-    return line(`M${24 + x * 12.8} ${27 + y * 12.8}L${24 + x * 12} ${27 + y * 12}`, 0, 2.4);
-  }),
+  ...[180, 225, 270, 315, 360].flatMap((angle) => ray([24, 27], 12, 12.8, angle, 2.4)),
   ...disc(24, 27, 3.6),
   ...line("M24 27L31.5 18.5"),
 ];

@@ -190,7 +190,7 @@ export const appleBadge = () => [
 ];
 
 const needle = () => [...area("M24 10L31 31L24 27L17 31Z", 1)];
-/** A compass whose needle() points where the wind goes by; north is up. */
+/** A compass whose needle points to the quarter that the wind is named after; north is up. */
 export const windFrom = (degrees: number) => [
   ...ring(24, 24, 19, 2.6),
   ...around(4, line("M24 5V7.5", 0, 2.6)),

@@ -55,7 +55,7 @@ export const awningOpen = () => canopy();
 export const awningFull = () => [...canopy(), ...line("M10 26V41.5H38V26")];
 export const awningClosed = () => [...line("M6.5 8H41.5"), ...scallops(8, 8, 32)];
 
-// Gates between two posts().
+// Gates between two posts.
 const post = (x: number) => [...block(x - 2, 11.5, 4, 30.5, 1), ...disc(x, 8, 2.5)];
 const posts = () => [...post(5), ...post(43)];
 const leaf = () => [...line("M11 14.5C14 18 18 20 22 20V38H11Z", 0, 2.4), ...line("M16.5 19V38", 0, 2.4)];
@@ -86,7 +86,7 @@ export const slidingGateOpen = () => [
   ...line("M33 26H24M28 21.5L23.5 26L28 30.5", 0, 2.6),
 ];
 
-// A garage() under its roof().
+// A garage under its roof.
 const garageHouse = () => line("M5.5 42V18.5L24 7L42.5 18.5V42", 1.5);
 export const garage = () => [...garageHouse(), ...line("M12.5 42V24H35.5V42")];
 export const garageClosed = () => [...garageHouse(), ...rows([24, 30, 36, 42], 13, 35)];
@@ -113,10 +113,10 @@ const sashOpen = () => line("M8.5 5.5L18 11.5V34L8.5 38.5", 0.5);
 export const windowOpen = () => [...windowFrame(), ...sashOpen(), ...mirror(sashOpen())];
 export const windowTilt = () => [...windowFrame(), ...line("M8.5 38.5L14 13H34L39.5 38.5M24 13V38.5")];
 
-// A skylight() in a roof().
+// A skylight in a roof.
 const roof = () => line("M13.5 5.5H34.5L43.5 29H4.5ZM9.5 29V42H38.5V29M21 42V35.5H27V42", 1);
 const skylight = () => line("M18.5 11H29.5L32.5 23.5H15.5Z", 0, 2);
-/** The skylight() covered from its upper edge down to here. */
+/** The skylight covered from its upper edge down to here. */
 const cover = (to: number) => {
   const wider = (to - 11) * 0.24;
   return area(`M18.5 11H29.5L${29.5 + wider} ${to}H${18.5 - wider}Z`);
@@ -164,7 +164,7 @@ const beside = (shape: Shape) => move(scale(shape, 0.55), 15, 5.5);
 export const lockClosed = () => beside(padlock());
 export const lockOpen = () => beside(padlockOpen());
 
-// A pergola() with slats for a roof().
+// A pergola with slats for a roof.
 const pergolaPosts = () => line("M9.5 17V41.5M38.5 17V41.5M4.5 17H43.5");
 export const pergola = () => pergolaPosts();
 export const pergolaClosed = () => [...pergolaPosts(), ...rows([10.5], 6, 42, 4.5)];

@@ -20,7 +20,7 @@ export const arrowRight = () => mirror(arrowLeft());
 export const chevronLeft = () => line("M29.5 11L16.5 24L29.5 37");
 export const chevronRight = () => mirror(chevronLeft());
 
-/** A handset() lying flat, its two ends pointing down. */
+/** A handset lying flat, its two ends pointing down. */
 const handset = () =>
   path(
     "M9 26C9 20 15.5 17 23.5 17C31.5 17 38 20 38 26V28.5A2.5 2.5 0 0 1 35.5 31H31A2.5 2.5 0 0 1 28.5 28.5V25.6C26.5 24.6 20.5 24.6 18.5 25.6V28.5A2.5 2.5 0 0 1 16 31H11.5A2.5 2.5 0 0 1 9 28.5Z",

@@ -1,13 +1,13 @@
 import { add, curved, move, type Point, type Shape, stretch } from "./shape";
 
-export interface Bounds {
+interface Bounds {
   left: number;
   top: number;
   right: number;
   bottom: number;
 }
 
-export function boundsOf(shape: Shape): Bounds {
+function boundsOf(shape: Shape): Bounds {
   const points: Point[] = [];
   for (const { start, segments } of curved(shape)) {
     let from = start;

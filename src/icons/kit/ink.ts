@@ -8,6 +8,7 @@ import {
   lastOf,
   lengthOf,
   minus,
+  onCircle,
   type Point,
   rectangle,
   reversed,
@@ -160,6 +161,18 @@ export const ring = (cx: number, cy: number, radius: number, weight = WEIGHT) =>
   stroke(circle(cx, cy, radius), weight);
 export const bow = (cx: number, cy: number, radius: number, from: number, to: number, weight = WEIGHT) =>
   stroke(arc(cx, cy, radius, from, to), weight);
+/** A piece of the line from a centre outwards, between two distances; 0 degrees to the right, growing clockwise. */
+export const ray = (center: Point, from: number, to: number, degrees: number, weight = WEIGHT) =>
+  stroke(
+    [
+      {
+        start: onCircle(center, from, degrees),
+        segments: [{ to: onCircle(center, to, degrees) }],
+        closed: false,
+      },
+    ],
+    weight,
+  );
 export const block = (x: number, y: number, width: number, height: number, radius = 0) =>
   rectangle(x, y, width, height, radius);
 export const frame = (x: number, y: number, width: number, height: number, radius = 0, weight = WEIGHT) =>

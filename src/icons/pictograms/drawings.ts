@@ -5,16 +5,13 @@ import * as signs from "../drawings/signs";
 import { moon, sun } from "../drawings/sky";
 import { icon } from "../kit/document";
 import { type IconTable, iconTable } from "../kit/iconTable";
-import { disc, line, ring } from "../kit/ink";
+import { disc, line, ray, ring } from "../kit/ink";
 import type { Shape } from "../kit/shape";
 
 /** The comfort sun turned down: its lower half is a level line. */
 const sunLow = () => [
   ...ring(24, 20, 7.5),
-  ...[-180, -135, -90, -45, 0].flatMap((angle) => {
-    const [x, y] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
-    return line(`M${24 + x * 13.5} ${20 + y * 13.5}L${24 + x * 15.5} ${20 + y * 15.5}`);
-  }),
+  ...[180, 225, 270, 315, 360].flatMap((angle) => ray([24, 20], 13.5, 15.5, angle)),
   ...line("M15 38.5H33"),
 ];
 

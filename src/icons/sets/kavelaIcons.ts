@@ -9,7 +9,7 @@ import { around, turn } from "../kit/shape";
 
 const digits = { 1: "M25.5 35.5L29 33.5V44.5", 2: "M25.5 35.8A3.3 3.3 0 1 1 31.2 38.8L25.3 44.3H32" };
 
-/** A smaller, half-filled sun() over the degrees that the mode takes off. */
+/** A smaller, half-filled sun over the degrees that the mode takes off. */
 const comfortLess = (degrees: 1 | 2) =>
   icon(
     ring(24, 16.5, 6.2, 2.6),
