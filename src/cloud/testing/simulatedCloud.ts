@@ -60,6 +60,12 @@ export async function connectToCloud() {
     lastCode: async () => (await ask<{ code: string }[]>("mail")).at(-1)?.code ?? "",
     async close() {
       killSocket();
+      // What the services still load would be tried again after the cloud has gone.
+      for (let count = -1, next = 0; next !== count; ) {
+        count = next;
+        await new Promise((resolve) => setTimeout(resolve, 50));
+        next = (await log()).length;
+      }
       await simulator.close();
     },
   };

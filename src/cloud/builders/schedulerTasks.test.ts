@@ -1,0 +1,63 @@
+import { Api } from "../Api";
+import { connectToCloud, DEMO, eventually } from "../testing/simulatedCloud";
+
+let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+
+beforeEach(async () => {
+  cloud = await connectToCloud();
+  await Api.login(DEMO.login, DEMO.password);
+  await Api.getObjects();
+});
+afterEach(() => cloud.close());
+
+const taskName = "__Task-Schedule-Default-4242";
+const evening = { taskName, scenarioName: "tas 4242 __Task-Schedule-Default", date: "00 30 19 ?  * 2,3" };
+const morning = { ...evening, date: "00 00 07 ?  * 2,3" };
+
+const storedTasks = async () =>
+  (await cloud.records())
+    .filter(({ name }) => name === taskName)
+    .map(({ id, description, flags }) => ({
+      id,
+      date: (description as { date: string }).date,
+      isOff: flags?.deactivated === true,
+    }));
+
+test("a task replaces the one of its name, and reaches the store at once", async () => {
+  expect(await Api.createSchedulerTask(evening)).toMatchObject({ errCode: 200 });
+  const [first] = await storedTasks();
+  const result = await Api.createSchedulerTask(morning);
+  const tasks = await storedTasks();
+  expect(tasks).toEqual([{ id: expect.any(Number), date: morning.date, isOff: false }]);
+  expect(tasks[0]?.id).not.toBe(first?.id);
+  expect(result).toEqual({ errCode: 200, id: tasks[0]?.id });
+  await eventually(async () => expect(cloud.store.getState().objects.loaded).toContain(tasks[0]?.id));
+});
+
+test.each([
+  ["can't be searched for", { method: "GET", path: "search" }],
+  ["can't be deleted", { method: "DELETE", path: "*" }],
+  ["can't be replaced", { method: "PUT", path: "*" }],
+])("a task that is switched off stays as it was when it %s", async (_, fault) => {
+  await Api.createSchedulerTask(evening);
+  const [old] = await storedTasks();
+  await Api.updateObjectFlags(old?.id ?? 0, { deactivated: true });
+  await cloud.failNext({ ...fault, status: 500 });
+  expect(await Api.createSchedulerTask(morning)).toMatchObject({ errCode: 500 });
+  expect(await storedTasks()).toEqual([{ id: expect.any(Number), date: evening.date, isOff: true }]);
+});
+
+test("a task that follows the sun is run, and put back, by its weather object", async () => {
+  const [weather] = cloud.store.getState().objects.objectsByTypes.Weather ?? [];
+  const sunset = { ...evening, date: "7,1", weatherId: weather, event: "sunset", offset: -30 };
+  expect(await Api.createSchedulerTask(sunset)).toMatchObject({ errCode: 200 });
+  await cloud.failNext({ method: "PUT", path: "*", status: 500 });
+  await Api.createSchedulerTask(morning);
+  const task = (await cloud.records()).find(({ name }) => name === taskName);
+  expect(task?.description).toMatchObject({
+    days: "7,1",
+    event: "sunset",
+    offset: -30,
+    schedulerId: weather,
+  });
+});

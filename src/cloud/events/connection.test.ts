@@ -1,0 +1,137 @@
+import { plainAction } from "@/store/actions";
+import { createAppStore } from "@/store/store";
+import * as reading from "../builders/reading";
+import { setServer, setUserCredentials } from "../credentials";
+import { injectStoreInWSM, killSocket, startSocket } from "./connection";
+
+class FakeSocket {
+  static opened: FakeSocket[] = [];
+  sent: string[] = [];
+  isClosed = false;
+  onopen?: () => void;
+  onerror?: () => void;
+  onclose?: () => void;
+  onmessage?: (message: { data: unknown }) => void;
+
+  constructor(
+    readonly address: string,
+    readonly protocol: string,
+  ) {
+    FakeSocket.opened.push(this);
+  }
+  send(text: string) {
+    this.sent.push(text);
+  }
+  close() {
+    this.isClosed = true;
+  }
+  fail() {
+    this.onerror?.();
+    this.onclose?.();
+  }
+}
+
+const { opened } = FakeSocket;
+const last = () => opened.at(-1) as FakeSocket;
+const reload = jest.spyOn(reading, "getObjects").mockResolvedValue({ errCode: 500 });
+let store = createAppStore();
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  Object.assign(globalThis, { WebSocket: FakeSocket });
+  opened.length = 0;
+  store = createAppStore();
+  injectStoreInWSM(store);
+  store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true }));
+  await setServer("https://home.test:8443/http");
+  await setUserCredentials("", "", "stored-token");
+});
+afterEach(() => {
+  killSocket();
+  jest.useRealTimers();
+});
+
+test("each session has one channel of its own", async () => {
+  await startSocket("first");
+  const first = last();
+  expect(first).toMatchObject({ address: "wss://home.test:8443/http/ws", protocol: "lws-mirror-protocol" });
+  first.onopen?.();
+  expect(first.sent).toEqual([expect.stringMatching(/^p1 \d+ _web \/ login @Zmlyc3Q=$/)]);
+
+  await startSocket("first");
+  await startSocket();
+  expect(opened).toHaveLength(1);
+
+  await startSocket("second");
+  expect(opened).toHaveLength(2);
+  expect(first.isClosed).toBe(true);
+  first.onclose?.();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(opened).toHaveLength(2);
+});
+
+test("a lost channel comes back after a second and reads what it missed, but not at every drop", async () => {
+  await startSocket("first");
+  last().onopen?.();
+  expect(reload).not.toHaveBeenCalled();
+  for (let drops = 0; drops < 5; drops += 1) {
+    last().onclose?.();
+    await jest.advanceTimersByTimeAsync(1000);
+    last().onopen?.();
+    await jest.advanceTimersByTimeAsync(0);
+  }
+  expect(opened).toHaveLength(6);
+  expect(last().sent[0]).toContain(`@${btoa("stored-token")}`);
+  expect(reload).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(reload).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ["closed on purpose", () => killSocket()],
+  ["signed out", () => store.dispatch(plainAction("USER::LOGGED_OUT", { loggedIn: false, email: "" }))],
+  [
+    "without internet",
+    () =>
+      store.dispatch(
+        plainAction("UPDATE_CONNECTIVITY", {
+          isConnected: false,
+          isInternetReachable: false,
+          type: "none",
+          details: null,
+        }),
+      ),
+  ],
+])("the channel stays closed when %s", async (_, leave) => {
+  await startSocket("first");
+  const socket = last();
+  leave();
+  socket.onclose?.();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(opened).toHaveLength(1);
+});
+
+test("ten errors in a row mean that the server is down; a healthy message starts the count anew", async () => {
+  const isDown = () => store.getState().network.serverIsDown;
+  const failTimes = async (times: number) => {
+    for (let failures = 0; failures < times; failures += 1) {
+      last().fail();
+      await jest.advanceTimersByTimeAsync(1000);
+    }
+  };
+  await startSocket("first");
+  await failTimes(9);
+  last().onmessage?.({ data: "p1 1 gateway * error code=500" });
+  last().onmessage?.({ data: "p1 1 gateway * name phone" });
+  await failTimes(9);
+  expect(isDown()).toBe(false);
+  last().onmessage?.({ data: "p1 1 gateway * error code=500" });
+  await failTimes(1);
+  expect(isDown()).toBe(true);
+  expect(opened).toHaveLength(19);
+
+  await startSocket("first");
+  last().onopen?.();
+  expect(isDown()).toBe(false);
+});
