@@ -17,7 +17,7 @@ const same = (a: Point | undefined, b: Point | undefined) =>
 
 const rounded = ([x, y]: Point): Point => [Math.round(x * 100) / 100, Math.round(y * 100) / 100];
 
-export function bezier(contour: Contour): Bezier {
+function bezier(contour: Contour): Bezier {
   const v: Point[] = [contour.start];
   const i: Point[] = [[0, 0]];
   const o: Point[] = [[0, 0]];
@@ -45,7 +45,7 @@ export const polygonPath = (corners: Point[]): Bezier => ({
 export const pathItem = (path: Track<Bezier>): ShapeItem => ({ ty: "sh", ks: property(path) });
 
 /** "#2D5EED" as the format's shares of red, green, blue and opacity. */
-export function colorOf(hex: string): number[] {
+function colorOf(hex: string): number[] {
   const value = Number.parseInt(hex.slice(1), 16);
   return [(value >> 16) & 255, (value >> 8) & 255, value & 255].map((part) => part / 255).concat(1);
 }
