@@ -150,11 +150,7 @@ test("answers report their value, or the list of chosen places", async () => {
   await reported("answer-report", [30, 1]);
   await page.getByRole("radio").nth(1).click();
   await reported("answer-report", [30, 1], [30, 1]);
-  for (const place of [2, 0, 2])
-    await page
-      .getByRole("radio")
-      .nth(3 + place)
-      .click();
+  for (const place of [2, 0, 2]) await page.getByRole("checkbox").nth(place).click();
   await reported("answers-report", [[2]], [[2, 0]], [[0]]);
 });
 

@@ -34,7 +34,7 @@ export interface FormInputProps extends Omit<TextInputProps, "style" | "placehol
   iconColor?: string;
   showIconName?: string;
   hideIconName?: string;
-  /** For fields that may start filled: the label is raised from the start. */
+  /** The frame has its raised label and its focus colour from the start. */
   startWrapperFocused?: boolean;
   focusedBorderColor?: ColorValue;
   parentFocus?: () => void;
@@ -85,6 +85,7 @@ export function FormInput({
     <InputWrapper
       placeholder={placeholder}
       isFocused={isFocused}
+      value={inputProps.value}
       borderColor={error ? "red" : textColor}
       focusedColor={focusedBorderColor}
       bgColor={bgColor ?? theme.primary_2_darker ?? "transparent"}

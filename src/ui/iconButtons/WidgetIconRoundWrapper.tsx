@@ -7,7 +7,7 @@ interface WidgetIconRoundWrapperProps {
   iconSize: number;
   borderWidth?: number;
   /** "on" shows the ring. */
-  checkOn?: string;
+  checkOn?: string | number | boolean;
   backgroundColor?: ColorValue;
   borderColorOn?: ColorValue;
   children?: ReactNode;

@@ -34,6 +34,17 @@ type AnswersProps<Value, Design> = (SingleChoice<Value> | MultipleChoice) & {
 
 const noAnswers: never[] = [];
 
+/** Callers may build their list anew each time they render, which is no reason to choose again. */
+function isSameChoice(
+  a: ReadonlyArray<ListedAnswer<unknown>>,
+  b: ReadonlyArray<ListedAnswer<unknown>>,
+): boolean {
+  return (
+    a.length === b.length &&
+    a.every(({ value, selected }, index) => value === b[index]?.value && selected === b[index]?.selected)
+  );
+}
+
 /** The answers of one question, to choose one or several of. */
 export function Answers<Value = unknown, Design = unknown>(props: AnswersProps<Value, Design>) {
   const { datas, autoSelect, initialIndex = -1, design, checkboxModel, theme } = props;
@@ -41,6 +52,7 @@ export function Answers<Value = unknown, Design = unknown>(props: AnswersProps<V
   const answers = datas?.answers ?? noAnswers;
   const [chosen, setChosen] = useState<number[]>(initialIndex >= 0 && !props.multiple ? [initialIndex] : []);
   const hasAutoSelected = useRef(false);
+  const knownAnswers = useRef<typeof answers>(noAnswers);
 
   const select = (value: Value, index: number) => {
     if (!props.multiple) {
@@ -59,7 +71,9 @@ export function Answers<Value = unknown, Design = unknown>(props: AnswersProps<V
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another list of answers asks for a new choice.
   useEffect(() => {
-    if (!autoSelect || answers.length === 0 || hasAutoSelected.current) return;
+    const isSame = isSameChoice(answers, knownAnswers.current);
+    knownAnswers.current = answers;
+    if (!autoSelect || isSame || answers.length === 0 || hasAutoSelected.current) return;
     if (props.multiple) {
       setChosen(answers.flatMap((answer, index) => (answer.selected ? [index] : [])));
       return;
@@ -85,6 +99,7 @@ export function Answers<Value = unknown, Design = unknown>(props: AnswersProps<V
       theme={theme}
       design={design}
       model={checkboxModel}
+      multiple={props.multiple}
     />
   ));
 }

@@ -17,6 +17,8 @@ export interface AnswerRendererProps<Value = unknown, Design = unknown> {
   /** The look that the caller of `Answers` chose, for the renderers that know several. */
   design?: Design;
   model?: ComponentType<CheckBoxProps>;
+  /** One of several answers that may be chosen together. */
+  multiple?: boolean;
 }
 
 interface SimpleAnswerProps<Value> extends AnswerRendererProps<Value> {
@@ -35,13 +37,14 @@ export function SimpleAnswer<Value>({
   onAnswerSelect,
   theme,
   model,
+  multiple,
   marginBottom = 16,
   gap = 8,
 }: SimpleAnswerProps<Value>) {
   const color = theme?.textColor ?? "black";
   return (
     <Pressable
-      accessibilityRole="radio"
+      accessibilityRole={multiple ? "checkbox" : "radio"}
       accessibilityState={{ checked: isSelected }}
       hitSlop={{ top: marginBottom / 2, bottom: marginBottom / 2 }}
       onPress={() => onAnswerSelect(response, index)}

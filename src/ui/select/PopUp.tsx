@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from "react";
 import { Modal, Pressable, StyleSheet, View } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { Text, useTheme } from "@/theme";
 import { useLayoutDimension } from "./useLayoutDimension";
 
@@ -33,47 +34,51 @@ export function PopUp({ ref, title: firstTitle = "...", minHeight, flexed, child
 
   return (
     <Modal visible={isVisible} transparent animationType="fade" onRequestClose={toggle}>
-      <Pressable
-        style={styles.backdrop}
-        onPress={toggle}
-        accessible={false}
-        focusable={false}
-        testID="popup-backdrop"
-      >
+      {/* On Android a modal is a window of its own, where gestures need a root of their own. */}
+      <GestureHandlerRootView style={styles.window}>
         <Pressable
-          onPress={() => undefined}
+          style={styles.backdrop}
+          onPress={toggle}
           accessible={false}
           focusable={false}
-          style={[
-            styles.overlay,
-            { backgroundColor: theme.body },
-            height === undefined ? styles.unmeasured : { height, opacity: 1 },
-          ]}
+          testID="popup-backdrop"
         >
-          <View
-            onLayout={onLayout}
-            style={[{ backgroundColor: theme["card--color--bodybg"] }, flexed && styles.flexed]}
+          <Pressable
+            onPress={() => undefined}
+            accessible={false}
+            focusable={false}
+            style={[
+              styles.overlay,
+              { backgroundColor: theme.body },
+              height === undefined ? styles.unmeasured : { height, opacity: 1 },
+            ]}
           >
-            <Text
-              role="heading"
-              style={[
-                styles.title,
-                { color: theme["card--color--text"] || theme.forcedWhite || theme.onBody },
-              ]}
+            <View
+              onLayout={onLayout}
+              style={[{ backgroundColor: theme["card--color--bodybg"] }, flexed && styles.flexed]}
             >
-              {title}
-            </Text>
-            <View style={[styles.body, { borderTopColor: theme.divider_on_body }, flexed && styles.flexed]}>
-              {children}
+              <Text
+                role="heading"
+                style={[
+                  styles.title,
+                  { color: theme["card--color--text"] || theme.forcedWhite || theme.onBody },
+                ]}
+              >
+                {title}
+              </Text>
+              <View style={[styles.body, { borderTopColor: theme.divider_on_body }, flexed && styles.flexed]}>
+                {children}
+              </View>
             </View>
-          </View>
+          </Pressable>
         </Pressable>
-      </Pressable>
+      </GestureHandlerRootView>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
+  window: { flex: 1 },
   backdrop: {
     flex: 1,
     alignItems: "center",

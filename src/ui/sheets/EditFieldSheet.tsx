@@ -53,6 +53,10 @@ export function EditFieldSheet<Id = undefined>({
   const [isShown, setShown] = useState(false);
   const bottomPadding = useKeyboardPadding();
 
+  useEffect(() => {
+    targetId.current = id as Id;
+  }, [id]);
+
   const open = () => {
     isOpen.current = true;
     sheet.current?.present();

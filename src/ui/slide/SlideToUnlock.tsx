@@ -19,6 +19,8 @@ import { useSlideKeys } from "./useSlideKeys";
 
 const THUMB = 72;
 const spring = { mass: 1, stiffness: 230, damping: 22 };
+/** A finger that moved up or down by more meant to scroll the page. */
+const SCROLL = 24;
 
 export interface SlideAction {
   icon: Pictogram;
@@ -27,8 +29,11 @@ export interface SlideAction {
 export interface SlideToUnlockProps {
   /** The two or three stops, left to right. */
   actions: readonly SlideAction[];
-  /** Told of the stop on every release, a tap included. */
-  callback?: (stop: number) => void;
+  /**
+   * Told of the stop on every release, a tap included. When it resolves with false, the device didn't take the
+   * command and the thumb goes back.
+   */
+  callback?: (stop: number) => unknown;
   /** The device's state: a control with three stops follows it. */
   status?: string;
   /** JSON list of the device's recent commands, newest first. */
@@ -77,8 +82,14 @@ export function SlideToUnlock({
   const base = useSharedValue(0);
   /** Where the finger has the thumb: a tap while it still springs counts for the stop that it heads to. */
   const held = useSharedValue(0);
+  const drift = useSharedValue(0);
   const isHeld = useRef(false);
   const rewind = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** At the last stop, which it has reported, until it returns by itself. */
+  const isWaiting = useRef(false);
+  /** Where the thumb goes back to when the device doesn't take a command. */
+  const settled = useRef({ stop, fraction: 0 });
+  const reports = useRef(0);
   const lastOpening = useRef<string>(undefined);
 
   const stopCount = actions.length;
@@ -96,20 +107,38 @@ export function SlideToUnlock({
   const claim = () => {
     isHeld.current = true;
   };
-  const release = (x: number) => {
-    isHeld.current = false;
-    const released = nearestStop(travel.value > 0 ? x / travel.value : 0, stopCount);
-    callback?.(released);
+  const stopAt = (x: number) => nearestStop(travel.value > 0 ? x / travel.value : 0, stopCount);
+
+  const report = async (released: number) => {
+    reports.current += 1;
+    const latest = reports.current;
     setStop(released);
+    const isTaken = (await callback?.(released)) !== false;
+    if (isTaken) settled.current = { stop: released, fraction: base.value / travel.value };
+    else if (latest === reports.current && !isHeld.current) {
+      setStop(settled.current.stop);
+      springTo(settled.current.fraction * travel.value);
+    }
+  };
+  const returnToStart = () => {
+    // The finger that holds the thumb decides.
+    if (isHeld.current) return;
+    isWaiting.current = false;
+    settled.current.fraction = 0;
+    springTo(0);
+  };
+  const release = (x: number, driftedBy = 0) => {
+    isHeld.current = false;
+    const released = stopAt(x);
+    const isUnmoved = released === stopAt(base.value);
     springTo((released / lastStop) * travel.value);
+    if (!isUnmoved || (Math.abs(driftedBy) <= SCROLL && !isWaiting.current)) report(released);
 
     if (released === 0) clearTimeout(rewind.current);
-    if (released === lastStop && autoRewind) {
+    isWaiting.current = released === lastStop && Boolean(autoRewind);
+    if (isWaiting.current && autoRewind) {
       clearTimeout(rewind.current);
-      rewind.current = setTimeout(() => {
-        // The finger that holds the thumb decides.
-        if (!isHeld.current) springTo(0);
-      }, autoRewind * 1000);
+      rewind.current = setTimeout(returnToStart, autoRewind * 1000);
     }
   };
 
@@ -118,26 +147,34 @@ export function SlideToUnlock({
     .onTouchesDown((_, manager) => manager.activate())
     .onBegin(() => {
       held.value = base.value;
+      drift.value = 0;
       scheduleOnRN(claim);
     })
-    .onUpdate(({ translationX }) => {
+    .onUpdate(({ translationX, translationY }) => {
+      drift.value = translationY;
       if (isFixed || (rightOnly && translationX < 0)) return;
       held.value = Math.min(Math.max(base.value + translationX, 0), travel.value);
       position.value = held.value;
     })
-    .onFinalize(() => scheduleOnRN(release, held.value));
+    .onFinalize(() => scheduleOnRN(release, held.value, drift.value));
 
-  const followStatus = useEffectEvent(() => {
-    if (stopCount !== 3) return;
+  const findStop = () => {
+    if (stopCount !== 3) return undefined;
     const commands = parseCommands(commands_history);
     if (status?.includes("middle_")) {
       lastOpening.current = lastOpeningCommand(commands) ?? lastOpening.current;
     }
-    const target = stopOfStatus(status, commands, initPositions, lastOpening.current);
+    return stopOfStatus(status, commands, initPositions, lastOpening.current);
+  };
+  const followStatus = useEffectEvent(() => {
+    const target = findStop();
+    if (!target) return;
+    const fraction = target.movesThumb ? target.stop / 2 : base.value / travel.value;
+    settled.current = { stop: target.stop, fraction };
     // The thumb is never pulled from under a finger: the release would report another stop than the one chosen.
-    if (!target || isHeld.current) return;
+    if (isHeld.current) return;
     setStop(target.stop);
-    if (target.movesThumb) jumpTo((target.stop / 2) * travel.value);
+    if (target.movesThumb) jumpTo(fraction * travel.value);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the history alone moves nothing.
   useEffect(() => followStatus(), [status]);
@@ -158,8 +195,11 @@ export function SlideToUnlock({
     <View
       style={[styles.control, !isLaidOut && styles.unmeasured]}
       onLayout={({ nativeEvent }) => {
+        const target = findStop();
+        const fraction = target?.movesThumb ? target.stop / 2 : startFraction(status, initPositions);
         travel.value = nativeEvent.layout.width - THUMB;
-        jumpTo(travel.value * startFraction(status, initPositions));
+        settled.current.fraction = fraction;
+        jumpTo(travel.value * fraction);
         setLaidOut(true);
       }}
     >
@@ -168,6 +208,7 @@ export function SlideToUnlock({
         <Animated.View
           {...keys}
           accessibilityLabel={accessibilityLabel}
+          accessibilityValue={{ min: 0, max: lastStop, now: Math.max(stop, 0) }}
           testID="slide-thumb"
           style={[styles.thumb, thumbPosition]}
         >

@@ -47,7 +47,7 @@ export function LineExamples() {
       <Example title="LineWithIcon" dark>
         <LineWithIcon
           text="With a chevron"
-          iconLeft="clock"
+          iconLeft="user"
           rightChevron
           iconColor="white"
           callback={report}
