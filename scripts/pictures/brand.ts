@@ -18,4 +18,5 @@ export const favicon = () => square([NIGHT, block(0, 0, 48, 48, 10)], ...mark(1.
 /** Android cuts its icons to any form within the middle two thirds. */
 export const adaptiveIcon = () => square(...mark(0.66, "#FFFFFF", AMBER));
 export const singleColorIcon = () => square(...mark(0.66, "#FFFFFF", "#FFFFFF"));
-export const splash = () => square(...mark(1.1, "#FFFFFF", AMBER));
+/** Newer phones show it in a circle. */
+export const splash = () => square(...mark(0.8, "#FFFFFF", AMBER));
