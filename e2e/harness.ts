@@ -113,13 +113,23 @@ export async function startHome(): Promise<Home> {
   };
 }
 
+/** An element of the screen in front by its test id, with or without the prefix that Android ids have. */
+export function byTestId(page: Page | Frame, id: string) {
+  return page.locator(`[data-testid="${id}"]:visible, [data-testid$=":id/${id}"]:visible`).last();
+}
+
+/** From the welcome screen to the login screen. */
+export async function openLogin(page: Page | Frame) {
+  await byTestId(page, "login").click();
+  await byTestId(page, "subscribe-login").click();
+  await byTestId(page, "componentButtonValidate").waitFor();
+}
+
 export async function signIn(page: Page | Frame, { email, password } = demo) {
-  const field = (name: string) => page.locator(`input[data-testid$="id/${name}"]`).last();
-  await page.getByText("Continue with your email").click();
-  await page.getByTestId("subscribe-login").click();
-  await field("login").fill(email);
-  await field("password").fill(password);
-  await page.getByTestId("componentButtonValidate").click();
+  await openLogin(page);
+  await byTestId(page, "login").fill(email);
+  await byTestId(page, "password").fill(password);
+  await byTestId(page, "componentButtonValidate").click();
   await page.getByLabel("Screen_DASHBOARD").waitFor();
 }
 

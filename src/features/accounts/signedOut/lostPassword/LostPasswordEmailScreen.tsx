@@ -51,6 +51,6 @@ export function LostPasswordEmailScreen({ navigation, route }: LostPasswordPageP
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, justifyContent: "center", gap: 16 },
+  content: { gap: 16 },
   description: { fontSize: 16, lineHeight: 24, marginBottom: 8 },
 });

@@ -45,6 +45,6 @@ export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProp
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, justifyContent: "center", gap: 16 },
+  content: { gap: 16 },
   description: { fontSize: 16, lineHeight: 24, marginBottom: 8 },
 });

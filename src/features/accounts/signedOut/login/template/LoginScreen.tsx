@@ -62,7 +62,7 @@ export function LoginScreen({ move, submit, showServerSelectorTap, serverSelecto
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, justifyContent: "center", gap: 16 },
-  title: { fontSize: 32, lineHeight: 40, marginBottom: 8 },
+  content: { gap: 16 },
+  title: { marginBottom: 8 },
   link: { textDecorationLine: "underline" },
 });

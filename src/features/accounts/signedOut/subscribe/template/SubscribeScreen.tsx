@@ -46,12 +46,12 @@ export function SubscribeScreen({
         <PageBody>
           <View style={styles.form}>
             <Pressable onPress={showServerSelectorTap} {...buildTestId("activateServerSelection")}>
-              <H1>{t("account:CREATE_ACCOUNT_TITLE")}</H1>
+              <H1 style={styles.title}>{t("account:CREATE_ACCOUNT_TITLE")}</H1>
             </Pressable>
             <SubscribeForm ref={form} submit={submit} bgColor={theme.primary_2_darker} />
             <SubmitButton form={form} title={t("account:CREATE_ACCOUNT_SUBMIT")} testID="subscribe-submit" />
             <HR color={theme.primary_2_medium} />
-            <LinkedText i18nKey="account:ALREADY_GOT_ACCOUNT" />
+            <LinkedText i18nKey="account:ALREADY_GOT_ACCOUNT" onPress={() => move("Login")} />
             <Button
               altStyle
               title={t("account:LOGIN_TITLE")}
@@ -77,5 +77,6 @@ export function SubscribeScreen({
 
 const styles = StyleSheet.create({
   form: { gap: 16 },
+  title: { marginBottom: 8 },
   code: { flex: 1, justifyContent: "center", gap: 16 },
 });

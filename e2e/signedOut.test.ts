@@ -1,0 +1,146 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import type { Page } from "playwright-core";
+import { byTestId, demo, type Home, openLogin, signIn, startHome } from "./harness";
+
+let home: Home;
+
+before(async () => {
+  home = await startHome();
+});
+beforeEach(() => home.control.reset());
+after(() => home.close());
+
+const press = (page: Page, testId: string) => byTestId(page, testId).click();
+const fill = (page: Page, testId: string, text: string) => byTestId(page, testId).fill(text);
+const dashboard = (page: Page) => page.getByLabel("Screen_DASHBOARD");
+
+async function mailedCode(): Promise<string> {
+  const mails = await home.control.call<{ code: string }[]>("GET", "mail");
+  const last = mails.at(-1);
+  assert(last, "a mail was sent");
+  return last.code;
+}
+
+/** Reads the dialog that is open, and closes it. */
+async function dismissAlert(page: Page) {
+  const dialog = page.getByRole("alertdialog");
+  const text = await dialog.innerText();
+  await dialog.getByRole("button").click();
+  return text;
+}
+
+async function signOut(page: Page) {
+  await press(page, "burger");
+  await page.getByText("Disconnect", { exact: true }).click();
+  await page.getByText("Welcome !").waitFor();
+}
+
+test("a newcomer registers, confirms with the mailed code and stays signed in", async () => {
+  const page = await home.openApp();
+  await press(page, "login");
+  await fill(page, "email", "Ada@Kyvo.test");
+  await fill(page, "password", "engine");
+  await fill(page, "confirm", "engines");
+  await press(page, "subscribe-submit");
+  await page.getByText("Passwords are not identical").waitFor();
+  await fill(page, "confirm", "engine");
+  await page.getByLabel("First name").fill("Ada");
+  await page.getByLabel("Name", { exact: true }).fill("Lovelace");
+  await press(page, "subscribe-submit");
+
+  await fill(page, "userCode", "000");
+  await press(page, "code-submit");
+  assert.match(await dismissAlert(page), /INVALID CODE/);
+  await fill(page, "userCode", await mailedCode());
+  await press(page, "code-submit");
+  await dashboard(page).waitFor();
+  const [registration] = (await home.control.log()).filter(({ path }) => path?.endsWith("register"));
+  assert.deepEqual(registration?.body, {
+    login: "ada@kyvo.test",
+    password: "engine",
+    userName: "Ada Lovelace",
+  });
+
+  await page.reload();
+  await dashboard(page).waitFor();
+});
+
+test("an address that has an account can't be registered again", async () => {
+  const page = await home.openApp();
+  await press(page, "login");
+  await fill(page, "email", demo.email);
+  await fill(page, "password", "another");
+  await fill(page, "confirm", "another");
+  await press(page, "subscribe-submit");
+  await page.getByText("This address is already assigned").waitFor();
+  assert(await byTestId(page, "subscribe-submit").isVisible());
+});
+
+test("a sign-in that fails says why, and the next one works", async () => {
+  const page = await home.openApp();
+  await openLogin(page);
+  await press(page, "componentButtonValidate");
+  await page.getByText("The Email field is required").waitFor();
+
+  await fill(page, "login", demo.email);
+  await fill(page, "password", "wrong");
+  const submit = async () => {
+    await press(page, "componentButtonValidate");
+    return dismissAlert(page);
+  };
+  assert.match(await submit(), /Email address and\/or password error/);
+  await home.control.next({ method: "POST", path: "login", status: 403, msgKey: "too_much_mobiles" });
+  assert.match(await submit(), /maximum/);
+  await page.context().setOffline(true);
+  assert.match(await submit(), /UNKNOWN ERROR/);
+  await page.context().setOffline(false);
+
+  await fill(page, "password", demo.password);
+  await press(page, "componentButtonValidate");
+  await dashboard(page).waitFor();
+});
+
+test("a forgotten password is replaced with a mailed code", async () => {
+  const page = await home.openApp();
+  await openLogin(page);
+  await fill(page, "login", demo.email);
+  await press(page, "forgottenPassword");
+
+  await home.control.next({ method: "POST", path: "recover", status: 503 });
+  await press(page, "recover-submit");
+  await page.getByText("The server encountered an error").waitFor();
+  await press(page, "recover-submit");
+  await press(page, "mail-received");
+
+  await fill(page, "reinitCode", "000");
+  await fill(page, "password", "remembered");
+  await fill(page, "confirm", "remembered");
+  await press(page, "reinit-submit");
+  assert.match(await dismissAlert(page), /Invalid code/);
+  await fill(page, "reinitCode", await mailedCode());
+  await press(page, "reinit-submit");
+  await dashboard(page).waitFor();
+
+  await signOut(page);
+  await signIn(page, { ...demo, password: "remembered" });
+  assert.equal(await dashboard(page).count(), 1, "the first home is gone");
+});
+
+test("without network a signed-in user waits, and the home opens by itself", async () => {
+  const { page, app } = await home.openPhone();
+  await app.getByText("Welcome !").waitFor();
+  await page.getByLabel("Network").uncheck();
+  await app.getByTestId("offline-layer").waitFor();
+  assert.equal(await app.getByTestId("offline-panel").count(), 0);
+  await page.getByLabel("Network").check();
+  await signIn(app);
+
+  await page.getByRole("button", { name: "Close the app" }).click();
+  await page.getByLabel("Network").uncheck();
+  await page.getByRole("button", { name: "Open Kyvo" }).click();
+  const reopened = page.frameLocator("iframe");
+  await reopened.getByTestId("offline-panel").waitFor();
+  await page.getByLabel("Network").check();
+  await reopened.getByLabel("Screen_DASHBOARD").waitFor();
+});
