@@ -25,12 +25,7 @@ async function signInAgain(credentials: PasswordCredentials | SocialCredentials)
   return (await googleAuth().catch(() => undefined)) ? 200 : errCode;
 }
 
-/**
- * Asks the cloud whether the stored session still holds, and signs in again once when it has expired.
- * Rejects when no credentials are stored.
- */
-export async function checkUserIsGranted(): Promise<SessionCheck> {
-  const hasSignedOut = watchSignOut();
+async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
   const store = appStore();
   const credentials = await getUserCredentials(store);
   if ("error" in credentials) {
@@ -50,4 +45,24 @@ export async function checkUserIsGranted(): Promise<SessionCheck> {
   store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: credentials.login }));
   await startWs();
   return true;
+}
+
+let running: { answer: Promise<SessionCheck>; hasSignedOut: () => boolean } | undefined;
+
+/**
+ * Asks the cloud whether the stored session still holds, and signs in again once when it has expired.
+ * Start-up, refreshes and push messages may ask at the same time: they share one check, since each new
+ * sign-in would replace the session of the one before. Rejects when no credentials are stored.
+ */
+export function checkUserIsGranted(): Promise<SessionCheck> {
+  if (!running || running.hasSignedOut()) {
+    const hasSignedOut = watchSignOut();
+    const started = { hasSignedOut, answer: check(hasSignedOut) };
+    const forget = () => {
+      if (running === started) running = undefined;
+    };
+    started.answer.then(forget, forget);
+    running = started;
+  }
+  return running.answer;
 }

@@ -46,6 +46,14 @@ test.each([
   expect(await Api.checkUserIsGranted()).toEqual(answer);
 });
 
+test("checks that meet renew the session once", async () => {
+  await signIn();
+  await cloud.expireSession();
+  expect(await Promise.all([Api.checkUserIsGranted(), Api.checkUserIsGranted()])).toEqual([true, true]);
+  const signIns = (await cloud.requests()).filter((request) => request === "POST qelt/login");
+  expect(signIns).toHaveLength(2);
+});
+
 test("without credentials the session check rejects", async () => {
   await expect(Api.checkUserIsGranted()).rejects.toEqual({
     errCode: -12,
