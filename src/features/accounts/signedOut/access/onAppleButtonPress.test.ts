@@ -1,0 +1,31 @@
+import { logWithAppleOnAndroid } from "@/cloud/socialSignIn";
+import { identity } from "@/platform/identity";
+import { onAppleButtonPress } from "./onAppleButtonPress";
+
+jest.mock("@/cloud/socialSignIn", () => ({
+  ...jest.requireActual("@/cloud/socialSignIn"),
+  logWithAppleOnAndroid: jest.fn(async () => ({ tokenIssuer: "apple" })),
+}));
+jest.mock("@/platform/crypto", () => ({
+  randomUUID: () => "fresh",
+  sha256: async (text: string) => `digest of ${text}`,
+}));
+jest.mock("@/platform/identity", () => ({ identity: { apple: { signInOnWeb: jest.fn() } } }));
+
+const tokenFor = (nonce: string) => `head.${btoa(JSON.stringify({ nonce }))}.sign`;
+const own = tokenFor("digest of fresh");
+
+test.each([
+  ["takes an answer to this request", { idToken: own, state: "fresh" }, own],
+  [
+    "refuses a token made for another request",
+    { idToken: tokenFor("digest of stale"), state: "fresh" },
+    undefined,
+  ],
+  ["refuses an answer with another state", { idToken: own, state: "stale" }, undefined],
+])("%s", async (_, answer, expected) => {
+  jest.mocked(logWithAppleOnAndroid).mockClear();
+  jest.mocked(identity.apple.signInOnWeb).mockResolvedValue(answer);
+  expect(await onAppleButtonPress()).toBe(expected);
+  expect(logWithAppleOnAndroid).toHaveBeenCalledTimes(expected ? 1 : 0);
+});
