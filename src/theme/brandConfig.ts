@@ -1,0 +1,1 @@
+export const brandConfig = { fontName: "Source Sans Pro" };

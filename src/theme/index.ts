@@ -1,0 +1,4 @@
+export { brandConfig } from "./brandConfig";
+export { type ColorKey, type Palette, palettes } from "./palettes";
+export { Text } from "./Text";
+export { type BaseColors, ThemeContextProvider, type ThemeProps, useTheme, withTheme } from "./ThemeContext";
