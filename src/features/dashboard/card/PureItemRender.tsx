@@ -1,11 +1,12 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from "@react-navigation/native";
 import { memo } from "react";
 import { useTranslation } from "react-i18next";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { type ObjectView, useObject } from "@/app/hooks/useObject";
 import type { RecordId } from "@/cloud/types";
 import { pictograms } from "@/icons";
-import { type ExtraButton, HeaderWithBack, VSeparator } from "@/ui";
+import { Text, useTheme } from "@/theme";
+import { HeaderButton, VSeparator } from "@/ui";
 import { CardBody } from "./CardBody";
 
 function detailsRoute(itemId: RecordId, { objectDatas }: ObjectView, listRoute: string) {
@@ -28,24 +29,34 @@ function CardHeader({ itemId, uObject }: { itemId: RecordId; uObject: ObjectView
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { name: listRoute } = useRoute();
+  const { theme } = useTheme();
   const { name, extraConfig } = uObject;
 
-  const buttons: ExtraButton[] = [];
-  if (extraConfig?.showConfig) {
-    buttons.push({
-      svgr: <pictograms.settings />,
-      action: () => navigation.navigate("ProductSettings", settingsParams(itemId, uObject)),
-      accessibilityLabel: `${name}: ${t("SCREEN_TITLE_SETTINGS")}`,
-    });
-  }
-  if (!extraConfig?.noLevel2) {
-    buttons.push({
-      svgr: <pictograms.rightArrow />,
-      action: () => navigation.navigate(...detailsRoute(itemId, uObject, listRoute)),
-      accessibilityLabel: `${name}: ${t("DETAILS")}`,
-    });
-  }
-  return <HeaderWithBack title={name} noBack noShadow extraButtons={buttons} />;
+  const openSettings = () => navigation.navigate("ProductSettings", settingsParams(itemId, uObject));
+  const openDetails = () => navigation.navigate(...detailsRoute(itemId, uObject, listRoute));
+  return (
+    <View style={styles.header}>
+      <Text style={[styles.name, { color: theme["card--color--text"] }]} numberOfLines={1} role="heading">
+        {name}
+      </Text>
+      {extraConfig?.showConfig && (
+        <HeaderButton
+          svgr={<pictograms.settings />}
+          iconSize={24}
+          callback={openSettings}
+          accessibilityLabel={`${name}: ${t("SCREEN_TITLE_SETTINGS")}`}
+        />
+      )}
+      {!extraConfig?.noLevel2 && (
+        <HeaderButton
+          svgr={<pictograms.rightArrow />}
+          iconSize={24}
+          callback={openDetails}
+          accessibilityLabel={`${name}: ${t("DETAILS")}`}
+        />
+      )}
+    </View>
+  );
 }
 
 /** The card of one device. It follows its own record, so a list never has to draw it again. */
@@ -59,4 +70,9 @@ export const PureItemRender = memo(function PureItemRender({ itemId }: { itemId:
       <CardBody itemId={itemId} uObject={uObject} />
     </View>
   );
+});
+
+const styles = StyleSheet.create({
+  header: { height: 40, flexDirection: "row", alignItems: "center", gap: 16, paddingHorizontal: 18 },
+  name: { flex: 1, fontSize: 20, lineHeight: 32, fontWeight: "bold" },
 });

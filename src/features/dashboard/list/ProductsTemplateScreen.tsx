@@ -13,7 +13,6 @@ import {
   H1,
   H3,
   HeaderWithMenu,
-  OverBody,
   PageBody,
   VSeparator,
 } from "@/ui";
@@ -79,8 +78,7 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
       />
       <AutomatedTestIdDisplay autoTestId="Screen_DASHBOARD" />
       <View style={styles.spacer} />
-      <PageBody>
-        <OverBody />
+      <PageBody style={styles.body}>
         {children}
         {productsNumber === 0 && <EmptyHome />}
       </PageBody>
@@ -91,6 +89,7 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  body: { overflow: "hidden" },
   spacer: { height: 36 },
   empty: { ...StyleSheet.absoluteFill, justifyContent: "center", padding: 24 },
   bottom: { backgroundColor: "white" },

@@ -1,9 +1,15 @@
-import { useCallback, useEffect, useRef } from "react";
-import { type FlatList, Pressable, StyleSheet } from "react-native";
-import ReorderableList, { reorderItems, useReorderableDrag } from "react-native-reorderable-list";
+import { memo, useCallback, useEffect, useRef } from "react";
+import { type FlatList, Pressable, StyleSheet, View } from "react-native";
+import ReorderableList, {
+  reorderItems,
+  useIsActive,
+  useReorderableDrag,
+} from "react-native-reorderable-list";
 import type { RecordId } from "@/cloud/types";
+import { holdTouchScroll } from "@/platform/touchScroll";
 import { focusAddedProduct } from "@/store/actions";
 import { useAppDispatch } from "@/store/hooks";
+import { useTheme } from "@/theme";
 import { PureItemRender } from "../card/PureItemRender";
 import { MaintenanceStickyView } from "../maintenance/MaintenanceStickyView";
 
@@ -19,23 +25,40 @@ interface SimpleListWithReorderProps {
 
 const keyOf = (id: RecordId) => `key_${id}`;
 
-function Row({ itemId }: { itemId: RecordId }) {
-  const drag = useReorderableDrag();
+const Row = memo(function Row({ itemId }: { itemId: RecordId }) {
+  const { theme } = useTheme();
+  const startDrag = useReorderableDrag();
+  const isRaised = useIsActive();
+  const raise = () => {
+    holdTouchScroll();
+    startDrag();
+  };
   return (
     <Pressable
-      onLongPress={drag}
+      onLongPress={raise}
       delayLongPress={LONG_PRESS}
       android_disableSound
       accessible={false}
       focusable={false}
-      style={styles.row}
+      style={[styles.row, isRaised && [styles.raised, { outlineColor: theme.primary ?? "green" }]]}
     >
       <PureItemRender itemId={itemId} />
     </Pressable>
   );
-}
+});
 
 const renderRow = ({ item }: { item: RecordId }) => <Row itemId={item} />;
+
+/** The place that a dragged card would take. */
+function Slot() {
+  const { theme } = useTheme();
+  return <View style={[styles.slot, { borderColor: theme.neutral_light }]} />;
+}
+
+const renderSlot = () => <Slot />;
+
+/** The card itself shows that it is raised. */
+const still = { opacity: 1, transform: [] };
 
 /** Device cards that a long press and a drag put in another order. */
 export function SimpleListWithReorder({ source, onReorder, productJustAdded }: SimpleListWithReorderProps) {
@@ -60,7 +83,12 @@ export function SimpleListWithReorder({ source, onReorder, productJustAdded }: S
       keyExtractor={keyOf}
       renderItem={renderRow}
       onReorder={drop}
+      cellAnimations={still}
+      shouldUpdateActiveItem
+      renderDropIndicator={renderSlot}
       ListHeaderComponent={MaintenanceStickyView}
+      ListHeaderComponentStyle={styles.top}
+      contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
       initialNumToRender={6}
       windowSize={7}
@@ -69,5 +97,27 @@ export function SimpleListWithReorder({ source, onReorder, productJustAdded }: S
 }
 
 const styles = StyleSheet.create({
+  top: { paddingTop: 16 },
+  content: { paddingBottom: 16 },
   row: { cursor: "auto" },
+  raised: {
+    backgroundColor: "white",
+    borderRadius: 20,
+    outlineOffset: -4,
+    outlineWidth: 2,
+    outlineStyle: "solid",
+    elevation: 5,
+    shadowColor: "black",
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.25,
+    shadowRadius: 3.84,
+  },
+  slot: {
+    flex: 1,
+    marginHorizontal: 10,
+    marginVertical: 4,
+    borderWidth: 2,
+    borderStyle: "dashed",
+    borderRadius: 16,
+  },
 });

@@ -1,0 +1,3 @@
+import type { HoldTouchScroll } from "./types";
+
+export const holdTouchScroll: HoldTouchScroll = () => undefined;
