@@ -1,0 +1,79 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
+import { Api } from "@/cloud/Api";
+import type { RecordId } from "@/cloud/types";
+import { i18n } from "@/i18n";
+import { showToast } from "@/platform/toasts";
+import { objectDelete } from "@/store/actions";
+import { getObjectById } from "@/store/selectors";
+import { store } from "@/store/store";
+import { useTheme } from "@/theme";
+import { Button, ModalContainer } from "@/ui";
+
+async function deleteDevice(id: RecordId) {
+  store.dispatch(objectDelete(id));
+  const result = await Api.deleteObject(id);
+  if (result && result.errCode === 200) return;
+  showToast(i18n.t("UNEXPECTED_ERROR_OCCURED"));
+  // The cloud still has the device: what it says brings the card back.
+  await Api.getObjects();
+}
+
+/** Deletes the device of the page that it stands on, whose route names it in `itemId`. */
+export function DeleteObjectButton() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const modal = useGlobalModal();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ page: { itemId: RecordId } }, "page">>();
+  const condemned = useRef<RecordId | undefined>(undefined);
+
+  // Not before the page has gone, which still shows the device while it slides away.
+  useEffect(
+    () => () => {
+      if (condemned.current !== undefined) deleteDevice(condemned.current);
+    },
+    [],
+  );
+
+  const confirm = () => {
+    modal.close();
+    condemned.current = getObjectById(store.getState(), params.itemId)?.id;
+    navigation.navigate("productsScreen");
+  };
+  const ask = () => {
+    modal.setContent(
+      <ModalContainer
+        hideCloseButton
+        title={t("DELETE_OBJECT_ALERT_TITLE")}
+        titleStyle={centered}
+        description={t("DELETE_OBJECT_ALERT_BODY")}
+        descriptionStyle={centered}
+        buttons={[
+          {
+            label: t("DELETE"),
+            callback: confirm,
+            noBorder: true,
+            bgColor: theme.critical_dark,
+            titleColor: "white",
+          },
+          { label: t("CANCEL"), callback: modal.close, noBorder: true },
+        ]}
+      />,
+      { type: "centered" },
+    );
+    modal.open();
+  };
+
+  return <Button altStyle title={t("DELETE_OBJECT_BUTTON")} titleColor={theme.critical_dark} onPress={ask} />;
+}
+
+const centered = { textAlign: "center" } as const;

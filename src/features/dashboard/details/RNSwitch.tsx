@@ -1,0 +1,68 @@
+import { useEffect } from "react";
+import { Pressable, StyleSheet } from "react-native";
+import Animated, {
+  interpolateColor,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+} from "react-native-reanimated";
+
+const TRAVEL = 21;
+const spring = { mass: 1, damping: 15, stiffness: 120 };
+
+interface RNSwitchProps {
+  value: boolean;
+  /** Told the state that the user asks for; the switch itself waits for `value` to change. */
+  handleOnPress: (value: boolean) => void;
+  activeTrackColor?: string;
+  inActiveTrackColor?: string;
+  thumbColor?: string;
+  accessibilityLabel?: string;
+}
+
+export function RNSwitch({
+  value,
+  handleOnPress,
+  activeTrackColor = "#007AFF",
+  inActiveTrackColor = "#F2F5F7",
+  thumbColor = "#FFF",
+  accessibilityLabel,
+}: RNSwitchProps) {
+  const offset = useSharedValue(0);
+  useEffect(() => {
+    offset.value = withSpring(value ? TRAVEL : 0, spring);
+  }, [value, offset]);
+
+  const track = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(offset.value, [0, TRAVEL + 1], [inActiveTrackColor, activeTrackColor]),
+  }));
+  const thumb = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
+
+  return (
+    <Pressable
+      onPress={() => handleOnPress(!value)}
+      hitSlop={8}
+      role="switch"
+      aria-checked={value}
+      accessibilityLabel={accessibilityLabel}
+    >
+      <Animated.View style={[styles.track, track]}>
+        <Animated.View style={[styles.thumb, { backgroundColor: thumbColor }, thumb]} />
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { width: 50, padding: 2, borderRadius: 36.5 },
+  thumb: {
+    width: 24,
+    height: 24,
+    borderRadius: 24,
+    shadowColor: "#000",
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.23,
+    shadowRadius: 2.62,
+    elevation: 4,
+  },
+});

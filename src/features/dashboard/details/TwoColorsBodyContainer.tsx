@@ -1,0 +1,38 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { P, TextTheme } from "@/ui";
+
+interface TwoColorsBodyContainerProps {
+  top?: ReactNode;
+  bottom?: ReactNode;
+  /** Black texts in place of white ones. */
+  lightStyle?: boolean;
+}
+
+/** A details page with a white panel over a black body. */
+export function TwoColorsBodyContainer({
+  top = <P>no Top</P>,
+  bottom = <P>no Bottom</P>,
+  lightStyle,
+}: TwoColorsBodyContainerProps) {
+  return (
+    <TextTheme textColor={lightStyle ? "black" : "white"}>
+      <View style={styles.page}>
+        <View style={styles.top}>{top}</View>
+        <View style={styles.body}>{bottom}</View>
+      </View>
+    </TextTheme>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "black" },
+  top: {
+    minHeight: 120,
+    alignItems: "center",
+    backgroundColor: "white",
+    borderBottomLeftRadius: 32,
+    borderBottomRightRadius: 32,
+  },
+  body: { flex: 1 },
+});
