@@ -70,12 +70,13 @@ export async function startSimulator(port: number, devServer?: string): Promise<
 
   async function serveCloud(request: IncomingMessage, response: ServerResponse, service: Service) {
     const call = await readCall(request, world);
-    const { method, path, query, body, headers } = call;
+    const { method, path, body, headers } = call;
+    const query = request.url?.split("?")[1] ?? "";
     const fault = faults.take(method, path);
     const reply = await answerCall(call, service, fault);
     const { authorization } = request.headers;
     const status = fault?.drop ? undefined : reply.status;
-    world.journal.write({ kind: "request", method, path, query: `${query}`, authorization, body, status });
+    world.journal.write({ kind: "request", method, path, query, authorization, body, status });
     if (fault?.drop) request.socket.destroy();
     else send(response, reply, headers);
   }
