@@ -51,6 +51,9 @@ export interface Parameter {
   value: unknown;
 }
 
+/** Devices have a list. The regulation application has a map, name to value. */
+export type Parameters = Parameter[] | Record<string, unknown>;
+
 export interface ActionArgument {
   name: string;
   value: unknown;
@@ -92,7 +95,7 @@ interface RecordFields {
   className?: string;
   type?: string;
   eventId?: string;
-  parameters?: Parameter[];
+  parameters?: Parameters;
   actions?: ObjectAction[];
   flags?: RecordFlags;
   connected?: boolean;

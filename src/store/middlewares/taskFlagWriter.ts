@@ -17,32 +17,39 @@ interface StoreAccess {
 export function createTaskFlagWriter({ dispatch, getState }: StoreAccess) {
   const wanted = new Map<string, boolean>();
   const held = new Map<string, boolean>();
-  let isWriting = false;
+  const refused = new Set<string>();
+  let writing: Promise<void> | undefined;
 
   const show = (ids: AnyId[], value: boolean) =>
     dispatch(plainAction("FLAGS_DIRECTS", { ids, flag: "deactivated", value }));
 
   async function write() {
-    isWriting = true;
     for (const [id, deactivated] of wanted) {
       wanted.delete(id);
       const result = await updateObjectFlags(id, { deactivated });
       if (succeeded(result)) held.set(id, deactivated);
       // A newer wish for the same task decides what is shown.
-      else if (!wanted.has(id)) show([id], held.get(id) ?? false);
+      else if (!wanted.has(id)) {
+        refused.add(id);
+        show([id], held.get(id) ?? false);
+      }
     }
     held.clear();
-    isWriting = false;
+    writing = undefined;
   }
 
-  return ({ taskIds, flagValue }: ActionPayloads["HEATER::PROGRAM::DEACTIVATE"]) => {
-    for (const taskId of taskIds) {
-      const id = String(taskId);
+  /** Answers whether the server has taken every wish. Of several callers only one hears of a refusal. */
+  return async ({ taskIds, flagValue }: ActionPayloads["HEATER::PROGRAM::DEACTIVATE"]) => {
+    const ids = taskIds.map(String);
+    for (const id of ids) {
       const flags = getState().objects.entities.objects.get(id)?.flags;
       if (!held.has(id)) held.set(id, flags?.deactivated === true);
       wanted.set(id, flagValue);
     }
-    show(taskIds, flagValue);
-    if (!isWriting) write();
+    if (!ids.length) return true;
+    show(ids, flagValue);
+    writing ??= write();
+    await writing;
+    return !ids.filter((id) => refused.delete(id)).length;
   };
 }

@@ -92,19 +92,21 @@ test.each<[string, AppAction]>([
   expect(objectsReducer(before, action)).toBe(before);
 });
 
-test("a parameter keeps its place, a new one comes last", () => {
+test("a parameter keeps its place, a new one comes last, and a map stays a map", () => {
   const parameters = ["a", "b", "c"].map((name) => ({ name, value: 0 }));
   const state = reduce(
-    fill(light(1, { parameters })),
+    fill(light(1, { parameters }), light(2, { parameters: { a: 0 } })),
     updateParameter(1, "b", 5),
     updateParameter(1, "d", 6),
+    updateParameter(2, "a", 5),
   );
-  expect(recordOf(state, 1)?.parameters?.map(({ name, value }) => `${name}${value}`)).toEqual([
-    "a0",
-    "b5",
-    "c0",
-    "d6",
+  expect(recordOf(state, 1)?.parameters).toEqual([
+    { name: "a", value: 0 },
+    { name: "b", value: 5 },
+    { name: "c", value: 0 },
+    { name: "d", value: 6 },
   ]);
+  expect(recordOf(state, 2)?.parameters).toEqual({ a: 5 });
 });
 
 test("a member that leaves a group keeps groups whose ids begin alike", () => {

@@ -137,7 +137,8 @@ function changeStatuses(record: StoredObject, changes: StatusDictionary): Stored
 }
 
 function setParameter(record: StoredObject, name: string, value: unknown): StoredObject {
-  const parameters = record.parameters ?? [];
+  const { parameters = [] } = record;
+  if (!Array.isArray(parameters)) return { ...record, parameters: { ...parameters, [name]: value } };
   const isKnown = parameters.some((parameter) => parameter.name === name);
   return {
     ...record,
