@@ -5,19 +5,13 @@ import { Api } from "@/cloud/Api";
 import { showToast } from "@/platform/toasts";
 import { useTheme } from "@/theme";
 import { buildTestId, H1, P } from "@/ui";
+import { outageKey } from "../../forms/failureText";
 import { SubmitButton } from "../../forms/SubmitButton";
 import type { FormHandle } from "../../forms/useForm";
 import { PageBody } from "../page/PageBody";
 import { SignedOutFrame } from "../page/SignedOutFrame";
 import { LostPasswordForm, type LostPasswordValues } from "./LostPasswordForm";
 import { backToLogin, type LostPasswordPageProps } from "./routes";
-
-/** Why no mail can be on its way, as a text; nothing for an answer that may depend on who has an account. */
-function outageText(errCode: number): string | undefined {
-  if (errCode === -1) return "account:INTERNET_NOT_REACHABLE";
-  if (errCode === 504) return "SERVER_TIME_OUT";
-  return errCode >= 500 ? "LOGIN_ERROR_SERVER" : undefined;
-}
 
 export function LostPasswordEmailScreen({ navigation, route }: LostPasswordPageProps) {
   const { t } = useTranslation();
@@ -26,7 +20,8 @@ export function LostPasswordEmailScreen({ navigation, route }: LostPasswordPageP
 
   async function submit({ login }: LostPasswordValues) {
     const result = await Api.recoverPassword(login);
-    const outage = result && outageText(result.errCode);
+    // Any answer of the service's own moves on: it must not tell who has an account.
+    const outage = result && outageKey(result.errCode);
     if (outage) showToast(t(outage));
     else navigation.navigate("LostPasswordEmailSent", { login });
   }

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { setIsTester, setServer } from "@/cloud/credentials";
 import { AppConfig } from "@/config/AppConfig";
 import { userSetIsTester } from "@/store/actions";
@@ -20,15 +20,17 @@ interface ServerChoiceOptions {
 
 /** The server choice that testers open with eight taps on a part of the screen that looks like any other. */
 export function useServerChoice({ storesAtOnce = false }: ServerChoiceOptions = {}) {
-  const [taps, setTaps] = useState(0);
+  const taps = useRef(0);
+  const [isOpen, setOpen] = useState(false);
   const [selectedServerIndex, setIndex] = useState(0);
   const [customAddress, setCustomAddress] = useState("");
-  const isOpen = taps >= TAPS_NEEDED;
 
   /** Answers whether the choice is open now. */
   const tap = () => {
-    setTaps(taps + 1);
-    return taps + 1 >= TAPS_NEEDED;
+    taps.current += 1;
+    const opens = taps.current >= TAPS_NEEDED;
+    if (opens) setOpen(true);
+    return opens;
   };
 
   /** Makes the chosen server the one that every later request goes to. */

@@ -36,7 +36,9 @@ export function LoginScreen({ move, submit, showServerSelectorTap, serverSelecto
       <PageBody>
         <View style={styles.content}>
           <Pressable onPress={showServerSelectorTap} {...buildTestId("activateServerSelection")}>
-            <H1 style={styles.title}>{t("account:LOGIN_TITLE")}</H1>
+            <H1 selectable={false} style={styles.title}>
+              {t("account:LOGIN_TITLE")}
+            </H1>
           </Pressable>
           <LoginForm
             ref={form}

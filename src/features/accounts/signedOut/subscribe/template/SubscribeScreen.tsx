@@ -46,7 +46,9 @@ export function SubscribeScreen({
         <PageBody>
           <View style={styles.form}>
             <Pressable onPress={showServerSelectorTap} {...buildTestId("activateServerSelection")}>
-              <H1 style={styles.title}>{t("account:CREATE_ACCOUNT_TITLE")}</H1>
+              <H1 selectable={false} style={styles.title}>
+                {t("account:CREATE_ACCOUNT_TITLE")}
+              </H1>
             </Pressable>
             <SubscribeForm ref={form} submit={submit} bgColor={theme.primary_2_darker} />
             <SubmitButton form={form} title={t("account:CREATE_ACCOUNT_SUBMIT")} testID="subscribe-submit" />
