@@ -1,16 +1,19 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { pictograms } from "@/icons";
 import { Text, useTheme } from "@/theme";
 
-/** Veils a card's body, and says why below the widget. */
+/** Lies over a card's body, keeps the touches from its widget and says why. */
 export function DisconnectedLayer({ text }: { text: string }) {
   const { theme } = useTheme();
   const veil = theme["card--color--deactivated-overlay"] ?? "#FF000088";
   return (
-    <>
-      <View style={[styles.veil, { backgroundColor: veil }]} />
-      <Text style={[styles.text, { color: theme.onBody }]}>{text}</Text>
-    </>
+    <View style={[styles.veil, { backgroundColor: veil }]}>
+      <View style={styles.notice}>
+        <pictograms.wifiOff size={20} color={theme.critical_dark} />
+        <Text style={[styles.text, { color: theme.onBody }]}>{text}</Text>
+      </View>
+    </View>
   );
 }
 
@@ -21,6 +24,15 @@ export function DefaultDisconnected() {
 }
 
 const styles = StyleSheet.create({
-  veil: { ...StyleSheet.absoluteFill, borderRadius: 16 },
-  text: { fontSize: 14, textAlign: "center", paddingBottom: 12 },
+  veil: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "flex-end", padding: 12 },
+  notice: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    backgroundColor: "white",
+  },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: "600" },
 });
