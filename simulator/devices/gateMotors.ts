@@ -16,6 +16,14 @@ function whereabouts(device: Device): number {
   return restingPlaces[status] ?? (stopped ? Number(stopped[1]) : positionOf(device, 0));
 }
 
+const isMoving = (device: Device) => /ing$/.test(device.get("status") ?? "");
+
+function stopHere(device: Device): void {
+  const position = whereabouts(device);
+  device.halt();
+  device.report({ status: `middle_${Math.round(position)}` });
+}
+
 function remember(device: Device, command: Command, origin: Origin): void {
   const earlier = JSON.parse(device.get("__json_commands_history") ?? "[]");
   const entry = { cmd: command, src: origin, time: Math.round(device.home.clock.now() / 1000) };
@@ -26,13 +34,11 @@ function remember(device: Device, command: Command, origin: Origin): void {
 
 function command(device: Device, order: Command, origin: Origin): void {
   remember(device, order, origin);
-  const from = whereabouts(device);
   if (order === "stop") {
-    if (!/ing$/.test(device.get("status") ?? "")) return;
-    device.halt();
-    device.report({ status: `middle_${Math.round(from)}` });
+    if (isMoving(device)) stopHere(device);
     return;
   }
+  const from = whereabouts(device);
   const arrival = order === "close" ? "closed" : order;
   if (device.get("status") === arrival) return;
   const to = restingPlaces[arrival] ?? 0;
@@ -46,9 +52,28 @@ function command(device: Device, order: Command, origin: Origin): void {
 
 /** A remote has one key for the whole gate: it starts the motor, stops it, and starts it the other way. */
 function pressRemote(device: Device): void {
-  const status = device.get("status") ?? "";
-  if (/ing$/.test(status)) command(device, "stop", "remote");
-  else command(device, status === "closed" ? "open" : "close", "remote");
+  if (isMoving(device)) command(device, "stop", "remote");
+  else command(device, device.get("status") === "closed" ? "open" : "close", "remote");
+}
+
+/** Faults as the board numbers them. */
+const faults = { none: "0", blockedWhileOpening: "25", blockedWhileClosing: "26", stopsUnknown: "70" };
+
+function report(device: Device, fault: string): void {
+  device.report({ board_error: fault });
+  device.home.notify(`(${device.record.id}) motor-${fault}`, "WARNING");
+}
+
+function standInTheWay(device: Device): void {
+  if (!isMoving(device)) return;
+  const isOpening = device.get("status") === "opening";
+  stopHere(device);
+  report(device, isOpening ? faults.blockedWhileOpening : faults.blockedWhileClosing);
+}
+
+function becomeDue(device: Device): void {
+  device.record.details.maintenance = { interventionNeeded: true };
+  device.home.changed(device.record);
 }
 
 const motor = {
@@ -73,6 +98,11 @@ const motor = {
   deeds: {
     "press the remote": pressRemote,
     "press the pedestrian key of the remote": (device: Device) => command(device, "half-open", "remote"),
+    "stand in its way": standInTheWay,
+    "make it forget its stops": (device: Device) => report(device, faults.stopsUnknown),
+    "teach it its stops": (device: Device) => device.report({ board_error: faults.none }),
+    "make it run for too long": (device: Device) => device.report({ notoConnect: "1" }),
+    "let its service fall due": becomeDue,
   },
 };
 
@@ -98,6 +128,7 @@ export const gateMotors: DeviceKind[] = [
     ...motor,
     typeName: "BorvaneToConnect",
     path: "gate/to_connect",
+    deeds: {},
     statuses: { on_boarding: "on_boarding" },
   },
 ];

@@ -1,4 +1,7 @@
+import { Motor_1_WidgetView, Motor_1_WidgetView_disconnected } from "@/features/gateMotor";
+import { Orbelle_WidgetView } from "@/features/homeGateway";
 import { DefaultDisconnected } from "../card/DisconnectedLayer";
+import { TypeSentrix } from "../widgets/gateModule/TypeSentrix";
 import { TypeDefault } from "../widgets/TypeDefault";
 import type { Widget } from "./types";
 
@@ -28,11 +31,13 @@ export const objectWidgets: Record<string, Widget> = {
   WeatherSupport: TypeDefault,
 
   // Gates
-  KavelaModuleGate: TypeDefault,
-  Borvane: TypeDefault,
-  BorvaneToConnect: TypeDefault,
-  Borvane_disconnected: () => null,
-  Orbelle_482350: TypeDefault,
+  KavelaModuleGate: TypeSentrix,
+  Borvane: Motor_1_WidgetView,
+  BorvaneToConnect: Motor_1_WidgetView,
+  Borvane_disconnected: Motor_1_WidgetView_disconnected,
+  // Its card is the way to connect it, so nothing may cover that.
+  BorvaneToConnect_disconnected: Motor_1_WidgetView_disconnected,
+  Orbelle_482350: Orbelle_WidgetView,
 
   Default_disconnected: DefaultDisconnected,
 };

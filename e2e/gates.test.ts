@@ -1,0 +1,151 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import type { Page } from "playwright-core";
+import { type Home, photograph, startHome } from "./harness";
+import { type Drag, pointers } from "./pointers";
+
+interface Action {
+  name: string;
+}
+
+let home: Home;
+let page: Page;
+let since = 0;
+
+before(async () => {
+  home = await startHome();
+  page = await home.openApp({ signedIn: true });
+});
+after(() => home.close());
+beforeEach(async () => {
+  since = (await home.control.log()).at(-1)?.n ?? 0;
+});
+
+/** The home holds this device and no other. Answers its id. */
+async function furnish(record: object): Promise<number> {
+  await home.control.reset([record]);
+  await page.reload();
+  await page.getByTestId("slide-thumb").waitFor();
+  const records = await home.control.call<{ id: number; name: string }[]>("GET", "records");
+  return records.find(({ name }) => name === (record as { name: string }).name)?.id ?? -1;
+}
+
+/** Names of the actions that reached the cloud in this test. */
+async function sentActions(): Promise<string[]> {
+  const said = await home.control.log(since);
+  return said
+    .filter(({ kind, method }) => kind === "request" && method === "PUT")
+    .flatMap(({ body }) => (body as { actions?: Action[] }).actions ?? [])
+    .map(({ name }) => name);
+}
+
+async function thumb() {
+  const box = await page.getByTestId("slide-thumb").boundingBox();
+  assert(box);
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+async function slide(drag: Drag, x: number, y = 0) {
+  await drag(page, await thumb(), { x, y });
+}
+
+/** Width of each drawn leaf as a share of a closed one. */
+async function leafWidths(): Promise<number[]> {
+  const drawings = page.getByTestId("gate-leaves").locator("svg");
+  return drawings.evaluateAll((leaves) =>
+    leaves.map((leaf) => {
+      const widths = [...leaf.querySelectorAll("path")].map((path) => path.getBBox().width);
+      return Math.max(...widths) / 74.5;
+    }),
+  );
+}
+
+const shows = (text: string | RegExp) => page.getByText(text).first().waitFor();
+const act = (id: number, deed: string) => home.control.call("POST", "deeds", { id, deed });
+
+for (const [name, drag] of Object.entries(pointers)) {
+  test(`a gate opens, stops half-way and closes by the ${name}`, async () => {
+    await furnish({ typeName: "Borvane", name: "Driveway gate" });
+    await shows("Gate closed");
+    await slide(drag, 300);
+    await shows("Opening in progress");
+    await page.waitForTimeout(2000);
+    await photograph(page, `gate-opening-${name}`);
+    await page.getByRole("button", { name: "Stop" }).click();
+    await shows(/^open [1-9]\d? %$/);
+    await page.waitForTimeout(200);
+    for (const width of await leafWidths()) assert(width > 0.3 && width < 0.99, `a leaf is ${width} wide`);
+
+    await slide(drag, -130);
+    await shows("Gate closed");
+    assert.deepEqual(await sentActions(), ["OPEN", "STOP", "CLOSE"]);
+  });
+
+  test(`only a whole slide of the ${name} opens the gateway's gate, and only once`, async () => {
+    await furnish({ typeName: "Orbelle_482350", name: "Garage gate" });
+    const start = await thumb();
+    for (const [x, y] of [
+      [0, 0],
+      [80, 0],
+      [10, 200],
+    ] as const)
+      await slide(drag, x, y);
+    await page.waitForTimeout(300);
+    assert.deepEqual(await sentActions(), []);
+
+    await slide(drag, 300);
+    await page.waitForTimeout(300);
+    await slide(drag, 0);
+    await shows("Opening");
+    await page.waitForTimeout(2000);
+    assert.deepEqual(await sentActions(), ["OPEN"]);
+    assert.deepEqual(await thumb(), start);
+  });
+}
+
+test("a finger that rests on the thumb, or scrolls over it, neither drives the gate nor drags its card", async () => {
+  await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "open" } });
+  const { x, y } = await thumb();
+  await slide(pointers.finger, 0, -150);
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.waitForTimeout(2300);
+  await page.mouse.move(x, y - 100, { steps: 5 });
+  assert.deepEqual(await thumb(), { x, y });
+  await page.mouse.up();
+  assert.deepEqual(await sentActions(), []);
+});
+
+test("a refused command leaves the gate drawn as it stands, and says so", async () => {
+  const id = await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "open" } });
+  await page.waitForTimeout(500);
+  const start = await thumb();
+  await home.control.next({ method: "PUT", path: `/services/velta/my/objects/${id}`, status: 500 });
+  await slide(pointers.mouse, -130);
+  await shows("An unexpected error has occurred.");
+  await page.waitForTimeout(1000);
+  assert.deepEqual(await thumb(), start);
+  for (const width of await leafWidths()) assert(width < 0.2, `a leaf is ${width} wide`);
+});
+
+test("what keeps a gate from being driven takes the place of its slide", async () => {
+  const id = await furnish({ typeName: "Borvane", name: "Driveway gate" });
+  await act(id, "cut its power");
+  await shows("Disconnected object");
+  await slide(pointers.finger, 300);
+  await photograph(page, "gate-disconnected");
+  await act(id, "give it power again");
+  await page.getByText("Disconnected object").waitFor({ state: "detached" });
+
+  await act(id, "make it forget its stops");
+  await shows("Auto-learning is required");
+  await act(id, "make it run for too long");
+  await page.getByRole("button", { name: "Ok, that's it!" }).click();
+  await shows("Auto-learning is required");
+  await home.control.status(id, "on_boarding", "un_connected");
+  await shows("Your portal is not connected to wifi");
+  await home.control.status(id, "on_boarding", "wifi_ok");
+  await act(id, "teach it its stops");
+  await shows("Gate closed");
+  assert.deepEqual(await sentActions(), []);
+});

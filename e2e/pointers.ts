@@ -1,0 +1,41 @@
+import type { Page } from "playwright-core";
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** Presses at a point, holds still for so long (ms), moves by so much, and lets go. */
+export type Drag = (page: Page, from: Point, by: Point, hold?: number) => Promise<void>;
+
+const STEPS = 10;
+const FRAME = 16;
+
+const mouse: Drag = async (page, from, by, hold = 0) => {
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.waitForTimeout(hold);
+  for (let step = 1; step <= STEPS; step++) {
+    const share = step / STEPS;
+    await page.mouse.move(from.x + by.x * share, from.y + by.y * share);
+    await page.waitForTimeout(FRAME);
+  }
+  await page.mouse.up();
+};
+
+const finger: Drag = async (page, from, by, hold = 0) => {
+  const phone = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", touchPoints: Point[]) =>
+    phone.send("Input.dispatchTouchEvent", { type, touchPoints });
+  await touch("touchStart", [from]);
+  await page.waitForTimeout(hold);
+  for (let step = 1; step <= STEPS; step++) {
+    const share = step / STEPS;
+    await touch("touchMove", [{ x: from.x + by.x * share, y: from.y + by.y * share }]);
+    await page.waitForTimeout(FRAME);
+  }
+  await touch("touchEnd", []);
+  await phone.detach();
+};
+
+export const pointers = { mouse, finger };

@@ -1,0 +1,2 @@
+export { onboardingStatuses } from "./onboardingStatuses";
+export { Motor_1_WidgetView, Motor_1_WidgetView_disconnected } from "./widget/Motor_1_WidgetView";

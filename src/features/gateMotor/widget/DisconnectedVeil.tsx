@@ -1,0 +1,33 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { AppIcon } from "@/icons";
+import { useTheme } from "@/theme";
+import { H3, StyledIconWrapperBlockView } from "@/ui";
+
+/** Covers the control of a gate that the cloud cannot reach, so that nobody slides in vain. */
+export function DisconnectedVeil() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  return (
+    <View style={styles.veil}>
+      <StyledIconWrapperBlockView size={64} backgroundColor="white">
+        <AppIcon name="WifiDisconnected" color={theme.critical_medium} size={32} />
+      </StyledIconWrapperBlockView>
+      <H3 centered color="white" style={styles.text}>
+        {t("motor:DISCONNECTED")}
+      </H3>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    // Over the picture of the gate, clear of the state that is written below it.
+    paddingTop: 56,
+    gap: 16,
+    backgroundColor: "#000000B3",
+  },
+  text: { fontWeight: "bold" },
+});

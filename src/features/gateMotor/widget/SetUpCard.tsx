@@ -1,0 +1,41 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { H3, P, StyledIconWrapperBlockView, TextTheme } from "@/ui";
+
+interface SetUpCardProps {
+  icon: ReactNode;
+  title: string;
+  body?: string;
+  /** The buttons. */
+  children: ReactNode;
+}
+
+/** Stands in place of the gate's control while something keeps the gate from being driven. */
+export function SetUpCard({ icon, title, body, children }: SetUpCardProps) {
+  return (
+    <View style={styles.panel}>
+      <TextTheme textColor="white" textAlign="center">
+        <StyledIconWrapperBlockView size={64} backgroundColor="white">
+          {icon}
+        </StyledIconWrapperBlockView>
+        <View>
+          <H3 centered>{title}</H3>
+          {body && <P>{body}</P>}
+        </View>
+        <View style={styles.buttons}>{children}</View>
+      </TextTheme>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flexGrow: 1,
+    alignItems: "center",
+    gap: 16,
+    padding: 24,
+
+    backgroundColor: "black",
+  },
+  buttons: { alignSelf: "stretch", gap: 8 },
+});

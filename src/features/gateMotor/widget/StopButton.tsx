@@ -1,0 +1,36 @@
+import { StyleSheet, View } from "react-native";
+import { AppIcon } from "@/icons";
+import { Text, useTheme } from "@/theme";
+import { PressArea } from "@/ui";
+
+/** Lies over the middle of a moving gate. */
+export function StopButton({ onPress }: { onPress: () => void }) {
+  const { theme } = useTheme();
+  return (
+    <View style={styles.holder}>
+      <PressArea onPress={onPress} style={styles.button} pressedOpacity={0.8} accessibilityLabel="Stop">
+        <AppIcon name="StopCircle" color={theme.critical_medium} size={40} />
+        <Text style={[styles.label, { color: theme.onBody }]}>Stop</Text>
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  holder: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: "box-none",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  button: {
+    width: 88,
+    height: 88,
+    borderRadius: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "white",
+    boxShadow: "0 2px 12px #00000033",
+  },
+  label: { fontSize: 14, fontWeight: "bold" },
+});

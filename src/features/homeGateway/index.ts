@@ -1,0 +1,1 @@
+export { Orbelle_WidgetView } from "./widget/Orbelle_WidgetView";

@@ -1,0 +1,77 @@
+import { useEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { WidgetProps } from "@/features/dashboard/registry/types";
+import { pictograms } from "@/icons";
+import { showToast } from "@/platform/toasts";
+import { useTheme } from "@/theme";
+import { H3, P } from "@/ui";
+import { CustomUnlock } from "./CustomUnlock";
+import { openingState } from "./openingState";
+
+const OPEN_END = 1;
+
+function WayRight() {
+  const { theme } = useTheme();
+  return (
+    <View style={styles.way}>
+      <pictograms.rightArrow size={50} color={theme["card--color--disabled"]} />
+    </View>
+  );
+}
+
+/** The card of the home gateway: how its gate stands, and a slide that gives it an impulse. */
+export function Orbelle_WidgetView({ uObject }: WidgetProps) {
+  const { t } = useTranslation("orbelle");
+  const { theme } = useTheme();
+  const { name, statuses = {}, execute, updateMaintenance } = uObject;
+  const { status, maintenance } = statuses;
+
+  useEffect(() => {
+    if (maintenance && maintenance !== "0") updateMaintenance(maintenance);
+  }, [maintenance, updateMaintenance]);
+
+  const open = async (stop: number) => {
+    // A tap and a slide that was given up end at the padlock.
+    if (stop !== OPEN_END) return true;
+    const result = await execute("OPEN");
+    const isTaken = result && result.errCode === 200;
+    if (!isTaken) showToast(t("translation:UNEXPECTED_ERROR_OCCURED"));
+    return isTaken;
+  };
+
+  const state = openingState(status);
+  const Icon = state && pictograms[state.icon];
+  return (
+    <View style={[styles.body, { backgroundColor: theme.primary_1_lighter }]}>
+      <View style={styles.state}>
+        {Icon && (
+          <View style={styles.icon}>
+            <Icon size={24} color={theme.onBody} />
+          </View>
+        )}
+        <H3 centered accessibilityLiveRegion="polite">
+          {state ? t(state.textKey) : "unknown"}
+        </H3>
+      </View>
+      <View style={styles.slide}>
+        <CustomUnlock
+          status={String(status ?? statuses.product_status)}
+          callback={open}
+          centerImage={<WayRight />}
+          accessibilityLabel={name}
+        />
+      </View>
+      <P centered>{t("EXECUTE_COMMAND")}</P>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { padding: 16, gap: 8 },
+  state: { alignItems: "center", gap: 8 },
+  icon: { padding: 12, borderRadius: 16, backgroundColor: "white" },
+  slide: { height: 72 },
+  // Nearer to the thumb that it invites to move.
+  way: { marginLeft: -20 },
+});
