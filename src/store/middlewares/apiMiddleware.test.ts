@@ -10,6 +10,13 @@ jest.mock("@/cloud/session/signIn", () => ({ startWs: jest.fn(), watchSignOut: (
 
 const load = jest.mocked(getObjects);
 const check = jest.mocked(checkUserIsGranted);
+
+function signedInStore() {
+  const store = createAppStore();
+  store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: "a@home.test" }));
+  return store;
+}
+
 const settle = () => new Promise(setImmediate);
 
 const refused = Promise.reject({ errCode: -12 });
@@ -39,7 +46,7 @@ test.each<
   jest.clearAllMocks();
   for (const errCode of codes) load.mockResolvedValueOnce({ errCode });
   check.mockReturnValue(session);
-  const store = createAppStore();
+  const store = signedInStore();
   store.dispatch(appRefresh());
   await settle();
   expect({
@@ -50,9 +57,23 @@ test.each<
   load.mockReset();
 });
 
+test("nothing is loaded while nobody is signed in, and a refused load shows no longer", async () => {
+  load.mockReset().mockResolvedValue({ errCode: 401 });
+  check.mockResolvedValue({ errCode: 401 });
+  createAppStore().dispatch(appRefresh());
+  expect(load).not.toHaveBeenCalled();
+
+  const store = signedInStore();
+  store.dispatch(plainAction("OBJECTS::RELOAD", { status: true }));
+  store.dispatch(appRefresh());
+  await settle();
+  expect(store.getState().objects.reload).toBe(false);
+  load.mockReset();
+});
+
 test("refreshes at each report of a reachable internet, and keeps every report", () => {
   load.mockResolvedValue({ errCode: 504 });
-  const store = createAppStore();
+  const store = signedInStore();
   const report = (isInternetReachable: boolean) =>
     store.dispatch(
       plainAction("UPDATE_CONNECTIVITY", {

@@ -2,6 +2,7 @@ import { getObjects } from "@/cloud/builders/reading";
 import { checkUserIsGranted } from "@/cloud/session/checkSession";
 import { startWs, watchSignOut } from "@/cloud/session/signIn";
 import { type AppAction, appRefresh, appServerIsDown, plainAction } from "../actions";
+import type { RootState } from "../state";
 import type { AppDispatch, AppMiddleware } from "../types";
 
 const isSessionRefused = (errCode: number) => errCode === 400 || errCode === 401;
@@ -10,6 +11,9 @@ async function renewSession(): Promise<boolean> {
   const answer = await checkUserIsGranted().catch(() => ({ errCode: 401 }));
   return typeof answer !== "object" || answer.errCode !== 401;
 }
+
+/** A stored session counts from the start on, before the cloud has confirmed it. */
+const hasSession = ({ user }: RootState) => user.loggedIn || user.s2_token !== "";
 
 /** Loads every record again, with one session check and one repetition when the session is refused. */
 async function reload(dispatch: AppDispatch) {
@@ -20,17 +24,21 @@ async function reload(dispatch: AppDispatch) {
   if (hasSignedOut()) return;
   if (errCode === 200) await startWs();
   else if (errCode === -1) dispatch(plainAction("APP_REFRESH_NEEDED", true));
-  else if (isSessionRefused(errCode)) dispatch(plainAction("APP_REFRESH_NEEDED", false));
+  else if (isSessionRefused(errCode)) {
+    dispatch(plainAction("OBJECTS::RELOAD", { status: false }));
+    dispatch(plainAction("APP_REFRESH_NEEDED", false));
+  }
 }
 
 export const apiMiddleware: AppMiddleware =
-  ({ dispatch }) =>
+  ({ dispatch, getState }) =>
   (next) =>
   (incoming) => {
     const action = incoming as AppAction;
     switch (action.type) {
       case "APP::REFRESH":
-        reload(dispatch);
+        // The phone reports its network, and returns to the app, while nobody is signed in too.
+        if (hasSession(getState())) reload(dispatch);
         return undefined;
       case "UPDATE_CONNECTIVITY":
         if (action.payload.isInternetReachable === true) dispatch(appRefresh());

@@ -220,6 +220,8 @@ export function objectsReducer(state: ObjectsState = initialState, action: AppAc
       return fill(state, action.payload);
     case "OBJECTS::RELOAD":
       return { ...state, reload: action.payload.status };
+    case "USER::LOGGED_OUT":
+      return { ...state, reload: false };
     case "OBJECT::ADD":
       return "loaded" in action.payload ? add(state, action.payload) : state;
     case "OBJECT::UPDATE":
