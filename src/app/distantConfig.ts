@@ -1,7 +1,7 @@
-import { AppConfig } from "@/config/AppConfig";
 import { getServer } from "@/cloud/credentials";
 import { http } from "@/cloud/http";
 import type { RestResult } from "@/cloud/types";
+import { AppConfig } from "@/config/AppConfig";
 import type { ObjectsMap } from "./contexts/AppContext";
 
 /** Serves until the server's own map is read. The "Nope_" rows match no type: those modules keep their own. */
@@ -22,6 +22,5 @@ export const fallbackObjectsMap: ObjectsMap = {
 export async function getConfigFromServer(): Promise<RestResult<ObjectsMap> | false> {
   const server = (await getServer()) || AppConfig.SERVER_URL;
   const result = await http.get<ObjectsMap>(`${server}/download/distantConfig.json`);
-  if (!result || !result.res) return result as RestResult<never> | false;
-  return { errCode: result.errCode, res: result.res.data };
+  return result && { errCode: result.errCode, res: result.res?.data };
 }

@@ -1,18 +1,17 @@
+import { AppRegistry } from "react-native";
 import { Api } from "@/cloud/Api";
 import { LOG } from "@/logger";
+import { phoneOS } from "@/platform/phoneOS";
 import { splash } from "@/platform/splash";
+import { handleUncaughtErrors } from "@/platform/uncaughtErrors";
 import { store } from "@/store/store";
-import { installFonts } from "@/ui/fonts/installFonts";
+import { htmlBaseStyle, initHTMLText, installFonts } from "@/ui";
+import { FullScreenComponent } from "./FullScreenComponent";
 
-interface ErrorUtils {
-  setGlobalHandler(handler: (error: unknown) => void): void;
-}
-
-/** Everything that must stand before the first component is registered, in its order. */
+/** Everything that must stand before the first component is shown, in its order. */
 splash.keep();
 installFonts();
+initHTMLText(htmlBaseStyle);
 Api.injectStore(store);
-
-// An error that reaches the top is written down, and the app goes on.
-const errorUtils = (globalThis as { ErrorUtils?: ErrorUtils }).ErrorUtils;
-errorUtils?.setGlobalHandler((error) => LOG.error("Unhandled", error));
+handleUncaughtErrors((error) => LOG.error("Unhandled", error));
+if (phoneOS() === "android") AppRegistry.registerComponent("custom", () => FullScreenComponent);
