@@ -36,7 +36,12 @@ function CardHeader({ itemId, uObject }: { itemId: RecordId; uObject: ObjectView
   const openDetails = () => navigation.navigate(...detailsRoute(itemId, uObject, listRoute));
   return (
     <View style={styles.header}>
-      <Text style={[styles.name, { color: theme["card--color--text"] }]} numberOfLines={1} role="heading">
+      <Text
+        style={[styles.name, { color: theme["card--color--text"] }]}
+        numberOfLines={1}
+        role="heading"
+        aria-level={2}
+      >
         {name}
       </Text>
       {extraConfig?.showConfig && (

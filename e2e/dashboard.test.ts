@@ -1,0 +1,76 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import type { Page } from "playwright-core";
+import { type Home, photograph, startHome } from "./harness";
+import { pointers } from "./pointers";
+
+let home: Home;
+
+before(async () => {
+  home = await startHome();
+});
+after(() => home.close());
+
+const plug = (name: string, fields = {}) => ({ typeName: "KavelaPlugIn", name, ...fields });
+
+async function openHome(...records: object[]) {
+  await home.control.reset(records);
+  return home.openApp({ signedIn: true });
+}
+
+const cards = (page: Page) => page.getByRole("heading", { level: 2 });
+
+/** Waits until the dashboard holds these cards, top to bottom. */
+async function shows(page: Page, names: string[]) {
+  const end = Date.now() + 5000;
+  while (Date.now() < end && (await cards(page).allTextContents()).join() !== names.join()) {
+    await page.waitForTimeout(50);
+  }
+  assert.deepEqual(await cards(page).allTextContents(), names);
+}
+
+for (const [name, drag] of Object.entries(pointers)) {
+  test(`cards keep the order that the ${name} gave them, new devices first`, async () => {
+    const page = await openHome(plug("One"), plug("Two"), plug("Three"));
+    await shows(page, ["One", "Two", "Three"]);
+    const place = await cards(page).first().boundingBox();
+    assert(place);
+    await drag(page, { x: place.x + 10, y: place.y + 60 }, { x: 0, y: 260 }, 2200);
+    await shows(page, ["Two", "One", "Three"]);
+
+    await page.reload();
+    await shows(page, ["Two", "One", "Three"]);
+    await home.control.call("POST", "records", [plug("Four")]);
+    await shows(page, ["Four", "Two", "One", "Three"]);
+    await page.reload();
+    await shows(page, ["Four", "Two", "One", "Three"]);
+  });
+}
+
+test("cards are veiled while the network is away or their device is, and no longer", async () => {
+  const page = await openHome(plug("Lamp"), plug("Heater", { connected: false }));
+  const offline = page.getByText("Disconnected object");
+  const noNetwork = page.getByText("You are not connected to a network");
+  await offline.waitFor();
+  assert.equal(await offline.count(), 1);
+
+  await page.context().setOffline(true);
+  await noNetwork.first().waitFor();
+  assert.equal(await noNetwork.count(), 2);
+  assert.equal(await offline.count(), 0);
+  await photograph(page, "dashboardWithoutNetwork");
+
+  await page.context().setOffline(false);
+  await offline.waitFor();
+  assert.equal(await noNetwork.count(), 0);
+});
+
+test("hidden devices have no card, and the last device leaves an invitation", async () => {
+  const page = await openHome(plug("Lamp"), plug("Pump", { flags: { hidden: true } }));
+  await shows(page, ["Lamp"]);
+  const records = await home.control.call<{ id: number; name: string }[]>("GET", "records");
+  const lamp = records.find(({ name }) => name === "Lamp");
+  await home.control.call("DELETE", `records/${lamp?.id}`);
+  await page.getByText("Add a device").click();
+  await page.getByRole("heading", { name: "Add a product", level: 1 }).waitFor();
+});
