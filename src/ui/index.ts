@@ -74,6 +74,7 @@ export {
   PageBody,
   VSeparator,
 } from "./text/layoutElements";
+export { readingText } from "./text/readingText";
 export { TextTheme, useTextTheme } from "./text/TextTheme";
 export {
   H1,

@@ -1,4 +1,6 @@
 import { DeviceCardDetails } from "../details/DeviceCardDetails";
+import { BoilerDetailsView } from "../widgets/boiler/BoilerDetailsView";
+import { WirePilotDetailsView } from "../widgets/pilotWire/WirePilotDetailsView";
 import type { Details } from "./types";
 
 /** Details page by display type or class name. */
@@ -16,8 +18,8 @@ export const objectDetails: Record<string, Details> = {
   KavelaBoiler: DeviceCardDetails,
   KavelaWirePilot: DeviceCardDetails,
   EzspHeater: DeviceCardDetails,
-  EzspBoiler: DeviceCardDetails,
-  EzspWirePilot: DeviceCardDetails,
+  EzspBoiler: BoilerDetailsView,
+  EzspWirePilot: WirePilotDetailsView,
   kavela_thermostat: DeviceCardDetails,
   Thermostat: DeviceCardDetails,
   KavelaProbe: DeviceCardDetails,

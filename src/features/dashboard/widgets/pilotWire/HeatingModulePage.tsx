@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Illustration } from "@/icons";
+import { useTheme } from "@/theme";
+import { TextTheme } from "@/ui";
+import { DefaultDisconnected } from "../../card/DisconnectedLayer";
+import { TwoColorsBodyContainer } from "../../details/TwoColorsBodyContainer";
+
+interface HeatingModulePageProps {
+  connected?: boolean;
+  children: ReactNode;
+  /** What stands under the panel. */
+  facts?: ReactNode;
+}
+
+/** The details page of a heating module: its controls on the white panel, veiled while it is offline. */
+export function HeatingModulePage({ connected, children, facts }: HeatingModulePageProps) {
+  const { theme } = useTheme();
+  const controls = (
+    <TextTheme textColor={theme["card--color--text"]}>
+      <View style={styles.panel}>
+        {children}
+        {connected === false && <DefaultDisconnected />}
+      </View>
+    </TextTheme>
+  );
+  const body = (
+    <View style={styles.body}>
+      {facts}
+      <View style={styles.picture}>
+        <Illustration name="heatingModule" width={268} height={200} />
+      </View>
+    </View>
+  );
+  return <TwoColorsBodyContainer top={controls} bottom={body} />;
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, padding: 24 },
+  picture: { flex: 1, minHeight: 200, alignItems: "center", justifyContent: "center" },
+  panel: {
+    alignSelf: "stretch",
+    alignItems: "center",
+    padding: 24,
+    gap: 24,
+    overflow: "hidden",
+    borderBottomLeftRadius: 32,
+    borderBottomRightRadius: 32,
+  },
+});

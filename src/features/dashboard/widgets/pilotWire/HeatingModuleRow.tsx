@@ -1,0 +1,47 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Illustration } from "@/icons";
+import { Text } from "@/theme";
+
+interface HeatingModuleRowProps {
+  label: string;
+  /** What the module does now: a sign, then its name. */
+  sign: ReactNode;
+  state: string;
+}
+
+/** The card of a heating module that only tells its state. */
+export function HeatingModuleRow({ label, sign, state }: HeatingModuleRowProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.picture}>
+        <Illustration name="heatingModule" width={200} height={150} />
+      </View>
+      <View style={styles.panel}>
+        <Text style={styles.label}>{label}</Text>
+        <View style={styles.state}>
+          {sign}
+          <Text style={styles.name}>{state}</Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexGrow: 1, alignItems: "center", padding: 12, gap: 12 },
+  // The module alone, without the scene around it.
+  picture: { width: 72, height: 88, alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  panel: {
+    flex: 1,
+    alignSelf: "stretch",
+    justifyContent: "center",
+    padding: 16,
+    gap: 8,
+    borderRadius: 16,
+    backgroundColor: "white",
+  },
+  label: { fontSize: 14, color: "#565870" },
+  state: { flexDirection: "row", alignItems: "center", gap: 8 },
+  name: { flex: 1, fontSize: 18, fontWeight: "bold", color: "black" },
+});

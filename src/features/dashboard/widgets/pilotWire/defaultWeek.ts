@@ -1,0 +1,14 @@
+import type { StoredObject } from "@/cloud/types";
+import { heaterFamilyPrograms } from "@/config/products";
+import { copyWeek, type HeatingWeek } from "@/features/scheduling";
+
+const ALWAYS_OFF: HeatingWeek = Array.from({ length: 7 }, () => [
+  { start: "00:00", end: "23:59", mode: "off" },
+]);
+
+/** The programme of a device that has none yet. A group goes by the type of its members. */
+export function defaultWeek({ uniType, typeName = "" }: Pick<StoredObject, "uniType" | "typeName">) {
+  const family = uniType ?? typeName;
+  const isKnown = Object.hasOwn(heaterFamilyPrograms, family);
+  return copyWeek((isKnown && heaterFamilyPrograms[family]?.defaultSchedule) || ALWAYS_OFF);
+}

@@ -1,0 +1,21 @@
+import { type Pictogram, pictograms } from "@/icons";
+
+interface PilotWireMode {
+  icon: Pictogram;
+  color: string;
+}
+
+/** The modes of a pilot-wire module, by the status that it reports. */
+export const icons: Readonly<Record<string, PilotWireMode | undefined>> = {
+  comfort: { icon: pictograms.sun, color: "#ED6A5A" },
+  "comfort-1": { icon: pictograms.sunLow, color: "#F07400" },
+  "comfort-2": { icon: pictograms.sunLow, color: "#FFAA0B" },
+  eco: { icon: pictograms.moon, color: "#5AAA95" },
+  "frost-free": { icon: pictograms.frostFree, color: "#7AC2E1" },
+  off: { icon: pictograms.closeCircle, color: "#CCCCCC" },
+};
+
+export const modeOf = (status: unknown) => {
+  const name = String(status);
+  return Object.hasOwn(icons, name) ? icons[name] : undefined;
+};

@@ -1,0 +1,2 @@
+export { ThermostatWidgetView } from "./widget/gateway/ThermostatWidgetView";
+export { TypeApplicationThermostat } from "./widget/regulation/TypeApplicationThermostat";

@@ -1,0 +1,29 @@
+import type { ColorKey } from "@/theme";
+
+interface ThermostatMode {
+  colors: {
+    /** Strong: blocks and icons. A key that the palette lacks leaves the colour to whoever asks. */
+    icon: ColorKey | "additional_2_light";
+    /** Pale: the ground of cards. */
+    card: ColorKey;
+  };
+  /** Setpoints, in °C. */
+  min: number;
+  max: number;
+}
+
+const away = { icon: "primary_2_medium", card: "primary_2_lighter" } as const;
+
+/** By the mode's exact name. */
+export const thermostatModes: Readonly<Record<string, ThermostatMode | undefined>> = {
+  ECO: { colors: { icon: "additional_1_light", card: "additional_1_lighter" }, min: 0, max: 23 },
+  COMFORT: { colors: { icon: "primary_1_medium", card: "primary_1_lighter" }, min: 0, max: 25 },
+  NIGHT: { colors: { icon: "information_medium", card: "information_lighter" }, min: 0, max: 18 },
+  AWAY: { colors: away, min: 0, max: 18 },
+  ABSENCE: { colors: away, min: 0, max: 18 },
+  HOLIDAY: { colors: away, min: 0, max: 18 },
+  FROST_FREE: { colors: { icon: "information_dark", card: "information_lighter" }, min: 0, max: 12 },
+  MANUAL: { colors: { icon: "additional_2_light", card: "additional_2_lighter" }, min: 0, max: 40 },
+  OFF: { colors: { icon: "information_dark", card: "information_lighter" }, min: 0, max: 15 },
+  absence: { colors: away, min: 0, max: 16 },
+};

@@ -1,0 +1,66 @@
+import { Pressable, StyleSheet } from "react-native";
+import { PureIconRender } from "@/icons";
+import { useTheme } from "@/theme";
+import { StyledIconWrapperBlockView } from "@/ui";
+import { ModeText } from "./texts";
+
+interface ModeCellProps {
+  icon: string;
+  iconSize: number;
+  /** The drawing's share of the cell. */
+  iconScale?: number;
+  label?: string;
+  selected?: boolean;
+  selectedColor?: string;
+  actionName?: string;
+  /** Without it the cell can't be pressed. */
+  doAction?: (actionName?: string) => void;
+  iconFillColor?: string;
+  /** For palettes without a colour for round icons. */
+  backgroundColor?: string;
+}
+
+/** A round button with its name below; ring, icon and name take a colour while it is selected. */
+export function ModeCell({
+  icon,
+  iconSize,
+  iconScale = 1,
+  label,
+  selected = false,
+  selectedColor,
+  actionName,
+  doAction,
+  iconFillColor,
+  backgroundColor,
+}: ModeCellProps) {
+  const { theme } = useTheme();
+  const ground = theme["widget--round--wrapper--color--background"] || backgroundColor;
+  const accent = selected ? (selectedColor ?? theme.primary) : undefined;
+  return (
+    <Pressable
+      onPress={() => doAction?.(actionName)}
+      disabled={!doAction}
+      accessible={Boolean(doAction)}
+      accessibilityRole={doAction && "button"}
+      accessibilityLabel={label}
+      accessibilityState={{ selected }}
+      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+    >
+      <StyledIconWrapperBlockView size={1.1 * iconSize} backgroundColor={accent ?? ground}>
+        <StyledIconWrapperBlockView size={1.05 * iconSize} backgroundColor={ground}>
+          <PureIconRender
+            img={icon}
+            size={iconSize * iconScale}
+            fill={accent ?? iconFillColor ?? theme["card--color--icon"]}
+          />
+        </StyledIconWrapperBlockView>
+      </StyledIconWrapperBlockView>
+      {label !== undefined && <ModeText color={accent ?? theme["card--color--text"]}>{label}</ModeText>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { alignItems: "center", gap: 4 },
+  pressed: { opacity: 0.6 },
+});
