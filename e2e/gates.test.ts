@@ -25,7 +25,10 @@ beforeEach(async () => {
 async function furnish(record: object): Promise<number> {
   await home.control.reset([record]);
   await page.reload();
-  await page.getByTestId("slide-thumb").waitFor();
+  await page
+    .getByTestId("slide-thumb")
+    .or(page.getByRole("button", { name: "Pedestrian opening" }))
+    .waitFor();
   const records = await home.control.call<{ id: number; name: string }[]>("GET", "records");
   return records.find(({ name }) => name === (record as { name: string }).name)?.id ?? -1;
 }
@@ -102,6 +105,19 @@ for (const [name, drag] of Object.entries(pointers)) {
     assert.deepEqual(await thumb(), start);
   });
 }
+
+test("a gate module opens for people on foot, and shows its contact while it is closed", async () => {
+  await furnish({ typeName: "KavelaModuleGate", name: "Garden gate" });
+  const contact = page.getByRole("button", { name: "Pedestrian opening" });
+  const drawing = () => contact.locator("svg").evaluate((picture) => picture.outerHTML);
+  const atRest = await drawing();
+  await contact.click();
+  await page.waitForTimeout(1000);
+  assert.notEqual(await drawing(), atRest);
+  await page.waitForTimeout(2000);
+  assert.equal(await drawing(), atRest);
+  assert.deepEqual(await sentActions(), ["OPEN S2"]);
+});
 
 test("a finger that rests on the thumb, or scrolls over it, neither drives the gate nor drags its card", async () => {
   await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "open" } });
