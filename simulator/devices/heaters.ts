@@ -34,6 +34,7 @@ export const heaters: DeviceKind[] = [
     typeName: "KavelaBoiler",
     path: "heater/boiler",
     pairing: { type: "heater", subtype: "boiler" },
+    statusImages: [{ status: "status", iconSet: "EzspBoiler_status" }],
   },
   {
     ...pilotWire,

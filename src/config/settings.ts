@@ -55,6 +55,8 @@ export const settings = {
       fr: "https://www.kyvo.example/fr/manuals/ra340",
     },
   },
+  /** Shows a wheel of hues on the cards of colour lights. */
+  hasColorWheel: process.env.EXPO_PUBLIC_COLOR_WHEEL === "1",
   /** The help line, as it is shown. */
   hotline: { number: "01 99 00 12 34", pricePerMinute: "0,15 €", openingHours: "9:00 - 18:00" },
   /** Customer service; the number is dialled. */

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from "react";
+import { fallbackObjectsMap } from "../distantConfig";
 
 /** Tells under which application type the devices of a server type are shown. */
 export interface ObjectsMap {
@@ -23,7 +24,7 @@ export function mapObjectType(map: ObjectsMap, typeName: string): string {
 
 export function AppContextProvider({ children }: { children: ReactNode }) {
   const [isVideoFullscreen, setVideoFullscreen] = useState(false);
-  const [objectsMap, setObjectsMap] = useState<ObjectsMap>({});
+  const [objectsMap, setObjectsMap] = useState(fallbackObjectsMap);
 
   const globals = useMemo<AppGlobals>(
     () => ({

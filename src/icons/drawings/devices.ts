@@ -21,9 +21,9 @@ export const ledOn = () => [...disc(24, 34, 3.2), ...around(8, line("M24 27.3V28
 
 // Sockets.
 const socketPlate = () => frame(6.5, 6.5, 35, 35, 7);
-const pins = () => [...circle(19, 24, 2.3), ...circle(29, 24, 2.3)];
+const pins = (radius = 2.3) => [...circle(19, 24, radius), ...circle(29, 24, radius)];
 export const socket = () => [...socketPlate(), ...ring(24, 24, 11.5), ...solid(pins())];
-export const socketOn = () => [...disc(24, 24, 13), ...hole(pins())];
+export const socketOn = () => [...disc(24, 24, 13), ...hole(pins(4))];
 
 // Heating.
 export const heaterPanel = () => [

@@ -1,0 +1,34 @@
+const DEGREE = Math.PI / 180;
+
+/** Where a hue stands on the wheel: an angle between -π and π, clockwise from the right. */
+export const angleOfHue = (hue: number) => (hue > 180 ? 360 - hue : -hue) * DEGREE;
+
+/** The hue at an angle of the wheel, in degrees. */
+export function hueAtAngle(angle: number): number {
+  "worklet";
+  return angle < 0 ? -angle / DEGREE : 360 - angle / DEGREE;
+}
+
+/** A hue at full saturation and brightness, as # and six digits. */
+export function colorOfHue(hue: number): string {
+  "worklet";
+  const channel = (shift: number) => {
+    const sector = (shift + hue / 60) % 6;
+    const share = 1 - Math.max(0, Math.min(sector, 4 - sector, 1));
+    return Math.round(255 * share)
+      .toString(16)
+      .padStart(2, "0");
+  };
+  return `#${channel(5)}${channel(3)}${channel(1)}`;
+}
+
+/** The hue of a colour text, 0 for greys and for what is no colour. */
+export function hueOfColor(color: string): number {
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
+  const max = Math.max(red, green, blue);
+  const range = max - Math.min(red, green, blue);
+  if (!range) return 0;
+  if (max === red) return (60 * ((green - blue) / range) + 360) % 360;
+  if (max === green) return 60 * ((blue - red) / range) + 120;
+  return 60 * ((red - green) / range) + 240;
+}
