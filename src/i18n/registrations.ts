@@ -2,6 +2,7 @@ import { account } from "./account";
 import { addProduct } from "./addProduct";
 import { bluetooth } from "./bluetooth";
 import { catalogue, catalogueProductNames } from "./catalogue";
+import { accountCompletions } from "./completions/account";
 import { heaterCompletions } from "./completions/heater";
 import { motorCompletions } from "./completions/motor";
 import { orbelleCompletions } from "./completions/orbelle";
@@ -68,6 +69,7 @@ const completions: readonly Registration[] = [
   wirepilotCompletions,
   thermostatCompletions,
   heaterCompletions,
+  accountCompletions,
 ];
 
 export const registrations: readonly Registration[] = [...tables, ...completions];

@@ -2,8 +2,11 @@ import { createContext, type ReactNode, useContext, useEffect, useMemo, useState
 import { Api } from "@/cloud/Api";
 import * as credentials from "@/cloud/credentials";
 import * as preferences from "@/cloud/preferences";
+import { succeeded } from "@/cloud/results";
+import { watchSignOut } from "@/cloud/session/signIn";
 import type { RestResult, ServiceResult } from "@/cloud/types";
 import {
+  plainAction,
   userSetAssInProgress,
   userSetGoogleHomePin,
   userSetIsTester,
@@ -84,6 +87,29 @@ async function changePassword(login: string, change: PasswordChange): Promise<Re
   }
 }
 
+/** The next automatic sign-in needs the new address, too. */
+async function adoptLogin(newLogin: string) {
+  const stored = await credentials.getUserCredentials(store);
+  if ("password" in stored) {
+    await credentials.setUserCredentials(newLogin, stored.password).catch(() => undefined);
+  }
+  store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: newLogin }));
+}
+
+async function changeLogin(login: string, change: LoginChange): Promise<ServiceResult> {
+  const hasSignedOut = watchSignOut();
+  const result = await preferences.updateLogin({ ...change, login });
+  if (change.userCode && succeeded(result) && !hasSignedOut()) await adoptLogin(change.newLogin);
+  return result;
+}
+
+async function deleteUserAccount(code: { userCode: string }): Promise<ServiceResult> {
+  const result = await preferences.deleteAccount(code);
+  // The deletion has removed the credentials; those of another account on the default server must stay.
+  if (succeeded(result)) await Api.logout(true);
+  return result;
+}
+
 async function updateUserName(login: string, newName: string) {
   if (newName === "") return;
   await preferences.updateName({ newName, login });
@@ -127,10 +153,10 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
   const operations = useMemo(
     () => ({
       changePassword: (change: PasswordChange) => changePassword(email, change),
-      changeLogin: (change: LoginChange) => preferences.updateLogin({ ...change, login: email }),
+      changeLogin: (change: LoginChange) => changeLogin(email, change),
       getCredentials: () => credentials.getUserCredentials(store),
       askDeleteCode: preferences.askDeleteAccountCode,
-      deleteUserAccount: preferences.deleteAccount,
+      deleteUserAccount,
       updateUserName: (name: string) => updateUserName(email, name),
       askCode: () => preferences.askCode(email),
       addTesterOption: async (option: string) => {
@@ -140,10 +166,11 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
       removeTesterOption: (option: string) => setTesterOption(option, false),
       assAccess: async (consent: boolean) => {
         const before = store.getState().user.assInProgress;
-        store.dispatch(userSetAssInProgress(consent));
+        // An open access counts as open until the cloud has taken its withdrawal.
+        if (consent) store.dispatch(userSetAssInProgress(true));
         setAssCurrentProblem(null);
         const wasTaken = await preferences.updateAssAccess(consent);
-        if (!wasTaken) store.dispatch(userSetAssInProgress(before));
+        if (wasTaken !== consent) store.dispatch(userSetAssInProgress(consent && before));
         return wasTaken;
       },
       updateGoogleHomePin: preferences.updateGoogleHomePin,

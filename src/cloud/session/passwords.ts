@@ -3,7 +3,7 @@ import { type Account, post, setup } from "../accountService";
 import { setUserCredentials } from "../credentials";
 import { codeOf, succeeded } from "../results";
 import type { RestResult, ServiceResult } from "../types";
-import { login, type SignInResult } from "./signIn";
+import { login, type SignInResult, watchSignOut } from "./signIn";
 
 export interface PasswordUpdate {
   login: string;
@@ -58,8 +58,9 @@ async function sendUpdate(update: PasswordUpdate): Promise<ServiceResult> {
 
 /** Rejects with the failed result when the cloud refuses. */
 export async function updatePassword(update: PasswordUpdate): Promise<RestResult> {
+  const hasSignedOut = watchSignOut();
   const result = await sendUpdate(update);
   if (!succeeded(result)) return Promise.reject(result || { errCode: codeOf(result) });
-  await setUserCredentials(update.login, update.newPassword).catch(() => undefined);
+  if (!hasSignedOut()) await setUserCredentials(update.login, update.newPassword).catch(() => undefined);
   return { errCode: 200 };
 }

@@ -22,6 +22,8 @@ interface InputWrapperProps {
   value?: string;
   /** Colour of frame and label at rest. */
   borderColor?: ColorValue;
+  /** For a label darker than a light frame. */
+  labelColor?: ColorValue;
   focusedColor?: ColorValue;
   /** Background of the label. */
   bgColor?: ColorValue;
@@ -36,6 +38,7 @@ export function InputWrapper({
   isFocused = false,
   value,
   borderColor,
+  labelColor = borderColor,
   focusedColor = "#6BC16F",
   bgColor = "white",
   style,
@@ -48,7 +51,7 @@ export function InputWrapper({
     <View style={[styles.wrapper, style]}>
       <View style={[styles.frame, { borderColor: color }]} />
       {children}
-      <FloatingLabel raised={raised} color={color} backgroundColor={bgColor}>
+      <FloatingLabel raised={raised} color={isFocused ? focusedColor : labelColor} backgroundColor={bgColor}>
         {placeholder}
       </FloatingLabel>
     </View>

@@ -1,0 +1,107 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { useUser } from "@/app/contexts/UserContext";
+import { useTheme } from "@/theme";
+import { EditFieldSheet, HR, MultiPurposeLine, VSeparator } from "@/ui";
+import type { ChangeSheetHandle } from "./changeSheet/useChangeSteps";
+import { DeleteAccountButton } from "./deletion/DeleteAccountButton";
+import { ChangeLoginSheet } from "./login/ChangeLoginSheet";
+import { ChangePasswordSheet } from "./password/ChangePasswordSheet";
+import { ScreenContainer } from "./ScreenContainer";
+import { useEditableName } from "./useEditableName";
+
+export function ProfileScreen() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { email, socialLoginEmail, weatherName, isTester } = useUser();
+  const { firstname, lastname, changeName } = useEditableName();
+  const passwordSheet = useRef<ChangeSheetHandle>(null);
+  const loginSheet = useRef<ChangeSheetHandle>(null);
+
+  const rule = <HR color={theme.neutral_medium} />;
+  const line = { titleStyle: styles.title, subtitleStyle: styles.value, noBottomLine: true, color: "black" };
+  const modifiable = { ...line, displayText: t("MODIFY") };
+
+  return (
+    <ScreenContainer headerTitle={t("account:PROFILE")}>
+      {isTester && (
+        <>
+          <MultiPurposeLine
+            {...line}
+            title={t("account:TESTER_OPTIONS")}
+            actionType="navigate"
+            callback={() => navigate("TesterOptions")}
+          />
+          {rule}
+        </>
+      )}
+      <View style={styles.name}>
+        <EditFieldSheet
+          id="lastname"
+          title={t("account:LASTNAME")}
+          placeholder={t("account:LASTNAME")}
+          value={lastname}
+          onValidate={changeName}
+        />
+      </View>
+      {rule}
+      <View style={styles.name}>
+        <EditFieldSheet
+          id="firstname"
+          title={t("account:FIRSTNAME")}
+          placeholder={t("account:FIRSTNAME")}
+          value={firstname}
+          onValidate={changeName}
+        />
+      </View>
+      {rule}
+      {socialLoginEmail ? (
+        <MultiPurposeLine
+          {...line}
+          title={t(`account:SOCIAL_EMAIL_${email.toUpperCase()}`)}
+          subTitle={socialLoginEmail}
+          subtitleAppart
+        />
+      ) : (
+        <>
+          <MultiPurposeLine
+            {...modifiable}
+            title={t("account:MAIL_ADDRESS")}
+            subTitle={email}
+            subtitleAppart
+            callback={() => loginSheet.current?.show()}
+          />
+          {rule}
+          <MultiPurposeLine
+            {...modifiable}
+            title={t("account:PASSWORD")}
+            callback={() => passwordSheet.current?.show()}
+          />
+        </>
+      )}
+      {rule}
+      <MultiPurposeLine
+        {...modifiable}
+        title={t("account:CITY")}
+        subTitle={weatherName}
+        subtitleAppart
+        callback={() => navigate("AddWeather")}
+      />
+      <VSeparator height={32} />
+      <DeleteAccountButton />
+      <VSeparator height={32} />
+      <ChangePasswordSheet ref={passwordSheet} />
+      <ChangeLoginSheet ref={loginSheet} />
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontWeight: "bold" },
+  value: { fontSize: 16 },
+  // Its button's text ends where those of the lines below end.
+  name: { paddingVertical: 8, marginRight: -5 },
+});

@@ -1,0 +1,62 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
+import { useUser } from "@/app/contexts/UserContext";
+import { succeeded } from "@/cloud/results";
+import { showToast } from "@/platform/toasts";
+import { useTheme } from "@/theme";
+import { Button } from "@/ui";
+import { failureText } from "../../forms/failureText";
+import { DeletionCodeDialog } from "./DeletionCodeDialog";
+import { DeletionDialog } from "./DeletionDialog";
+
+/** Deletes the account after two confirmations, the second with a mailed code. */
+export function DeleteAccountButton() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { email, socialLoginEmail, askDeleteCode, deleteUserAccount } = useUser();
+  const { setContent, open, close } = useGlobalModal();
+
+  async function deleteAccount(userCode: string) {
+    const result = await deleteUserAccount({ userCode });
+    close();
+    if (succeeded(result)) navigate("Auth", { screen: "Access" });
+    else showToast(failureText(result));
+  }
+
+  async function requestCode() {
+    const result = await askDeleteCode();
+    if (!succeeded(result)) {
+      showToast(failureText(result));
+      return;
+    }
+    setContent(
+      <DeletionCodeDialog email={socialLoginEmail ?? email} deleteAccount={deleteAccount} close={close} />,
+      { type: "centered" },
+    );
+  }
+
+  function warn() {
+    setContent(
+      <DeletionDialog
+        title={t("account:DELETE_ACCOUNT_CONFIRM_TITLE")}
+        text={t("account:DELETE_ACCOUNT_CONFIRM_BODY")}
+        confirm={requestCode}
+        close={close}
+      />,
+      { type: "centered" },
+    );
+    open();
+  }
+
+  return (
+    <Button
+      altStyle
+      title={t("account:DELETE_ACCOUNT_BUTTON")}
+      titleColor={theme.critical_dark}
+      onPress={warn}
+      testID="delete-account"
+    />
+  );
+}

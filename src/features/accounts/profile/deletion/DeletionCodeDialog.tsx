@@ -1,0 +1,37 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { FormInput } from "@/ui";
+import { DeletionDialog } from "./DeletionDialog";
+
+interface DeletionCodeDialogProps {
+  /** Where the code was mailed to. */
+  email: string;
+  deleteAccount: (userCode: string) => Promise<void>;
+  close: () => void;
+}
+
+export function DeletionCodeDialog({ email, deleteAccount, close }: DeletionCodeDialogProps) {
+  const { t } = useTranslation();
+  const [code, setCode] = useState("");
+  return (
+    <DeletionDialog
+      title={t("account:DELETE_ACCOUNT_CODE_TITLE")}
+      text={t("account:DELETE_ACCOUNT_CODE_DESCRIPTION", { email })}
+      // Without a code the service would mail another one and report success.
+      isIncomplete={!code.trim()}
+      confirm={() => deleteAccount(code)}
+      close={close}
+    >
+      <FormInput
+        placeholder={t("account:DELETE_ACCOUNT_CODE_PLACEHOLDER")}
+        value={code}
+        onChangeText={setCode}
+        autoComplete="one-time-code"
+        color="black"
+        bgColor="white"
+        inputContainerStyle={null}
+        testID="deletion-code"
+      />
+    </DeletionDialog>
+  );
+}

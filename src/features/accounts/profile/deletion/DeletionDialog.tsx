@@ -1,0 +1,65 @@
+import { type ReactNode, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { AppIcon } from "@/icons";
+import { useTheme } from "@/theme";
+import { Button, H1PopUp, H3, ModalContainer, P } from "@/ui";
+
+interface DeletionDialogProps {
+  title: string;
+  text: string;
+  children?: ReactNode;
+  /** DELETE does nothing. */
+  isIncomplete?: boolean;
+  confirm: () => Promise<void>;
+  close: () => void;
+}
+
+/** One of the two questions before an account is deleted. */
+export function DeletionDialog({ title, text, children, isIncomplete, confirm, close }: DeletionDialogProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const [isBusy, setBusy] = useState(false);
+
+  async function press() {
+    setBusy(true);
+    await confirm();
+    setBusy(false);
+  }
+
+  return (
+    <ModalContainer>
+      <View style={styles.content}>
+        <View style={styles.warning}>
+          <AppIcon name="Danger" size={48} color={theme.critical_medium} />
+          <H3 centered color={theme.critical_medium}>
+            {t("account:DELETE_ACCOUNT_WARNING")}
+          </H3>
+        </View>
+        <H1PopUp style={styles.title}>{title}</H1PopUp>
+        <P>{text}</P>
+        {children}
+        <View style={styles.buttons}>
+          <Button
+            title={t("account:DELETE")}
+            bgColor={theme.critical_medium}
+            titleColor="white"
+            noBorder
+            disabled={isIncomplete || isBusy}
+            icon={isBusy && <ActivityIndicator size="small" color="white" />}
+            onPress={press}
+            testID="deletion-confirm"
+          />
+          <Button altStyle noBorder title={t("CANCEL")} onPress={close} />
+        </View>
+      </View>
+    </ModalContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  warning: { alignItems: "center", gap: 8 },
+  title: { lineHeight: 28 },
+  buttons: { gap: 8, marginTop: 8 },
+});

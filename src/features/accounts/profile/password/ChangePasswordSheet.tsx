@@ -1,0 +1,36 @@
+import type { Ref } from "react";
+import { useTranslation } from "react-i18next";
+import { useUser } from "@/app/contexts/UserContext";
+import { ChangeSheet } from "../changeSheet/ChangeSheet";
+import { type ChangeSheetHandle, useChangeSteps } from "../changeSheet/useChangeSteps";
+import { UpdatePasswordForm, type UpdatePasswordValues } from "./UpdatePasswordForm";
+
+/** Changes the password, with the old one or with a mailed code. */
+export function ChangePasswordSheet({ ref }: { ref?: Ref<ChangeSheetHandle> }) {
+  const { t } = useTranslation();
+  const { askCode, changePassword } = useUser();
+  const steps = useChangeSteps(ref);
+
+  const submit = (values: UpdatePasswordValues) =>
+    steps.submit(async () => {
+      await changePassword({ ...values });
+      return "done";
+    });
+
+  return (
+    <ChangeSheet
+      steps={steps}
+      title={t("UPDATE_PASSWORD_SCREEN_TITLE")}
+      doneTitle={t("account:UPDATE_PASSWORD_DONE")}
+      askCode={askCode}
+      renderForm={(useCode, form) => (
+        <UpdatePasswordForm
+          ref={form}
+          useCode={useCode}
+          submit={submit}
+          onPasswordForgotten={() => steps.mailCode(askCode, "codeSent")}
+        />
+      )}
+    />
+  );
+}

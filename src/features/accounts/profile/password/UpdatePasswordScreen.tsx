@@ -1,0 +1,65 @@
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { useUser } from "@/app/contexts/UserContext";
+import { showAlert } from "@/platform/alerts";
+import { Text, useTheme } from "@/theme";
+import { HeaderWithBack } from "@/ui";
+import { SubmitButton } from "../../forms/SubmitButton";
+import { TextStyles } from "../../forms/TextStyles";
+import type { FormHandle } from "../../forms/useForm";
+import { UpdatePasswordForm, type UpdatePasswordValues } from "./UpdatePasswordForm";
+
+/** The password change on a page of its own. */
+export function UpdatePasswordScreen() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { login, changePassword } = useUser();
+  const form = useRef<FormHandle>(null);
+  const [isDone, setDone] = useState(false);
+  const color = theme["card--color--text"] ?? theme.onBody;
+
+  async function submit(values: UpdatePasswordValues) {
+    try {
+      await changePassword({ ...values });
+      setDone(true);
+    } catch {
+      showAlert(t("USER_CODE_ERROR_TITLE").toUpperCase(), t("USER_CODE_ERROR_BODY"), [
+        { text: "OK", style: "cancel" },
+      ]);
+    }
+  }
+
+  return (
+    <SafeAreaView style={[styles.page, { backgroundColor: theme["color--bg"] }]}>
+      <HeaderWithBack
+        title={t("MENU_SETTINGS")}
+        themeDependency
+        bgColor={theme["card--color--bodybg"]}
+        color={color}
+      />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <View>
+          <Text style={[TextStyles.authTitles, { color }]}>{t("APP_NAME")}</Text>
+          <Text style={[TextStyles.authSubtitles, { color }]}>{t("UPDATE_PASSWORD_SCREEN_TITLE")}</Text>
+        </View>
+        <Text style={[styles.text, { color }]}>{login}</Text>
+        {isDone ? (
+          <Text style={[styles.text, { color: theme.textSuccess }]}>{t("UPDATE_PASSWORD_DONE")}</Text>
+        ) : (
+          <>
+            <UpdatePasswordForm ref={form} submit={submit} />
+            <SubmitButton form={form} title={t("MODIFY")} testID="change-submit" />
+          </>
+        )}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 24, gap: 24 },
+  text: { fontSize: 16 },
+});

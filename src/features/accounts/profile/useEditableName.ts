@@ -1,0 +1,28 @@
+import { useState } from "react";
+import { useUser } from "@/app/contexts/UserContext";
+import { showToast } from "@/platform/toasts";
+import { type Failure, failureText } from "../forms/failureText";
+import { type FullName, joinFullName, splitFullName } from "./fullName";
+
+/** The user's name. A change shows at once, and is taken back when the cloud refuses it. */
+export function useEditableName() {
+  const { userName, updateUserName } = useUser();
+  const [pendingName, setPendingName] = useState<string>();
+  const fullName = splitFullName(pendingName ?? userName);
+
+  async function changeName(text: string, part: keyof FullName) {
+    const value = text.trim();
+    if (!value) return;
+    const newName = joinFullName({ ...fullName, [part]: value });
+    setPendingName(newName);
+    try {
+      await updateUserName(newName);
+    } catch (failure) {
+      showToast(failureText(failure as Failure));
+    }
+    // A later change may be on its way by now.
+    setPendingName((pending) => (pending === newName ? undefined : pending));
+  }
+
+  return { ...fullName, changeName };
+}
