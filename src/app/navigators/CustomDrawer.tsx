@@ -59,7 +59,11 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   };
 
   const open = ([route, screen]: MenuRow["target"]) => {
-    navigation.navigate(route, screen ? { screen } : undefined);
+    const params = screen ? { screen } : undefined;
+    // A navigator reaches its own routes only: the account is a tab inside the home.
+    if (route === "Profil") navigation.navigate("Home", { screen: route, params });
+    else navigation.navigate(route, params);
+    navigation.closeDrawer();
   };
   const logout = async () => {
     await Api.logout().catch(() => undefined);
