@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { ObjectView } from "@/app/hooks/useObject";
+import { succeeded } from "@/cloud/results";
 import { getBgColor } from "@/features/addProduct";
 import { showToast } from "@/platform/toasts";
 import { useTheme } from "@/theme";
@@ -22,8 +23,7 @@ function useSend(uObject: ObjectView) {
       mockAction(action, uObject);
       return true;
     }
-    const result = await uObject.execute(action);
-    const isTaken = result && result.errCode === 200;
+    const isTaken = succeeded(await uObject.execute(action));
     if (!isTaken) showToast(t("UNEXPECTED_ERROR_OCCURED"));
     return isTaken;
   };

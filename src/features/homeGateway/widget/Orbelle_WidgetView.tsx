@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { succeeded } from "@/cloud/results";
 import type { WidgetProps } from "@/features/dashboard/registry/types";
 import { pictograms } from "@/icons";
 import { showToast } from "@/platform/toasts";
@@ -34,8 +35,7 @@ export function Orbelle_WidgetView({ uObject }: WidgetProps) {
   const open = async (stop: number) => {
     // A tap and a slide that was given up end at the padlock.
     if (stop !== OPEN_END) return true;
-    const result = await execute("OPEN");
-    const isTaken = result && result.errCode === 200;
+    const isTaken = succeeded(await execute("OPEN"));
     if (!isTaken) showToast(t("translation:UNEXPECTED_ERROR_OCCURED"));
     return isTaken;
   };
