@@ -51,14 +51,15 @@ export function LineControl<Id, Value>({
         <RightChevron callback={report} color={color} accessibilityLabel={label} />
       )}
       {isSwitch && (
-        <View hitSlop={20}>
+        // In browsers the switch's click would go on to the row, which would switch back.
+        <Pressable hitSlop={20} accessible={false} focusable={false} onPress={() => undefined}>
           <ThemedSwitch
             accessibilityLabel={label}
             value={Boolean(value)}
             onValueChange={change}
             activeColor={switchActiveColor}
           />
-        </View>
+        </Pressable>
       )}
       {actionType === "browser" && (
         <IconButton
