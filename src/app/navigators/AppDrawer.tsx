@@ -15,6 +15,7 @@ export function AppDrawer() {
   return (
     <Drawer.Navigator
       initialRouteName={routes.HOME}
+      backBehavior="history"
       screenOptions={{ headerShown: false, drawerStyle: { width: "85%", maxWidth: 360 } }}
       drawerContent={(props) => <CustomDrawer {...props} />}
     >
