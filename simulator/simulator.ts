@@ -14,6 +14,7 @@ import { Faults } from "./http/faults";
 import { serveFile } from "./http/serveFile";
 import { serveIdentity } from "./identity/serveIdentity";
 import { PhoneLine } from "./phoneLine";
+import { ANNOUNCEMENT_PORT, passOnAnnouncements } from "./udp/localNetwork";
 import { Refusal } from "./world/refusal";
 import { World } from "./world/world";
 
@@ -123,6 +124,8 @@ export async function startSimulator(port: number, devServer?: string): Promise<
     else if (request.url === "/_phone")
       sockets.handleUpgrade(request, socket, head, (phone) => phoneLine.handle(phone));
     else if (request.url === "/_ble/central") sockets.handleUpgrade(request, socket, head, boards.handleBle);
+    else if (request.url === `/_udp/${ANNOUNCEMENT_PORT}`)
+      sockets.handleUpgrade(request, socket, head, (phone) => passOnAnnouncements(world, phone));
     else if (bundler) bundler.connect(request, socket, head);
     else refuseSocket(socket, request.url);
   });

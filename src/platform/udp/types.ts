@@ -1,0 +1,19 @@
+/** What a device of the range tells the local network about itself. */
+export interface Announcement {
+  /** The sender's IP address. */
+  address: string;
+  type: string;
+  subtype: number;
+  firmware: string;
+}
+
+export interface UdpListener {
+  onAnnouncement(announcement: Announcement): void;
+  /** The socket is closed then. */
+  onFailure(error: unknown): void;
+}
+
+export interface Udp {
+  /** Hears what is sent to a port of this phone; answers how to stop. */
+  listen(port: number, listener: UdpListener): () => void;
+}
