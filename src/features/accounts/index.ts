@@ -1,7 +1,7 @@
 export { AccountStack } from "./account/AccountStack";
-export { LegacyAccountStack } from "./account/LegacyAccountStack";
-export { AboutScreen } from "./pages/AboutScreen";
-export { Ratings } from "./pages/Ratings";
-export { SettingsStack } from "./pages/SettingsStack";
+export { AccountStack as LegacyAccountStack } from "./account/older/AccountStack";
+export { AboutScreen } from "./pages/about/AboutScreen";
+export { Ratings } from "./pages/rating/Ratings";
+export { SettingsStack } from "./pages/settings/SettingsStack";
 export { AuthStack } from "./signedOut/AuthStack";
 export { LogoutScreen } from "./signedOut/logout/LogoutScreen";

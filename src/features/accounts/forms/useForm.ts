@@ -7,6 +7,8 @@ import { checkValues } from "./checkValues";
 export interface FormHandle {
   /** Checks the form and, when it keeps its rules, submits it. Resolves when all is done. */
   submitForm(): Promise<void>;
+  /** Back to the form's initial values. */
+  resetForm(): void;
 }
 
 interface FormOptions<Values> {
@@ -20,7 +22,7 @@ interface FormOptions<Values> {
 }
 
 /** The values of a form of text fields, and the props by which a field takes part in it. */
-export function useForm<Values extends Record<keyof Values, string>>({
+export function useForm<Values extends Partial<Record<keyof Values, string>>>({
   ref,
   initialValues,
   schema,
@@ -34,6 +36,7 @@ export function useForm<Values extends Record<keyof Values, string>>({
       if (schema && !checkValues(schema, values, toast)) return;
       await submit(values);
     },
+    resetForm: () => setValues(initialValues),
   }));
 
   const setValue = (name: string, text: string) => setValues((known) => ({ ...known, [name]: text }));
@@ -43,13 +46,13 @@ export function useForm<Values extends Record<keyof Values, string>>({
     /** A field that takes no spaces. */
     field: (name: keyof Values & string) => ({
       name,
-      value: values[name],
+      value: values[name] ?? "",
       onChangeText: onChangeWithRulesExternal(name, "noSpace")(values, setValue),
     }),
     /** A field that keeps what is typed. */
     freeField: (name: keyof Values & string) => ({
       name,
-      value: values[name],
+      value: values[name] ?? "",
       onChangeText: (text: string) => setValue(name, text),
     }),
   };

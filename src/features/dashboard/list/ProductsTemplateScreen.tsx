@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useUser } from "@/app/contexts/UserContext";
+import { useStopAssistance } from "@/app/hooks/useStopAssistance";
 import { pictograms } from "@/icons";
 import { useTheme } from "@/theme";
 import {
@@ -45,7 +46,8 @@ function EmptyHome() {
 export function ProductsTemplateScreen({ productsNumber, children }: ProductsTemplateScreenProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { userName, assInProgress, assAccess } = useUser();
+  const { userName, assInProgress } = useUser();
+  const stopAssistance = useStopAssistance();
   const navigation = useNavigation<Navigation>();
   const backgroundColor = theme.primary_2_darker ?? "black";
 
@@ -59,7 +61,7 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
   if (assInProgress) {
     buttons.unshift({
       svgr: <pictograms.assistance color={theme.primary_1_medium} />,
-      action: () => assAccess(false),
+      action: stopAssistance,
       accessibilityLabel: t("account:STOP_CLIENT_SERVICE_ACCESS"),
     });
   }

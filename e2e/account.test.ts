@@ -1,0 +1,207 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import type { Page } from "playwright-core";
+import { byTestId, type Home, signIn, startHome } from "./harness";
+
+interface Sent {
+  path: string;
+  body: unknown;
+}
+
+let home: Home;
+
+before(async () => {
+  home = await startHome();
+});
+beforeEach(() => home.control.reset());
+after(() => home.close());
+
+async function openPage(page: Page, row: string) {
+  await byTestId(page, "burger").click();
+  await page.getByRole("button", { name: row, exact: true }).last().click();
+}
+
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
+
+/** What the app asked the cloud to change. */
+async function sent(path: string): Promise<Sent[]> {
+  const log = await home.control.log();
+  return log.filter((said) => said.method !== "GET" && said.path?.endsWith(path)) as Sent[];
+}
+
+async function phoneRecord(name: string) {
+  const records = await home.control.call<
+    { id: number; name: string; statuses: { name: string; value: string }[] }[]
+  >("GET", "records");
+  return records.find((record) => record.name === name);
+}
+
+async function pushOf(name: string) {
+  return (await phoneRecord(name))?.statuses.find((status) => status.name === "push")?.value;
+}
+
+test("the phones of the account are listed, switched and removed as the cloud allows", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await openPage(page, "Connected devices");
+  await shown(page, "this device").waitFor();
+  const tablet = await phoneRecord("Family tablet");
+  const [ownSwitch, tabletSwitch] = [0, 1].map((place) => page.getByRole("switch").nth(place));
+  assert(tablet && ownSwitch && tabletSwitch);
+
+  await home.control.next({ method: "PUT", path: `objects/${tablet.id}`, status: 503, delayMs: 300 });
+  await tabletSwitch.click();
+  assert.equal(await tabletSwitch.isChecked(), false);
+  await shown(page, "The server encountered an error").waitFor();
+  assert.equal(await tabletSwitch.isChecked(), true);
+  const preference = page.waitForResponse((response) => response.url().endsWith("my/preferences"));
+  await tabletSwitch.click();
+  await preference;
+  assert.deepEqual([await tabletSwitch.isChecked(), await pushOf("Family tablet")], [false, "off"]);
+
+  await page.context().setOffline(true);
+  await ownSwitch.click();
+  await shown(page, /no network connection/).waitFor();
+  assert.deepEqual([await ownSwitch.isChecked(), await pushOf("Browser")], [true, "on"]);
+  await page.context().setOffline(false);
+
+  const removeTablet = async () => {
+    await press(page, "DELETE");
+    await page.getByRole("dialog").getByRole("button", { name: "DELETE" }).click();
+  };
+  await home.control.next({ method: "DELETE", path: `objects/${tablet.id}`, status: 500 });
+  await removeTablet();
+  await shown(page, "The server encountered an error").waitFor();
+  assert(await shown(page, "Family tablet").isVisible());
+  await removeTablet();
+  await shown(page, /automatically recreated/).waitFor();
+  assert.equal(await page.getByText("Family tablet").count(), 0);
+  assert.equal(await phoneRecord("Family tablet"), undefined);
+});
+
+test("the voice assistant's code is stored, unless the preferences can't be read", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await openPage(page, "Google Home setting");
+  const code = byTestId(page, "pin");
+  const save = () => byTestId(page, "pin-submit").click();
+  const codes = async () =>
+    (await sent("my/preferences")).flatMap(({ body }) =>
+      (body as { name: string; value: string }[]).filter(({ name }) => name === "google_pin"),
+    );
+
+  await save();
+  await shown(page, "This field is required").waitFor();
+  await code.fill("123");
+  await save();
+  await shown(page, "The pin code must contain 4 digits").waitFor();
+
+  await code.fill("1234");
+  await home.control.next({ method: "GET", path: "my/preferences", status: 500 });
+  await save();
+  await shown(page, "An unexpected error has occurred.").waitFor();
+  await page.context().setOffline(true);
+  await save();
+  await shown(page, /Internet connection Unavailable/).waitFor();
+  await page.context().setOffline(false);
+  assert.deepEqual(await codes(), []);
+
+  for (const value of ["1234", "4321"]) {
+    await code.fill(value);
+    const written = page.waitForResponse(
+      (response) => response.url().endsWith("my/preferences") && response.request().method() !== "GET",
+    );
+    await save();
+    assert.equal((await written).status(), 200);
+  }
+  assert.deepEqual(
+    (await codes()).map(({ value }) => value),
+    ["1234", "4321"],
+  );
+
+  await page.reload();
+  await page.getByLabel("Screen_DASHBOARD").waitFor();
+  await openPage(page, "Google Home setting");
+  await page.waitForFunction(
+    () => document.querySelector<HTMLInputElement>("[data-testid$=pin]")?.value === "4321",
+  );
+});
+
+/** Only an answer to the customer service's request opens its access; this is what that answer does to the store. */
+async function openAccess(page: Page) {
+  await page.evaluate(`(() => {
+    const root = document.querySelector("#root");
+    let fiber = root[Object.keys(root).find((key) => key.startsWith("__reactContainer"))];
+    while (!fiber.memoizedProps?.store) fiber = fiber.child;
+    fiber.memoizedProps.store.dispatch({ type: "USER::SET::ASS::IN::PROGRESS", payload: { assInProgress: true } });
+  })()`);
+}
+
+test("the customer service's access stays open until the cloud has closed it", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await openAccess(page);
+  await openPage(page, "Customer service");
+  const running = shown(page, "Your problem is being resolved");
+  const stop = () => press(page, "Stop account access");
+
+  await home.control.next({ method: "PUT", path: "ass/authorization", status: 500 });
+  await stop();
+  await shown(page, "An unexpected error has occurred.").waitFor();
+  assert(await running.isVisible());
+  await page.context().setOffline(true);
+  await stop();
+  await shown(page, /Internet connection Unavailable/).waitFor();
+  assert(await running.isVisible());
+  await page.context().setOffline(false);
+  await stop();
+  await running.waitFor({ state: "detached" });
+  assert.deepEqual((await sent("ass/authorization")).at(-1)?.body, { consent: false });
+});
+
+test("testers switch development content on, read every release and try the rating", async () => {
+  const page = await home.openApp();
+  await page.evaluate(() => localStorage.setItem("isTester", "true"));
+  await page.reload();
+  await signIn(page);
+  await openPage(page, "Profile");
+  await press(page, "Tester Options");
+  const options = page.getByRole("switch");
+  await options.nth(2).waitFor();
+  for (const place of [0, 1, 2, 1]) await options.nth(place).click();
+  await page.waitForFunction(
+    () => localStorage.getItem("testOptions") === '{"addDevObjects":true,"motorMaintenance":true}',
+  );
+  await byTestId(page, "header-back").click();
+  await shown(page, /maintenance/i).waitFor();
+
+  await openPage(page, "About");
+  await shown(page, "Compte : demo@kyvo.test").waitFor();
+  assert((await page.getByText(/^Version : /).count()) > 1);
+  await byTestId(page, "header-back").click();
+
+  // No page outside is really opened.
+  await page.context().route(/^https:/, (route) => route.fulfill({ body: "" }));
+  const opened = (address: RegExp) =>
+    page.context().waitForEvent("request", (request) => address.test(request.url()));
+  const openRating = () => byTestId(page, "Drawer_Test App Ratings").click();
+  await byTestId(page, "burger").click();
+  await openRating();
+  await page.getByRole("radio").first().click();
+  const form = opened(/feedback/);
+  await press(page, "To validate");
+  await form;
+  assert.equal(await page.getByRole("dialog").count(), 0);
+
+  await openRating();
+  await page.getByRole("radio").last().click();
+  await press(page, "To validate");
+  const store = opened(/com\.marix\.kyvo/);
+  await press(page, "Rate the app");
+  await store;
+});
+
+test("others read about the newest release only", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await openPage(page, "About");
+  await shown(page, /^Version : /).waitFor();
+  assert.equal(await page.getByText(/^Version : |Changements Devs/).count(), 1);
+});

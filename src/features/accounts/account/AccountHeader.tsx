@@ -1,0 +1,18 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { type AccountHeaderProps, AccountHeader as InnerAccountHeader } from "./older/AccountHeader";
+
+interface HomeAccountHeaderProps extends Omit<AccountHeaderProps, "color"> {
+  textColor?: string;
+}
+
+/** The account header of pages that the menu opens: by itself it leads to the dashboard. */
+export function AccountHeader({ textColor, goBack, ...header }: HomeAccountHeaderProps) {
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <InnerAccountHeader
+      {...header}
+      color={textColor}
+      goBack={goBack ?? { action: () => navigate("Accueil") }}
+    />
+  );
+}

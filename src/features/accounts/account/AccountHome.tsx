@@ -1,0 +1,52 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { useTheme } from "@/theme";
+import { HeaderWithMenu, PageBody } from "@/ui";
+import { AccountScreenLine } from "./AccountScreenLine";
+import { ClientServiceNotice } from "./clientService/ClientServiceNotice";
+
+/** Title and route. */
+const rows = [
+  ["account:PROFILE", "ChangePassword"],
+  ["account:CONNECTED_DEVICE_plural", "PushNotificationClients"],
+  ["account:ASSISTANTS", "ChangePassword"],
+  ["account:SHARE_ACCOUNT", "ChangePassword"],
+  ["account:CLIENT_SERVICE", "ClientService"],
+  ["addProduct:WIFI_CONFIGURATION", "WifiSettings"],
+  ["account:LEGAL_INFORMATIONS", "Legal"],
+  ["account:HELP", "Help"],
+  ["account:REPORT_ERROR", "Help"],
+] as const;
+
+export function AccountHome() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <SafeAreaView edges={["top"]} style={[styles.page, { backgroundColor: theme.primary_2_darker }]}>
+      <HeaderWithMenu title={t("MENU_ACCOUNT")} hideBurger noShadow />
+      <PageBody>
+        <ScrollView contentContainerStyle={styles.list}>
+          <ClientServiceNotice />
+          {rows.map(([title, route]) => (
+            <AccountScreenLine
+              key={title}
+              id={route}
+              title={t(title)}
+              actionType="navigate"
+              fullTouchable
+              callback={(name) => navigate(name as string)}
+            />
+          ))}
+        </ScrollView>
+      </PageBody>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { padding: 16, paddingTop: 24 },
+});

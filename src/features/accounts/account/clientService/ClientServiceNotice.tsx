@@ -1,0 +1,30 @@
+import { useTranslation } from "react-i18next";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useUser } from "@/app/contexts/UserContext";
+import { useStopAssistance } from "@/app/hooks/useStopAssistance";
+import { Text, useTheme } from "@/theme";
+import { P } from "@/ui";
+
+/** Reminds the user, while the customer service can enter the account, that it can. */
+export function ClientServiceNotice() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { assInProgress } = useUser();
+  const stopAssistance = useStopAssistance();
+  if (!assInProgress) return null;
+  return (
+    <View style={[styles.card, { backgroundColor: theme.warning_lighter ?? "yellow" }]}>
+      <P style={styles.text}>{t("account:ALLOWED_ACCESS_NOTICE")}</P>
+      <Pressable role="button" onPress={stopAssistance} style={styles.stop}>
+        <Text style={styles.stopText}>{t("account:STOP")}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: "row", alignItems: "center", borderRadius: 16, paddingLeft: 16, marginBottom: 8 },
+  text: { flex: 1, paddingVertical: 12 },
+  stop: { minHeight: 48, paddingHorizontal: 16, justifyContent: "center" },
+  stopText: { fontWeight: "bold", textTransform: "uppercase" },
+});

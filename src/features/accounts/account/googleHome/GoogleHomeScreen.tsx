@@ -1,0 +1,43 @@
+import { useEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { useUser } from "@/app/contexts/UserContext";
+import { tellFailure } from "@/app/tellFailure";
+import { userSetGoogleHomePin } from "@/store/actions";
+import { useAppDispatch } from "@/store/hooks";
+import { H2, P } from "@/ui";
+import { SubmitButton } from "../../forms/SubmitButton";
+import type { FormHandle } from "../../forms/useForm";
+import { ScreenContainer } from "../../profile";
+import { GoogleHomePinForm } from "./GoogleHomePinForm";
+
+/** The code that the voice assistant asks for before it opens something. */
+export function GoogleHomeScreen() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { googleHomePin, setGoogleHomePin, updateGoogleHomePin } = useUser();
+  const form = useRef<FormHandle>(null);
+
+  // The code may arrive after the page was opened, and another account brings another one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the form reads the code itself
+  useEffect(() => form.current?.resetForm(), [googleHomePin]);
+
+  const save = async ({ pin = "" }: { pin?: string }) => {
+    if (!(await updateGoogleHomePin(pin))) return tellFailure();
+    dispatch(userSetGoogleHomePin(pin));
+    setGoogleHomePin(pin);
+  };
+
+  return (
+    <ScreenContainer headerTitle={t("account:GOOGLE_HOME_PARAMETERS")}>
+      <H2>{t("account:GOOGLE_HOME_PAGE_TITLE")}</H2>
+      <P style={styles.rule}>{t("account:GOOGLE_HOME_PAGE_BODY")}</P>
+      <GoogleHomePinForm ref={form} pin={googleHomePin || undefined} submit={save} />
+      <View>
+        <SubmitButton form={form} title={t("OK")} testID="pin-submit" />
+      </View>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({ rule: { marginTop: 8, marginBottom: 24 } });

@@ -1,0 +1,29 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useTheme } from "@/theme";
+import { HeaderWithBack, type HeaderWithBackProps } from "@/ui";
+
+export interface AccountHeaderProps extends HeaderWithBackProps {
+  /** Drawn under the header. */
+  headerSelection?: ReactNode;
+}
+
+/** The header of the account's inner pages. By itself it goes back one screen. */
+export function AccountHeader({ headerSelection, ...header }: AccountHeaderProps) {
+  const { baseColors } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const backgroundColor = header.bgColor ?? baseColors.headerBackgroundColor;
+  // A shadow falls from the block's lower edge.
+  const justifyContent = header.noShadow ? "center" : "flex-end";
+  return (
+    <View style={[styles.block, { backgroundColor, paddingTop: top, justifyContent }]}>
+      <HeaderWithBack themeDependency {...header} />
+      {headerSelection}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { minHeight: 84 },
+});

@@ -1,0 +1,71 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { RecordId, StoredObject } from "@/cloud/types";
+import { useTheme } from "@/theme";
+import { AccountScreenLine } from "../AccountScreenLine";
+import { lastSeenText } from "./lastSeenText";
+import { usePushSwitch } from "./usePushSwitch";
+
+interface PushClientRenderProps {
+  phone: StoredObject;
+  /** The phone that runs the app: it can't be removed. */
+  isThisPhone?: boolean;
+  selected?: boolean;
+  longPress: (id: RecordId) => void;
+  /** In seconds. */
+  longPressDuration?: number;
+  deleteCallback?: (id: RecordId) => void;
+}
+
+/** The box of one phone that the account is used on. */
+export function PushClientRender({
+  phone,
+  isThisPhone,
+  selected,
+  longPress,
+  longPressDuration = 3,
+  deleteCallback,
+}: PushClientRenderProps) {
+  const { t, i18n } = useTranslation();
+  const { theme } = useTheme();
+  const { isOn, toggle } = usePushSwitch(phone);
+  const line = {
+    id: phone.id,
+    subTitle: isThisPhone ? undefined : lastSeenText(phone, i18n.language),
+    color: "black",
+    selected,
+    selectedBgColor: theme.success_light,
+    enlarge: 16,
+    paddingVertical: 12,
+  };
+  return (
+    <View style={[styles.box, { borderColor: theme.neutral_medium }]}>
+      <AccountScreenLine
+        {...line}
+        title={phone.name}
+        titleStyle={styles.bold}
+        displayText={isThisPhone ? undefined : t("account:DELETE")}
+        callback={deleteCallback}
+      />
+      <AccountScreenLine
+        {...line}
+        title={t("account:RECIEVE_NOTIFICATIONS")}
+        titleStyle={isThisPhone && styles.bold}
+        noBottomLine
+        actionType="switch"
+        value={isOn}
+        switchActiveColor={theme.greenValid ?? "green"}
+        callback={toggle}
+        fullTouchable
+        longPress={longPress}
+        longPressData={phone.id}
+        delayLongPressDuration={longPressDuration}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderWidth: 1, borderRadius: 16, overflow: "hidden" },
+  bold: { fontSize: 16, fontWeight: "bold" },
+});

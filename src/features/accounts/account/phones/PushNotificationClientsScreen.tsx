@@ -1,0 +1,80 @@
+import { useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { shallowEqual } from "react-redux";
+import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
+import { Api } from "@/cloud/Api";
+import { succeeded } from "@/cloud/results";
+import type { RecordId, StoredObject } from "@/cloud/types";
+import { device } from "@/platform/device";
+import { showToast } from "@/platform/toasts";
+import { objectDelete } from "@/store/actions";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
+import type { RootState } from "@/store/state";
+import { ModalContainer } from "@/ui";
+import { failureText } from "../../forms/failureText";
+import { PushNotificationClientsTemplateScreen } from "./PushNotificationClientsTemplateScreen";
+
+const TOAST_DURATION = 3500;
+
+function getPhones(state: RootState): StoredObject[] {
+  return getObjectsByTypeName(state, "Mobile").flatMap((id) => getObjectById(state, id) ?? []);
+}
+
+function useDeviceId() {
+  const [deviceId, setDeviceId] = useState<string>();
+  useEffect(() => {
+    device.uniqueId().then(setDeviceId);
+  }, []);
+  return deviceId;
+}
+
+/** The phones that the account is used on, and which of them receive its alerts. */
+export function PushNotificationClientsScreen() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const modal = useGlobalModal();
+  const phones = useAppSelector(getPhones, shallowEqual);
+  const deviceId = useDeviceId();
+  const [selected, setSelected] = useState<RecordId[]>([]);
+  const isThisPhone = ({ realName }: StoredObject) => realName === deviceId;
+
+  const toggleSelected = (id: RecordId) =>
+    setSelected((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+
+  async function deletePhone(id: RecordId) {
+    modal.close();
+    const result = await Api.deleteObject(id);
+    if (!succeeded(result)) return showToast(failureText(result), { duration: TOAST_DURATION });
+    dispatch(objectDelete(id));
+    showToast(t("account:DELETE_OBJECT_ALERT_BODY", { count: 0 }), { duration: TOAST_DURATION });
+  }
+
+  const confirmDeletion = (id: RecordId) => {
+    modal.setContent(
+      <ModalContainer
+        title={t("account:DELETE_MOBILE_CONFIRM")}
+        description={t("account:DELETE_OBJECT_ALERT_BODY")}
+        buttons={[
+          { label: t("DELETE"), callback: () => deletePhone(id) },
+          { label: t("CANCEL"), callback: modal.close, altStyle: true, noBorder: true },
+        ]}
+      />,
+      { type: "centered" },
+    );
+    modal.open();
+  };
+
+  return (
+    <PushNotificationClientsTemplateScreen
+      title={t("account:CONNECTED_DEVICE", { count: phones.length })}
+      currentMobile={phones.find(isThisPhone)}
+      // Until the phone knows itself, none may be shown as another one.
+      clients={deviceId === undefined ? [] : phones.filter((phone) => !isThisPhone(phone))}
+      selected={selected}
+      doLongPress={toggleSelected}
+      longPressDuration={selected.length > 0 ? 0.1 : 1}
+      deleteObjectConfirm={confirmDeletion}
+    />
+  );
+}

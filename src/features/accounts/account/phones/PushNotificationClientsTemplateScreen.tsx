@@ -1,0 +1,82 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { ScrollView, StatusBar, StyleSheet, View } from "react-native";
+import type { RecordId, StoredObject } from "@/cloud/types";
+import { useTheme } from "@/theme";
+import { H3, P, PageBody } from "@/ui";
+import { AccountHeader } from "../AccountHeader";
+import { PushClientRender } from "./PushClientRender";
+
+interface PushNotificationClientsTemplateScreenProps {
+  title: string;
+  currentMobile?: StoredObject;
+  /** The account's other phones. */
+  clients: StoredObject[];
+  selected: RecordId[];
+  doLongPress: (id: RecordId) => void;
+  /** In seconds. */
+  longPressDuration: number;
+  deleteObjectConfirm: (id: RecordId) => void;
+}
+
+export function PushNotificationClientsTemplateScreen({
+  title,
+  currentMobile,
+  clients,
+  selected,
+  doLongPress,
+  longPressDuration,
+  deleteObjectConfirm,
+}: PushNotificationClientsTemplateScreenProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const isFocused = useIsFocused();
+  const backgroundColor = theme.primary_2_darker ?? "black";
+  return (
+    <View style={[styles.page, { backgroundColor }]}>
+      {isFocused && <StatusBar barStyle="light-content" />}
+      <AccountHeader title={title} centered noShadow bgColor={backgroundColor} textColor="white" />
+      <PageBody>
+        <ScrollView contentContainerStyle={styles.body}>
+          <P>{t("account:CONNECTED_DEVICE_HELP")}</P>
+          {currentMobile && (
+            <View style={styles.group}>
+              <H3 style={styles.heading}>{t("account:MY_DEVICE")}</H3>
+              <PushClientRender
+                key={currentMobile.id}
+                phone={currentMobile}
+                isThisPhone
+                selected={selected.includes(currentMobile.id)}
+                longPress={doLongPress}
+              />
+            </View>
+          )}
+          {clients.length > 0 && (
+            <View style={styles.group}>
+              <H3 style={styles.heading}>
+                {t("account:ALREADY_CONNECTED_DEVICE", { count: clients.length })}
+              </H3>
+              {clients.map((phone) => (
+                <PushClientRender
+                  key={phone.id}
+                  phone={phone}
+                  selected={selected.includes(phone.id)}
+                  longPress={doLongPress}
+                  longPressDuration={longPressDuration}
+                  deleteCallback={deleteObjectConfirm}
+                />
+              ))}
+            </View>
+          )}
+        </ScrollView>
+      </PageBody>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { padding: 16, paddingTop: 24, gap: 32 },
+  group: { gap: 16 },
+  heading: { fontWeight: "bold" },
+});

@@ -1,0 +1,10 @@
+import { formatDistanceToNow } from "date-fns";
+import type { StoredObject } from "@/cloud/types";
+import { dateLocale } from "@/i18n/dateLocale";
+
+/** How long ago an alert last reached a phone, as in "3 hours ago". */
+export function lastSeenText({ statusDictionary }: StoredObject, language: string): string | undefined {
+  const time = Number(statusDictionary._lastSeen);
+  if (!time) return undefined;
+  return formatDistanceToNow(time, { addSuffix: true, locale: dateLocale(language) });
+}

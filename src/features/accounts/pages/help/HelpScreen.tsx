@@ -1,0 +1,27 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { links } from "@/platform/links";
+import { AccountScreenLine } from "../../account/older/AccountScreenLine";
+import { AccountPage } from "../AccountPage";
+
+export function HelpScreen() {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <AccountPage title={t("account:HELP")}>
+      <AccountScreenLine
+        id="faq"
+        title={t("account:FAQ")}
+        actionType="browser"
+        callback={() => links.openBrowser(t("account:FAQ_URL"))}
+      />
+      <AccountScreenLine
+        id="Hotline"
+        icon="contact-phone"
+        title={t("account:HOTLINE")}
+        actionType="navigate"
+        callback={(id: string) => navigate(id)}
+      />
+    </AccountPage>
+  );
+}

@@ -1,0 +1,31 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { Text, useTheme } from "@/theme";
+import { VSeparator } from "@/ui";
+import { AccountPage } from "../AccountPage";
+
+export function HotlineScreen() {
+  const { t } = useTranslation();
+  const { theme, baseColors } = useTheme();
+  const text = [styles.text, { color: theme.onBody }];
+  return (
+    <AccountPage title={t("account:HOTLINE")}>
+      <VSeparator height={40} />
+      <Text style={[text, styles.motto]}>{t("account:HOTLINE_MOTTO")}</Text>
+      <VSeparator height={14} />
+      <View style={[styles.badge, { backgroundColor: theme.onBody }]}>
+        <Text style={[styles.number, { color: baseColors.bgColor }]}>{t("account:HOTLINE_CALL_NUMBER")}</Text>
+      </View>
+      <Text style={text}>{t("account:HOTLINE_NUMBER_PRICE")}</Text>
+      <VSeparator height={14} />
+      <Text style={text}>{t("account:HOTLINE_OPENING_HOURS")}</Text>
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 14, lineHeight: 22, textAlign: "center" },
+  motto: { fontSize: 18, lineHeight: 26 },
+  badge: { alignSelf: "center", borderRadius: 8, paddingHorizontal: 16, paddingVertical: 8, marginBottom: 8 },
+  number: { fontSize: 30, fontWeight: "bold" },
+});

@@ -1,0 +1,44 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { useAppSelector } from "@/store/hooks";
+import { getUser } from "@/store/selectors";
+import { useTheme } from "@/theme";
+import { HeaderWithMenu, LineWithIcon } from "@/ui";
+
+export function SettingsScreen() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { isTester } = useAppSelector(getUser);
+
+  const line = (text: string, route: string) => (
+    <LineWithIcon
+      text={text}
+      textStyle={styles.text}
+      color={theme.onBody}
+      rightChevron
+      fullTouchable
+      params={route}
+      callback={(name) => navigate(name)}
+    />
+  );
+
+  return (
+    <SafeAreaView edges={["top"]} style={[styles.page, { backgroundColor: theme["drawer--color--bg"] }]}>
+      <HeaderWithMenu title={t("SCREEN_TITLE_SETTINGS")} />
+      <View style={[styles.page, styles.list, { backgroundColor: theme["color--bg"] }]}>
+        {line(t("Password"), "UpdatePassword")}
+        {line(t("addProduct:WIFI_CONFIGURATION"), "WifiAccessPoint")}
+        {isTester && line(t("Audit"), "UdpAudit")}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingHorizontal: 16 },
+  text: { fontSize: 22 },
+});

@@ -1,0 +1,20 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import { returnToOpenScreen } from "@/app/navigators/returnToOpenScreen";
+import { stackOptions } from "@/app/navigators/stackOptions";
+import { UpdatePasswordScreen } from "../../profile";
+import { UdpAuditHomeScreen } from "../udpAudit/UdpAuditHomeScreen";
+import { ChangeWifiAccessPointScreen } from "./ChangeWifiAccessPointScreen";
+import { SettingsScreen } from "./SettingsScreen";
+
+const Stack = createStackNavigator();
+
+export function SettingsStack() {
+  return (
+    <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
+      <Stack.Screen name="Settings" component={SettingsScreen} />
+      <Stack.Screen name="WifiAccessPoint" component={ChangeWifiAccessPointScreen} />
+      <Stack.Screen name="UdpAudit" component={UdpAuditHomeScreen} />
+      <Stack.Screen name="UpdatePassword" component={UpdatePasswordScreen} />
+    </Stack.Navigator>
+  );
+}

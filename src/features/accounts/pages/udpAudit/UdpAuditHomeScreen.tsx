@@ -1,0 +1,34 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { Text, useTheme } from "@/theme";
+import { AccessButton } from "@/ui";
+import { AccountPage } from "../AccountPage";
+import { useUdpAudit } from "./useUdpAudit";
+
+/** For testers: which devices sit on the phone's network. */
+export function UdpAuditHomeScreen() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { devices, start } = useUdpAudit();
+  const color = theme.onBody;
+  return (
+    <AccountPage title="Audit UDP" goBack={() => navigate("Settings")}>
+      <Text style={[styles.text, { color }]}>
+        audit UDP juste pour vérification des objets sur le même réseau pour tests
+      </Text>
+      <AccessButton title={t("START")} specialColor={color} onPress={start} />
+      <View style={styles.list}>
+        {devices.map(({ ip, type, numericType, firmware }) => (
+          <Text key={ip} style={{ color }}>{`- [${ip}] : ${type} (${numericType})  - ${firmware}`}</Text>
+        ))}
+      </View>
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { paddingVertical: 16, fontSize: 14, lineHeight: 22 },
+  list: { paddingVertical: 16, gap: 8 },
+});
