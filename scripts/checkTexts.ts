@@ -1,4 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
+import { type ParserPlugin, parse } from "@babel/parser";
+import { isIdentifier, type Node, traverseFast } from "@babel/types";
 import { registrations, tables } from "@/i18n/registrations";
 import { mergeRegistrations } from "@/i18n/resources";
 import type { Language, TextTable } from "@/i18n/types";
@@ -78,28 +80,78 @@ function checkTranslations(all: ReturnType<typeof mergeRegistrations>) {
   }
 }
 
+interface KeyUse {
+  key: string;
+  /** The code holds only the beginning of the key. */
+  isStart: boolean;
+  line: number;
+}
+
+/** The keys that an expression may come to, as far as the code holds them. */
+function keysOf(node: Node | null | undefined): KeyUse[] {
+  const line = node?.loc?.start.line ?? 0;
+  switch (node?.type) {
+    case "StringLiteral":
+      return [{ key: node.value, isStart: false, line }];
+    case "TemplateLiteral":
+      return [{ key: node.quasis[0]?.value.cooked ?? "", isStart: node.expressions.length > 0, line }];
+    case "BinaryExpression":
+      return node.operator === "+" ? keysOf(node.left).map((use) => ({ ...use, isStart: true })) : [];
+    case "ConditionalExpression":
+      return [...keysOf(node.consequent), ...keysOf(node.alternate)];
+    case "ArrayExpression":
+      return node.elements.flatMap(keysOf);
+    case "JSXExpressionContainer":
+      return keysOf(node.expression);
+    default:
+      return [];
+  }
+}
+
+/** The keys that a file looks up or keeps in its tables, each with its namespace. */
+function keysIn(file: string, prefixed: RegExp): KeyUse[] {
+  const code = readFileSync(file, "utf8");
+  // Most files are done with here, which saves the time of parsing them.
+  if (!/\bt\(|i18nKey|"\w+:\w/.test(code)) return [];
+  const found: KeyUse[] = [];
+  // `t` looks in the namespace of the hook that was called last above it.
+  let hookNamespace = "translation";
+  const add = (node: Node | null | undefined, namespace = "translation") => {
+    for (const use of keysOf(node)) {
+      found.push(use.key.includes(":") ? use : { ...use, key: `${namespace}:${use.key}` });
+    }
+  };
+  const plugins: ParserPlugin[] = file.endsWith("x") ? ["typescript", "jsx"] : ["typescript"];
+  traverseFast(parse(code, { sourceType: "module", plugins }), (node) => {
+    if (node.type === "JSXAttribute" && node.name.name === "i18nKey") add(node.value);
+    if (node.type === "StringLiteral" && prefixed.test(node.value)) {
+      // Here a beginning looks like any other text, but for its last character.
+      found.push(...keysOf(node).map((use) => ({ ...use, isStart: /[_:]$/.test(use.key) })));
+    }
+    if (node.type !== "CallExpression") return;
+    const { callee, arguments: values } = node;
+    if (callee.type === "MemberExpression" && isIdentifier(callee.property, { name: "t" })) add(values[0]);
+    if (isIdentifier(callee, { name: "t" })) add(values[0], hookNamespace);
+    if (isIdentifier(callee, { name: "useTranslation" }))
+      hookNamespace = keysOf(values[0])[0]?.key ?? "translation";
+  });
+  return found;
+}
+
 function checkUses(english: Record<string, TextTable>) {
-  const namespaces = Object.keys(english).join("|");
-  // A key handed to `t` or `RichText`, and a prefixed key anywhere. A quote followed by "+" ends a part of a key.
-  const uses = [
-    /\bt\(\s*(["'`])((?:(?!\1)[^$\n])+)\1(?!\s*\+)/g,
-    /\bi18nKey=\{?(["'`])((?:(?!\1)[^$\n])+)\1(?!\s*\+)/g,
-    new RegExp(`(["'\`])((?:${namespaces}):(?:(?!\\1)[^$\\n])+)\\1(?!\\s*\\+)`, "g"),
-  ];
+  const keys = Object.entries(english).flatMap(([namespace, table]) =>
+    Object.keys(table).map((key) => `${namespace}:${key}`),
+  );
+  const known = new Set([...keys, ...SPEAKING_KEYS.map((key) => `translation:${key}`)]);
+  const prefixed = new RegExp(`^(${Object.keys(english).join("|")}):`);
   for (const path of readdirSync("src", { recursive: true, encoding: "utf8" })) {
     if (!/\.tsx?$/.test(path) || path.startsWith("i18n/") || path.includes(".test.")) continue;
-    const file = `src/${path}`;
-    const code = readFileSync(file, "utf8");
     const missing = new Map<string, number>();
-    for (const use of uses) {
-      for (const { 2: key = "", index } of code.matchAll(use)) {
-        const [name, namespace = "translation"] = key.split(/:(.*)/s, 2).reverse();
-        if (name === undefined || SPEAKING_KEYS.includes(name)) continue;
-        if (english[namespace]?.[name] === undefined)
-          missing.set(key, code.slice(0, index).split("\n").length);
-      }
+    for (const { key, isStart, line } of keysIn(`src/${path}`, prefixed)) {
+      const isKnown = isStart ? keys.some((name) => name.startsWith(key)) : known.has(key);
+      if (!isKnown) missing.set(key, line);
     }
-    for (const [key, line] of missing) faults.push(`${file}:${line}: no text for "${key}"`);
+    for (const [key, line] of missing) faults.push(`src/${path}:${line}: no text for "${key}"`);
   }
 }
 
