@@ -1,16 +1,19 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { act, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { AppContextProvider } from "@/app/contexts/AppContext";
 import { GlobalModalContextProvider } from "@/app/contexts/GlobalModalContext";
 import { UserContextProvider } from "@/app/contexts/UserContext";
-import { getOrderedList, setOrderedList } from "@/cloud/credentials";
+import { Api } from "@/cloud/Api";
+import { getOrderedList } from "@/cloud/credentials";
 import type { ServerObject } from "@/cloud/types";
 import { plainAction, updateStatus } from "@/store/actions";
 import { store } from "@/store/store";
 import { ThemeContextProvider } from "@/theme";
+import { DeleteObjectButton } from "./details/DeleteObjectButton";
 import { ProductStack } from "./ProductStack";
+import { objectDetails } from "./registry/details";
 import { objectWidgets } from "./registry/widgets";
 
 let drawn: number[] = [];
@@ -19,6 +22,7 @@ objectWidgets.Counted = function Counted({ itemId, uObject }) {
   drawn.push(itemId);
   return <Text>{`${itemId} is ${uObject.status}`}</Text>;
 };
+objectDetails.Counted = DeleteObjectButton;
 
 const device = (id: number): ServerObject => ({
   id,
@@ -29,8 +33,15 @@ const device = (id: number): ServerObject => ({
   statuses: [{ name: "status", value: "off" }],
 });
 
-async function openDashboard(ids: number[]) {
-  store.dispatch(plainAction("OBJECTS:GET", { objects: ids.map(device), gateways: {} }));
+const load = (count: number) =>
+  store.dispatch(
+    plainAction("OBJECTS:GET", {
+      objects: Array.from({ length: count }, (_, at) => device(at + 1)),
+      gateways: {},
+    }),
+  );
+
+async function openDashboard() {
   await render(
     <Provider store={store}>
       <ThemeContextProvider>
@@ -46,15 +57,59 @@ async function openDashboard(ids: number[]) {
       </ThemeContextProvider>
     </Provider>,
   );
+  await screen.findByText("2 is off");
 }
 
+jest.useFakeTimers();
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  store.dispatch(plainAction("APP_CLEAN_VISIBLE", undefined));
+});
+
 test("a status event redraws the one card that shows it", async () => {
-  await openDashboard(Array.from({ length: 1000 }, (_, at) => at + 1));
-  await screen.findByText("2 is off");
+  load(1000);
+  await openDashboard();
   drawn = [];
   await act(async () => {
     store.dispatch(updateStatus(2, "status", "on"));
   });
   expect(screen.getByText("2 is on")).toBeTruthy();
   expect(drawn).toEqual([2]);
+});
+
+test("a sign-out leaves the order of the cards", async () => {
+  load(3);
+  await openDashboard();
+  const order = await getOrderedList("all");
+  expect(order).toHaveLength(3);
+  await act(async () => {
+    store.dispatch(plainAction("APP_CLEAN_VISIBLE", undefined));
+  });
+  expect(screen.queryByText("2 is off")).toBeNull();
+  expect(await getOrderedList("all")).toEqual(order);
+});
+
+test.each([
+  ["gone for good once the cloud has deleted it", 200, false],
+  ["back when the cloud refuses", 409, true],
+])("a deleted device is %s", async (_, errCode, isBack) => {
+  const deleteObject = jest.spyOn(Api, "deleteObject").mockResolvedValue({ errCode });
+  const getObjects = jest.spyOn(Api, "getObjects").mockImplementation(async () => {
+    load(3);
+    return { errCode: 200 };
+  });
+  load(3);
+  await openDashboard();
+
+  await fireEvent.press(screen.getByLabelText("Device 2: Details"));
+  await fireEvent.press(await screen.findByText("Delete object"));
+  await fireEvent.press(screen.getByText("Cancel"));
+  expect(deleteObject).not.toHaveBeenCalled();
+
+  await fireEvent.press(screen.getByText("Delete object"));
+  await fireEvent.press(screen.getByText("DELETE"));
+  await waitFor(() => expect(deleteObject.mock.calls).toEqual([[2]]));
+  await waitFor(() => expect(screen.queryByText("2 is off") !== null).toBe(isBack));
+  expect(getObjects).toHaveBeenCalledTimes(isBack ? 1 : 0);
 });

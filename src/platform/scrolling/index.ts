@@ -1,3 +1,6 @@
-import type { HoldTouchScroll } from "./types";
+import type { Scrolling } from "./types";
 
-export const holdTouchScroll: HoldTouchScroll = () => undefined;
+export const scrolling: Scrolling = {
+  holdTouch: () => undefined,
+  allowAnimated: () => undefined,
+};

@@ -1,22 +1,38 @@
-import type { HoldTouchScroll } from "./types";
+import type { Scrolling } from "./types";
 
-let isHeld = false;
+interface ScrollTarget extends ScrollToOptions {
+  x?: number;
+  y?: number;
+}
 
-function release() {
-  isHeld = false;
+let isTouchHeld = false;
+
+function releaseTouch() {
+  isTouchHeld = false;
 }
 
 // Browsers settle when the finger comes down whether they will ask, so the listener has to be there before.
 window.addEventListener(
   "touchmove",
   (event) => {
-    if (isHeld && event.cancelable) event.preventDefault();
+    if (isTouchHeld && event.cancelable) event.preventDefault();
   },
   { passive: false },
 );
-window.addEventListener("touchend", release);
-window.addEventListener("touchcancel", release);
+window.addEventListener("touchend", releaseTouch);
+window.addEventListener("touchcancel", releaseTouch);
 
-export const holdTouchScroll: HoldTouchScroll = () => {
-  isHeld = true;
+export const scrolling: Scrolling = {
+  holdTouch() {
+    isTouchHeld = true;
+  },
+  allowAnimated(list) {
+    const element = list?.getScrollableNode() as Element | undefined;
+    if (!element) return;
+    // Reanimated calls the element itself, and names the place as React Native does.
+    element.scrollTo = (target: ScrollTarget | number = {}, top?: number) => {
+      const { x, y, ...place } = typeof target === "number" ? { x: target, y: top } : target;
+      element.scroll({ left: x, top: y, behavior: "smooth", ...place });
+    };
+  },
 };

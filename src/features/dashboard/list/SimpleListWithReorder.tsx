@@ -6,7 +6,7 @@ import ReorderableList, {
   useReorderableDrag,
 } from "react-native-reorderable-list";
 import type { RecordId } from "@/cloud/types";
-import { holdTouchScroll } from "@/platform/touchScroll";
+import { scrolling } from "@/platform/scrolling";
 import { focusAddedProduct } from "@/store/actions";
 import { useAppDispatch } from "@/store/hooks";
 import { useTheme } from "@/theme";
@@ -25,12 +25,23 @@ interface SimpleListWithReorderProps {
 
 const keyOf = (id: RecordId) => `key_${id}`;
 
-const Row = memo(function Row({ itemId }: { itemId: RecordId }) {
+/** A list drops rows that scroll far away, but for the one with the focus: the dragged card has to count as that. */
+function keepMounted(list: FlatList<RecordId> | null, id: RecordId) {
+  const inner = (list as { _listRef?: { _onCellFocusCapture?(key: string): void } } | null)?._listRef;
+  inner?._onCellFocusCapture?.(keyOf(id));
+}
+
+interface RowProps {
+  itemId: RecordId;
+  onRaise: (itemId: RecordId) => void;
+}
+
+const Row = memo(function Row({ itemId, onRaise }: RowProps) {
   const { theme } = useTheme();
   const startDrag = useReorderableDrag();
   const isRaised = useIsActive();
   const raise = () => {
-    holdTouchScroll();
+    onRaise(itemId);
     startDrag();
   };
   return (
@@ -46,8 +57,6 @@ const Row = memo(function Row({ itemId }: { itemId: RecordId }) {
     </Pressable>
   );
 });
-
-const renderRow = ({ item }: { item: RecordId }) => <Row itemId={item} />;
 
 /** The place that a dragged card would take. */
 function Slot() {
@@ -65,12 +74,22 @@ export function SimpleListWithReorder({ source, onReorder, productJustAdded }: S
   const dispatch = useAppDispatch();
   const list = useRef<FlatList<RecordId>>(null);
 
+  useEffect(() => scrolling.allowAnimated(list.current), []);
+
   useEffect(() => {
     if (!productJustAdded) return;
     list.current?.scrollToOffset({ offset: 0 });
     dispatch(focusAddedProduct(false));
   }, [productJustAdded, dispatch]);
 
+  const raise = useCallback((id: RecordId) => {
+    scrolling.holdTouch();
+    keepMounted(list.current, id);
+  }, []);
+  const renderRow = useCallback(
+    ({ item }: { item: RecordId }) => <Row itemId={item} onRaise={raise} />,
+    [raise],
+  );
   const drop = useCallback(
     ({ from, to }: { from: number; to: number }) => onReorder(reorderItems(source, from, to)),
     [source, onReorder],
