@@ -23,7 +23,7 @@ export function HiddenTextToggle({
     <PressArea
       onPress={onToggle}
       accessibilityRole="switch"
-      accessibilityState={{ checked: !isHidden }}
+      aria-checked={!isHidden}
       testID="password-toggle"
       style={styles.area}
     >

@@ -13,7 +13,7 @@ export function CheckMark({ value, onChange, color = "black", accessibilityLabel
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: value }}
+      aria-checked={value}
       accessibilityLabel={accessibilityLabel}
       onPress={onChange}
       style={styles.target}

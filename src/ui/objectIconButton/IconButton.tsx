@@ -42,10 +42,10 @@ export function IconButton({
       caption={caption}
     >
       <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={caption}
-        accessibilityState={{ selected: Boolean(isActive) }}
         {...buttonTestID}
+        accessibilityRole="button"
+        accessibilityLabel={caption ?? buttonTestID?.accessibilityLabel}
+        aria-selected={Boolean(isActive)}
         onPress={() => callback?.(action)}
         style={({ pressed }) => [
           styles.touchable,

@@ -24,7 +24,7 @@ export function CheckBox(props: CheckBoxProps) {
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       hitSlop={10}
       onPress={() => toggleCallback()}
     >

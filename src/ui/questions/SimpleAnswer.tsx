@@ -45,7 +45,7 @@ export function SimpleAnswer<Value>({
   return (
     <Pressable
       accessibilityRole={multiple ? "checkbox" : "radio"}
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       hitSlop={{ top: marginBottom / 2, bottom: marginBottom / 2 }}
       onPress={() => onAnswerSelect(response, index)}
       style={({ pressed }) => [styles.row, { marginBottom }, pressed && styles.pressed]}
