@@ -43,6 +43,12 @@ export const heaters: DeviceKind[] = [
     pairing: { type: "heater", subtype: "wire_pilot" },
   },
   { ...heater, typeName: "EzspHeater", path: "ezsp/heater" },
-  { ...heater, typeName: "EzspBoiler", path: "ezsp/boiler" },
+  {
+    ...heater,
+    typeName: "EzspBoiler",
+    path: "ezsp/boiler",
+    // What it used this month, in kWh.
+    statuses: { status: "off", watts: "38" },
+  },
   { ...pilotWire, typeName: "EzspWirePilot", path: "ezsp/wire_pilot" },
 ];

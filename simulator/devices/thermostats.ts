@@ -5,7 +5,8 @@ import type { DeviceKind } from "./types";
 const BOOST = 2 * 60 * 60 * 1000;
 
 function boost(device: Device): void {
-  const before = device.get("__th_mode") ?? "auto";
+  const mode = device.get("__th_mode");
+  const before = mode && mode !== "boost" ? mode : "auto";
   const end = new Date(device.home.clock.now() + BOOST);
   device.report({
     status: "on",
@@ -17,6 +18,12 @@ function boost(device: Device): void {
   });
 }
 
+const everyDay = (hour: number, value: string, duration: number) => ({
+  cron: `0 ${hour} * * 2,3,4,5,6,7,1`,
+  value,
+  duration,
+});
+
 export const thermostats: DeviceKind[] = [
   {
     typeName: "application",
@@ -26,6 +33,12 @@ export const thermostats: DeviceKind[] = [
     virtual: true,
     parametersAsMap: true,
     parameters: {
+      prog: [
+        everyDay(0, "off", 360),
+        everyDay(6, "eco", 360),
+        everyDay(12, "comfort", 480),
+        everyDay(20, "off", 240),
+      ],
       setpoint_manual: 20,
       setpoint_off: 5,
       setpoint_frost_free: 7,

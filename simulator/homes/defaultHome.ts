@@ -3,7 +3,7 @@ import { addBasics, addRecord, place } from "./builder";
 
 const HOUR = 60 * 60 * 1000;
 
-function addTasks(home: Home, lamp: number, heater: number): void {
+function addTasks(home: Home, lamp: number, heater: number, radiator: number): void {
   const stem = `__Task-Schedule-Default-${lamp}`;
   const scenario = addRecord(home, {
     typeName: "Associations",
@@ -21,14 +21,20 @@ function addTasks(home: Home, lamp: number, heater: number): void {
       description: { ...description, schedulerId },
     });
   task(stem, { date: "00 30 18 ?  * 2,3,4,5,6", scenarioId: scenario.id });
-  task(`__Heat-Sched-${heater}-iqip0`, { date: "0 0 6 ? * 2,3,4,5,6,7,1", objectId: heater, action: "ON" });
-  task(`__Heat-Sched-${heater}-iqip1`, { date: "0 0 22 ? * 2,3,4,5,6,7,1", objectId: heater, action: "OFF" });
+  const programme = (objectId: number, ...changes: [hour: number, action: string][]) => {
+    for (const [at, [hour, action]] of changes.entries()) {
+      const date = `0 0 ${hour} ? * 2,3,4,5,6,7,1`;
+      task(`__Heat-Sched-${objectId}-iqip${at}`, { date, objectId, action });
+    }
+  };
+  programme(heater, [6, "ON"], [22, "OFF"]);
+  programme(radiator, [0, "ECO"], [6, "COMFORT"], [9, "COMFORT -2"], [17, "COMFORT"], [22, "ECO"]);
 }
 
 /** One device of every kind, as a household would have named them. */
 export function furnishDefaultHome(home: Home): void {
   addBasics(home, "0A41C7");
-  const [lamp, spots] = place(home, "Living room", [
+  const [lamp, spots, , , radiator] = place(home, "Living room", [
     ["KavelaLight", "Floor lamp", { statuses: { status: "on" } }],
     ["KavelaLight", "Reading lamp"],
     ["KavelaPlugIn", "Television"],
@@ -86,5 +92,5 @@ export function furnishDefaultHome(home: Home): void {
   const seen = String(home.clock.now() - 3 * HOUR);
   const tablet = { os: "android", push: "on", __pushAlert: seen };
   addRecord(home, { typeName: "Mobile", name: "Family tablet", realName: "tablet-5f02", statuses: tablet });
-  if (lamp && heater) addTasks(home, lamp.id, heater.id);
+  if (lamp && heater && radiator) addTasks(home, lamp.id, heater.id, radiator.id);
 }

@@ -1,4 +1,5 @@
 import { randomBytes } from "node:crypto";
+import { runClimate } from "../climate/runClimate";
 import { runTasks } from "../scheduling/runTasks";
 import type { Account, Session } from "./accounts";
 import { Clock } from "./clock";
@@ -48,6 +49,7 @@ export class World {
       for (const listener of this.listeners) listener(account, event);
     });
     runTasks(home);
+    runClimate(home);
     this.accounts.push(account);
     return account;
   }

@@ -1,0 +1,32 @@
+import { addBasics, addRecord } from "../homes/builder";
+import { World } from "../world/world";
+
+const HOUR = 60 * 60 * 1000;
+
+test("a thermostat keeps its room at the setpoint of its programme", () => {
+  const world = new World();
+  const { home } = world.addAccount("somebody@kyvo.test", "secret", "Somebody");
+  const morning = new Date(2030, 2, 4, 5).getTime();
+  world.clock.set(morning);
+  addBasics(home, "1");
+  const probe = addRecord(home, { typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "15" } });
+  const heater = addRecord(home, { typeName: "KavelaHeater", name: "Heater" });
+  const thermostat = addRecord(home, {
+    typeName: "application",
+    appName: "Régulation_de_température",
+    name: "Thermostat",
+    parameters: { probe_id: String(probe.id), heater_ids: [heater.id] },
+  });
+  const temperatureAfter = (hours: number) => {
+    world.clock.set(morning + hours * HOUR);
+    return Number(probe.statuses.get("temperature")?.value);
+  };
+
+  home.report(thermostat, "__th_mode", "auto");
+  expect(temperatureAfter(0.5)).toBe(15);
+  const eco = temperatureAfter(3);
+  const comfort = temperatureAfter(9);
+  world.clock.stop();
+  expect(Math.abs(eco - 17)).toBeLessThan(0.5);
+  expect(Math.abs(comfort - 20)).toBeLessThan(0.5);
+});

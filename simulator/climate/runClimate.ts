@@ -1,0 +1,13 @@
+import type { Home } from "../world/home";
+import { meterBoilers } from "./meterBoilers";
+import { runThermostats } from "./regulate";
+import { tellWeather } from "./tellWeather";
+import { warmRooms } from "./warmRooms";
+
+/** Rooms warm up and cool down, thermostats heat them, and outside the day goes by. */
+export function runClimate(home: Home): void {
+  warmRooms(home);
+  runThermostats(home);
+  meterBoilers(home);
+  tellWeather(home);
+}

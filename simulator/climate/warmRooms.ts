@@ -1,0 +1,50 @@
+import { Device } from "../devices/device";
+import type { Home } from "../world/home";
+import type { HomeRecord } from "../world/records";
+
+const DEGREES_A_STEP = 0.1;
+/** Warming up can be watched. Cooling takes its time, or a heater that holds a temperature would switch all day. */
+const WARMING_STEP = 3000;
+const COOLING_STEP = 10 * 60_000;
+
+/** Where a room ends up, in °C, by what its heater reports. */
+const warmth: Record<string, number> = {
+  on: 24,
+  comfort: 21,
+  "comfort-1": 20,
+  "comfort-2": 19,
+  eco: 17,
+  "frost-free": 12,
+  off: 12,
+};
+
+const isHeater = ({ typeName }: HomeRecord) => /Heater|WirePilot/.test(typeName);
+
+function warmthOf(home: Home, room: number | undefined): number {
+  const heaters = [...home.records.values()].filter((record) => isHeater(record) && record.room === room);
+  return Math.max(...heaters.map(({ statuses }) => warmth[statuses.get("status")?.value ?? "off"] ?? 0));
+}
+
+function drift(probe: Device): void {
+  const reading = () => Number(probe.get("temperature"));
+  const left = warmthOf(probe.home, probe.record.room) - reading();
+  if (!(Math.abs(left) >= DEGREES_A_STEP)) {
+    probe.halt("warmth");
+    return;
+  }
+  const readAgain = () => {
+    probe.report({ temperature: (reading() + Math.sign(left) * DEGREES_A_STEP).toFixed(1) });
+    drift(probe);
+  };
+  probe.move(left > 0 ? WARMING_STEP : COOLING_STEP, readAgain, "warmth");
+}
+
+/** Once a heater changes, the probes of its room follow until the room is as warm as it gets. */
+export function warmRooms(home: Home): void {
+  home.subscribe((event) => {
+    if (event.type !== "status" || event.name !== "status" || !isHeater(event.record)) return;
+    for (const record of home.records.values()) {
+      if (record.className === "Probe" && record.room === event.record.room) drift(new Device(record, home));
+    }
+  });
+}
