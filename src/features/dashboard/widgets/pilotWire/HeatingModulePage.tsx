@@ -41,6 +41,8 @@ const styles = StyleSheet.create({
   panel: {
     alignSelf: "stretch",
     alignItems: "center",
+    justifyContent: "center",
+    minHeight: 160,
     padding: 24,
     gap: 24,
     overflow: "hidden",

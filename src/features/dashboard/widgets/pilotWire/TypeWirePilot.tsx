@@ -40,8 +40,8 @@ export function TypeWirePilot({ itemId, uObject }: Pick<WidgetProps, "itemId" | 
   };
 
   return (
-    <View style={styles.body} {...buildTestId(`${objectDatas?.typeName}_${itemId}`)}>
-      <Text style={[styles.status, { color: theme.neutral_dark }]} {...buildTestId("statusField")}>
+    <View style={styles.body} testID={buildTestId(`${objectDatas?.typeName}_${itemId}`).testID}>
+      <Text style={[styles.status, { color: theme.neutral_dark }]} testID={buildTestId("statusField").testID}>
         {`${status ?? ""} ${name}`}
       </Text>
       <View style={styles.grid}>

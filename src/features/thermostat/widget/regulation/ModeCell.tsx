@@ -43,7 +43,7 @@ export function ModeCell({
       accessible={Boolean(doAction)}
       accessibilityRole={doAction && "button"}
       accessibilityLabel={label}
-      accessibilityState={{ selected }}
+      aria-selected={selected}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
     >
       <StyledIconWrapperBlockView size={1.1 * iconSize} backgroundColor={accent ?? ground}>

@@ -1,0 +1,171 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import type { Page } from "playwright-core";
+import { byTestId, type Home, photograph, startHome } from "./harness";
+
+interface CloudRecord {
+  id: number;
+  name: string;
+  flags: { deactivated?: boolean };
+  statuses: { name: string; value: string }[];
+  parameters: Record<string, unknown>;
+}
+
+let home: Home;
+let page: Page;
+
+before(async () => {
+  home = await startHome();
+  page = await home.openApp({ signedIn: true });
+});
+after(() => home.close());
+
+async function furnish(...records: object[]) {
+  await home.control.reset(records);
+  await page.reload();
+  await page.getByLabel("Screen_DASHBOARD").waitFor();
+}
+
+async function recordOf(id: number): Promise<CloudRecord> {
+  const record = (await home.control.call<CloudRecord[]>("GET", "records")).find((other) => other.id === id);
+  assert(record, `no record ${id}`);
+  return record;
+}
+
+const statusOf = async (id: number, status: string) =>
+  (await recordOf(id)).statuses.find(({ name }) => name === status)?.value;
+
+async function until(what: string, isSo: () => Promise<boolean>) {
+  const end = Date.now() + 8000;
+  while (!(await isSo())) {
+    if (Date.now() > end) assert.fail(`Never so: ${what}`);
+    await page.waitForTimeout(50);
+  }
+}
+
+/** Waits until the button with this name is lit, or no longer so. */
+const isLit = (name: string, selected = true) =>
+  page.locator(`[aria-label="${name}"][aria-selected="${selected}"]`).waitFor();
+const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
+/** Waits for a text on the screen in front. */
+const reads = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
+
+test("a radiator takes a mode by hand, or the one that its programme has now", async () => {
+  const [radiator, tasks] = [600, [601, 602]];
+  const task = (id: number, hour: number) => ({
+    ...{ id, typeName: "SchedulerTask", name: `__Heat-Sched-${radiator}-a${id}` },
+    description: { date: `0 0 ${hour} ? * 2,3,4,5,6,7,1`, objectId: String(radiator), action: "COMFORT -1" },
+  });
+  await furnish(
+    { id: radiator, typeName: "KavelaWirePilot", name: "Radiator", statuses: { status: "off" } },
+    task(601, 0),
+    task(602, 12),
+  );
+  const tasksRun = async () =>
+    (await Promise.all(tasks.map(recordOf))).map(({ flags }) => !flags.deactivated).join();
+  await isLit("Program");
+
+  await press("Comfort");
+  await isLit("Comfort");
+  await isLit("Program", false);
+  assert.equal(await byTestId(page, "statusField").textContent(), "comfort Radiator");
+  await until("all tasks are off", async () => (await tasksRun()) === "false,false");
+  await until("it heats", async () => (await statusOf(radiator, "status")) === "comfort");
+  await photograph(page, "radiatorByHand");
+
+  await press("Program");
+  await isLit("Program");
+  await isLit("Comfort -1");
+  await until("all tasks run", async () => (await tasksRun()) === "true,true");
+
+  await home.control.next({ method: "PUT", path: "/services/velta/my/objects/601", status: 500 });
+  await press("Eco");
+  await reads("An unexpected error has occurred.");
+  await isLit("Program");
+  await isLit("Eco");
+  assert.equal(await tasksRun(), "true,false");
+});
+
+test("a thermostat heats its room as it is told", async () => {
+  const [thermostat, probe, heater] = [610, 611, 612];
+  await furnish(
+    { id: probe, typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "19.4", humidity: "51" } },
+    { id: heater, typeName: "KavelaHeater", name: "Heater" },
+    {
+      ...{ id: thermostat, typeName: "application", appName: "Régulation_de_température", name: "Bedroom" },
+      parameters: { probe_id: String(probe), heater_ids: String(heater), setpoint_manual: 19 },
+    },
+  );
+  for (const _ of "+++") await press("+");
+  await reads("22");
+  await until("the cloud knows", async () => (await recordOf(thermostat)).parameters.setpoint_manual === 22);
+  await photograph(page, "thermostatManual");
+  await page.getByRole("switch", { name: "Heater", checked: true }).waitFor();
+  await until("the room gets warmer", async () => Number(await statusOf(probe, "temperature")) > 19.4);
+
+  const path = `/services/velta/my/objects/${thermostat}`;
+  await home.control.next({ method: "PUT", path, status: 409, delayMs: 500 });
+  await press("-");
+  await reads("21");
+  await reads("22");
+
+  await press("Auto");
+  await isLit("Auto");
+  await press("Boost 2H");
+  await isLit("Boost 2H");
+  await reads("Boost up");
+  await photograph(page, "thermostatBoost");
+  await press("lit");
+  await page.getByLabel("extinct").waitFor();
+  await page.getByRole("switch", { name: "Heater", checked: false }).waitFor();
+});
+
+test("probes, the weather and the gateway's thermostat show what is reported", async () => {
+  const [probe, weather, thermostat] = [620, 621, 622];
+  await furnish(
+    { id: probe, typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "", humidity: "55.6" } },
+    { id: weather, typeName: "WeatherSupport", name: "Lyon" },
+    // The weather alone has no card.
+    { typeName: "composite", name: "Outside", components: [weather] },
+    {
+      ...{ id: thermostat, typeName: "application", appName: "Thermostat", name: "Ground floor" },
+      parameters: { probe: String(probe) },
+      statuses: { __user_modesetpoints: "none yet" },
+    },
+  );
+  await reads("--");
+  await reads("56");
+  await reads("Comfort");
+  await home.control.status(probe, "temperature", "21.4");
+  await reads("21");
+  await reads("21.4 °C");
+  await home.control.status(weather, "temperature", "-0.4");
+  await reads("0 °C");
+  await home.control.status(thermostat, "__user_modesetpoints", '{"ECO":17,"COMFORT":19}');
+  await home.control.status(thermostat, "setpoint", "17.0");
+  await reads("Eco");
+  await photograph(page, "readings");
+});
+
+test("the pages of heating modules show and change their state", async () => {
+  const [radiator, boiler] = [630, 631];
+  await furnish(
+    { id: radiator, typeName: "EzspWirePilot", name: "Radiator" },
+    { id: boiler, typeName: "EzspBoiler", name: "Boiler", statuses: { status: "on" } },
+  );
+  await press("Radiator: Details");
+  await page.getByRole("radio", { name: "Comfort -1" }).click();
+  await page.getByRole("switch", { name: "Device on" }).click();
+  await until("the radiator is off", async () => (await statusOf(radiator, "status")) === "off");
+  await page.getByRole("switch", { name: "Device off" }).click();
+  await until("it is as warm as before", async () => (await statusOf(radiator, "status")) === "comfort-1");
+  await photograph(page, "radiatorPage");
+
+  await page.reload();
+  await press("Boiler: Details");
+  await page.getByRole("switch", { name: "Device on" }).click();
+  await until("the boiler is off", async () => (await statusOf(boiler, "status")) === "off");
+  await home.control.status(boiler, "present", "0");
+  await reads("Disconnected object");
+  await photograph(page, "boilerPage");
+});
