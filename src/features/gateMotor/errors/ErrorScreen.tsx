@@ -1,0 +1,56 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { RecordId } from "@/cloud/types";
+import { motorErrorMessageKey } from "@/i18n/motor";
+import { Illustration } from "@/icons";
+import { Button, H1, H2, P, ScreenContainer } from "@/ui";
+import { AdviceBox } from "./AdviceBox";
+
+/** The route's params hold the fault under `params`, as those of a nested route do. */
+interface ErrorRoute {
+  params?: { errorId?: number; itemId?: RecordId };
+}
+
+/** Faults of the auto-learn, which reading about them doesn't solve. */
+const AUTO_LEARN_FAULTS: readonly unknown[] = [70, 71, 72];
+
+/** Explains a fault that a gate's board reported. */
+export function ErrorScreen() {
+  const { t } = useTranslation();
+  const { goBack } = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ page: ErrorRoute }, "page">>();
+  const code = params?.params?.errorId;
+  const { message, advice } = motorErrorMessageKey(code ?? "UNKNOWN");
+  // Some faults have nothing to advise.
+  const adviceText = t(advice, { defaultValue: "" });
+
+  return (
+    <ScreenContainer lightStyle headerTitle={t("motor:ERROR_DETAILS_HEADER_TITLE")}>
+      <View style={styles.picture}>
+        <Illustration name="autoLearnError" />
+      </View>
+      <View style={styles.texts}>
+        <H1 centered>{t("motor:ERROR_DETAILS_TITLE")}</H1>
+        {code !== undefined && <H2>{`${t("motor:ERROR_CODE_PREFIX")} : ${code}`}</H2>}
+        <P>{t([...message, "motor:ERROR_UNKNOWN"])}</P>
+        {adviceText !== "" && <AdviceBox>{adviceText}</AdviceBox>}
+        <Button
+          title={AUTO_LEARN_FAULTS.includes(code) ? "ok" : t("motor:ERROR_DETAILS_FIXED_BUTTON")}
+          onPress={goBack}
+        />
+      </View>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { height: 250 },
+  texts: { gap: 16, paddingVertical: 16 },
+});
