@@ -1,0 +1,198 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import type { Page } from "playwright-core";
+import { byTestId, demo, type Home, signIn, startHome } from "./harness";
+
+let home: Home;
+
+before(async () => {
+  home = await startHome();
+});
+beforeEach(() => home.control.reset());
+after(() => home.close());
+
+const rows = ["lastname", "firstname", "email", "password"] as const;
+const press = (page: Page, testId: string) => byTestId(page, testId).click();
+const fill = (page: Page, testId: string, text: string) => byTestId(page, testId).fill(text);
+const dashboard = (page: Page) => page.getByLabel("Screen_DASHBOARD");
+/** The text of a toast; the offline layer of the welcome screen says the same. */
+const toast = (page: Page, text: string) => page.getByRole("status").getByText(text).waitFor();
+const ok = (page: Page) => page.getByText("OK", { exact: true }).click();
+
+/** The next change of the account is refused. */
+const refuse = (msgKey?: string) =>
+  home.control.next({ method: "POST", path: "v2/setup", status: msgKey ? 403 : 503, msgKey });
+
+async function openProfile(page: Page) {
+  await press(page, "burger");
+  await page.getByText("Profile", { exact: true }).click();
+  await byTestId(page, "delete-account").waitFor();
+}
+
+const modify = (page: Page, row: (typeof rows)[number]) =>
+  page.getByRole("button", { name: "Modify", exact: true }).nth(rows.indexOf(row)).click();
+
+async function mailedCode(): Promise<string> {
+  const mails = await home.control.call<{ code: string }[]>("GET", "mail");
+  const last = mails.at(-1);
+  assert(last, "a mail was sent");
+  return last.code;
+}
+
+/** Has the session expire, so that the stored credentials must open a new one. */
+async function signInAgain(page: Page, account = demo.email) {
+  await home.control.call("POST", `session?account=${account}`, { do: "revoke" });
+  await page.reload();
+  await dashboard(page).waitFor();
+}
+
+async function withoutNetwork(page: Page, act: () => Promise<void>) {
+  await page.context().setOffline(true);
+  await act();
+  await page.context().setOffline(false);
+}
+
+test("a name changes at once, and comes back when the cloud refuses it", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await openProfile(page);
+  const lastname = page.getByRole("textbox", { name: "Name", exact: true }).first();
+  const save = async (text: string) => {
+    await modify(page, "lastname");
+    await page.getByRole("textbox", { name: "Name", exact: true }).last().fill(text);
+    const button = page.getByRole("button", { name: "Save", exact: true });
+    await button.click();
+    await button.waitFor({ state: "detached" });
+  };
+
+  await save("van den Berg");
+  await page.reload();
+  await dashboard(page).waitFor();
+  await openProfile(page);
+  assert.equal(await lastname.inputValue(), "van den Berg");
+
+  await refuse();
+  await save("Nobody");
+  await toast(page, "The server encountered an error");
+  assert.equal(await lastname.inputValue(), "van den Berg");
+  await withoutNetwork(page, async () => {
+    await save("Nobody");
+    await toast(page, "There seems to be no network connection");
+    assert.equal(await lastname.inputValue(), "van den Berg");
+  });
+});
+
+test("the address changes with a mailed code, and signs in from then on", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await openProfile(page);
+  await modify(page, "email");
+  await fill(page, "email", "second@kyvo.test");
+  await press(page, "change-submit");
+  await page.getByText("This address is already assigned").waitFor();
+  await ok(page);
+
+  await fill(page, "email", "new@kyvo.test");
+  await withoutNetwork(page, async () => {
+    await press(page, "change-submit");
+    await page.getByText("UNDEFINED ERROR").waitFor();
+  });
+  await ok(page);
+  await press(page, "change-submit");
+  await refuse();
+  await press(page, "mail-again");
+  await toast(page, "The server encountered an error");
+  await press(page, "mail-again");
+  await fill(page, "password", "000");
+  await press(page, "change-submit");
+  await page.getByText("Invalid code").waitFor();
+  await ok(page);
+
+  await press(page, "change-submit");
+  await press(page, "mail-received");
+  await fill(page, "password", await mailedCode());
+  await press(page, "change-submit");
+  await page.getByText("Email address has been changed").waitFor();
+  await ok(page);
+  await page.getByText("new@kyvo.test").waitFor();
+  await signInAgain(page, "new@kyvo.test");
+});
+
+test("the password changes with the old one or with a mailed code, and stays secret", async () => {
+  const page = await home.openApp();
+  const lines: string[] = [];
+  page.on("console", (message) => lines.push(message.text()));
+  await signIn(page);
+  await openProfile(page);
+  await modify(page, "password");
+  const oldPasswordOrCode = page
+    .getByTestId(/password$/)
+    .and(page.locator("input:visible"))
+    .first();
+  const fillNew = async (text: string) => {
+    await fill(page, "password", text);
+    await fill(page, "confirm", text);
+  };
+
+  await oldPasswordOrCode.fill("mistaken");
+  await fillNew("secret-1");
+  await press(page, "change-submit");
+  await page.getByText("Invalid password").waitFor();
+  await ok(page);
+  assert.equal(await byTestId(page, "password").inputValue(), "secret-1");
+  await oldPasswordOrCode.fill(demo.password);
+  await withoutNetwork(page, async () => {
+    await press(page, "change-submit");
+    await page.getByText("UNDEFINED ERROR").waitFor();
+  });
+  await ok(page);
+  await press(page, "change-submit");
+  await page.getByText("Password has been changed").waitFor();
+  await ok(page);
+
+  await modify(page, "password");
+  const withCode = async (code: () => Promise<string>) => {
+    await page.getByRole("link", { name: "Forgotten password?" }).click();
+    await press(page, "mail-received");
+    await oldPasswordOrCode.fill(await code());
+    await fillNew("secret-2");
+    await press(page, "change-submit");
+  };
+  await withCode(async () => "000");
+  await page.getByText("Invalid code").waitFor();
+  await ok(page);
+  await withCode(mailedCode);
+  await page.getByText("Password has been changed").waitFor();
+  await signInAgain(page);
+
+  const stored = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  assert.doesNotMatch(lines.join("\n") + stored, /demo1234|mistaken|secret-[12]/);
+});
+
+test("only the mailed code deletes the account, which signs out for good", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await openProfile(page);
+  const confirm = byTestId(page, "deletion-confirm");
+  const openCodeDialog = async () => {
+    await press(page, "delete-account");
+    await confirm.click();
+    await byTestId(page, "deletion-code").waitFor();
+  };
+
+  await press(page, "delete-account");
+  await withoutNetwork(page, async () => {
+    await confirm.click();
+    await toast(page, "There seems to be no network connection");
+  });
+  await confirm.click();
+  await byTestId(page, "deletion-code").waitFor();
+  assert(await confirm.isDisabled(), "an empty code deletes nothing");
+  await fill(page, "deletion-code", "000");
+  await confirm.click();
+  await page.getByText("Invalid code").waitFor();
+
+  await openCodeDialog();
+  await fill(page, "deletion-code", await mailedCode());
+  await confirm.click();
+  await page.getByText("Welcome !").waitFor();
+  await page.reload();
+  await page.getByText("Welcome !").waitFor();
+});
