@@ -15,5 +15,5 @@ export function DeviceCardDetails({ itemId }: { itemId: RecordId }) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 24 },
+  page: { flexGrow: 1, paddingTop: 24, backgroundColor: "white" },
 });
