@@ -74,3 +74,15 @@ test("hidden devices have no card, and the last device leaves an invitation", as
   await page.getByText("Add a device").click();
   await page.getByRole("heading", { name: "Add a product", level: 1 }).waitFor();
 });
+
+test("a gate far down the list asks for its upkeep at the top, until the cloud has taken it for done", async () => {
+  const lamps = Array.from({ length: 30 }, (_, at) => plug(`Lamp ${at}`));
+  const gate = { typeName: "Borvane", name: "Gate", maintenance: { interventionNeeded: true } };
+  const page = await openHome(...lamps, gate);
+  const done = page.getByRole("button", { name: "It's done !" });
+  await home.control.next({ method: "PUT", path: "/services/velta/my/objects/*", status: 409 });
+  await done.click();
+  await page.getByText("An unexpected error has occurred.").waitFor();
+  await done.click();
+  await done.waitFor({ state: "detached" });
+});

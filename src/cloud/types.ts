@@ -112,6 +112,8 @@ interface RecordFields {
   /** On gate boards that the cloud doesn't know yet, which are reached over Bluetooth. */
   unConnectedBleDevice?: boolean;
   bluetoothMac?: string;
+  /** On gate motors. */
+  maintenance?: { interventionNeeded?: boolean | string | number };
 }
 
 /** A device record as the object service sends it. */

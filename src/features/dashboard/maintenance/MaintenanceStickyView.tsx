@@ -1,7 +1,26 @@
+import { useEffect } from "react";
+import { shallowEqual } from "react-redux";
 import type { RecordId } from "@/cloud/types";
-import { useAppSelector } from "@/store/hooks";
-import { getMaintenance, getObjectById } from "@/store/selectors";
+import { maintenanceAdd } from "@/store/actions";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getMaintenance, getObjectById, getObjectsByTypeName } from "@/store/selectors";
+import type { RootState } from "@/store/state";
 import { maintenanceCards } from "./maintenanceCards";
+
+function getDueMotors(state: RootState): RecordId[] {
+  return getObjectsByTypeName(state, "Borvane").filter(
+    (id) => Number(getObjectById(state, id)?.maintenance?.interventionNeeded) === 1,
+  );
+}
+
+/** Not left to the motors' cards, which a long list draws only once they are scrolled to. */
+function useDueMotors() {
+  const dispatch = useAppDispatch();
+  const due = useAppSelector(getDueMotors, shallowEqual);
+  useEffect(() => {
+    for (const id of due) dispatch(maintenanceAdd(id));
+  }, [due, dispatch]);
+}
 
 function TypeDynamicMaintenance({ itemId }: { itemId: RecordId }) {
   const typeName = useAppSelector((state) => getObjectById(state, itemId)?.typeName) ?? "";
@@ -11,6 +30,7 @@ function TypeDynamicMaintenance({ itemId }: { itemId: RecordId }) {
 
 /** Stands above the device cards: one reminder for each device that needs upkeep. */
 export function MaintenanceStickyView() {
+  useDueMotors();
   const ids = useAppSelector(getMaintenance);
   return ids.map((id) => <TypeDynamicMaintenance key={id} itemId={id} />);
 }

@@ -1,11 +1,8 @@
-import { type ComponentType, useEffect } from "react";
-import type { StoredObject } from "@/cloud/types";
+import type { ComponentType } from "react";
 import type { WidgetProps } from "@/features/dashboard/registry/types";
 import { GateControl } from "./GateControl";
 import { chooseView, type GateView } from "./gateRules";
 import { AutoLearnNeededCard, RanTooLongCard, WifiNotSetCard } from "./setUpCards";
-
-type MaintainedRecord = StoredObject & { maintenance?: { interventionNeeded?: unknown } };
 
 const views: Record<GateView, ComponentType<WidgetProps>> = {
   wifiNotSet: WifiNotSetCard,
@@ -16,14 +13,7 @@ const views: Record<GateView, ComponentType<WidgetProps>> = {
 
 /** The card of a gate motor. */
 export function Motor_1_WidgetView(props: WidgetProps) {
-  const { objectDatas, statuses, updateMaintenance } = props.uObject;
-  const interventionNeeded = (objectDatas as MaintainedRecord | undefined)?.maintenance?.interventionNeeded;
-
-  useEffect(() => {
-    if (interventionNeeded) updateMaintenance(interventionNeeded);
-  }, [interventionNeeded, updateMaintenance]);
-
-  const View = views[chooseView(statuses)];
+  const View = views[chooseView(props.uObject.statuses)];
   return <View {...props} />;
 }
 
