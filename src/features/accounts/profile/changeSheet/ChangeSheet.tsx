@@ -111,9 +111,10 @@ function MessagePage({ title, children, close }: MessagePageProps) {
 function ErrorPage({ failure: { errCode, errMsg }, close }: { failure: Failure; close: () => void }) {
   const { t } = useTranslation();
   const outage = outageKey(errCode);
+  const messageKey = errMsg || (!outage && "error générique");
   return (
     <MessagePage title={t("account:ERROR")} close={close}>
-      <P centered>{t(`account:${(errMsg || "error générique").toUpperCase()}`)}</P>
+      {messageKey && <P centered>{t(`account:${messageKey.toUpperCase()}`)}</P>}
       {outage && <P centered>{t(outage)}</P>}
     </MessagePage>
   );

@@ -4,8 +4,10 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useUser } from "@/app/contexts/UserContext";
 import { showAlert } from "@/platform/alerts";
+import { showToast } from "@/platform/toasts";
 import { Text, useTheme } from "@/theme";
 import { HeaderWithBack } from "@/ui";
+import { type Failure, outageKey } from "../../forms/failureText";
 import { SubmitButton } from "../../forms/SubmitButton";
 import { TextStyles } from "../../forms/TextStyles";
 import type { FormHandle } from "../../forms/useForm";
@@ -24,7 +26,9 @@ export function UpdatePasswordScreen() {
     try {
       await changePassword({ ...values });
       setDone(true);
-    } catch {
+    } catch (failure) {
+      const outage = outageKey((failure as Failure).errCode);
+      if (outage) return showToast(t(outage));
       showAlert(t("USER_CODE_ERROR_TITLE").toUpperCase(), t("USER_CODE_ERROR_BODY"), [
         { text: "OK", style: "cancel" },
       ]);
@@ -48,10 +52,10 @@ export function UpdatePasswordScreen() {
         {isDone ? (
           <Text style={[styles.text, { color: theme.textSuccess }]}>{t("UPDATE_PASSWORD_DONE")}</Text>
         ) : (
-          <>
+          <View style={[styles.card, { backgroundColor: theme["card--color--bodybg"] }]}>
             <UpdatePasswordForm ref={form} submit={submit} />
             <SubmitButton form={form} title={t("MODIFY")} testID="change-submit" />
-          </>
+          </View>
         )}
       </ScrollView>
     </SafeAreaView>
@@ -62,4 +66,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 24, gap: 24 },
   text: { fontSize: 16 },
+  card: { padding: 16, gap: 24, borderRadius: 16 },
 });
