@@ -1,5 +1,6 @@
+import { DrawerStatusContext } from "@react-navigation/drawer";
 import { useNavigation } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useContext, useEffect } from "react";
 import { processBackgroundNotification } from "@/features/alerts";
 import { backButton } from "@/platform/backButton";
 import { useAppSelector } from "@/store/hooks";
@@ -15,6 +16,7 @@ export function ProductsScreen() {
   const isProductJustAdded = useAppSelector(({ app }) => app.focusAddedProduct);
   const pending = useAppSelector(({ notificationPush }) => notificationPush.fromBackground);
   const { shown, reorder } = useStoredOrder("all", visible, followIds);
+  const isMenuOpen = useContext(DrawerStatusContext) === "open";
   const hasProducts = shown.length > 0;
 
   useEffect(() => {
@@ -22,8 +24,11 @@ export function ProductsScreen() {
     if (hasProducts && pending) processBackgroundNotification({ ...pending });
   }, [hasProducts, pending]);
 
-  // On its first screen the back button would close the app.
-  useEffect(() => backButton.subscribe(() => navigation.isFocused()), [navigation]);
+  // On its first screen the back button would close the app; it may close the menu above it.
+  useEffect(
+    () => backButton.subscribe(() => !isMenuOpen && navigation.isFocused()),
+    [navigation, isMenuOpen],
+  );
 
   return (
     <ProductsTemplateScreen productsNumber={visible.length}>
