@@ -1,4 +1,4 @@
-import type { DrawerContentComponentProps } from "@react-navigation/drawer";
+import { type DrawerContentComponentProps, useDrawerStatus } from "@react-navigation/drawer";
 import { Fragment } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
@@ -49,6 +49,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const { top } = useSafeAreaInsets();
   const { isTester } = useUser();
   const modal = useGlobalModal();
+  const isOpen = useDrawerStatus() === "open";
 
   const line = {
     fullTouchable: true,
@@ -67,8 +68,8 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   };
   const logout = async () => {
     await Api.logout().catch(() => undefined);
-    navigation.navigate("Auth", { screen: "Access" });
     navigation.closeDrawer();
+    navigation.navigate("Auth", { screen: "Access" });
   };
   const askForRating = () => {
     modal.setContent(<Ratings close={modal.close} />, { type: "centered" });
@@ -76,7 +77,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   };
 
   return (
-    <View style={[styles.panel, { paddingTop: top }]}>
+    <View style={[styles.panel, { paddingTop: top }]} aria-hidden={!isOpen}>
       <Pressable style={styles.closeBar} onPress={navigation.closeDrawer} role="button" aria-label="Close">
         <View style={styles.close}>
           <AppIcon name="CloseCircle" color={theme.neutral_dark} />

@@ -4,7 +4,7 @@ import { UserContextProvider } from "../contexts/UserContext";
 import { AuthLoadingScreen } from "../screens/AuthLoadingScreen";
 import { AppDrawer } from "./AppDrawer";
 import { developmentRoutes, requestedRoute } from "./developmentRoutes";
-import { returnToOpenScreen } from "./returnToOpenScreen";
+import { keepOnlyOpenScreen } from "./keepOnlyOpenScreen";
 
 const Stack = createStackNavigator();
 
@@ -14,7 +14,7 @@ export function RootStack() {
       <Stack.Navigator
         initialRouteName={requestedRoute ?? "AuthLoading"}
         screenOptions={{ headerShown: false, animation: "none" }}
-        UNSTABLE_router={returnToOpenScreen}
+        UNSTABLE_router={keepOnlyOpenScreen}
       >
         <Stack.Screen name="AuthLoading" component={AuthLoadingScreen as never} />
         <Stack.Screen name="Auth" component={AuthStack} />

@@ -2,7 +2,7 @@ import type { NavigationAction, NavigationState, Router } from "@react-navigatio
 
 /**
  * For a stack's `UNSTABLE_router`: whoever navigates to a screen that the stack already holds returns to it, and
- * leaves what lies above. Without it each sign-out and sign-in would pile another whole home upon the last.
+ * leaves what lies above. Without it each visit would pile another copy upon the last.
  */
 export function returnToOpenScreen<State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
