@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
-import { demo, type Home, signIn, startHome } from "./harness";
+import { byTestId, demo, type Home, signIn, startHome } from "./harness";
 
 let home: Home;
 
@@ -41,6 +41,30 @@ test("a message finds the app in the background, and its notification brings the
   await home.control.call("POST", "push", { data: { title: "The gate", body: "It is blocked." } });
   await page.getByRole("button", { name: "It is blocked." }).click();
   assert.equal(await page.locator("iframe").isVisible(), true);
+});
+
+test("the app follows the phone: its back button, its language, its messages", async () => {
+  const { page, app } = await home.openPhone();
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
+  await press("Allow");
+  await signIn(app);
+
+  await byTestId(app, "burger").click();
+  await app.getByRole("button", { name: "About", exact: true }).last().click();
+  const title = app.getByRole("heading", { name: "About", exact: true });
+  await title.waitFor();
+  await press("Back");
+  await title.waitFor({ state: "hidden" });
+
+  await press("Home screen");
+  await page.getByLabel("Language").selectOption("Français");
+  await press("Open Kyvo");
+  await byTestId(app, "burger").click();
+  await app.getByText("Se déconnecter", { exact: true }).waitFor();
+  await press("Back");
+
+  await home.control.call("POST", "push", { data: { title: "The gate", body: "It is blocked." } });
+  await app.getByRole("alert").getByText("It is blocked.").waitFor();
 });
 
 test("without network the app's requests fail, and the phone's own parts go on", async () => {

@@ -1,0 +1,107 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import type { Frame, Page } from "playwright-core";
+import { byTestId, type Home, signIn, startHome } from "./harness";
+
+const second = { email: "second@kyvo.test", password: "demo1234" };
+
+let home: Home;
+
+before(async () => {
+  home = await startHome();
+});
+beforeEach(() => home.control.reset([{ typeName: "KavelaPlugIn", name: "Lamp" }]));
+after(() => home.close());
+
+const lamp = (app: Page | Frame, isOn: boolean) => app.getByRole("switch", { name: "Lamp", checked: isOn });
+
+/** The lamp is switched by its own button, as somebody at home would. */
+async function switchLamp(isOn: boolean) {
+  const records = await home.control.call<{ id: number; name: string }[]>("GET", "records");
+  const record = records.find(({ name }) => name === "Lamp");
+  assert(record);
+  await home.control.status(record.id, "status", isOn ? "on" : "off");
+}
+
+async function openMenuRow(page: Page, row: string) {
+  await byTestId(page, "burger").click();
+  await page.getByRole("button", { name: row, exact: true }).last().click();
+}
+
+test("a household signs in once and sees its home live", async () => {
+  const page = await home.openApp();
+  await page.getByText("Welcome !").waitFor();
+  assert.equal(await page.getByTestId("reload-badge").count(), 0);
+  assert.deepEqual(await home.control.log(), [], "nothing is asked of the cloud before anybody signs in");
+
+  await signIn(page);
+  await lamp(page, false).waitFor();
+  await switchLamp(true);
+  await lamp(page, true).waitFor();
+
+  await page.reload();
+  await lamp(page, true).waitFor();
+  await switchLamp(false);
+  await lamp(page, false).waitFor();
+});
+
+test("what happened at home while the network was away is shown once it is back", async () => {
+  const page = await home.openApp({ signedIn: true });
+  const badge = page.getByTestId("network-badge");
+  await lamp(page, false).waitFor();
+  assert.equal(await badge.count(), 0);
+
+  await page.context().setOffline(true);
+  await badge.waitFor();
+  await home.control.call("POST", "socket", { do: "close" });
+  await switchLamp(true);
+
+  await page.context().setOffline(false);
+  await lamp(page, true).waitFor();
+  await badge.waitFor({ state: "detached" });
+});
+
+test("an expired session is renewed without asking the user", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await lamp(page, false).waitFor();
+  await home.control.call("POST", "session", { do: "revoke" });
+  await home.control.call("POST", "socket", { do: "close" });
+  await switchLamp(true);
+  await lamp(page, true).waitFor();
+  await switchLamp(false);
+  await lamp(page, false).waitFor();
+});
+
+const menu = [
+  "Profile",
+  "Connected devices",
+  "Add a product",
+  "Google Home setting",
+  "Customer service",
+  "About",
+];
+
+test("each row of the menu opens its page, and the way back leads home", async () => {
+  const page = await home.openApp({ signedIn: true });
+  for (const row of menu) {
+    await openMenuRow(page, row);
+    const title = page.getByRole("heading", { name: row, exact: true });
+    await title.waitFor();
+    await page.getByRole("button", { name: "back", exact: true }).click();
+    await title.waitFor({ state: "hidden" });
+    await lamp(page, false).waitFor();
+  }
+});
+
+test("after a sign-out the next account sees its own home only", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await lamp(page, false).waitFor();
+  await openMenuRow(page, "Disconnect");
+  await page.getByText("Welcome !").waitFor();
+
+  await signIn(page, second);
+  await page.getByRole("heading", { name: "Printer" }).waitFor();
+  assert.equal(await page.getByText("Lamp", { exact: true }).count(), 0);
+  await page.reload();
+  await page.getByRole("heading", { name: "Printer" }).waitFor();
+});
