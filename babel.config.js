@@ -1,4 +1,8 @@
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ["babel-preset-expo"] };
+  const isWeb = api.caller((caller) => caller?.platform === "web");
+  return {
+    // The preset adds the worklets plugin with its defaults, which give browsers a text copy of each worklet.
+    presets: [["babel-preset-expo", { web: { worklets: false, reanimated: false } }]],
+    plugins: isWeb ? [["react-native-worklets/plugin", { omitNativeOnlyData: true }]] : [],
+  };
 };
