@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { ContactSheets } from "@/icons/ContactSheets";
 import { Text, useTheme } from "@/theme";
+import { AccountExamples } from "./sections/AccountExamples";
 import { ButtonExamples } from "./sections/ButtonExamples";
 import { FormExamples } from "./sections/FormExamples";
 import { HeaderExamples } from "./sections/HeaderExamples";
@@ -30,6 +31,7 @@ const sections: Record<string, ComponentType> = {
   Selects: SelectExamples,
   Questions: QuestionExamples,
   Sheets: SheetExamples,
+  Account: AccountExamples,
 };
 
 /** Every shared component in its states. */
