@@ -1,4 +1,5 @@
-import { format, isValid } from "date-fns";
+import { format } from "date-fns/format";
+import { isValid } from "date-fns/isValid";
 import { i18n } from "@/i18n";
 import type { NotificationEntry, NotificationSection, ServerNotification } from "../types";
 import { getObjectById } from "./lookups";

@@ -1,4 +1,5 @@
-import { formatRelative, isValid } from "date-fns";
+import { formatRelative } from "date-fns/formatRelative";
+import { isValid } from "date-fns/isValid";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { NotificationEntry } from "@/cloud/types";

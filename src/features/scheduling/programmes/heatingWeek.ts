@@ -1,4 +1,4 @@
-import { format } from "date-fns";
+import { format } from "date-fns/format";
 import type { DayRange } from "@/config/products";
 import { dayNumberOf, todayIndex } from "../days";
 

@@ -1,4 +1,4 @@
-import { format } from "date-fns";
+import { format } from "date-fns/format";
 import type { AnyId } from "@/cloud/types";
 
 export interface TaskTime {

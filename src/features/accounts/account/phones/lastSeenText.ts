@@ -1,4 +1,4 @@
-import { formatDistanceToNow } from "date-fns";
+import { formatDistanceToNow } from "date-fns/formatDistanceToNow";
 import type { StoredObject } from "@/cloud/types";
 import { dateLocale } from "@/i18n/dateLocale";
 
