@@ -85,6 +85,8 @@ export async function startHome(): Promise<Home> {
       hasTouch: true,
     });
     context.setDefaultTimeout(15_000);
+    // The compiler of the tests wraps functions in this helper, also those that are run in the page.
+    await context.addInitScript("globalThis.__name = (run) => run");
     return context.newPage();
   }
 
