@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { returnToOpenScreen } from "@/app/navigators/returnToOpenScreen";
+import { stackOptions } from "@/app/navigators/stackOptions";
 import { AccessScreen } from "./access/AccessScreen";
 import { LoginScreen } from "./login/LoginScreen";
 import { LostPasswordStack } from "./lostPassword/LostPasswordStack";
@@ -13,7 +14,7 @@ export function AuthStack() {
   return (
     <Stack.Navigator
       initialRouteName="Access"
-      screenOptions={{ headerShown: false, animation: "slide_from_right" }}
+      screenOptions={stackOptions}
       UNSTABLE_router={returnToOpenScreen}
     >
       <Stack.Screen name="Access" component={AccessScreen} options={{ animation: "none" }} />

@@ -1,4 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { stackOptions } from "@/app/navigators/stackOptions";
 import { LostPasswordEmailScreen } from "./LostPasswordEmailScreen";
 import { LostPasswordEmailSentScreen } from "./LostPasswordEmailSentScreen";
 import { ReinitPasswordScreen } from "./ReinitPasswordScreen";
@@ -9,7 +10,7 @@ const Stack = createStackNavigator();
 export function LostPasswordStack({ route }: LostPasswordPageProps) {
   const login = route.params?.login ?? "";
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: "slide_from_right" }}>
+    <Stack.Navigator screenOptions={stackOptions}>
       <Stack.Screen
         name="LostPasswordEmailForm"
         component={LostPasswordEmailScreen}
