@@ -1,5 +1,5 @@
 import type { AppStore } from "@/store/types";
-import { addObjectAction, refreshObjectAction } from "../records/loadingQueue";
+import { addObjectAction, dropObjectAction, refreshObjectAction } from "../records/loadingQueue";
 import { injectStoreInWs, recieve_message, ws_send_data } from "./frames";
 
 jest.mock("../records/loadingQueue");
@@ -91,6 +91,7 @@ test.each([
     expect(actions).toEqual(deleted.map((objectId) => ({ type: "OBJECT::DELETE", payload: { objectId } })));
     expect(jest.mocked(refreshObjectAction).mock.calls.map(([id]) => id)).toEqual(refreshed);
     expect(jest.mocked(addObjectAction).mock.calls.map(([id]) => id)).toEqual(added);
+    expect(jest.mocked(dropObjectAction).mock.calls.map(([id]) => id)).toEqual(deleted);
   },
 );
 

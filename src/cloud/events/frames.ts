@@ -1,6 +1,6 @@
 import { objectDelete, objectUpdateFromWebsocket, objectUpdatePropertyFromWebsocket } from "@/store/actions";
 import { appStore } from "../injectedStore";
-import { addObjectAction, refreshObjectAction } from "../records/loadingQueue";
+import { addObjectAction, dropObjectAction, refreshObjectAction } from "../records/loadingQueue";
 import { toRecordId } from "../records/recordId";
 import { decodeArgument, decodeBase64, encodeArgument, UnreadableArgument } from "./frameArguments";
 
@@ -55,7 +55,10 @@ function applyReloadOrder(token: string | undefined) {
   const store = appStore();
   if (encoded === undefined) refreshObjectAction(id, store);
   else if (order.startsWith("+")) addObjectAction(id, store.dispatch);
-  else if (order.startsWith("-")) store.dispatch(objectDelete(id));
+  else if (order.startsWith("-")) {
+    dropObjectAction(id);
+    store.dispatch(objectDelete(id));
+  }
 }
 
 function applyFrame(text: string) {

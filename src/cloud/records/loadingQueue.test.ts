@@ -3,7 +3,7 @@ import { getObjectById } from "@/store/selectors";
 import { createAppStore } from "@/store/store";
 import { getGateways, getObject } from "../builders/reading";
 import type { ServerObject } from "../types";
-import { addObjectAction, refreshObjectAction } from "./loadingQueue";
+import { addObjectAction, dropObjectAction, refreshObjectAction } from "./loadingQueue";
 
 jest.mock("../builders/reading");
 
@@ -69,6 +69,18 @@ test("a record that arrives before a retry takes the waiting one along", async (
   expect(requests).toEqual([5]);
   expect(getState().objects.loaded).toEqual([6, 5]);
   expect(getState().objects.pairing).toHaveLength(2);
+});
+
+test("a record that is deleted while it loads or waits stays away", async () => {
+  const requests = cloudWith(record(10));
+  const { dispatch, getState } = createAppStore();
+  for (const id of [10, 11]) {
+    addObjectAction(id, dispatch);
+    dropObjectAction(id);
+    await jest.runAllTimersAsync();
+  }
+  expect(getState().objects.loaded).toEqual([]);
+  expect(requests).toEqual([10, "gateways", 11]);
 });
 
 test("ignores temporary tasks, and tells a device of its new schedule", async () => {

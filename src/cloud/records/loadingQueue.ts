@@ -2,6 +2,7 @@ import { plainAction, updateRDependencies, updateStatus } from "@/store/actions"
 import type { AppDispatch, AppStore } from "@/store/types";
 import { getGateways, getObject } from "../builders/reading";
 import { codeOf, succeeded } from "../results";
+import { watchSignOut } from "../session/signOuts";
 import type { AnyId, GatewayMap, RecordId, ServerObject } from "../types";
 import { developmentObjects } from "./developmentObjects";
 import { dataGetObject } from "./lookups";
@@ -44,11 +45,14 @@ function announceTask({ name }: ServerObject, dispatch: AppDispatch) {
 }
 
 async function load(id: RecordId, dispatch: AppDispatch): Promise<LoadOutcome> {
+  const hasSignedOut = watchSignOut();
   const result = await getObject(id);
   if (!succeeded(result)) return codeOf(result);
   const record = result.res?.data?.resource;
   if (!record || isIgnored(record)) return IGNORED;
-  dispatchToNormalizeAndAdd([record], dispatch, await getGateways());
+  const gateways = await getGateways();
+  if (!waiting.has(id) || hasSignedOut()) return IGNORED;
+  dispatchToNormalizeAndAdd([record], dispatch, gateways);
   announceTask(record, dispatch);
   return undefined;
 }
@@ -72,8 +76,9 @@ export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch): P
   if (isBusy) return undefined;
 
   isBusy = true;
+  let isWanted = true;
   const outcome = await load(id, dispatch).finally(() => {
-    waiting.delete(id);
+    isWanted = waiting.delete(id);
     isBusy = false;
   });
   const hasFailed = typeof outcome === "number";
@@ -82,8 +87,14 @@ export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch): P
   // What fails while others wait is left to the next full load.
   const [next] = waiting;
   if (next !== undefined) addObjectAction(next, dispatch);
-  else if (hasFailed) retryLater(id, dispatch);
+  else if (hasFailed && isWanted) retryLater(id, dispatch);
   return outcome;
+}
+
+/** Drops a record that was deleted before it was loaded. */
+export function dropObjectAction(id: RecordId) {
+  waiting.delete(id);
+  clearTimeout(retryTimers.get(id));
 }
 
 function updateStore(id: RecordId, resource: ServerObject, store: AppStore) {
