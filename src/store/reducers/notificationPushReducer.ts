@@ -14,7 +14,9 @@ const initialState: NotificationPushState = {
 type Deletion = ActionPayloads["NOTIFICATIONS::PUSH::DELETE"];
 
 function add(state: NotificationPushState, payload: ActionPayloads["NOTIFICATIONS::PUSH::ADD"]) {
-  const entry = { ...payload, timestamp: Date.now() };
+  // Lists tell their entries apart by it, and messages may arrive within one millisecond.
+  const timestamp = Math.max(Date.now(), (state.list.at(-1)?.timestamp ?? 0) + 1);
+  const entry = { ...payload, timestamp };
   const { channelId } = payload.message;
   // A call and an assistance request concern one moment: only the newest counts.
   if (channelId === "vdp" || channelId === "sav") return { ...state, [channelId]: entry };

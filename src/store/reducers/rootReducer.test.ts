@@ -69,7 +69,8 @@ test("calls have one place, other notifications queue up", () => {
   jest.useFakeTimers({ now: 0 });
   let state = reduce(setNotificationFromBackground({ origin: "press" }));
   for (const message of arrivals) {
-    jest.advanceTimersByTime(1);
+    // The last two arrive together.
+    if (message !== arrivals[3]) jest.advanceTimersByTime(1);
     state = rootReducer(state, addNotificationPush(message));
   }
   jest.useRealTimers();
