@@ -264,18 +264,19 @@ export const iconSets: Readonly<Record<string, IconSet>> = {
   ...recordTypeSets,
 };
 
-/**
- * Picture of a status value: from the set of the record's type when there is one, else from the set
- * that the record names. Names come from the server, so only own keys count.
- */
+/** Names and values come from the server, so only own keys count. */
+export function pictureOf(setName: string, value: unknown): string | undefined {
+  const set = Object.hasOwn(iconSets, setName) ? iconSets[setName] : undefined;
+  const key = String(value);
+  return set && Object.hasOwn(set, key) ? set[key] : undefined;
+}
+
+/** From the set of the record's type when there is one, else from the set that the record names. */
 export function findStatusImage(
   typeName: string | undefined,
   { status, iconSet }: { status: string; iconSet: string },
   value: unknown,
 ): string | undefined {
   const ofType = `${typeName}_${status}`;
-  const setName = Object.hasOwn(iconSets, ofType) ? ofType : iconSet;
-  const set = Object.hasOwn(iconSets, setName) ? iconSets[setName] : undefined;
-  const key = String(value);
-  return set && Object.hasOwn(set, key) ? set[key] : undefined;
+  return pictureOf(Object.hasOwn(iconSets, ofType) ? ofType : iconSet, value);
 }
