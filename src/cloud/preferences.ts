@@ -2,6 +2,7 @@ import { type Account, get as getAccount, setup } from "./accountService";
 import { deleteUserCredentials, getSessionId } from "./credentials";
 import { killSocket, startSocket } from "./events/connection";
 import * as objectService from "./objectService";
+import { emptyMap, overlay } from "./records/serverMap";
 import { codeOf, succeeded } from "./results";
 import type { ListBody, RestResult, ServiceResult, SingleBody, UserPreference } from "./types";
 
@@ -27,9 +28,10 @@ const SOCKET_CLOSING_TIME = 1000;
 async function readPreferences(): Promise<PreferenceMap | undefined> {
   const result = await objectService.get<ListBody<UserPreference>>("preferences");
   if (!succeeded(result)) return undefined;
-  const preferences: PreferenceMap = {};
+  const preferences: PreferenceMap = emptyMap();
   for (const { resource } of result.res?.data?.content ?? []) {
-    preferences[resource.section] = { ...preferences[resource.section], [resource.name]: resource.value };
+    const { section, name, value } = resource;
+    preferences[section] = overlay(preferences[section], { [name]: value });
   }
   return preferences;
 }
@@ -64,8 +66,14 @@ export const updateLanguage = (code: string) =>
 export const updateCountry = (code: string) =>
   updatePreference([{ section: "Locale", name: "country", value: code }]);
 
+export const setUserDefinedPreferences = (name: string, value: string) =>
+  writeUserPreference(name, () => value);
+
+export const deleteUserDefinedPreferences = ({ section, name }: Omit<UserPreference, "value">) =>
+  objectService.removeMultiple([{ section, name }], "preferences");
+
 export const getGoogleHomePin = () => getPreference("User", "google_pin");
-export const updateGoogleHomePin = (pin: string) => writeUserPreference("google_pin", () => pin);
+export const updateGoogleHomePin = (pin: string) => setUserDefinedPreferences("google_pin", pin);
 
 function parseSchedule(text: string | undefined): RatingSchedule {
   try {

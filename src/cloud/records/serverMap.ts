@@ -6,9 +6,3 @@ export const emptyMap = <T>(): Record<string, T> => Object.create(null);
 
 export const overlay = <T>(map: Record<string, T> | undefined, changes: Record<string, T> | undefined) =>
   Object.assign(emptyMap<T>(), map, changes);
-
-export function withoutKey<T>(map: Record<string, T>, key: string): Record<string, T> {
-  const rest = overlay(map, undefined);
-  delete rest[key];
-  return rest;
-}
