@@ -166,11 +166,10 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
       removeTesterOption: (option: string) => setTesterOption(option, false),
       assAccess: async (consent: boolean) => {
         const before = store.getState().user.assInProgress;
-        // An open access counts as open until the cloud has taken its withdrawal.
-        if (consent) store.dispatch(userSetAssInProgress(true));
+        store.dispatch(userSetAssInProgress(consent));
         setAssCurrentProblem(null);
         const wasTaken = await preferences.updateAssAccess(consent);
-        if (wasTaken !== consent) store.dispatch(userSetAssInProgress(consent && before));
+        if (!wasTaken) store.dispatch(userSetAssInProgress(before));
         return wasTaken;
       },
       updateGoogleHomePin: preferences.updateGoogleHomePin,
