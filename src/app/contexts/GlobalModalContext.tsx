@@ -24,7 +24,6 @@ interface GlobalModal {
 interface Content {
   body: ReactNode;
   type?: string;
-  backdropStatic: boolean;
 }
 
 const GlobalModalContext = createContext<GlobalModal | null>(null);
@@ -39,8 +38,10 @@ const styles = StyleSheet.create({
 /** The one modal layer of the app: every confirmation, error and information card is shown through it. */
 export function GlobalModalContextProvider({ children }: { children: ReactNode }) {
   const [isVisible, setVisible] = useState(false);
-  const [content, setContent] = useState<Content>({ body: null, backdropStatic: false });
+  const [content, setContent] = useState<Content>({ body: null });
+  // Read when the user cancels: the content may hold the `cancel` of an earlier render.
   const onCancel = useRef<(() => void) | undefined>(undefined);
+  const isStatic = useRef(false);
 
   const modal = useMemo<GlobalModal>(() => {
     const show = () => setVisible(true);
@@ -48,7 +49,8 @@ export function GlobalModalContextProvider({ children }: { children: ReactNode }
     return {
       setContent: (body, options = {}, cancel, backdropStatic = false) => {
         onCancel.current = cancel;
-        setContent({ body, type: options.type, backdropStatic });
+        isStatic.current = backdropStatic;
+        setContent({ body, type: options.type });
       },
       open: show,
       show,
@@ -62,11 +64,11 @@ export function GlobalModalContextProvider({ children }: { children: ReactNode }
         const cancel = onCancel.current;
         onCancel.current = undefined;
         cancel?.();
-        if (!content.backdropStatic) hide();
+        if (!isStatic.current) hide();
       },
       isVisible,
     };
-  }, [isVisible, content.backdropStatic]);
+  }, [isVisible]);
 
   // Before the effects of the content, which may take the back button over.
   useLayoutEffect(() => {
