@@ -29,23 +29,17 @@ const SIZES: Record<string, readonly number[]> = {
 };
 
 /** Keys without a text, which read as words. */
-const SPEAKING_KEYS = [
-  "OK",
-  "CLOSE",
-  "NEXT",
-  "START",
-  "Audit",
-  "FORBIDDEN",
-  "URL NOT FOUND",
-  "UNKNOWN ERROR",
-];
+const SPEAKING_KEYS = ["OK", "NEXT", "START", "Audit", "FORBIDDEN", "URL NOT FOUND", "UNKNOWN ERROR"];
 
 const faults: string[] = [];
 
-/** Placeholders, tags and fixed references: what a text must share with its translations. */
+const REFERENCE = /\$t\((.*?)\)/g;
+
+/** What a text must share with its translations: references and placeholders, and each tag and line break. */
 function markup(text: string): string {
-  const parts = text.match(/\{\{.*?\}\}|<\/?\d+\/?>|\$t\([^{}]*?\)/g) ?? [];
-  return [...new Set(parts)].sort().join(" ");
+  const values = new Set(text.match(/\$t\(.*?\)|\{\{.*?\}\}/g));
+  const layout = text.replaceAll("\n", "⏎").match(/<\/?\w+\/?>|⏎/g) ?? [];
+  return [...values, ...layout].sort().join(" ");
 }
 
 function checkSizes() {
@@ -81,9 +75,8 @@ function checkTranslations(all: ReturnType<typeof mergeRegistrations>) {
 }
 
 interface KeyUse {
+  /** "*" stands for what is only known when the app runs. */
   key: string;
-  /** The code holds only the beginning of the key. */
-  isStart: boolean;
   line: number;
 }
 
@@ -92,16 +85,19 @@ function keysOf(node: Node | null | undefined): KeyUse[] {
   const line = node?.loc?.start.line ?? 0;
   switch (node?.type) {
     case "StringLiteral":
-      return [{ key: node.value, isStart: false, line }];
+      return [{ key: node.value, line }];
     case "TemplateLiteral":
-      return [{ key: node.quasis[0]?.value.cooked ?? "", isStart: node.expressions.length > 0, line }];
+      return [{ key: node.quasis.map(({ value }) => value.cooked).join("*"), line }];
     case "BinaryExpression":
-      return node.operator === "+" ? keysOf(node.left).map((use) => ({ ...use, isStart: true })) : [];
+      return keysOf(node.left).map((use) => ({ ...use, key: `${use.key}*` }));
+    case "LogicalExpression":
+      return [...keysOf(node.left), ...keysOf(node.right)];
     case "ConditionalExpression":
       return [...keysOf(node.consequent), ...keysOf(node.alternate)];
     case "ArrayExpression":
       return node.elements.flatMap(keysOf);
     case "JSXExpressionContainer":
+    case "TSAsExpression":
       return keysOf(node.expression);
     default:
       return [];
@@ -112,7 +108,7 @@ function keysOf(node: Node | null | undefined): KeyUse[] {
 function keysIn(file: string, prefixed: RegExp): KeyUse[] {
   const code = readFileSync(file, "utf8");
   // Most files are done with here, which saves the time of parsing them.
-  if (!/\bt\(|i18nKey|"\w+:\w/.test(code)) return [];
+  if (!/\bt\(|i18nKey|["`]\w+:\w/.test(code)) return [];
   const found: KeyUse[] = [];
   // `t` looks in the namespace of the hook that was called last above it.
   let hookNamespace = "translation";
@@ -124,9 +120,10 @@ function keysIn(file: string, prefixed: RegExp): KeyUse[] {
   const plugins: ParserPlugin[] = file.endsWith("x") ? ["typescript", "jsx"] : ["typescript"];
   traverseFast(parse(code, { sourceType: "module", plugins }), (node) => {
     if (node.type === "JSXAttribute" && node.name.name === "i18nKey") add(node.value);
-    if (node.type === "StringLiteral" && prefixed.test(node.value)) {
-      // Here a beginning looks like any other text, but for its last character.
-      found.push(...keysOf(node).map((use) => ({ ...use, isStart: /[_:]$/.test(use.key) })));
+    if (node.type === "StringLiteral" || node.type === "TemplateLiteral") {
+      // A beginning looks like any other text here, but for its last character.
+      const uses = keysOf(node).map((use) => ({ ...use, key: use.key.replace(/[_:]$/, "$&*") }));
+      found.push(...uses.filter(({ key }) => prefixed.test(key)));
     }
     if (node.type !== "CallExpression") return;
     const { callee, arguments: values } = node;
@@ -138,27 +135,50 @@ function keysIn(file: string, prefixed: RegExp): KeyUse[] {
   return found;
 }
 
-function checkUses(english: Record<string, TextTable>) {
-  const keys = Object.entries(english).flatMap(([namespace, table]) =>
-    Object.keys(table).map((key) => `${namespace}:${key}`),
-  );
-  const known = new Set([...keys, ...SPEAKING_KEYS.map((key) => `translation:${key}`)]);
-  const prefixed = new RegExp(`^(${Object.keys(english).join("|")}):`);
+/** Tells whether a key, or any key that a "*" may come to, has a text. */
+function keyFinder(english: Record<string, TextTable>) {
+  const known = new Set(SPEAKING_KEYS.map((key) => `translation:${key}`));
+  for (const [namespace, table] of Object.entries(english)) {
+    for (const key of Object.keys(table)) known.add(`${namespace}:${key}`);
+  }
+  return (key: string) => {
+    if (!key.includes("*")) return known.has(key);
+    const pattern = new RegExp(`^${key.replace(/[^\w*]/g, "\\$&").replaceAll("*", ".*")}$`);
+    return [...known].some((name) => pattern.test(name));
+  };
+}
+
+function checkReferences(english: Record<string, TextTable>, hasText: (key: string) => boolean) {
+  for (const [namespace, table] of Object.entries(english)) {
+    for (const [key, text] of Object.entries(table)) {
+      for (const [, reference = ""] of text.matchAll(REFERENCE)) {
+        if (!hasText(reference.replace(/\{\{.*?\}\}/g, "*"))) {
+          faults.push(`${namespace}:${key}: refers to "${reference}", which has no text`);
+        }
+      }
+    }
+  }
+}
+
+function checkUses(namespaces: readonly string[], hasText: (key: string) => boolean) {
+  const prefixed = new RegExp(`^(${namespaces.join("|")}):`);
   for (const path of readdirSync("src", { recursive: true, encoding: "utf8" })) {
     if (!/\.tsx?$/.test(path) || path.startsWith("i18n/") || path.includes(".test.")) continue;
     const missing = new Map<string, number>();
-    for (const { key, isStart, line } of keysIn(`src/${path}`, prefixed)) {
-      const isKnown = isStart ? keys.some((name) => name.startsWith(key)) : known.has(key);
-      if (!isKnown) missing.set(key, line);
+    for (const { key, line } of keysIn(`src/${path}`, prefixed)) {
+      if (!hasText(key)) missing.set(key, line);
     }
     for (const [key, line] of missing) faults.push(`src/${path}:${line}: no text for "${key}"`);
   }
 }
 
 const all = mergeRegistrations(registrations);
+const english = all.en ?? {};
+const hasText = keyFinder(english);
 checkSizes();
 checkTranslations(all);
-checkUses(all.en ?? {});
+checkReferences(english, hasText);
+checkUses(Object.keys(english), hasText);
 
 for (const fault of faults) console.error(fault);
 if (faults.length > 0) process.exitCode = 1;

@@ -29,8 +29,14 @@ async function webAndFlows() {
 }
 
 async function android() {
-  await step("android bundle", command("expo", ["export", "-p", "android", "--output-dir", "dist/android"], expoEnv));
-  await step("android project", command("expo", ["prebuild", "-p", "android", "--no-install", "--clean"], expoEnv));
+  await step(
+    "android bundle",
+    command("expo", ["export", "-p", "android", "--output-dir", "dist/android"], expoEnv),
+  );
+  await step(
+    "android project",
+    command("expo", ["prebuild", "-p", "android", "--no-install", "--clean"], expoEnv),
+  );
   rmSync(path.join(root, "android"), { recursive: true, force: true });
 }
 

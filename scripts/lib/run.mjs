@@ -7,14 +7,29 @@ export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), "
 
 export const expoEnv = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
 
+const running = new Set();
+
+// Whoever ends a script ends what it has started, too.
+for (const signal of ["SIGINT", "SIGTERM"]) {
+  process.on(signal, () => {
+    for (const child of running) child.kill(signal);
+    process.exit(1);
+  });
+}
+
 /** Runs a command in the project's folder. Its output goes to the terminal, or to `log` when one is named. */
 export function run(command, args, { env = {}, log } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
       cwd: root,
-      env: { ...process.env, ...env, PATH: `${path.join(root, "node_modules/.bin")}${path.delimiter}${process.env.PATH}` },
+      env: {
+        ...process.env,
+        ...env,
+        PATH: `${path.join(root, "node_modules/.bin")}${path.delimiter}${process.env.PATH}`,
+      },
       stdio: log ? ["ignore", "pipe", "pipe"] : ["ignore", "inherit", "inherit"],
     });
+    running.add(child);
     if (log) {
       mkdirSync(path.dirname(log), { recursive: true });
       const file = createWriteStream(log);
@@ -26,7 +41,10 @@ export function run(command, args, { env = {}, log } = {}) {
       console.error(`${command}: ${error.message}`);
       resolve(1);
     });
-    child.on("close", (code) => resolve(code ?? 1));
+    child.on("close", (code) => {
+      running.delete(child);
+      resolve(code ?? 1);
+    });
   });
 }
 
@@ -48,6 +66,6 @@ function isInstalled() {
 export async function installPackages() {
   if (isInstalled()) return;
   console.log("Installing packages …");
-  const code = await run("npm", ["ci", "--no-audit", "--no-fund"]);
+  const code = await run("npm", ["ci", "--no-audit", "--no-fund", "--loglevel=error"]);
   if (code !== 0) process.exit(code);
 }

@@ -4,6 +4,7 @@ import path from "node:path";
 import { expoEnv, root, run } from "./run.mjs";
 
 const output = "dist/web";
+const settings = ["app.json", "app.config.js", "babel.config.js", "metro.config.js", "package-lock.json"];
 const stamp = path.join(root, output, ".sources");
 
 function* filesOf(entry) {
@@ -19,7 +20,7 @@ function* filesOf(entry) {
 
 function hashSources() {
   const hash = createHash("sha1");
-  const files = [...filesOf("src"), ...filesOf("assets"), "app.json", "babel.config.js", "package-lock.json"];
+  const files = [...filesOf("src"), ...filesOf("assets"), ...settings];
   for (const file of files.sort()) hash.update(file).update(readFileSync(path.join(root, file)));
   return hash.digest("hex");
 }
