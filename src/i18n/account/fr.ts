@@ -41,7 +41,7 @@ export const accountTexts_fr: Translated<typeof accountTexts_en> = {
   SHARE_ACCOUNT: "Partage de compte",
   CLIENT_SERVICE: "Service client",
   LEGAL_INFORMATIONS: "Informations légales",
-  HELP: "Aides",
+  HELP: "Aide",
   REPORT_ERROR: "Un problème à nous signaler ?",
   TROUBLE: "Un problème à nous signaler ?",
   GALLERY: "Galerie d’images",

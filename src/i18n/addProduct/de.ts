@@ -11,7 +11,7 @@ export const addProductTexts_de: Translated<typeof addProductTexts_en> = {
   LOCATION_NOT_READY:
     "Der Standortdienst antwortet nicht, warten Sie einen Moment und versuchen Sie es erneut",
   LOCATION_NEEDED:
-    "Wir müssen die hochgenaue Standortbestimmung aktivieren, um die Suche nach Netzwerken zu ermöglichen und so neue Objekte hinzuzufügen oder bereits erfassten Objekten ein neues Netzwerk bereitzustellen.",
+    "Wir müssen die hochgenaue Standortbestimmung aktivieren, um die Suche nach Netzwerken zu ermöglichen und so neue Geräte hinzuzufügen oder bereits erfassten Geräten ein neues Netzwerk bereitzustellen.",
   WIFI_IOS:
     "Sie verbinden das Produkt mit demselben WLAN (Router), mit dem Ihr iPhone verbunden ist.\nBitte geben Sie das WLAN-Passwort Ihres Routers ein.\n\nUm ein anderes Netzwerk zu verwenden, schließen Sie die App, verbinden Sie zuerst Ihr iPhone mit diesem Netzwerk, öffnen Sie dann die App auf Ihrem iPhone erneut und beginnen Sie das Hinzufügen von vorn.\n\nHinweise:\n- Ihr iPhone muss mit Ihrem WLAN zu Hause verbunden sein, nicht mit dem Mobilfunknetz (4G);\n- das WLAN muss im 2,4-GHz-Band arbeiten, wofür eine Einstellung an Ihrem Router nötig sein kann.",
   WIFI_GENERIC:
@@ -33,17 +33,17 @@ export const addProductTexts_de: Translated<typeof addProductTexts_en> = {
   SMARTCONFIG_ERROR_ADDR_IN_USE:
     "Ein Prozess ist nicht verfügbar. Möglicherweise ist er bereits aktiv oder benötigte Ressourcen werden von einer anderen App verwendet.\nSchließen Sie die geöffneten Apps und tippen Sie dann auf die Schaltfläche „$t(addProduct:START_AGAIN)“.",
   NO_DEVICES_FOUND:
-    "Beim Koppeln wurde kein Gerät gefunden.\nPrüfen Sie das eingegebene Passwort und den Standort des Objekts zum Router.",
+    "Beim Koppeln wurde kein Gerät gefunden.\nPrüfen Sie das eingegebene Passwort und den Standort des Geräts zum Router.",
   YOUR_DEVICE_IS_PAIRED: "Ihr Gerät vom Typ „{{infos}}“ ist gekoppelt",
-  EXPECTED_DEVICE_NOT_FOUND: "Es wurde kein Objekt vom Typ „{{infos}}“ gefunden.",
+  EXPECTED_DEVICE_NOT_FOUND: "Es wurde kein Gerät vom Typ „{{infos}}“ gefunden.",
   DEVICE_RECONNECTED_TO_WIFI:
-    "Das Objekt „{{infos}}“ hat sich über das beim Koppeln angegebene Netzwerk wieder verbunden.",
+    "Das Gerät „{{infos}}“ hat sich über das beim Koppeln angegebene Netzwerk wieder verbunden.",
   DEVICE_RECONNECTED_TO_WIFI_plural:
-    "Die Objekte „{{infos}}“ haben sich über das beim Koppeln angegebene Netzwerk wieder verbunden.",
-  DEVICE_ALSO_FOUND: "Bei der Suche wurde ein Objekt vom Typ „{{infos}}“ gekoppelt.",
-  DEVICE_ALSO_FOUND_plural: "Bei der Suche wurden Objekte gekoppelt:",
-  KNOWN_DEVICE_RECONNECTED: "Ein bekanntes Objekt hat sich wieder verbunden:",
-  KNOWN_DEVICE_RECONNECTED_plural: "Bekannte Objekte haben sich wieder verbunden:",
+    "Die Geräte „{{infos}}“ haben sich über das beim Koppeln angegebene Netzwerk wieder verbunden.",
+  DEVICE_ALSO_FOUND: "Bei der Suche wurde ein Gerät vom Typ „{{infos}}“ gekoppelt.",
+  DEVICE_ALSO_FOUND_plural: "Bei der Suche wurden Geräte gekoppelt:",
+  KNOWN_DEVICE_RECONNECTED: "Ein bekanntes Gerät hat sich wieder verbunden:",
+  KNOWN_DEVICE_RECONNECTED_plural: "Bekannte Geräte haben sich wieder verbunden:",
   REGISTER_DEVICE_BUTTON: "Gerät registrieren",
   REGISTER_DEVICE_BUTTON_plural: "Geräte registrieren",
   REGISTER_DEVICE_DESCRIPTION: "Sie registrieren das letzte Gerät",
@@ -52,16 +52,16 @@ export const addProductTexts_de: Translated<typeof addProductTexts_en> = {
   REGISTER_NEXT_DEVICE: "Nächstes Gerät registrieren",
   SUMMARY_TITLE: "Ergebnis der Kopplung",
   DEVICE_NAME: "Geben Sie Ihrem Gerät einen Namen",
-  DEVICE_NAME_TOO_SHORT: "Der Name des neuen Objekts ist zu kurz",
-  DEVICE_NAME_ALREADY_IN_USE: "Dieser Name ist bereits an ein Objekt vergeben, bitte ändern Sie Ihre Eingabe",
-  FINISH_PAIRING: "beenden",
+  DEVICE_NAME_TOO_SHORT: "Der Name des neuen Geräts ist zu kurz",
+  DEVICE_NAME_ALREADY_IN_USE: "Dieser Name ist bereits an ein Gerät vergeben, bitte ändern Sie Ihre Eingabe",
+  FINISH_PAIRING: "abschließen",
   JOB_DONE_TITLE: "Hinzufügen abgeschlossen",
   YOUR_DEVICE_IS_REGISTRED_ON_SERVER: "Ihr Gerät ist registriert und in wenigen Augenblicken verfügbar",
   PAIRING_COMPLETED: "OK",
-  CAN_NOT_ADD_TITLE: "Das Objekt konnte nicht erstellt werden",
-  GENERIC_ERROR: "Beim Erstellen des Objekts auf dem Server ist ein Fehler aufgetreten",
+  CAN_NOT_ADD_TITLE: "Das Gerät konnte nicht erstellt werden",
+  GENERIC_ERROR: "Beim Erstellen des Geräts auf dem Server ist ein Fehler aufgetreten",
   OBJECT_EXIST:
-    "Das Gerät „{{name}}“ hat dieselbe digitale Signatur und ist bereits unter Ihren Objekten vorhanden.",
+    "Das Gerät „{{name}}“ hat dieselbe digitale Signatur und ist bereits unter Ihren Geräten vorhanden.",
   DEVICE_NAME_DESCRIPTION:
     "Wählen Sie den Namen Ihres Geräts sorgfältig, um es leichter zu erkennen.\nEr hilft Ihnen, wenn mehrere Geräte gekoppelt sind, zum Beispiel „Rollladen Wohnzimmer“.",
   WIFI_CONFIGURATION: "WLAN-Einrichtung Ihrer Geräte",
@@ -79,10 +79,10 @@ export const addProductTexts_de: Translated<typeof addProductTexts_en> = {
   ADD_WEATHER: "Wettervorhersage hinzufügen",
   ADD_WEATHER_SEARCH_PLACEHOLDER: "Geben Sie eine Stadt ein",
   ADD_WEATHER_POINT_SELECTED: "Sie haben „{{name}}“ ausgewählt",
-  WEATHER_OBJECT_CREATED: "Das Wetter „{{name}}“ wurde hinzugefügt",
-  WEATHER_OBJECT_ALREADY_EXISTS: "Das Wetter „{{name}}“ ist bereits vorhanden",
-  WEATHER_OBJECT_ADD_AGAIN: "Weiteres Wetter hinzufügen",
-  WEATHER_CREATED_SHOW: "Wetter anzeigen",
+  WEATHER_OBJECT_CREATED: "Die Wettervorhersage „{{name}}“ wurde hinzugefügt",
+  WEATHER_OBJECT_ALREADY_EXISTS: "Die Wettervorhersage „{{name}}“ ist bereits vorhanden",
+  WEATHER_OBJECT_ADD_AGAIN: "Weitere Wettervorhersage hinzufügen",
+  WEATHER_CREATED_SHOW: "Wettervorhersage anzeigen",
   SELECT_PROBE_STEP: "Temperaturfühler wählen",
   SELECT_A_PROBE: "Aus den vorhandenen Fühlern wählen",
   SELECT_HEATER_STEP: "Heizung wählen",
@@ -97,7 +97,7 @@ export const addProductTexts_de: Translated<typeof addProductTexts_en> = {
   THERMOSTAT_DELAY_HIGH: "Hoch (20 min; Wärmepumpe)",
   THERMOSTAT_DELAY_VERY_HIGH: "Sehr hoch (60 min; andere)",
   OBJECT_HAS_SAME_NAME:
-    "Ein Objekt hat bereits diesen Namen „{{name}}“!\nBitte wählen Sie einen anderen Namen.",
+    "Ein Gerät hat bereits diesen Namen „{{name}}“!\nBitte wählen Sie einen anderen Namen.",
   GROUP_NAME_EMPTY: "Bitte geben Sie der Gruppe einen Namen",
   GROUP_NAME_TOO_SHORT: "Der Name der Gruppe ist zu kurz.\nMindestens {{min}} Zeichen.",
 };

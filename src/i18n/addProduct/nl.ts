@@ -9,7 +9,7 @@ export const addProductTexts_nl: Translated<typeof addProductTexts_en> = {
   LOCATION_ACTIVATE: "De locatievoorziening moet ingeschakeld zijn om je wifinetwerk te herkennen",
   LOCATION_NOT_READY: "De locatievoorziening reageert niet, wacht even en probeer het opnieuw",
   LOCATION_NEEDED:
-    "We moeten de locatiebepaling met hoge nauwkeurigheid inschakelen om netwerken te kunnen zoeken en zo nieuwe objecten toe te voegen of al geregistreerde objecten een nieuw netwerk te geven.",
+    "We moeten de locatiebepaling met hoge nauwkeurigheid inschakelen om netwerken te kunnen zoeken en zo nieuwe apparaten toe te voegen of al geregistreerde apparaten een nieuw netwerk te geven.",
   WIFI_IOS:
     "Je verbindt het product met hetzelfde wifinetwerk (router) als waarmee je iPhone verbonden is.\nVul het wifiwachtwoord van je router in.\n\nWil je een ander netwerk gebruiken, sluit dan de app, verbind eerst je iPhone met dat netwerk, open de app opnieuw op je iPhone en begin opnieuw met toevoegen.\n\nOpmerkingen:\n- je iPhone moet verbonden zijn met het wifinetwerk bij je thuis en niet met het mobiele netwerk (4G);\n- het wifinetwerk moet op de 2,4GHz-band werken; daarvoor moet je mogelijk je router instellen.",
   WIFI_GENERIC:
@@ -31,17 +31,17 @@ export const addProductTexts_nl: Translated<typeof addProductTexts_en> = {
   SMARTCONFIG_ERROR_ADDR_IN_USE:
     'Een proces is niet beschikbaar: het is misschien al actief, of een andere app gebruikt de benodigde bronnen.\nSluit de geopende apps en druk op de knop "$t(addProduct:START_AGAIN)".',
   NO_DEVICES_FOUND:
-    "Geen apparaten gevonden tijdens het koppelen.\nControleer het ingevoerde wachtwoord en de plaats van het object ten opzichte van de router.",
+    "Geen apparaten gevonden tijdens het koppelen.\nControleer het ingevoerde wachtwoord en de plaats van het apparaat ten opzichte van de router.",
   YOUR_DEVICE_IS_PAIRED: 'Je apparaat van het type "{{infos}}" is gekoppeld',
-  EXPECTED_DEVICE_NOT_FOUND: 'Er is geen object van het type "{{infos}}" gevonden.',
+  EXPECTED_DEVICE_NOT_FOUND: 'Er is geen apparaat van het type "{{infos}}" gevonden.',
   DEVICE_RECONNECTED_TO_WIFI:
-    'Het object "{{infos}}" is opnieuw verbonden via het netwerk dat je bij het koppelen hebt opgegeven.',
+    'Het apparaat "{{infos}}" is opnieuw verbonden via het netwerk dat je bij het koppelen hebt opgegeven.',
   DEVICE_RECONNECTED_TO_WIFI_plural:
-    'De objecten "{{infos}}" zijn opnieuw verbonden via het netwerk dat je bij het koppelen hebt opgegeven.',
-  DEVICE_ALSO_FOUND: 'Tijdens het zoeken is een object van het type "{{infos}}" gekoppeld.',
-  DEVICE_ALSO_FOUND_plural: "Tijdens het zoeken zijn objecten gekoppeld:",
-  KNOWN_DEVICE_RECONNECTED: "Een bekend object is opnieuw verbonden:",
-  KNOWN_DEVICE_RECONNECTED_plural: "Bekende objecten zijn opnieuw verbonden:",
+    'De apparaten "{{infos}}" zijn opnieuw verbonden via het netwerk dat je bij het koppelen hebt opgegeven.',
+  DEVICE_ALSO_FOUND: 'Tijdens het zoeken is een apparaat van het type "{{infos}}" gekoppeld.',
+  DEVICE_ALSO_FOUND_plural: "Tijdens het zoeken zijn apparaten gekoppeld:",
+  KNOWN_DEVICE_RECONNECTED: "Een bekend apparaat is opnieuw verbonden:",
+  KNOWN_DEVICE_RECONNECTED_plural: "Bekende apparaten zijn opnieuw verbonden:",
   REGISTER_DEVICE_BUTTON: "Apparaat registreren",
   REGISTER_DEVICE_BUTTON_plural: "Apparaten registreren",
   REGISTER_DEVICE_DESCRIPTION: "Je registreert het laatste apparaat",
@@ -50,16 +50,16 @@ export const addProductTexts_nl: Translated<typeof addProductTexts_en> = {
   REGISTER_NEXT_DEVICE: "Volgend apparaat registreren",
   SUMMARY_TITLE: "Resultaat van het koppelen",
   DEVICE_NAME: "Geef je apparaat een naam",
-  DEVICE_NAME_TOO_SHORT: "De naam van het nieuwe object is te kort",
-  DEVICE_NAME_ALREADY_IN_USE: "Deze naam is al aan een object toegekend, pas je invoer aan",
+  DEVICE_NAME_TOO_SHORT: "De naam van het nieuwe apparaat is te kort",
+  DEVICE_NAME_ALREADY_IN_USE: "Deze naam is al aan een apparaat toegekend, pas je invoer aan",
   FINISH_PAIRING: "voltooien",
   JOB_DONE_TITLE: "Toevoegen voltooid",
   YOUR_DEVICE_IS_REGISTRED_ON_SERVER:
     "Je apparaat is geregistreerd en is over enkele ogenblikken beschikbaar",
   PAIRING_COMPLETED: "OK",
-  CAN_NOT_ADD_TITLE: "Het object kon niet worden aangemaakt",
-  GENERIC_ERROR: "Er is een fout opgetreden bij het aanmaken van het object op de server",
-  OBJECT_EXIST: 'het apparaat "{{name}}" heeft dezelfde digitale handtekening en staat al bij je objecten.',
+  CAN_NOT_ADD_TITLE: "Het apparaat kon niet worden aangemaakt",
+  GENERIC_ERROR: "Er is een fout opgetreden bij het aanmaken van het apparaat op de server",
+  OBJECT_EXIST: 'het apparaat "{{name}}" heeft dezelfde digitale handtekening en staat al bij je apparaten.',
   DEVICE_NAME_DESCRIPTION:
     'Kies de naam van je apparaat met zorg, zodat je het makkelijk herkent.\nDat helpt als er meerdere apparaten gekoppeld zijn, bijvoorbeeld "Rolluik woonkamer".',
   WIFI_CONFIGURATION: "Wifi-instellingen van je apparaten",
@@ -83,8 +83,8 @@ export const addProductTexts_nl: Translated<typeof addProductTexts_en> = {
   WEATHER_CREATED_SHOW: "Weerbericht bekijken",
   SELECT_PROBE_STEP: "Kies de temperatuursensor",
   SELECT_A_PROBE: "Kies uit de aanwezige sensoren",
-  SELECT_HEATER_STEP: "Kies een verwarming",
-  SELECT_A_HEATER: "Kies uit de aanwezige aan/uit-verwarmingen",
+  SELECT_HEATER_STEP: "Kies een verwarmingssysteem",
+  SELECT_A_HEATER: "Kies uit de aanwezige aan/uit-verwarmingssystemen",
   SELECT_THERMOSTAT_DELAY_STEP: "Traagheid van de verwarmingselementen in de hoofdzone",
   THERMOSTAT_GIVE_NAME: "Geef de thermostaat een naam",
   THERMOSTAT_GIVE_NAME_PLACEHOLDER: "vul de naam in (min. 4 tekens)",
@@ -94,7 +94,7 @@ export const addProductTexts_nl: Translated<typeof addProductTexts_en> = {
   THERMOSTAT_DELAY_INTERMEDIATE: "Gemiddeld (10 min; cv-ketel)",
   THERMOSTAT_DELAY_HIGH: "Hoog (20 min; warmtepomp)",
   THERMOSTAT_DELAY_VERY_HIGH: "Zeer hoog (60 min; overige)",
-  OBJECT_HAS_SAME_NAME: 'Er is al een object met deze naam "{{name}}"!\nKies een andere naam.',
+  OBJECT_HAS_SAME_NAME: 'Er is al een apparaat met deze naam "{{name}}"!\nKies een andere naam.',
   GROUP_NAME_EMPTY: "Geef de groep een naam",
   GROUP_NAME_TOO_SHORT: "De naam van de groep is te kort.\nMinstens {{min}} tekens.",
 };

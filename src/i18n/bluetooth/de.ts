@@ -10,9 +10,9 @@ export const bluetoothTexts_de: Translated<typeof bluetoothTexts_en> = {
   DEVICE_NOT_FOUND_TITLE: "Ihr Gerät wird nicht angezeigt",
   REPEAT_BUTTON: "Neu beginnen",
   GUIDE_TITLE: "Gerät hinzufügen",
-  DEVICE_NOT_FOUND_MODAL_TITLE: "Objekt nicht gefunden",
+  DEVICE_NOT_FOUND_MODAL_TITLE: "Gerät nicht gefunden",
   DEVICE_NOT_FOUND_MODAL_DESCRIPTION:
-    "Ihr Objekt wurde über Bluetooth nicht erkannt. Bitte stellen Sie sicher, dass es mit Strom versorgt ist.\nIst das der Fall, drücken Sie die beiden Tasten der Fernbedienung (oben links und unten rechts), um das Bluetooth des Objekts wieder einzuschalten.\nDie Leuchte muss dann blinken, und Sie können neu beginnen.",
+    "Ihr Gerät wurde über Bluetooth nicht erkannt. Bitte stellen Sie sicher, dass es mit Strom versorgt ist.\nIst das der Fall, drücken Sie die beiden Tasten der Fernbedienung (oben links und unten rechts), um das Bluetooth des Geräts wieder einzuschalten.\nDie Leuchte muss dann blinken, und Sie können neu beginnen.",
   ACCEPT_PAIRING_TITLE: "Bitte akzeptieren Sie die Kopplung",
   ACCEPT_PAIRING_BODY:
     "Die Kopplung ermöglicht die Kommunikation mit Ihrem Antrieb.\nOhne sie können Sie nicht fortfahren.",
@@ -31,9 +31,9 @@ export const bluetoothTexts_de: Translated<typeof bluetoothTexts_en> = {
   PERMISSION_DENY_BUTTON: "Ich lehne ab",
   PERMISSIONS_REFUSED_TITLE: "Erforderliche Berechtigungen",
   PERMISSIONS_REFUSED_BODY:
-    "Die erforderlichen Berechtigungen (Standort und Objekte in der Nähe) wurden der App nicht erteilt: Um Kyvo-Objekte hinzuzufügen oder einzurichten, erlauben Sie sie bitte in den Berechtigungseinstellungen der App auf Ihrem Telefon.",
+    "Die erforderlichen Berechtigungen (Standort und Geräte in der Nähe) wurden der App nicht erteilt: Um Kyvo-Geräte hinzuzufügen oder einzurichten, erlauben Sie sie bitte in den Berechtigungseinstellungen der App auf Ihrem Telefon.",
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Berechtigungen anzeigen",
-  ALREADY_HERE_IN_NOT_FOUND: "Aber ein Objekt desselben Typs ist bereits mit Ihrem Konto verknüpft:",
+  ALREADY_HERE_IN_NOT_FOUND: "Aber ein Gerät desselben Typs ist bereits mit Ihrem Konto verknüpft:",
   ALREADY_HERE_IN_NOT_FOUND_plural:
-    "Aber diese Objekte desselben Typs sind bereits mit Ihrem Konto verknüpft:",
+    "Aber diese Geräte desselben Typs sind bereits mit Ihrem Konto verknüpft:",
 };

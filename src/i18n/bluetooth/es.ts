@@ -10,9 +10,9 @@ export const bluetoothTexts_es: Translated<typeof bluetoothTexts_en> = {
   DEVICE_NOT_FOUND_TITLE: "Tu dispositivo no aparece",
   REPEAT_BUTTON: "Empezar de nuevo",
   GUIDE_TITLE: "Añadir un dispositivo",
-  DEVICE_NOT_FOUND_MODAL_TITLE: "Objeto no encontrado",
+  DEVICE_NOT_FOUND_MODAL_TITLE: "Dispositivo no encontrado",
   DEVICE_NOT_FOUND_MODAL_DESCRIPTION:
-    "Tu objeto no se ha detectado por Bluetooth. Asegúrate de que recibe alimentación eléctrica.\nSi es así, pulsa los dos botones del mando (arriba a la izquierda y abajo a la derecha) para volver a activar su Bluetooth.\nEl indicador debe parpadear entonces y puedes empezar de nuevo.",
+    "Tu dispositivo no se ha detectado por Bluetooth. Asegúrate de que recibe alimentación eléctrica.\nSi es así, pulsa los dos botones del mando (arriba a la izquierda y abajo a la derecha) para volver a activar su Bluetooth.\nEl indicador debe parpadear entonces y puedes empezar de nuevo.",
   ACCEPT_PAIRING_TITLE: "Acepta la vinculación, por favor",
   ACCEPT_PAIRING_BODY: "La vinculación permite comunicarse con tu motor.\nSin ella no podrás continuar.",
   PAIRING_FAILED_TITLE: "¿No se ha podido vincular?",
@@ -23,14 +23,14 @@ export const bluetoothTexts_es: Translated<typeof bluetoothTexts_en> = {
     "Para poder añadir un dispositivo Kyvo, debes permitir el acceso a la ubicación",
   PERMISSION_KYVO_TITLE: "Permisos necesarios",
   PERMISSIONS_KYVO_BODY:
-    "Kyvo usa tu ubicación y los dispositivos Wi-Fi cercanos para añadir y configurar dispositivos Kyvo.\nLos datos de ubicación no se almacenan, no se usan con fines publicitarios y no se ceden a terceros.",
+    "Kyvo usa tu ubicación y los dispositivos wifi cercanos para añadir y configurar dispositivos Kyvo.\nLos datos de ubicación no se almacenan, no se usan con fines publicitarios y no se ceden a terceros.",
   PERMISSION_NEUTRAL_BUTTON: "preguntar más tarde",
   PERMISSION_ACCEPT_BUTTON: "Acepto",
   PERMISSION_DENY_BUTTON: "Rechazo",
   PERMISSIONS_REFUSED_TITLE: "Permisos requeridos",
   PERMISSIONS_REFUSED_BODY:
-    "No se han concedido a la aplicación los permisos necesarios (ubicación y objetos cercanos): para añadir o configurar objetos Kyvo, permítelos en los ajustes de permisos de la aplicación en tu teléfono.",
+    "No se han concedido a la aplicación los permisos necesarios (ubicación y dispositivos cercanos): para añadir o configurar dispositivos Kyvo, permítelos en los ajustes de permisos de la aplicación en tu teléfono.",
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Mostrar los permisos",
-  ALREADY_HERE_IN_NOT_FOUND: "Pero ya hay un objeto del mismo tipo vinculado a tu cuenta:",
-  ALREADY_HERE_IN_NOT_FOUND_plural: "Pero estos objetos del mismo tipo ya están vinculados a tu cuenta:",
+  ALREADY_HERE_IN_NOT_FOUND: "Pero ya hay un dispositivo del mismo tipo vinculado a tu cuenta:",
+  ALREADY_HERE_IN_NOT_FOUND_plural: "Pero estos dispositivos del mismo tipo ya están vinculados a tu cuenta:",
 };

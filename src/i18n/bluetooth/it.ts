@@ -10,9 +10,9 @@ export const bluetoothTexts_it: Translated<typeof bluetoothTexts_en> = {
   DEVICE_NOT_FOUND_TITLE: "Il tuo dispositivo non compare",
   REPEAT_BUTTON: "Ricomincia",
   GUIDE_TITLE: "Aggiungi un dispositivo",
-  DEVICE_NOT_FOUND_MODAL_TITLE: "Oggetto non trovato",
+  DEVICE_NOT_FOUND_MODAL_TITLE: "Dispositivo non trovato",
   DEVICE_NOT_FOUND_MODAL_DESCRIPTION:
-    "Il tuo oggetto non è stato rilevato tramite Bluetooth. Assicurati che sia alimentato.\nSe lo è, premi i due pulsanti del telecomando (in alto a sinistra e in basso a destra) per riattivare il suo Bluetooth.\nLa spia deve allora lampeggiare e puoi ricominciare.",
+    "Il tuo dispositivo non è stato rilevato tramite Bluetooth. Assicurati che sia alimentato.\nSe lo è, premi i due pulsanti del telecomando (in alto a sinistra e in basso a destra) per riattivare il suo Bluetooth.\nLa spia deve allora lampeggiare e puoi ricominciare.",
   ACCEPT_PAIRING_TITLE: "Accetta l’associazione, grazie",
   ACCEPT_PAIRING_BODY:
     "L’associazione permette di comunicare con il tuo motore.\nSenza di essa non potrai continuare.",
@@ -31,8 +31,9 @@ export const bluetoothTexts_it: Translated<typeof bluetoothTexts_en> = {
   PERMISSION_DENY_BUTTON: "Rifiuto",
   PERMISSIONS_REFUSED_TITLE: "Autorizzazioni necessarie",
   PERMISSIONS_REFUSED_BODY:
-    "Le autorizzazioni necessarie (posizione e oggetti nelle vicinanze) non sono state concesse all’applicazione: per aggiungere o configurare oggetti Kyvo, consentile nelle impostazioni delle autorizzazioni dell’applicazione sul tuo telefono.",
+    "Le autorizzazioni necessarie (posizione e dispositivi nelle vicinanze) non sono state concesse all’applicazione: per aggiungere o configurare dispositivi Kyvo, consentile nelle impostazioni delle autorizzazioni dell’applicazione sul tuo telefono.",
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Mostra le autorizzazioni",
-  ALREADY_HERE_IN_NOT_FOUND: "Ma un oggetto dello stesso tipo è già associato al tuo account:",
-  ALREADY_HERE_IN_NOT_FOUND_plural: "Ma questi oggetti dello stesso tipo sono già associati al tuo account:",
+  ALREADY_HERE_IN_NOT_FOUND: "Ma un dispositivo dello stesso tipo è già associato al tuo account:",
+  ALREADY_HERE_IN_NOT_FOUND_plural:
+    "Ma questi dispositivi dello stesso tipo sono già associati al tuo account:",
 };

@@ -27,7 +27,7 @@ export const accountCompletions: Registration = {
       "ERROR GÉNÉRIQUE": "Ein unerwarteter Fehler ist aufgetreten.",
     },
     es: {
-      DELETE_MOBILE_CONFIRM: "¿Seguro que desea desconectar este dispositivo?",
+      DELETE_MOBILE_CONFIRM: "¿Seguro que quieres desconectar este dispositivo?",
       UPDATE_LOGIN_DONE: "La dirección de correo electrónico se ha cambiado",
       LOGIN_EXISTS: "Esta dirección ya está asignada",
       "ERROR GÉNÉRIQUE": "Se ha producido un error inesperado.",

@@ -11,7 +11,7 @@ export const doorkeeperTexts_es: Translated<typeof doorkeeperTexts_en> = {
   SCAN_RESTART: "reiniciar",
   SHOW_QRCODE_TO_DOORKEEPER:
     "Muestra el código QR que aparece en pantalla a tu videoportero.\nDebe emitir un PITIDO en los 30 s siguientes a ver el código.\nDespués del PITIDO puedes pulsar el botón siguiente.",
-  NO_BEEP: "Si no has oído el PITIDO de confirmación, pulsa Atrás y comprueba la contraseña WiFi introducida",
+  NO_BEEP: "Si no has oído el PITIDO de confirmación, pulsa Atrás y comprueba la contraseña wifi introducida",
   CREATION_COMPLETE: "El videoportero se ha añadido...",
   CREATION_ERROR_GENERIC: "Se ha producido un error al añadir el videoportero",
   SHOW_CREATED_DOORKEEPER: "Ver el videoportero",
@@ -27,13 +27,13 @@ export const doorkeeperTexts_es: Translated<typeof doorkeeperTexts_en> = {
   ADVICES_TITLE: "Consejos",
   ADVICES_TEXT:
     "- Ajusta el volumen del altavoz de la placa exterior antes de la instalación definitiva.\n\n- No orientes la cámara directamente hacia el sol ni hacia una superficie reflectante.\n\n- Comprueba que todos los indicadores del soporte inteligente están en azul.",
-  WIFI_CONNECT_TITLE: "Conexión WIFI",
-  WIFI_CONNECT_INNER_TITLE: "Conecta tu videoportero al WiFi",
+  WIFI_CONNECT_TITLE: "Conexión wifi",
+  WIFI_CONNECT_INNER_TITLE: "Conecta tu videoportero al wifi",
   WIFI_CONNECT_TEXT:
-    "Conecta tu videoportero al Wi-Fi:\n- ve al menú Wi-Fi;\n- aparece un código QR en la pantalla.",
+    "Conecta tu videoportero al wifi:\n- ve al menú wifi;\n- aparece un código QR en la pantalla.",
   CONNECT_WIFI_LI_1_TEXT: "• Pulsa <1/>",
   CONNECT_WIFI_LI_2_TEXT: "• Desliza hacia la izquierda y toca <1/>",
-  CONNECT_WIFI_LI_3_TEXT: "• Selecciona tu red WiFi e introduce la contraseña WiFi.",
+  CONNECT_WIFI_LI_3_TEXT: "• Selecciona tu red wifi e introduce la contraseña wifi.",
   CONNECT_WIFI_LI_4_TEXT: "• Una vez registrado, aparece un código QR.",
   WIFI_CONNECT_QRCODE_VISIBLE: "El código QR aparece en la pantalla",
   HOW_TO_NAME_YOUR_DEVICE: "¿Qué nombre quieres ponerle a tu dispositivo?",

@@ -11,7 +11,7 @@ export const doorkeeperTexts_it: Translated<typeof doorkeeperTexts_en> = {
   SCAN_RESTART: "ricomincia",
   SHOW_QRCODE_TO_DOORKEEPER:
     "Mostra il codice QR visualizzato al tuo videocitofono.\nDeve emettere un BIP entro 30 s da quando vede il codice.\nDopo il BIP puoi premere il pulsante avanti.",
-  NO_BEEP: "Se non hai sentito il BIP di conferma, premi Indietro e controlla la password WiFi inserita",
+  NO_BEEP: "Se non hai sentito il BIP di conferma, premi Indietro e controlla la password Wi-Fi inserita",
   CREATION_COMPLETE: "Il videocitofono è stato aggiunto...",
   CREATION_ERROR_GENERIC: "Si è verificato un errore durante l’aggiunta del videocitofono",
   SHOW_CREATED_DOORKEEPER: "Vedi il videocitofono",
@@ -27,13 +27,13 @@ export const doorkeeperTexts_it: Translated<typeof doorkeeperTexts_en> = {
   ADVICES_TITLE: "Consigli",
   ADVICES_TEXT:
     "- Regola il volume dell’altoparlante della postazione esterna prima dell’installazione definitiva.\n\n- Non puntare la telecamera direttamente verso il sole o verso una superficie riflettente.\n\n- Controlla che tutte le spie del supporto intelligente siano blu.",
-  WIFI_CONNECT_TITLE: "Connessione WIFI",
-  WIFI_CONNECT_INNER_TITLE: "Connetti il tuo videocitofono al WiFi",
+  WIFI_CONNECT_TITLE: "Connessione Wi-Fi",
+  WIFI_CONNECT_INNER_TITLE: "Connetti il tuo videocitofono al Wi-Fi",
   WIFI_CONNECT_TEXT:
     "Connetti il tuo videocitofono al Wi-Fi:\n- vai al menu Wi-Fi;\n- sullo schermo compare un codice QR.",
   CONNECT_WIFI_LI_1_TEXT: "• Premi <1/>",
   CONNECT_WIFI_LI_2_TEXT: "• Scorri verso sinistra e tocca <1/>",
-  CONNECT_WIFI_LI_3_TEXT: "• Seleziona la tua rete WiFi, poi inserisci la password WiFi.",
+  CONNECT_WIFI_LI_3_TEXT: "• Seleziona la tua rete Wi-Fi, poi inserisci la password Wi-Fi.",
   CONNECT_WIFI_LI_4_TEXT: "• Una volta registrato, viene visualizzato un codice QR.",
   WIFI_CONNECT_QRCODE_VISIBLE: "Il codice QR è visualizzato sullo schermo",
   HOW_TO_NAME_YOUR_DEVICE: "Come vuoi chiamare il tuo dispositivo?",

@@ -279,7 +279,7 @@ export const motorGuideTexts_de: Translated<typeof motorGuideTexts_en> = {
   DISCONNECT_FROM_INTERNET: "Verbundenen Modus entfernen",
   MOTOR_SETTINGS_HEADER: "Motoreinstellungen",
   ADVANCED_PARAMETERS_MOTOR_DESCRIPTION:
-    "Diese Einstellungen sollten nur mit Bedacht geändert werden, bei Problemen oder für eine besondere Nutzung. Jede Änderung löst ein Selbstlernen aus.",
+    "Diese Einstellungen sollten nur mit Bedacht geändert werden, bei Problemen oder für eine besondere Nutzung. Jede Änderung startet das Selbstlernen.",
   ADVANCED_PARAMETERS_SINGLE_WING: "Nur ein Flügel",
   ADVANCED_PARAMETERS_SINGLE_WING_SUBTITLE: "Es ist nur ein Motor installiert",
   ADVANCED_PARAMETERS_STRENGTH: "Kraft",
@@ -300,7 +300,7 @@ export const motorGuideTexts_de: Translated<typeof motorGuideTexts_en> = {
   ADVANCED_PARAMETERS_CONFIRM_CHANGE_TITLE: "Möchten Sie diesen Wert wirklich ändern?",
   ADVANCED_PARAMETERS_CONFIRM_CHANGE_DESCRIPTION:
     "Diese Änderung wirkt sich auf das Verhalten der Motoren Ihres Tors aus. Damit sie übernommen wird, müssen Sie das Selbstlernen starten.",
-  MOTOR_SETTINGS_WARNING: "Das Ändern dieser Einstellungen hat ein Selbstlernen zur Folge.",
+  MOTOR_SETTINGS_WARNING: "Das Ändern dieser Einstellungen startet das Selbstlernen.",
 
   // Closing delay
   DELAY_QUESTION: "Wie lange soll Ihr Tor vollständig geöffnet bleiben?",
@@ -394,11 +394,11 @@ export const motorGuideTexts_de: Translated<typeof motorGuideTexts_en> = {
   WIFI_NOT_SET_TITLE: "Ihr Tor ist nicht mit dem WLAN verbunden",
   WIFI_NOT_SET_DESCRIPTION: "Sie können nicht auf alle Funktionen zugreifen",
   WIFI_NOT_SET_BUTTON: "Mit WLAN verbinden",
-  ERROR_WIDGET_OK_FIXED_BUTTON: "Ok, das war’s!",
+  ERROR_WIDGET_OK_FIXED_BUTTON: "Ok, alles in Ordnung!",
   ERROR_WIDGET_MORE_INFOS: "Mehr erfahren",
   ERROR_AUTOLEARN_REQUIRED_TITLE: "Selbstlernen erforderlich",
   ERROR_AUTOLEARN_REQUIRED_BODY:
-    "Sie müssen ein vollständiges Selbstlernen neu starten, um Ihren Antrieb zu verwenden",
+    "Sie müssen das Selbstlernen vollständig wiederholen, um Ihren Antrieb zu verwenden",
   ERROR_AUTOLEARN_REQUIRED_BUTTON: "Selbstlernen starten",
   ERROR_WIDGET_TITLE: "Drei....",
 

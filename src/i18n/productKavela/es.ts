@@ -26,7 +26,7 @@ export const productKavelaTexts_es: Translated<typeof productKavelaTexts_en> = {
   "LUMEA-2_SHORT_DESCRIPTION": "Para iluminación de 2 canales",
   "LUMEA-2_INSTALL_DESCRIPTION": "$t(productKavela:LUMEA-2_NAME) $t(productKavela:LUMEA-2_SHORT_DESCRIPTION)",
   OSTREN_NAME: "Módulo conectado OSTREN",
-  OSTREN_SHORT_DESCRIPTION: "Para persianas y toldos",
+  OSTREN_SHORT_DESCRIPTION: "Para persianas enrollables y estores",
   OSTREN_INSTALL_DESCRIPTION: "$t(productKavela:OSTREN_NAME) $t(productKavela:OSTREN_SHORT_DESCRIPTION)",
   SENTRIX_NAME: "Módulo conectado SENTRIX",
   SENTRIX_SHORT_DESCRIPTION: "Para puertas de garaje y portones",

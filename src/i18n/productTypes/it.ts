@@ -2,9 +2,9 @@ import type { Translated } from "../types";
 import type { productTypesTexts_en } from "./en";
 
 export const productTypesTexts_it: Translated<typeof productTypesTexts_en> = {
-  HEATER: "Riscaldamenti",
+  HEATER: "Riscaldamento",
   LIGHT: "Illuminazione",
-  LIGHT_SCRIPT_LIGHT_PLEASURE: "Piacere luminoso",
+  LIGHT_SCRIPT_LIGHT_PLEASURE: "Luce e benessere",
   GATE: "Cancelli",
   PLUG: "Prese",
   SHUTTER: "Tapparelle",

@@ -15,7 +15,7 @@ export const statusesTexts_fr: Translated<typeof statusesTexts_en> = {
   humidity: "humidité",
   temperature: "température",
   program: "Programme",
-  watts: "consommation.",
+  watts: "consommation",
   watts_hp: "consommation h.p.",
   wattscost_hp: "coût h.p.",
 };

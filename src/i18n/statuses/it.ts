@@ -15,7 +15,7 @@ export const statusesTexts_it: Translated<typeof statusesTexts_en> = {
   humidity: "umidità",
   temperature: "temperatura",
   program: "Programma",
-  watts: "consumo.",
+  watts: "consumo",
   watts_hp: "consumo di punta",
   wattscost_hp: "costo di punta",
 };

@@ -3,10 +3,10 @@ import type { thermostatTexts_en } from "./en";
 
 export const thermostatTexts_de: Translated<typeof thermostatTexts_en> = {
   ADD_THERMOSTAT: "Thermostat hinzufügen",
-  SELECT_PROBE_STEP: "Temperatursensor wählen",
-  SELECT_A_PROBE: "Aus den vorhandenen Sensoren wählen",
-  POPUP_PROBE_TITLE: "Sensor wählen",
-  THERMOSTAT_NO_PROBE: "In Ihrer Anlage scheint kein Temperatursensor gekoppelt zu sein.",
+  SELECT_PROBE_STEP: "Temperaturfühler wählen",
+  SELECT_A_PROBE: "Aus den vorhandenen Fühlern wählen",
+  POPUP_PROBE_TITLE: "Fühler wählen",
+  THERMOSTAT_NO_PROBE: "In Ihrer Anlage scheint kein Temperaturfühler gekoppelt zu sein.",
   SELECT_HEATER_STEP: "Heizsystem wählen",
   SELECT_A_HEATER: "Aus den vorhandenen Ein/Aus-Heizsystemen wählen",
   POPUP_HEATERS_TITLE: "Heizsystem(e) wählen",
@@ -21,7 +21,7 @@ export const thermostatTexts_de: Translated<typeof thermostatTexts_en> = {
   THERMOSTAT_GIVE_NAME: "Thermostat benennen",
   THERMOSTAT_GIVE_NAME_PLACEHOLDER: "Namen eingeben (mind. 4 Zeichen)",
   THERMOSTAT_UPDATE_TITLE: "Einstellungen aktualisieren",
-  THERMOSTAT_UPDATE_PROBE_TITLE: "Sensor ändern",
+  THERMOSTAT_UPDATE_PROBE_TITLE: "Fühler ändern",
   THERMOSTAT_UPDATE_HEATERS_TITLE: "Liste der Heizsysteme ändern",
   THERMOSTAT_UPDATE_DELAY_TITLE: "Trägheit ändern",
   CREATION_COMPLETE: "Die Thermostat-Anwendung wurde erstellt",

@@ -3,13 +3,13 @@ import type { thermostatTexts_en } from "./en";
 
 export const thermostatTexts_es: Translated<typeof thermostatTexts_en> = {
   ADD_THERMOSTAT: "Añadir un termostato",
-  SELECT_PROBE_STEP: "Elegir el sensor de temperatura",
-  SELECT_A_PROBE: "Seleccionar entre los sensores existentes",
-  POPUP_PROBE_TITLE: "Elegir el sensor",
-  THERMOSTAT_NO_PROBE: "Parece que no hay ningún sensor de temperatura vinculado a tu instalación.",
+  SELECT_PROBE_STEP: "Elegir la sonda de temperatura",
+  SELECT_A_PROBE: "Seleccionar entre las sondas existentes",
+  POPUP_PROBE_TITLE: "Elegir la sonda",
+  THERMOSTAT_NO_PROBE: "Parece que no hay ninguna sonda de temperatura vinculada a tu instalación.",
   SELECT_HEATER_STEP: "Elegir un sistema de calefacción",
   SELECT_A_HEATER: "Seleccionar entre los sistemas de calefacción de encendido/apagado existentes",
-  POPUP_HEATERS_TITLE: "Elegir el/los sistema(s) de calefacción",
+  POPUP_HEATERS_TITLE: "Elegir uno o varios sistemas de calefacción",
   THERMOSTAT_NO_HEATER:
     "Parece que no hay ningún sistema de calefacción «Encendido/Apagado» vinculado a tu instalación.",
   SELECT_THERMOSTAT_DELAY_STEP: "Inercia de los elementos de calefacción de la zona principal",
@@ -22,7 +22,7 @@ export const thermostatTexts_es: Translated<typeof thermostatTexts_en> = {
   THERMOSTAT_GIVE_NAME: "Ponle nombre al termostato",
   THERMOSTAT_GIVE_NAME_PLACEHOLDER: "introduce el nombre (mín. 4 car.)",
   THERMOSTAT_UPDATE_TITLE: "Actualizar los ajustes",
-  THERMOSTAT_UPDATE_PROBE_TITLE: "Cambiar el sensor",
+  THERMOSTAT_UPDATE_PROBE_TITLE: "Cambiar la sonda",
   THERMOSTAT_UPDATE_HEATERS_TITLE: "Modificar la lista de sistemas de calefacción",
   THERMOSTAT_UPDATE_DELAY_TITLE: "Cambiar la inercia",
   CREATION_COMPLETE: "La aplicación Termostato se ha creado",

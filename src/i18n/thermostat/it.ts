@@ -3,13 +3,13 @@ import type { thermostatTexts_en } from "./en";
 
 export const thermostatTexts_it: Translated<typeof thermostatTexts_en> = {
   ADD_THERMOSTAT: "Aggiungi un termostato",
-  SELECT_PROBE_STEP: "Scegli il sensore di temperatura",
-  SELECT_A_PROBE: "Seleziona tra i sensori esistenti",
-  POPUP_PROBE_TITLE: "Scegli il sensore",
-  THERMOSTAT_NO_PROBE: "Sembra che nessun sensore di temperatura sia stato associato al tuo impianto.",
+  SELECT_PROBE_STEP: "Scegli la sonda di temperatura",
+  SELECT_A_PROBE: "Seleziona tra le sonde esistenti",
+  POPUP_PROBE_TITLE: "Scegli la sonda",
+  THERMOSTAT_NO_PROBE: "Sembra che nessuna sonda di temperatura sia stata associata al tuo impianto.",
   SELECT_HEATER_STEP: "Scegli un sistema di riscaldamento",
   SELECT_A_HEATER: "Seleziona tra i sistemi di riscaldamento on/off esistenti",
-  POPUP_HEATERS_TITLE: "Scegli il/i sistema/i di riscaldamento",
+  POPUP_HEATERS_TITLE: "Scegli uno o più sistemi di riscaldamento",
   THERMOSTAT_NO_HEATER:
     "Sembra che nessun sistema di riscaldamento “On/Off” sia stato associato al tuo impianto.",
   SELECT_THERMOSTAT_DELAY_STEP: "Inerzia degli elementi riscaldanti nella zona principale",
@@ -22,7 +22,7 @@ export const thermostatTexts_it: Translated<typeof thermostatTexts_en> = {
   THERMOSTAT_GIVE_NAME: "Dai un nome al termostato",
   THERMOSTAT_GIVE_NAME_PLACEHOLDER: "inserisci il nome (min. 4 car.)",
   THERMOSTAT_UPDATE_TITLE: "Aggiorna le impostazioni",
-  THERMOSTAT_UPDATE_PROBE_TITLE: "Cambia sensore",
+  THERMOSTAT_UPDATE_PROBE_TITLE: "Cambia sonda",
   THERMOSTAT_UPDATE_HEATERS_TITLE: "Modifica l’elenco dei sistemi di riscaldamento",
   THERMOSTAT_UPDATE_DELAY_TITLE: "Cambia l’inerzia",
   CREATION_COMPLETE: "L’applicazione Termostato è stata creata",

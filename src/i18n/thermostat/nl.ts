@@ -9,7 +9,7 @@ export const thermostatTexts_nl: Translated<typeof thermostatTexts_en> = {
   THERMOSTAT_NO_PROBE: "Er lijkt geen temperatuursensor aan je installatie gekoppeld te zijn.",
   SELECT_HEATER_STEP: "Kies een verwarmingssysteem",
   SELECT_A_HEATER: "Kies uit de bestaande aan/uit-verwarmingssystemen",
-  POPUP_HEATERS_TITLE: "Kies het (de) verwarmingssyste(e)m(en)",
+  POPUP_HEATERS_TITLE: "Kies een of meer verwarmingssystemen",
   THERMOSTAT_NO_HEATER: "Er lijkt geen “Aan/Uit”-verwarmingssysteem aan je installatie gekoppeld te zijn.",
   SELECT_THERMOSTAT_DELAY_STEP: "Traagheid van de verwarmingselementen in de hoofdzone",
   SELECT_THERMOSTAT_DELAY_PLACEHOLDER: "Kies...",

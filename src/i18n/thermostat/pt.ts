@@ -3,13 +3,13 @@ import type { thermostatTexts_en } from "./en";
 
 export const thermostatTexts_pt: Translated<typeof thermostatTexts_en> = {
   ADD_THERMOSTAT: "Adicionar um termóstato",
-  SELECT_PROBE_STEP: "Escolher o sensor de temperatura",
-  SELECT_A_PROBE: "Selecionar entre os sensores existentes",
-  POPUP_PROBE_TITLE: "Escolher o sensor",
-  THERMOSTAT_NO_PROBE: "Parece que nenhum sensor de temperatura foi associado à sua instalação.",
+  SELECT_PROBE_STEP: "Escolher a sonda de temperatura",
+  SELECT_A_PROBE: "Selecionar entre as sondas existentes",
+  POPUP_PROBE_TITLE: "Escolher a sonda",
+  THERMOSTAT_NO_PROBE: "Parece que nenhuma sonda de temperatura foi associada à sua instalação.",
   SELECT_HEATER_STEP: "Escolher um sistema de aquecimento",
   SELECT_A_HEATER: "Selecionar entre os sistemas de aquecimento ligar/desligar existentes",
-  POPUP_HEATERS_TITLE: "Escolher o(s) sistema(s) de aquecimento",
+  POPUP_HEATERS_TITLE: "Escolher um ou mais sistemas de aquecimento",
   THERMOSTAT_NO_HEATER:
     "Parece que nenhum sistema de aquecimento “Ligar/Desligar” foi associado à sua instalação.",
   SELECT_THERMOSTAT_DELAY_STEP: "Inércia dos elementos de aquecimento da zona principal",
@@ -22,7 +22,7 @@ export const thermostatTexts_pt: Translated<typeof thermostatTexts_en> = {
   THERMOSTAT_GIVE_NAME: "Dar um nome ao termóstato",
   THERMOSTAT_GIVE_NAME_PLACEHOLDER: "introduza o nome (mín. 4 car.)",
   THERMOSTAT_UPDATE_TITLE: "Atualizar as definições",
-  THERMOSTAT_UPDATE_PROBE_TITLE: "Mudar de sensor",
+  THERMOSTAT_UPDATE_PROBE_TITLE: "Mudar de sonda",
   THERMOSTAT_UPDATE_HEATERS_TITLE: "Modificar a lista de sistemas de aquecimento",
   THERMOSTAT_UPDATE_DELAY_TITLE: "Mudar a inércia",
   CREATION_COMPLETE: "A aplicação Termóstato foi criada",
