@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
 import { Text, useTheme } from "@/theme";
@@ -6,11 +7,13 @@ import { PressArea } from "@/ui";
 /** Lies over the middle of a moving gate. */
 export function StopButton({ onPress }: { onPress: () => void }) {
   const { theme } = useTheme();
+  const { t } = useTranslation();
+  const label = t("motor:STOP");
   return (
     <View style={styles.holder}>
-      <PressArea onPress={onPress} style={styles.button} pressedOpacity={0.8} accessibilityLabel="Stop">
+      <PressArea onPress={onPress} style={styles.button} pressedOpacity={0.8} accessibilityLabel={label}>
         <AppIcon name="StopCircle" color={theme.critical_medium} size={40} />
-        <Text style={[styles.label, { color: theme.onBody }]}>Stop</Text>
+        <Text style={[styles.label, { color: theme.onBody }]}>{label}</Text>
       </PressArea>
     </View>
   );
