@@ -6,6 +6,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { useUser } from "@/app/contexts/UserContext";
 import { useStopAssistance } from "@/app/hooks/useStopAssistance";
 import { pictograms } from "@/icons";
+import { useAppSelector } from "@/store/hooks";
 import { useTheme } from "@/theme";
 import {
   AutomatedTestIdDisplay,
@@ -48,6 +49,8 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
   const { theme } = useTheme();
   const { userName, assInProgress } = useUser();
   const stopAssistance = useStopAssistance();
+  // A home isn't empty just because its devices are still on their way.
+  const isFirstLoad = useAppSelector(({ objects }) => objects.reload && objects.loaded.length === 0);
   const navigation = useNavigation<Navigation>();
   const backgroundColor = theme.primary_2_darker ?? "black";
 
@@ -82,7 +85,7 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
       <View style={styles.spacer} />
       <PageBody style={styles.body}>
         {children}
-        {productsNumber === 0 && <EmptyHome />}
+        {productsNumber === 0 && !isFirstLoad && <EmptyHome />}
       </PageBody>
       <SafeAreaView edges={["bottom"]} style={styles.bottom} />
     </SafeAreaView>
