@@ -136,7 +136,7 @@ async function openAccess(page: Page) {
   })()`);
 }
 
-test("the customer service's access stays open until the cloud has closed it", async () => {
+test("the customer service's access is shown again when the cloud did not close it", async () => {
   const page = await home.openApp({ signedIn: true });
   await openAccess(page);
   await openPage(page, "Customer service");
