@@ -1,5 +1,5 @@
 import type { orbelleTexts_fr } from "../orbelle/fr";
-import type { Registration, Translated } from "../types";
+import type { Language, Registration, Translated } from "../types";
 
 const en: Translated<typeof orbelleTexts_fr> = {
   GUIDE_TITLE: "Installation guide",
@@ -140,7 +140,51 @@ const missing_fr: Translated<typeof missing_en> = {
   PAYMENT_ABORT: "Abandonner",
 };
 
+/** What the gateway's card says every day. */
+type CardTexts = Pick<
+  typeof en,
+  "EXECUTE_COMMAND" | "OPEN_STATUS" | "OPENING_STATUS" | "CLOSED_STATUS" | "CLOSING_STATUS"
+>;
+
+const card: Record<Exclude<Language, "en" | "fr">, CardTexts> = {
+  it: {
+    EXECUTE_COMMAND: "Invia un comando",
+    OPEN_STATUS: "Aperto",
+    OPENING_STATUS: "Apertura in corso",
+    CLOSED_STATUS: "Chiuso",
+    CLOSING_STATUS: "Chiusura in corso",
+  },
+  de: {
+    EXECUTE_COMMAND: "Befehl senden",
+    OPEN_STATUS: "Offen",
+    OPENING_STATUS: "Wird geöffnet",
+    CLOSED_STATUS: "Geschlossen",
+    CLOSING_STATUS: "Wird geschlossen",
+  },
+  es: {
+    EXECUTE_COMMAND: "Enviar una orden",
+    OPEN_STATUS: "Abierto",
+    OPENING_STATUS: "Apertura en curso",
+    CLOSED_STATUS: "Cerrado",
+    CLOSING_STATUS: "Cierre en curso",
+  },
+  nl: {
+    EXECUTE_COMMAND: "Opdracht sturen",
+    OPEN_STATUS: "Open",
+    OPENING_STATUS: "Gaat open",
+    CLOSED_STATUS: "Gesloten",
+    CLOSING_STATUS: "Gaat dicht",
+  },
+  pt: {
+    EXECUTE_COMMAND: "Enviar um comando",
+    OPEN_STATUS: "Aberto",
+    OPENING_STATUS: "Abertura em curso",
+    CLOSED_STATUS: "Fechado",
+    CLOSING_STATUS: "Fecho em curso",
+  },
+};
+
 export const orbelleCompletions: Registration = {
   namespace: "orbelle",
-  texts: { en: { ...en, ...missing_en }, fr: missing_fr },
+  texts: { en: { ...en, ...missing_en }, fr: missing_fr, ...card },
 };

@@ -40,6 +40,31 @@ export const productRelatedCompletions: Registration = {
       NO_OBJECT_BUTTON_LABEL: "Add a device",
     },
     fr: uncataloguedProducts_fr,
+    it: {
+      NO_OBJECT_TITLE: "Non c’è ancora nessun dispositivo associato.",
+      NO_OBJECT_BODY: 'Scegli > "Aggiungi un prodotto" nel menu o premi il pulsante qui sotto.',
+      NO_OBJECT_BUTTON_LABEL: "Aggiungi un dispositivo",
+    },
+    de: {
+      NO_OBJECT_TITLE: "Es ist noch kein Gerät verknüpft.",
+      NO_OBJECT_BODY: "Wählen Sie > „Produkt hinzufügen“ im Menü oder tippen Sie auf die Schaltfläche unten.",
+      NO_OBJECT_BUTTON_LABEL: "Gerät hinzufügen",
+    },
+    es: {
+      NO_OBJECT_TITLE: "Todavía no hay ningún dispositivo vinculado.",
+      NO_OBJECT_BODY: 'Elige > "Añadir un producto" en el menú o pulsa el botón de abajo.',
+      NO_OBJECT_BUTTON_LABEL: "Añadir un dispositivo",
+    },
+    nl: {
+      NO_OBJECT_TITLE: "Er is nog geen apparaat gekoppeld.",
+      NO_OBJECT_BODY: 'Kies > "Product toevoegen" in het menu of druk op de knop hieronder.',
+      NO_OBJECT_BUTTON_LABEL: "Apparaat toevoegen",
+    },
+    pt: {
+      NO_OBJECT_TITLE: "Ainda não há nenhum dispositivo associado.",
+      NO_OBJECT_BODY: 'Escolha > "Adicionar um produto" no menu ou prima o botão abaixo.',
+      NO_OBJECT_BUTTON_LABEL: "Adicionar um dispositivo",
+    },
   },
 };
 

@@ -1,4 +1,4 @@
-import type { Registration, Translated } from "../types";
+import type { Language, Registration, Translated } from "../types";
 import type { wirepilotTexts_fr } from "../wirepilot/fr";
 
 const en: Translated<typeof wirepilotTexts_fr> = {
@@ -21,4 +21,40 @@ const en: Translated<typeof wirepilotTexts_fr> = {
   DEVICE_NAME: "Device name",
 };
 
-export const wirepilotCompletions: Registration = { namespace: "wirepilot", texts: { en } };
+/** What cards and detail pages say every day. */
+type CardTexts = Pick<typeof en, "CURRENT_MODE" | "CURRENT_MODE_SHORT" | "DEVICE_ON" | "DEVICE_OFF">;
+
+const cards: Record<Exclude<Language, "en" | "fr">, CardTexts> = {
+  it: {
+    CURRENT_MODE: "Modalità attuale",
+    CURRENT_MODE_SHORT: "Modalità",
+    DEVICE_ON: "Dispositivo acceso",
+    DEVICE_OFF: "Dispositivo spento",
+  },
+  de: {
+    CURRENT_MODE: "Aktueller Modus",
+    CURRENT_MODE_SHORT: "Modus",
+    DEVICE_ON: "Gerät ein",
+    DEVICE_OFF: "Gerät aus",
+  },
+  es: {
+    CURRENT_MODE: "Modo actual",
+    CURRENT_MODE_SHORT: "Modo",
+    DEVICE_ON: "Dispositivo encendido",
+    DEVICE_OFF: "Dispositivo apagado",
+  },
+  nl: {
+    CURRENT_MODE: "Huidige modus",
+    CURRENT_MODE_SHORT: "Modus",
+    DEVICE_ON: "Apparaat aan",
+    DEVICE_OFF: "Apparaat uit",
+  },
+  pt: {
+    CURRENT_MODE: "Modo atual",
+    CURRENT_MODE_SHORT: "Modo",
+    DEVICE_ON: "Dispositivo ligado",
+    DEVICE_OFF: "Dispositivo desligado",
+  },
+};
+
+export const wirepilotCompletions: Registration = { namespace: "wirepilot", texts: { en, ...cards } };
