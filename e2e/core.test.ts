@@ -85,7 +85,8 @@ test("each row of the menu opens its page, and the way back leads home", async (
   const page = await home.openApp({ signedIn: true });
   for (const row of menu) {
     await openMenuRow(page, row);
-    const title = page.getByRole("heading", { name: row, exact: true });
+    // Once the phones are read, the title of their page counts them.
+    const title = page.getByRole("heading", { name: new RegExp(`^${row.replace(/s$/, "s?")}$`) });
     await title.waitFor();
     await page.getByRole("button", { name: "back", exact: true }).click();
     await title.waitFor({ state: "hidden" });
