@@ -132,11 +132,8 @@ export function HeaderWithBack({
           </PressArea>
         )}
         {screenHeaderButtons && <View style={styles.screenButtons}>{screenHeaderButtons}</View>}
-        {extraButtons.length > 0 ? (
-          <ExtraButtons options={extraButtons} color={textColor} />
-        ) : (
-          <View style={styles.balance} />
-        )}
+        <ExtraButtons options={extraButtons} color={textColor} />
+        {!close && extraButtons.length === 0 && <View style={styles.balance} />}
       </StyledHeaderView>
       {!noShadow && <ShadowBorder themeDependency={themeDependency} />}
     </View>
