@@ -3,6 +3,7 @@ import { addProduct } from "./addProduct";
 import { bluetooth } from "./bluetooth";
 import { catalogue, catalogueProductNames } from "./catalogue";
 import { accountCompletions } from "./completions/account";
+import { addProductCompletions } from "./completions/addProduct";
 import { heaterCompletions } from "./completions/heater";
 import { motorCompletions } from "./completions/motor";
 import { orbelleCompletions } from "./completions/orbelle";
@@ -70,6 +71,7 @@ const completions: readonly Registration[] = [
   thermostatCompletions,
   heaterCompletions,
   accountCompletions,
+  addProductCompletions,
 ];
 
 export const registrations: readonly Registration[] = [...tables, ...completions];

@@ -1,13 +1,16 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { stackOptions } from "@/app/navigators/stackOptions";
-import { GroupHomeScreen } from "./group/GroupHomeScreen";
+import { groupScreens } from "./group/groupScreens";
 
 const Stack = createStackNavigator();
 
+/** Names a group, chooses its devices and creates it. */
 export function AddGroupStack() {
   return (
-    <Stack.Navigator screenOptions={stackOptions}>
-      <Stack.Screen name="GroupHome" component={GroupHomeScreen} />
+    <Stack.Navigator initialRouteName="GroupHome" screenOptions={stackOptions}>
+      {Object.entries(groupScreens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
     </Stack.Navigator>
   );
 }

@@ -1,13 +1,20 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { returnToOpenScreen } from "@/app/navigators/returnToOpenScreen";
 import { stackOptions } from "@/app/navigators/stackOptions";
-import { AddProductScreenSelect } from "./catalogue/AddProductScreenSelect";
+import { addProductRoutes } from "./addProductRoutes";
 
 const Stack = createStackNavigator();
 
 export function AddProductStack() {
   return (
-    <Stack.Navigator screenOptions={stackOptions}>
-      <Stack.Screen name="AddGenericProduct" component={AddProductScreenSelect} />
+    <Stack.Navigator
+      initialRouteName="AddGenericProduct"
+      screenOptions={stackOptions}
+      UNSTABLE_router={returnToOpenScreen}
+    >
+      {Object.entries(addProductRoutes).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
     </Stack.Navigator>
   );
 }

@@ -1,6 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { returnToOpenScreen } from "@/app/navigators/returnToOpenScreen";
 import { stackOptions } from "@/app/navigators/stackOptions";
+import { WeatherWizard } from "@/features/addProduct";
 import { HelpScreen } from "../pages/help/HelpScreen";
 import { HotlineScreen } from "../pages/help/HotlineScreen";
 import { LegalScreen } from "../pages/help/LegalScreen";
@@ -21,6 +22,7 @@ export function AccountStack() {
       <Stack.Screen name="AccountHome" component={AccountHome} />
       <Stack.Screen name="ChangePassword" component={UpdatePasswordScreen} />
       <Stack.Screen name="Profile" component={ProfileScreen} />
+      <Stack.Screen name="AddWeather" component={WeatherWizard} />
       <Stack.Screen name="TesterOptions" component={TesterOptionsScreen} />
       <Stack.Screen name="WifiSettings" component={ChangeWifiAccessPointScreen} />
       <Stack.Screen name="PushNotificationClients" component={PushNotificationClientsScreen} />

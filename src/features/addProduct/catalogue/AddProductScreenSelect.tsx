@@ -1,33 +1,37 @@
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
+import { useUser } from "@/app/contexts/UserContext";
 import { useTheme } from "@/theme";
-import { H1, HeaderWithBack } from "@/ui";
+import { buildAddProductsList } from "./buildAddProductsList";
+import { CatalogueList } from "./CatalogueList";
+import { devProducts, products } from "./categories";
+import { getBgColor } from "./getBgColor";
+import { ListItem } from "./ListItem";
+import { choiceOfRow } from "./selection";
+import { useSelectProduct } from "./useSelectProduct";
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  header: { minHeight: 84, justifyContent: "center" },
-  body: { flex: 1, backgroundColor: "white", padding: 24 },
-});
-
+/** The catalogue's first page: the categories. */
 export function AddProductScreenSelect() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const background = theme.primary_2_darker;
+  const { testerOptions, isTester } = useUser();
+  const selectProduct = useSelectProduct();
+  const categories = testerOptions.addDevCategories ? [...products, ...devProducts] : products;
+  const rows = buildAddProductsList(categories, t).filter(({ testerOnly }) => isTester || !testerOnly);
+
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor: background }]} edges={["top"]}>
-      <View style={styles.header}>
-        <HeaderWithBack
-          title={t("addProduct:ADD_A_PRODUCT")}
-          backSVG
-          bgColor={background}
-          color={theme.neutral_lighter}
-          noShadow
+    <CatalogueList question={t("productRelated:SELECT_PRODUCT_TITLE")}>
+      {rows.map(({ productId, name, shortDescription, avatar_url, realCat }) => (
+        <ListItem
+          key={`${realCat} ${productId}`}
+          title={name}
+          subtitle={shortDescription}
+          leftAvatar={{ source: avatar_url }}
+          productType={productId}
+          realCat={realCat}
+          containerStyle={{ backgroundColor: getBgColor({ theme, productId: realCat ?? productId }) }}
+          onPress={() => selectProduct(choiceOfRow({ productId, realCat }, categories))}
         />
-      </View>
-      <View style={styles.body}>
-        <H1>{t("productRelated:SELECT_PRODUCT_TITLE")}</H1>
-      </View>
-    </SafeAreaView>
+      ))}
+    </CatalogueList>
   );
 }

@@ -1,17 +1,58 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
-import { HeaderWithBack } from "@/ui";
+import { StyleSheet, View } from "react-native";
+import type { RecordId } from "@/cloud/types";
+import { showToast } from "@/platform/toasts";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById, getObjectsByNames } from "@/store/selectors";
+import { store } from "@/store/store";
+import { useTheme } from "@/theme";
+import { FormInput } from "@/ui";
+import { AddProductPage } from "../AddProductPage";
+import { ButtonInList } from "./ButtonInList";
+import { checkGroupName } from "./checkGroupName";
 
+/** The new group's name. */
 export function GroupHomeScreen() {
   const { t } = useTranslation();
+  const { theme } = useTheme();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ GroupHome: { id?: RecordId } | undefined }>>();
+  const groupName = useAppSelector((state) => getObjectById(state, params?.id)?.name);
+  const [name, setName] = useState("");
+
+  const goOn = () => {
+    const fault = checkGroupName(name, getObjectsByNames(store.getState()), t);
+    if (fault) showToast(fault, { position: "center" });
+    else navigation.navigate("GroupSelectType", { groupName: name });
+  };
+
   return (
-    <SafeAreaView style={styles.page}>
-      <HeaderWithBack title={t("NEW_GROUP")} />
-    </SafeAreaView>
+    <AddProductPage title={groupName ?? t("NEW_GROUP")}>
+      <View style={styles.form}>
+        <FormInput
+          value={name}
+          onChangeText={setName}
+          placeholder={t("NEW_GROUP_NAME")}
+          color={theme.onBody}
+          bgColor="white"
+          autoCapitalize="sentences"
+          returnKeyType="next"
+          onSubmitEditing={goOn}
+        />
+        <ButtonInList title={t("GROUP_ADD_PRODUCT", { count: 0 })} callback={goOn} />
+      </View>
+    </AddProductPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: "white" },
+  form: { padding: 24, paddingTop: 32 },
 });

@@ -1,0 +1,124 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import type { Page } from "playwright-core";
+import { byTestId, type Home, startHome } from "./harness";
+
+interface HomeRecord {
+  name: string;
+  typeName: string;
+}
+
+let home: Home;
+
+before(async () => {
+  home = await startHome();
+});
+beforeEach(() => home.control.reset());
+after(() => home.close());
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
+const toast = (page: Page, text: string | RegExp) => page.getByRole("status").getByText(text).waitFor();
+
+async function cities() {
+  const records = await home.control.call<HomeRecord[]>("GET", "records");
+  return records.filter(({ typeName }) => typeName === "WeatherSupport").map(({ name }) => name);
+}
+
+async function openMenuRow(page: Page, row: string) {
+  await byTestId(page, "burger").click();
+  await press(page, row);
+}
+
+/** The group wizard has no entry in any menu: another screen's navigation leads there. */
+async function openGroupWizard(page: Page) {
+  await openMenuRow(page, "Add a product");
+  await byTestId(page, "header-back").evaluate((element) => {
+    type Fiber = { return: Fiber | null; memoizedProps?: { navigation?: { navigate(route: string): void } } };
+    const key = Object.keys(element).find((name) => name.startsWith("__reactFiber$")) ?? "";
+    let fiber: Fiber | null = (element as unknown as Record<string, Fiber>)[key] ?? null;
+    while (fiber && !fiber.memoizedProps?.navigation) fiber = fiber.return;
+    fiber?.memoizedProps?.navigation?.navigate("GroupHomeScreen");
+  });
+  await page.getByText("New group").waitFor();
+}
+
+test("an empty home leads to the catalogue, which says what it can't add yet", async () => {
+  await home.control.reset("empty");
+  const page = await home.openApp({ signedIn: true });
+  await press(page, "Add a device");
+  await page.getByText("Marix motorization").click();
+  await page.getByText("This version of the app can’t add this product yet.").waitFor();
+  await byTestId(page, "header-back").click();
+  await byTestId(page, "header-back").click();
+  await page.getByLabel("Screen_DASHBOARD").waitFor();
+});
+
+test("a city is found in its country and takes the place of the former one", async () => {
+  const page = await home.openApp({ signedIn: true });
+  const search = page.getByRole("textbox", { name: "Enter a city" });
+  await openMenuRow(page, "Profile");
+  await page.getByText("Lyon").waitFor();
+
+  await page.context().setOffline(true);
+  await press(page, "Modify");
+  await page.getByText("The list of cities could not be loaded.").waitFor();
+  await page.context().setOffline(false);
+  await press(page, "Try again");
+
+  await search.fill("ber");
+  await page.getByText("No city found").waitFor();
+  await press(page, "France");
+  await press(page, "Germany");
+  await press(page, "Berlin");
+  await home.control.next({ method: "POST", path: "my/objects", status: 503 });
+  await press(page, "CREATE");
+  await toast(page, "An unexpected error has occurred.");
+  await press(page, "CREATE");
+  await page.getByText('weather "Berlin" has been added').waitFor();
+  await press(page, "CLOSE");
+  await page.getByText("Berlin", { exact: true }).waitFor();
+  await page.getByText("Lyon").waitFor({ state: "detached" });
+  assert.deepEqual(await cities(), ["Berlin"]);
+
+  await press(page, "Modify");
+  await press(page, "France");
+  await press(page, "Germany");
+  await search.fill("BERL");
+  await press(page, "Berlin");
+  await press(page, "CREATE");
+  await page.getByText('weather "Berlin" already exists').waitFor();
+});
+
+test("a new group gets its members, even at the second try, and commands them", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await openGroupWizard(page);
+  const name = page.getByRole("textbox", { name: "Group name" });
+  for (const [text, fault] of [
+    ["", "Please give the group a name"],
+    ["Den", /too short/],
+    ["Floor lamp", /already has this name/],
+  ] as const) {
+    await name.fill(text);
+    await press(page, "Add products");
+    await toast(page, fault);
+  }
+  await name.fill("Evening lights");
+  await press(page, "Add products");
+  await page.getByText("LUMEA-LED connected bulb").click();
+  for (const lamp of ["Reading lamp", "Floor lamp"]) await page.getByRole("checkbox", { name: lamp }).click();
+  assert.equal(await page.getByRole("checkbox").count(), 2, "groups are no members");
+
+  await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
+  await press(page, "TO VALIDATE");
+  await page.getByText(/its products could not be added/).waitFor();
+  await press(page, "TO VALIDATE");
+  await press(page, "See the group");
+
+  await page.getByRole("switch", { name: "Evening lights" }).last().waitFor();
+  await byTestId(page, "header-back").click();
+
+  const lamp = (isOn: boolean) => page.getByRole("switch", { name: "Reading lamp", checked: isOn });
+  await lamp(false).waitFor();
+  await page.getByRole("switch", { name: "Evening lights" }).click();
+  await lamp(true).waitFor();
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { useTheme } from "@/theme";
+import { type ExtraButton, HeaderWithBack, PageBody } from "@/ui";
+
+interface AddProductPageProps {
+  title: string;
+  /** Adds a button that returns to the first page of the wizard. */
+  close?: boolean;
+  headerButtons?: readonly ExtraButton[];
+  children: ReactNode;
+}
+
+/** The frame of the catalogue and its small wizards: a white sheet under a dark header. */
+export function AddProductPage({ title, close, headerButtons, children }: AddProductPageProps) {
+  const { theme } = useTheme();
+  const backgroundColor = theme.primary_2_darker ?? "black";
+  return (
+    <SafeAreaView style={[styles.page, { backgroundColor }]} edges={["top"]}>
+      <View style={styles.header}>
+        <HeaderWithBack
+          title={title}
+          centered
+          backSVG
+          noShadow
+          bgColor={backgroundColor}
+          color={theme.neutral_lighter}
+          close={close}
+          extraButtons={headerButtons}
+        />
+      </View>
+      <PageBody style={styles.body}>{children}</PageBody>
+      <SafeAreaView edges={["bottom"]} style={styles.bottom} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { minHeight: 84, justifyContent: "center", paddingHorizontal: 8 },
+  body: { overflow: "hidden" },
+  bottom: { backgroundColor: "white" },
+});

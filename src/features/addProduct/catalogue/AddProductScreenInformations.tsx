@@ -1,0 +1,49 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { pictograms } from "@/icons";
+import { useTheme } from "@/theme";
+import { AccessButton, HeaderWithBack, P } from "@/ui";
+import { useProductRoute } from "./useProductRoute";
+
+/** Sends the user to the installation manual before the setup starts. */
+export function AddProductScreenInformations() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const productId = useProductRoute();
+  const color = theme.body_color_text;
+
+  return (
+    <SafeAreaView style={[styles.page, { backgroundColor: theme.body }]}>
+      <View style={styles.header}>
+        <HeaderWithBack title={t("addProduct:ADD_A_PRODUCT")} centered backSVG noShadow themeDependency />
+      </View>
+      <ScrollView contentContainerStyle={styles.body}>
+        <pictograms.infoCircle color={color} size={96} />
+        <P centered color={color} style={styles.text}>
+          {t([`productKavela:${productId}_INSTALL_DESCRIPTION`, `productKavela:${productId}_NAME`])}
+        </P>
+        <P centered color={color} style={styles.text}>
+          {t("addProduct:ADD_PRODUCT_READ_MANUAL")}
+        </P>
+      </ScrollView>
+      <View style={styles.footer}>
+        <AccessButton
+          title={t("addProduct:ADD_PRODUCT_START_CONFIGURATION").toUpperCase()}
+          specialColor={color}
+          onPress={() => navigation.navigate("AddProductWifi", { productId })}
+        />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { minHeight: 84, justifyContent: "center" },
+  body: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 24, gap: 16 },
+  text: { fontSize: 16 },
+  footer: { minHeight: 50, padding: 24 },
+});

@@ -1,0 +1,36 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { useTheme } from "@/theme";
+import { buildAddProductsList } from "./buildAddProductsList";
+import { CatalogueList } from "./CatalogueList";
+import type { ProductCategory } from "./categories";
+import { getBgColor } from "./getBgColor";
+import { ListItem } from "./ListItem";
+import { KyvoProductsImages } from "./productImages";
+import { useSelectProduct } from "./useSelectProduct";
+
+type Round2Route = RouteProp<{ SelectProductRound2: { productId: ProductCategory } }>;
+
+/** The catalogue's second page: the products of one category. */
+export function AddProductScreenSelectRound2() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { productId: category } = useRoute<Round2Route>().params;
+  const selectProduct = useSelectProduct();
+  const backgroundColor = getBgColor({ theme, productId: category.name });
+
+  return (
+    <CatalogueList question={t(`productRelated:${category.name}_ADD_PRODUCT_TITLE`)}>
+      {buildAddProductsList(category.devices, t).map(({ productId, name, shortDescription, avatar_url }) => (
+        <ListItem
+          key={productId}
+          title={name}
+          subtitle={shortDescription}
+          leftAvatar={{ source: KyvoProductsImages[productId] ?? avatar_url }}
+          containerStyle={{ backgroundColor }}
+          onPress={() => selectProduct(productId)}
+        />
+      ))}
+    </CatalogueList>
+  );
+}

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from "react-native";
+import { Illustration, type IllustrationName } from "@/icons";
+
+/** Pictures leave much room around the product, which small boxes can't spare. */
+const ENLARGEMENT = 2.4;
+
+interface ProductThumbnailProps {
+  name: IllustrationName;
+  size: number;
+}
+
+/** The middle of a product's picture. */
+export function ProductThumbnail({ name, size }: ProductThumbnailProps) {
+  const side = size * ENLARGEMENT;
+  return (
+    <View style={[styles.box, { width: size, height: size }]}>
+      <View style={{ width: side, height: side }}>
+        <Illustration name={name} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: "hidden", alignItems: "center", justifyContent: "center" },
+});

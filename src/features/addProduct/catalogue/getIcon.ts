@@ -1,0 +1,15 @@
+import type { Palette } from "@/theme";
+import { categories, devCategories } from "./categories";
+import { getIcon as drawCategoryIcon } from "./categoryIcons/getIcon";
+import { categoryIndex } from "./categoryIndex";
+
+const categoryOf = categoryIndex(Object.values({ ...categories, ...devCategories }));
+
+/** The icon of a category, by its name or by one of its products. */
+export function getIcon(id: string, theme: Palette, size?: number) {
+  const category = categoryOf.get(id);
+  if (!category) return null;
+  const { icon, iconColor } = category;
+  const color = iconColor.startsWith("#") ? iconColor : (theme as Record<string, string>)[iconColor];
+  return drawCategoryIcon({ icon, color: color ?? "black", size });
+}

@@ -1,0 +1,35 @@
+import type { AddProductListEntry } from "./buildAddProductsList";
+import type { ProductCategory } from "./categories";
+
+/** Wizards whose route doesn't follow from the product's id. */
+const builtInDestinations = {
+  WEATHER: "AddWeather",
+  THERMOSTAT: "AddThermostat",
+  DOORKEEPER: "AddDoorKeeper",
+  "QR-BASIC": "AddQrBasic",
+};
+
+export const addProductDestinations = {
+  "EZSP-WIREPILOT": "AddWirepilotEZSP",
+  "EZSP-BOILER": "AddBoilerEZSP",
+  ORBELLE: "AddORBELLE",
+};
+
+const destinations = new Map(Object.entries({ ...builtInDestinations, ...addProductDestinations }));
+
+/** The route of a product's wizard; products without one of their own share the generic steps. */
+export function routeOfProduct(productId: string, routeNames: readonly string[]): string {
+  const ownRoute = `Add${productId}`;
+  if (routeNames.includes(ownRoute)) return ownRoute;
+  return destinations.get(productId) ?? "AddProductInfos";
+}
+
+/** What a row stands for: a category with several products, or the id of one. The last category of a name counts. */
+export function choiceOfRow(
+  { productId, realCat }: Pick<AddProductListEntry, "productId" | "realCat">,
+  candidates: readonly ProductCategory[],
+): ProductCategory | string {
+  const category = candidates.findLast(({ name }) => name === productId || name === realCat);
+  const [onlyProduct = productId, ...others] = category?.devices ?? [];
+  return category && others.length ? category : onlyProduct;
+}

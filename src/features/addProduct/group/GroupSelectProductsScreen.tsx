@@ -1,0 +1,118 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { FlatList, StyleSheet, View } from "react-native";
+import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
+import { refreshObjectAction } from "@/cloud/records/loadingQueue";
+import type { RecordId } from "@/cloud/types";
+import { LOG } from "@/logger";
+import { getObjectsByTypeName } from "@/store/selectors";
+import { store } from "@/store/store";
+import { useTheme } from "@/theme";
+import { Button, ModalContainer, P } from "@/ui";
+import { AddProductPage } from "../AddProductPage";
+import { memberTypesOf } from "./groupKinds";
+import { ProductToSelect } from "./ProductToSelect";
+import { type CreationStep, useGroupCreation } from "./useGroupCreation";
+
+type ProductsRoute = RouteProp<{ GroupSelectProducts: { groupName?: string; productType: string } }>;
+
+/** The announcement of a new group may still be on its way. */
+const ANNOUNCEMENT_MS = 1000;
+
+const texts: Partial<Record<CreationStep, string>> = {
+  submiting: "CREATE_GROUP_SENDING",
+  success: "CREATE_GROUP_SUCCESS",
+  error: "CREATE_GROUP_ERROR",
+  nameTaken: "addProduct:OBJECT_HAS_SAME_NAME",
+  withoutMembers: "addProduct:GROUP_WITHOUT_MEMBERS",
+};
+
+/** The new group's members; creates the group and leads to it. */
+export function GroupSelectProductsScreen() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const modal = useGlobalModal();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { groupName: name = "", productType } = useRoute<ProductsRoute>().params;
+  const [candidates] = useState(() => getObjectsByTypeName(store.getState(), memberTypesOf(productType)));
+  const [selection, setSelection] = useState<RecordId[]>([]);
+  const { step, submit } = useGroupCreation(name);
+
+  const toggle = (id: RecordId) =>
+    setSelection((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+
+  const leaveFor = (params?: object) => {
+    // The next group starts with an empty name.
+    navigation.reset({ index: 0, routes: [{ name: "GroupHome" }] });
+    navigation.navigate("Home", params);
+  };
+  const openGroup = async (itemId: RecordId) => {
+    modal.close();
+    await refreshObjectAction(itemId, store).catch((error) => LOG.error("Group not refreshed", error));
+    setTimeout(() => {
+      leaveFor({ screen: "Accueil", params: { screen: "ProductDetails", params: { itemId } } });
+    }, ANNOUNCEMENT_MS);
+  };
+  const create = async () => {
+    const id = await submit(selection);
+    if (id === undefined) return;
+    modal.setContent(
+      <ModalContainer
+        hideCloseButton
+        title={t("CREATE_GROUP_SUCCESS", { name })}
+        buttons={[{ label: t("GO_CREATED_GROUP"), callback: () => openGroup(id) }]}
+      />,
+      { type: "centered" },
+      undefined,
+      true,
+    );
+    modal.open();
+  };
+
+  const text = texts[step];
+  return (
+    <AddProductPage title={t("PRODUCTS_LIST").toUpperCase()} close>
+      <FlatList
+        data={candidates}
+        extraData={selection}
+        keyExtractor={String}
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) => (
+          <ProductToSelect
+            itemId={item}
+            isSelected={selection.includes(item)}
+            fill={theme.active_button_color}
+            notify={toggle}
+          />
+        )}
+      />
+      <View style={styles.footer}>
+        {text && <P centered>{t(text, { name })}</P>}
+        {step !== "submiting" && step !== "success" && (
+          <View style={styles.buttons}>
+            <View style={styles.button}>
+              <Button altStyle title={t("CANCEL").toUpperCase()} onPress={() => leaveFor()} />
+            </View>
+            <View style={styles.button}>
+              <Button title={t("VALID").toUpperCase()} onPress={create} />
+            </View>
+          </View>
+        )}
+      </View>
+    </AddProductPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 24, paddingTop: 12 },
+  footer: { padding: 24, paddingTop: 12, gap: 12 },
+  buttons: { flexDirection: "row", gap: 12 },
+  button: { flex: 1 },
+});

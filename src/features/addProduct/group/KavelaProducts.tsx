@@ -1,0 +1,61 @@
+import { useTranslation } from "react-i18next";
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { kavelaProducts } from "@/config/products";
+import { useTheme } from "@/theme";
+import { ItemListDescription, ItemListTitle } from "@/ui";
+import { ProductThumbnail } from "../catalogue/ProductThumbnail";
+import { KavelaProductsImages } from "../catalogue/productImages";
+import { genericProducts, groupKinds } from "./groupKinds";
+import { MaterialIcon } from "./MaterialIcon";
+
+interface KavelaProductsProps {
+  /** Leaves out what can't be grouped. */
+  isGroup?: boolean;
+  selectionCallback: (product: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The kinds of products to choose from. */
+export function KavelaProducts({ isGroup, selectionCallback, style }: KavelaProductsProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const kinds = isGroup ? groupKinds : [...kavelaProducts, ...genericProducts];
+  return (
+    <ScrollView style={style} contentContainerStyle={styles.list}>
+      {kinds.map((kind) => {
+        const picture = KavelaProductsImages[kind];
+        return (
+          <Pressable
+            key={kind}
+            role="button"
+            onPress={() => selectionCallback(kind)}
+            style={({ pressed }) => [
+              styles.row,
+              { borderBottomColor: theme.neutral_light },
+              pressed && styles.pressed,
+            ]}
+          >
+            <View style={[styles.picture, { backgroundColor: theme.alt_bgcolor }]}>
+              {picture && <ProductThumbnail name={picture} size={40} />}
+            </View>
+            <View style={styles.texts}>
+              <ItemListTitle>{t(`productKavela:${kind}_NAME`)}</ItemListTitle>
+              <ItemListDescription color={theme.neutral_dark}>
+                {t(`productKavela:${kind}_SHORT_DESCRIPTION`)}
+              </ItemListDescription>
+            </View>
+            <MaterialIcon name="chevron-right" size={24} color={theme.neutral_medium} />
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 24, paddingTop: 12 },
+  row: { flexDirection: "row", alignItems: "center", gap: 16, paddingVertical: 12, borderBottomWidth: 1 },
+  pressed: { opacity: 0.6 },
+  picture: { width: 40, height: 40, borderRadius: 8, overflow: "hidden" },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,15 @@
+import type { TFunction } from "i18next";
+
+const SHORTEST_NAME = 4;
+
+/** Why a group can't have this name, or nothing. */
+export function checkGroupName(
+  name: string,
+  takenNames: Readonly<Record<string, unknown>>,
+  t: TFunction,
+): string | undefined {
+  if (name === "") return t("addProduct:GROUP_NAME_EMPTY");
+  if (name.length < SHORTEST_NAME) return t("addProduct:GROUP_NAME_TOO_SHORT", { min: SHORTEST_NAME });
+  if (takenNames[name] !== undefined) return t("addProduct:OBJECT_HAS_SAME_NAME", { name });
+  return undefined;
+}

@@ -1,0 +1,18 @@
+import { kavelaGroupTypes, kavelaProducts, notInGroupProducts } from "@/config/products";
+
+/** Kinds that stand for several products. */
+const genericGroupTypes: Readonly<Record<string, readonly string[]>> = {
+  PLUG: ["KavelaPlugIn", "KavelaPlugOut", "SwitchEzsp"],
+};
+
+export const genericProducts: readonly string[] = Object.keys(genericGroupTypes);
+
+/** What a group may be made of, in display order. */
+export const groupKinds: readonly string[] = [
+  ...kavelaProducts.filter((product) => !notInGroupProducts.includes(product)),
+  ...genericProducts,
+];
+
+/** The record types of a kind's devices, in one text with commas between. Some kinds have none yet. */
+export const memberTypesOf = (kind: string): string | undefined =>
+  genericGroupTypes[kind]?.join(",") ?? kavelaGroupTypes[kind];

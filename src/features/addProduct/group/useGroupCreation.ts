@@ -1,0 +1,37 @@
+import { useRef, useState } from "react";
+import { Api } from "@/cloud/Api";
+import { succeeded } from "@/cloud/results";
+import type { RecordId } from "@/cloud/types";
+
+export type CreationStep = "waiting" | "submiting" | "success" | "error" | "nameTaken" | "withoutMembers";
+
+/** Creates a group and fills it. Another try goes on where the last one failed. */
+export function useGroupCreation(groupName: string) {
+  const [step, setStep] = useState<CreationStep>("waiting");
+  const createdId = useRef<RecordId>(undefined);
+
+  const createGroup = async (): Promise<CreationStep | undefined> => {
+    const result = await Api.createAGroup(groupName);
+    if (!result || result.id === undefined) {
+      return result && result.errMsg === "object_exists" ? "nameTaken" : "error";
+    }
+    createdId.current = result.id;
+    return undefined;
+  };
+
+  /** Answers the group's id once it has its members. */
+  const submit = async (members: readonly RecordId[]): Promise<RecordId | undefined> => {
+    setStep("submiting");
+    const failure = createdId.current === undefined ? await createGroup() : undefined;
+    const id = createdId.current;
+    if (failure || id === undefined) {
+      setStep(failure ?? "error");
+      return undefined;
+    }
+    const isFilled = succeeded(await Api.modifyAGroup(id, `[${members.join(",")}]`));
+    setStep(isFilled ? "success" : "withoutMembers");
+    return isFilled ? id : undefined;
+  };
+
+  return { step, submit };
+}

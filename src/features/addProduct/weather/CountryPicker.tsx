@@ -1,0 +1,41 @@
+import { Image, StyleSheet, View } from "react-native";
+import { countryFlagImages } from "@/icons";
+import { PressArea } from "@/ui";
+import { countryRegionTable, type RegionCode } from "./countryRegionTable";
+
+interface CountryPickerProps {
+  callback?: (code: RegionCode) => void;
+}
+
+const offeredCodes = (Object.keys(countryRegionTable) as RegionCode[]).filter(
+  (code) => countryFlagImages[code],
+);
+
+/** The flag of a region, in its own size or as wide as asked. */
+export function getFlag(code: string, width?: number) {
+  return (
+    <Image
+      source={countryFlagImages[code]}
+      resizeMode="contain"
+      style={[styles.flag, width ? { width, height: (width * 2) / 3 } : undefined]}
+    />
+  );
+}
+
+/** All flags to choose from. */
+export function CountryPicker({ callback }: CountryPickerProps) {
+  return (
+    <View style={styles.grid}>
+      {offeredCodes.map((code) => (
+        <PressArea key={code} accessibilityLabel={countryRegionTable[code]} onPress={() => callback?.(code)}>
+          {getFlag(code)}
+        </PressArea>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: 12 },
+  flag: { width: 48, height: 32, borderRadius: 4 },
+});

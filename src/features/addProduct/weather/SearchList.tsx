@@ -1,0 +1,91 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from "react-native";
+import { Illustration } from "@/icons";
+import { Text, useTheme } from "@/theme";
+import { Button, FormInput, P } from "@/ui";
+import { findPlaces, SHORTEST_SEARCH } from "./findPlaces";
+import { usePlaces, type WeatherPlace } from "./usePlaces";
+
+interface SearchListProps {
+  /** Path of the static file that holds the entries. */
+  endpoint: string;
+  placeHolder: string;
+  onSelect: (place: WeatherPlace) => void;
+}
+
+/** A search field over the places of one country. */
+export function SearchList({ endpoint, placeHolder, onSelect }: SearchListProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { places, reload } = usePlaces(endpoint);
+  const [text, setText] = useState("");
+
+  const renderPlace = ({ item }: { item: WeatherPlace }) => (
+    <Pressable
+      role="button"
+      onPress={() => onSelect(item)}
+      style={({ pressed }) => [
+        styles.place,
+        { borderBottomColor: theme.neutral_light },
+        pressed && { backgroundColor: theme.primary_1_lighter },
+      ]}
+    >
+      <Text style={[styles.placeName, { color: theme.onBody }]}>{item.text}</Text>
+    </Pressable>
+  );
+
+  const renderResults = () => {
+    if (places === "loading") return <ActivityIndicator size="large" color={theme.primary_1_medium} />;
+    if (places === "failed") {
+      return (
+        <View style={styles.failure}>
+          <P centered>{t("addProduct:PLACES_NOT_LOADED")}</P>
+          <Button justWidth title={t("addProduct:TRY_AGAIN")} onPress={reload} />
+        </View>
+      );
+    }
+    if (places.length === 0) return <P centered>{t("addProduct:NO_PLACES_IN_COUNTRY")}</P>;
+    return (
+      <FlatList
+        data={findPlaces(places, text)}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={renderPlace}
+        keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={
+          text.length < SHORTEST_SEARCH ? (
+            <View style={styles.picture}>
+              <Illustration name="weather" />
+            </View>
+          ) : (
+            <P centered>{t("addProduct:NO_PLACE_FOUND")}</P>
+          )
+        }
+      />
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <FormInput
+        value={text}
+        onChangeText={setText}
+        placeholder={placeHolder}
+        color={theme.onBody}
+        bgColor="white"
+        returnKeyType="search"
+        inputContainerStyle={styles.field}
+      />
+      {renderResults()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: 24, paddingBottom: 0 },
+  field: { marginBottom: 16 },
+  place: { minHeight: 52, justifyContent: "center", paddingHorizontal: 8, borderBottomWidth: 1 },
+  placeName: { fontSize: 16 },
+  failure: { gap: 16 },
+  picture: { height: 200, marginTop: 24 },
+});

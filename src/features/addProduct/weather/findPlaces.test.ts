@@ -1,0 +1,12 @@
+import { findPlaces } from "./findPlaces";
+
+const places = ["Marseille", "Montmartre", "Le Mans", "Lamarche"].map((text, id) => ({ id, text }));
+
+test.each([
+  ["ma", []],
+  ["mar", ["Marseille", "Montmartre", "Lamarche"]],
+  ["LE ", ["Le Mans"]],
+  [" mar", []],
+])("a search for %p finds %p", (text, found) => {
+  expect(findPlaces(places, text).map((place) => place.text)).toEqual(found);
+});

@@ -1,0 +1,11 @@
+import type { WeatherPlace } from "./usePlaces";
+
+/** Fewer letters would list half a country. */
+export const SHORTEST_SEARCH = 3;
+
+/** The places whose name holds the text, in any case. */
+export function findPlaces(places: readonly WeatherPlace[], text: string): WeatherPlace[] {
+  if (text.length < SHORTEST_SEARCH) return [];
+  const wanted = text.toUpperCase();
+  return places.filter((place) => place.text.toUpperCase().includes(wanted));
+}
