@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { type Home, startHome } from "./harness";
+import { pointers } from "./pointers";
 
 let home: Home;
 let page: Page;
@@ -83,6 +84,24 @@ test("a door's slide goes right only, and returns by itself without a word", asy
   await drag("fixed-slide", 100);
   await reported("fixed-report", [1]);
   await reported("door-report", [0], [1]);
+
+  await drag("door-slide", 1000);
+  await drag("door-slide", 0);
+  await reported("door-report", [0], [1], [1], [1]);
+});
+
+test("a finger that swipes up over a slide scrolls the page and reports nothing", async () => {
+  const small = await home.openApp({ path: "#Gallery", height: 500 });
+  await small.getByRole("tab", { name: "Slide", exact: true }).click();
+  const thumb = small.getByTestId("gate-slide").getByTestId("slide-thumb");
+  const before = await thumb.boundingBox();
+  assert(before);
+  await pointers.finger(small, { x: before.x + 36, y: before.y + 36 }, { x: 40, y: -100 });
+  await small.waitForTimeout(500);
+  const after = await thumb.boundingBox();
+  assert(after && after.x === before.x && after.y < before.y - 50);
+  assert.equal(await small.getByTestId("gate-report").textContent(), "–");
+  await small.context().close();
 });
 
 test("a sheet is as high as its content and closes by a press beside it", async () => {

@@ -5,6 +5,7 @@ import { AuthLoadingScreen } from "../screens/AuthLoadingScreen";
 import { AppDrawer } from "./AppDrawer";
 import { developmentRoutes, requestedRoute } from "./developmentRoutes";
 import { keepOnlyOpenScreen } from "./keepOnlyOpenScreen";
+import { stackOptions } from "./stackOptions";
 
 const Stack = createStackNavigator();
 
@@ -13,7 +14,7 @@ export function RootStack() {
     <UserContextProvider>
       <Stack.Navigator
         initialRouteName={requestedRoute ?? "AuthLoading"}
-        screenOptions={{ headerShown: false, animation: "none" }}
+        screenOptions={{ ...stackOptions, animation: "none" }}
         UNSTABLE_router={keepOnlyOpenScreen}
       >
         <Stack.Screen name="AuthLoading" component={AuthLoadingScreen as never} />

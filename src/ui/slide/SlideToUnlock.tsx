@@ -85,7 +85,8 @@ export function SlideToUnlock({
       }}
     >
       <SlideTrack actions={actions} centerImage={centerImage} height={backgroundHeight} />
-      <GestureDetector gesture={drag}>
+      {/* In browsers a finger that moves up or down scrolls the list, also from here. */}
+      <GestureDetector gesture={drag} touchAction="pan-y">
         <Animated.View
           {...keys}
           accessibilityLabel={accessibilityLabel}

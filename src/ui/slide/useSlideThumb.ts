@@ -13,7 +13,7 @@ import {
 import { useSlideKeys } from "./useSlideKeys";
 
 const spring = { mass: 1, stiffness: 230, damping: 22 };
-/** A finger that moved up or down by more, in px, meant to scroll the page. */
+/** A finger that went up or down by more, in px, meant to scroll the page. */
 const SCROLL = 24;
 
 interface SlideThumbOptions {
@@ -28,7 +28,10 @@ interface SlideThumbOptions {
   autoRewind?: number;
 }
 
-/** The thumb of a slide: it follows the finger and the device, and reports where it was let go. */
+/**
+ * The thumb of a slide: it follows the finger and the device, and reports where it was let go. Its places are
+ * fractions of its travel.
+ */
 export function useSlideThumb({
   stopCount,
   callback,
@@ -43,86 +46,81 @@ export function useSlideThumb({
   const [stop, setStop] = useState(() => gateStatusPos.indexOf(status ?? ""));
   const travel = useSharedValue(100);
   const position = useSharedValue(0);
-  /** Where the next drag starts from. */
+  /** Where the thumb rests or springs to, and the next drag starts from. */
   const base = useSharedValue(0);
-  /** Where the finger has the thumb: a tap while it still springs counts for the stop that it heads to. */
+  /** Where the finger has the thumb. */
   const held = useSharedValue(0);
-  const drift = useSharedValue(0);
   const isHeld = useRef(false);
   const rewind = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Stands at the last stop, which it has reported, until it returns by itself. */
-  const isWaiting = useRef(false);
-  /** Where the thumb goes back to when the device doesn't take a command. */
-  const settled = useRef({ stop, fraction: 0 });
-  const reports = useRef(0);
+  /** What the thumb goes back to when a drag is given up. */
+  const settled = useRef({ stop, place: 0 });
   const lastOpening = useRef<string>(undefined);
   const lastStop = stopCount - 1;
 
-  const stopAt = (x: number) => nearestStop(travel.value > 0 ? x / travel.value : 0, stopCount);
-  const jumpTo = (fraction: number) => {
-    base.value = fraction * travel.value;
-    position.value = base.value;
+  const jumpTo = (place: number) => {
+    base.value = place;
+    position.value = place;
   };
-  const springTo = (fraction: number) => {
-    base.value = fraction * travel.value;
-    position.value = withSpring(base.value, spring);
+  const springTo = (place: number) => {
+    base.value = place;
+    held.value = place;
+    position.value = withSpring(place, spring);
+  };
+  const goBack = () => {
+    setStop(settled.current.stop);
+    springTo(settled.current.place);
   };
 
   const report = async (released: number) => {
-    reports.current += 1;
-    const latest = reports.current;
+    const before = settled.current;
+    const after = { stop: released, place: released / lastStop };
+    settled.current = after;
     setStop(released);
-    const isTaken = (await callback?.(released)) !== false;
-    if (latest !== reports.current) return;
-    if (isTaken) {
-      settled.current = { stop: released, fraction: base.value / travel.value };
-      return;
-    }
-    if (isHeld.current) return;
-    setStop(settled.current.stop);
-    springTo(settled.current.fraction);
+    if ((await callback?.(released)) !== false) return;
+    // The device didn't take the command. Should it refuse the next one too, the thumb goes back all the way.
+    Object.assign(after, before);
+    if (!isHeld.current) goBack();
   };
 
   const returnToStart = () => {
-    // The finger that holds the thumb decides.
-    if (isHeld.current) return;
-    isWaiting.current = false;
-    settled.current.fraction = 0;
+    settled.current.place = 0;
     springTo(0);
   };
-  const release = (x: number, driftedBy = 0) => {
+  const release = (place: number) => {
     isHeld.current = false;
-    const released = stopAt(x);
-    const isMoved = released !== stopAt(base.value);
-    const isTap = Math.abs(driftedBy) <= SCROLL && !isWaiting.current;
+    const released = nearestStop(place, stopCount);
     springTo(released / lastStop);
-    if (isMoved || isTap) report(released);
+    report(released);
 
-    if (released === 0) clearTimeout(rewind.current);
-    isWaiting.current = released === lastStop && Boolean(autoRewind);
-    if (!isWaiting.current || !autoRewind) return;
-    clearTimeout(rewind.current);
-    rewind.current = setTimeout(returnToStart, autoRewind * 1000);
+    const isAtEnd = released === lastStop;
+    if (released === 0 || isAtEnd) clearTimeout(rewind.current);
+    if (isAtEnd && autoRewind) rewind.current = setTimeout(returnToStart, autoRewind * 1000);
   };
-
+  const giveUp = () => {
+    isHeld.current = false;
+    goBack();
+  };
   const claim = () => {
     isHeld.current = true;
   };
+
   const drag = Gesture.Pan()
     .manualActivation(true)
-    .onTouchesDown((_, manager) => manager.activate())
+    .onTouchesDown((_, gesture) => gesture.activate())
     .onBegin(() => {
       held.value = base.value;
-      drift.value = 0;
       scheduleOnRN(claim);
     })
-    .onUpdate(({ translationX, translationY }) => {
-      drift.value = translationY;
+    .onUpdate(({ translationX }) => {
       if (isFixed || (rightOnly && translationX < 0)) return;
-      held.value = Math.min(Math.max(base.value + translationX, 0), travel.value);
+      held.value = Math.min(Math.max(base.value + translationX / travel.value, 0), 1);
       position.value = held.value;
     })
-    .onFinalize(() => scheduleOnRN(release, held.value, drift.value));
+    .onFinalize(({ translationX, translationY }, isReleased) => {
+      const isScroll = Math.abs(translationY) > Math.max(SCROLL, Math.abs(translationX));
+      if (isReleased && !isScroll) scheduleOnRN(release, held.value);
+      else scheduleOnRN(giveUp);
+    });
 
   const findStop = () => {
     if (stopCount !== 3) return undefined;
@@ -135,12 +133,12 @@ export function useSlideThumb({
   const followStatus = useEffectEvent(() => {
     const target = findStop();
     if (!target) return;
-    const fraction = target.movesThumb ? target.stop / lastStop : base.value / travel.value;
-    settled.current = { stop: target.stop, fraction };
+    const place = target.movesThumb ? target.stop / lastStop : base.value;
+    settled.current = { stop: target.stop, place };
     // The thumb is never pulled from under a finger: the release would report another stop than the one chosen.
     if (isHeld.current) return;
     setStop(target.stop);
-    if (target.movesThumb) jumpTo(fraction);
+    if (target.movesThumb) jumpTo(place);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the history alone moves nothing.
   useEffect(() => followStatus(), [status]);
@@ -149,18 +147,20 @@ export function useSlideThumb({
   /** Puts the thumb where the device's state has it, on a track of this length. */
   const layOut = (length: number) => {
     const target = findStop();
-    const fraction = target?.movesThumb ? target.stop / lastStop : startFraction(status, initPositions);
+    const place = target?.movesThumb ? target.stop / lastStop : startFraction(status, initPositions);
     travel.value = length;
-    settled.current.fraction = fraction;
-    jumpTo(fraction);
+    settled.current.place = place;
+    jumpTo(place);
   };
 
   const keys = useSlideKeys({
     stopCount,
-    currentStop: () => stopAt(base.value),
+    currentStop: () => nearestStop(base.value, stopCount),
     preview: (next) => !isFixed && springTo(next / lastStop),
     confirm: () => release(base.value),
   });
-  const thumbPosition = useAnimatedStyle(() => ({ transform: [{ translateX: position.value }] }));
+  const thumbPosition = useAnimatedStyle(() => ({
+    transform: [{ translateX: position.value * travel.value }],
+  }));
   return { stop, drag, keys, thumbPosition, layOut };
 }

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { succeeded } from "@/cloud/results";
@@ -7,7 +7,7 @@ import { pictograms } from "@/icons";
 import { showToast } from "@/platform/toasts";
 import { useTheme } from "@/theme";
 import { H3, P } from "@/ui";
-import { CustomUnlock } from "./CustomUnlock";
+import { CustomUnlock, SECONDS_AT_END } from "./CustomUnlock";
 import { openingState } from "./openingState";
 
 const OPEN_END = 1;
@@ -27,6 +27,7 @@ export function Orbelle_WidgetView({ uObject }: WidgetProps) {
   const { theme } = useTheme();
   const { name, statuses = {}, execute, updateMaintenance } = uObject;
   const { status, maintenance } = statuses;
+  const reachedEnd = useRef(0);
 
   useEffect(() => {
     if (maintenance && maintenance !== "0") updateMaintenance(maintenance);
@@ -35,8 +36,14 @@ export function Orbelle_WidgetView({ uObject }: WidgetProps) {
   const open = async (stop: number) => {
     // A tap and a slide that was given up end at the padlock.
     if (stop !== OPEN_END) return true;
+    const isTapAtEnd = Date.now() - reachedEnd.current < SECONDS_AT_END * 1000;
+    reachedEnd.current = Date.now();
+    if (isTapAtEnd) return true;
     const isTaken = succeeded(await execute("OPEN"));
-    if (!isTaken) showToast(t("translation:UNEXPECTED_ERROR_OCCURED"));
+    if (!isTaken) {
+      reachedEnd.current = 0;
+      showToast(t("translation:UNEXPECTED_ERROR_OCCURED"));
+    }
     return isTaken;
   };
 
