@@ -12,6 +12,7 @@ import { useAppDispatch } from "@/store/hooks";
 import { useTheme } from "@/theme";
 import { PureItemRender } from "../card/PureItemRender";
 import { MaintenanceStickyView } from "../maintenance/MaintenanceStickyView";
+import { CardOverlayHost } from "../overlay/CardOverlayHost";
 
 const LONG_PRESS = 2000;
 
@@ -96,22 +97,24 @@ export function SimpleListWithReorder({ source, onReorder, productJustAdded }: S
   );
 
   return (
-    <ReorderableList
-      ref={list}
-      data={source}
-      keyExtractor={keyOf}
-      renderItem={renderRow}
-      onReorder={drop}
-      cellAnimations={still}
-      shouldUpdateActiveItem
-      renderDropIndicator={renderSlot}
-      ListHeaderComponent={MaintenanceStickyView}
-      ListHeaderComponentStyle={styles.top}
-      contentContainerStyle={styles.content}
-      showsVerticalScrollIndicator={false}
-      initialNumToRender={6}
-      windowSize={7}
-    />
+    <CardOverlayHost>
+      <ReorderableList
+        ref={list}
+        data={source}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        onReorder={drop}
+        cellAnimations={still}
+        shouldUpdateActiveItem
+        renderDropIndicator={renderSlot}
+        ListHeaderComponent={MaintenanceStickyView}
+        ListHeaderComponentStyle={styles.top}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        initialNumToRender={6}
+        windowSize={7}
+      />
+    </CardOverlayHost>
   );
 }
 

@@ -1,0 +1,61 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { Provider } from "react-redux";
+import { Api } from "@/cloud/Api";
+import type { ServerObject } from "@/cloud/types";
+import { plainAction } from "@/store/actions";
+import { createAppStore } from "@/store/store";
+import { ThemeContextProvider } from "@/theme";
+import { CardOverlayHost, useCardCommands } from "./CardOverlayHost";
+
+const record = (id: number, typeName: string, fields: Partial<ServerObject> = {}): ServerObject => ({
+  id,
+  name: `Device ${id}`,
+  typeName,
+  className: typeName,
+  statuses: [],
+  ...fields,
+});
+
+function Card({ itemId, command }: { itemId: number; command: keyof ReturnType<typeof useCardCommands> }) {
+  const commands = useCardCommands(itemId);
+  return <Text onPress={commands[command]}>open</Text>;
+}
+
+async function openOverlay(itemId: number, command: "manageComposite" | "manageDisguise") {
+  const store = createAppStore();
+  const group = record(4, "composite", {
+    className: "Composite",
+    components: [{ uri: "/my/objects/1" }, { uri: "/my/objects/2" }],
+  });
+  const devices = [1, 2, 3].map((id) => record(id, "KavelaPlugIn"));
+  store.dispatch(plainAction("OBJECTS:GET", { objects: [...devices, group], gateways: {} }));
+  await render(
+    <Provider store={store}>
+      <ThemeContextProvider>
+        <CardOverlayHost>
+          <Card itemId={itemId} command={command} />
+        </CardOverlayHost>
+      </ThemeContextProvider>
+    </Provider>,
+  );
+  await fireEvent.press(await screen.findByText("open"));
+  expect(screen.getByText(`Device ${itemId}`)).toBeTruthy();
+  return store;
+}
+
+test("a plug can be shown as a heater", async () => {
+  const store = await openOverlay(1, "manageDisguise");
+  await fireEvent.press(screen.getByLabelText("Heaters"));
+  expect(store.getState().objects.runtimeDatas[1]?.disguiseType).toBe("KavelaHeater");
+  expect(screen.queryByLabelText("Heaters")).toBeNull();
+});
+
+test("a group changes its members", async () => {
+  const modify = jest.spyOn(Api, "modifyAGroup").mockResolvedValue({ errCode: 200 });
+  await openOverlay(4, "manageComposite");
+  await fireEvent.press(screen.getByText("Device 1"));
+  await fireEvent.press(screen.getByText("Device 3"));
+  await fireEvent.press(screen.getByText(/to validate/i));
+  expect(modify.mock.calls).toEqual([[4, "[2,3]"]]);
+});

@@ -1,0 +1,57 @@
+import { createContext, type ReactNode, useContext, useMemo, useRef, useState } from "react";
+import { useStore } from "react-redux";
+import type { RecordId } from "@/cloud/types";
+import { getObjectById } from "@/store/selectors";
+import type { AppStore } from "@/store/types";
+import { PopUp, type PopUpHandle } from "@/ui";
+import { CompositeManagementView } from "./CompositeManagementView";
+import { DisguiseView } from "./DisguiseView";
+
+const views = { disguise: DisguiseView, composite: CompositeManagementView };
+
+interface Overlay {
+  toggle: (itemId: RecordId, content: keyof typeof views) => void;
+}
+
+const OverlayContext = createContext<Overlay | undefined>(undefined);
+
+/** The pop-up that the cards of a list share. */
+export function CardOverlayHost({ children }: { children: ReactNode }) {
+  const store = useStore() as AppStore;
+  const popUp = useRef<PopUpHandle>(null);
+  const [shown, setShown] = useState<Parameters<Overlay["toggle"]>>();
+
+  const overlay = useMemo<Overlay>(
+    () => ({
+      toggle: (itemId, content) => {
+        setShown([itemId, content]);
+        popUp.current?.popupTitle(getObjectById(store.getState(), itemId)?.name ?? "");
+        popUp.current?.toggle();
+      },
+    }),
+    [store],
+  );
+  const [itemId = -1, content = "disguise"] = shown ?? [];
+  const View = views[content];
+  return (
+    <OverlayContext.Provider value={overlay}>
+      {children}
+      <PopUp
+        ref={popUp}
+        minHeight={content === "composite" ? 400 : undefined}
+        flexed={content === "composite"}
+      >
+        <View itemId={itemId} close={() => popUp.current?.toggle()} />
+      </PopUp>
+    </OverlayContext.Provider>
+  );
+}
+
+/** What can be done to a device from within its card. Without a list around the card it does nothing. */
+export function useCardCommands(itemId: RecordId) {
+  const overlay = useContext(OverlayContext);
+  return {
+    manageComposite: () => overlay?.toggle(itemId, "composite"),
+    manageDisguise: () => overlay?.toggle(itemId, "disguise"),
+  };
+}

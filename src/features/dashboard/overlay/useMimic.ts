@@ -1,0 +1,17 @@
+import type { AnyId } from "@/cloud/types";
+import { disguiseEnabled } from "@/config/products";
+import { useAppSelector } from "@/store/hooks";
+import { getUser } from "@/store/selectors";
+
+const getAvailableDisguises = (typeName: string) =>
+  Object.hasOwn(disguiseEnabled, typeName) ? disguiseEnabled[typeName] : undefined;
+
+const canDisguise = (typeName: string) => getAvailableDisguises(typeName) !== undefined;
+
+/** Which devices may be shown as another type, and as which they are shown. */
+export function useMimic() {
+  const { isTester } = useAppSelector(getUser);
+  const runtimeDatas = useAppSelector(({ objects }) => objects.runtimeDatas);
+  const getDisguiseType = (itemId: AnyId) => runtimeDatas[itemId]?.disguiseType;
+  return { isTester, canDisguise, getAvailableDisguises, disguiseType: getDisguiseType, getDisguiseType };
+}
