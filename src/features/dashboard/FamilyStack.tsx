@@ -5,6 +5,7 @@ import { DeviceCardScreen } from "./details/DeviceCardScreen";
 import { FamilyDetailsScreen } from "./details/FamilyDetailsScreen";
 import { FamilyProductsScreen } from "./list/FamilyProductsScreen";
 import type { ListedFamily } from "./list/familyIds";
+import { ProductSettingsScreen } from "./settings/ProductSettingsScreen";
 
 const Stack = createStackNavigator();
 
@@ -27,7 +28,7 @@ export function FamilyStack({ route }: FamilyStackProps) {
       <Stack.Screen name="ProductDelay" component={DeviceCardScreen as never} />
       <Stack.Screen name="ProductProgram" component={DeviceCardScreen as never} />
       <Stack.Screen name="ProductProgramDay" component={DeviceCardScreen as never} />
-      <Stack.Screen name="ProductSettings" component={DeviceCardScreen as never} />
+      <Stack.Screen name="ProductSettings" component={ProductSettingsScreen as never} />
       <Stack.Screen name="ThermostatComponentUpdateInProductStack" component={DeviceCardScreen as never} />
     </Stack.Navigator>
   );

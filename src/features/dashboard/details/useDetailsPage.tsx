@@ -1,4 +1,5 @@
 import { useCallback, useState } from "react";
+import { useTranslation } from "react-i18next";
 import { useAppGlobal } from "@/app/contexts/AppContext";
 import type { RecordId } from "@/cloud/types";
 import { pictograms } from "@/icons";
@@ -14,6 +15,7 @@ export interface DetailsRoute {
 
 /** What the page around a device's details knows: the device, and what its details asked of the header. */
 export function useDetailsPage({ params = {} }: DetailsRoute) {
+  const { t } = useTranslation();
   const { getObjectMapped, isVideoFullscreen } = useAppGlobal();
   const itemId = params.itemId ?? -1;
   const record = useAppSelector((state) => getObjectById(state, itemId));
@@ -23,7 +25,13 @@ export function useDetailsPage({ params = {} }: DetailsRoute) {
   const setSettings = useCallback((action: () => void) => setAction(() => action), []);
 
   const settingsButton: ExtraButton[] = openSettings
-    ? [{ svgr: <pictograms.settings />, action: openSettings, accessibilityLabel: "settings" }]
+    ? [
+        {
+          svgr: <pictograms.settings />,
+          action: openSettings,
+          accessibilityLabel: t("SCREEN_TITLE_SETTINGS"),
+        },
+      ]
     : [];
   const details: DetailsProps = {
     itemId,

@@ -1,0 +1,33 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { useTheme } from "@/theme";
+import { type ExtraButton, HeaderWithBack } from "@/ui";
+
+interface FamilyPageProps {
+  title?: string;
+  isHeaderShown?: boolean;
+  extraButtons?: ExtraButton[];
+  children: ReactNode;
+}
+
+/** The frame of the pages that a family's list opens. */
+export function FamilyPage({ title, isHeaderShown = true, extraButtons, children }: FamilyPageProps) {
+  const { baseColors } = useTheme();
+  return (
+    <SafeAreaView style={[styles.page, { backgroundColor: baseColors.bgColor }]}>
+      {isHeaderShown && (
+        <View style={styles.header}>
+          <HeaderWithBack title={title} themeDependency extraButtons={extraButtons} />
+        </View>
+      )}
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { minHeight: 84, justifyContent: "center" },
+  content: { flexGrow: 1 },
+});

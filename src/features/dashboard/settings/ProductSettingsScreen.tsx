@@ -1,0 +1,27 @@
+import { useTranslation } from "react-i18next";
+import type { RecordId } from "@/cloud/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import { FamilyPage } from "../details/FamilyPage";
+import { TypeDefaultDetails } from "../details/TypeDefaultDetails";
+import { familySettings } from "../registry/settings";
+
+interface ProductSettingsScreenProps {
+  route: { params?: { itemId?: RecordId; type?: string } };
+}
+
+/** The settings of one device, opened from the list of its family. */
+export function ProductSettingsScreen({ route }: ProductSettingsScreenProps) {
+  const { t } = useTranslation();
+  const { itemId = -1, type } = route.params ?? {};
+  const record = useAppSelector((state) => getObjectById(state, itemId));
+  const membersType = record?.typeName === "composite" ? record.uniType : undefined;
+  const typeName = membersType || type || record?.typeName || "";
+  const Settings =
+    (Object.hasOwn(familySettings, typeName) && familySettings[typeName]) || TypeDefaultDetails;
+  return (
+    <FamilyPage title={t("SCREEN_TITLE_SETTINGS")}>
+      <Settings itemId={itemId} typeName={typeName} className={record?.className} newIcon={record?.img} />
+    </FamilyPage>
+  );
+}
