@@ -1,20 +1,20 @@
 import { area, block, bow, disc, frame, hole, line, ring, solid, stroke } from "../kit/ink";
 import { path } from "../kit/path";
 import { around, circle, rectangle, turn } from "../kit/shape";
-import { fan, flameAt, heatWave } from "./climate";
+import { drop, fan, flameAt, heatWave } from "./climate";
 
 // Things that stand in a home, and the overlays that show what they are doing.
 
 // Light.
 const bulbGlass = () =>
-  path("M19 32.5C19 29 13.5 27 13.5 20.5A10.5 10.5 0 0 1 34.5 20.5C34.5 27 29 29 29 32.5Z");
-const bulbCap = () => line("M20 37.5H28M22 42H26");
+  path("M19 31C19 27.5 13.5 25.5 13.5 19A10.5 10.5 0 0 1 34.5 19C34.5 25.5 29 27.5 29 31Z");
+const bulbCap = () => line("M20 36H28M22 40.5H26");
 export const bulb = () => [...stroke(bulbGlass()), ...bulbCap()];
 export const bulbLit = () => [
   ...solid(bulbGlass()),
   ...stroke(bulbGlass()),
   ...bulbCap(),
-  ...[-180, -140, -90, -40, 0].flatMap((angle) => turn(line("M39.5 20.5H42.5"), angle, [24, 20.5])),
+  ...[-180, -140, -90, -40, 0].flatMap((angle) => turn(line("M39.5 19H41.5"), angle, [24, 19])),
 ];
 export const ledOff = () => ring(24, 34, 3.2, 2);
 export const ledOn = () => [...disc(24, 34, 3.2), ...around(8, line("M24 27.3V28", 0, 1.8), [24, 34])];
@@ -26,11 +26,13 @@ export const socket = () => [...socketPlate(), ...ring(24, 24, 11.5), ...solid(p
 export const socketOn = () => [...disc(24, 24, 13), ...hole(pins(4))];
 
 // Heating.
-export const heaterPanel = () => [
-  ...frame(4.5, 20.5, 35, 20, 4),
-  ...line("M11.5 27.5H32.5M11.5 33.5H32.5", 0, 2.6),
-  ...line("M40 36H44.5V42", 1),
+const heaterFins = [7.5, 18.5, 29.5, 40.5];
+/** Centred, since it also stands alone while the heater is off. */
+export const heater = () => [
+  ...heaterFins.flatMap((x) => frame(x - 3, 8.5, 6, 31, 3, 2.6)),
+  ...line("M11.5 15H14.5M22.5 15H25.5M33.5 15H36.5M11.5 33H14.5M22.5 33H25.5M33.5 33H36.5", 0, 2.4),
 ];
+export const heaterHot = () => heaterFins.flatMap((x) => block(x - 3, 8.5, 6, 31, 3));
 export const heat = () => [...heatWave(14, 5), ...heatWave(22, 5), ...heatWave(30, 5)];
 export const radiator = () => [
   ...[9.5, 19.2, 28.8, 38.5].flatMap((x) => frame(x - 2.9, 19.5, 5.8, 21, 2.9, 2.6)),
@@ -59,11 +61,7 @@ export const probe = () => [
   ...line("M15 33V19"),
   ...line("M27.5 10H36M27.5 17H32.5M27.5 24H36"),
 ];
-export const rainGauge = () => [
-  ...line("M9.5 15.5H38.5L31.5 22.5V38A3.5 3.5 0 0 1 28 41.5H20A3.5 3.5 0 0 1 16.5 38V22.5Z", 1),
-  ...line("M17 32.5H24M17 27H21.5", 0, 2.2),
-  ...line("M16 6V9.5M24 4.5V9.5M32 6V9.5"),
-];
+export const humidity = () => [...drop(24, 5.5, 1.75), ...bow(24, 29.1, 7, 85, 175)];
 
 export const smokeDetector = () => [
   ...line("M5.5 7H42.5"),

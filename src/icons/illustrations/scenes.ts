@@ -2,11 +2,11 @@ import * as climate from "../drawings/climate";
 import * as devices from "../drawings/devices";
 import * as openings from "../drawings/openings";
 import * as signs from "../drawings/signs";
-import type { Layer } from "../kit/document";
+import { type Layer, layered } from "../kit/document";
 import { iconTable } from "../kit/iconTable";
 import { area, block, disc, line, solid } from "../kit/ink";
 import { move, onCircle, polygon, type Shape } from "../kit/shape";
-import { at, FLOOR, portrait, scene, tilt } from "./canvas";
+import { at, FLOOR, HEIGHT, portrait, scene, tilt, WIDTH } from "./canvas";
 import { paint } from "./colors";
 import * as gates from "./props/gates";
 import { plant } from "./props/plant";
@@ -229,6 +229,12 @@ const drawings = {
 
   // Products.
   heatingModule: () => moduleOf(devices.radiatorOn(), paint.coral),
+  /** Without the shapes behind it, for cards. */
+  heatingModuleAlone: () =>
+    layered(
+      `0 0 ${WIDTH} ${HEIGHT}`,
+      at(things.moduleBox(devices.radiatorOn(), paint.coral), MIDDLE, 122, 2),
+    ),
   onOffModule: () => moduleOf(signs.powerSign(), paint.slate),
   shutterModule: () => moduleOf(openings.shutterMiddle(), paint.slate),
   lightModule: () => moduleOf(devices.bulb(), paint.amber),

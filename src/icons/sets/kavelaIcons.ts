@@ -20,7 +20,7 @@ const comfortLess = (degrees: 1 | 2) =>
   );
 
 const boiler = () => icon(devices.boiler());
-const heater = () => icon(devices.heaterPanel());
+const heater = () => icon(devices.heater());
 const socket = () => icon(devices.socket());
 
 /** The range's own devices and heating modes. */
@@ -44,7 +44,7 @@ export const KavelaIcons = iconTable({
 
 /** What is laid over the range's devices while they are on. */
 export const KavelaIconsStatuses = iconTable({
-  KavelaHeater_on: () => icon(devices.heat()),
+  KavelaHeater_on: () => icon(devices.heaterHot()),
   KavelaWirePilot_on: () => icon(devices.heat()),
   KavelaPlug_on: () => icon(devices.socketOn()),
   KavelaBoiler_on: () => icon(devices.boilerOn()),

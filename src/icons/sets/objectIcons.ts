@@ -34,7 +34,8 @@ export const objectIcons = iconTable(
     cameraObject: () => deviceIcon(devices.surveillanceCamera()),
     radioRemote: () => deviceIcon(devices.radioRemote()),
     sondeObject: () => deviceIcon(devices.probe()),
-    raingauge: () => deviceIcon(devices.rainGauge()),
+    // Named after the gauge that the server knows; screens show humidity with it.
+    raingauge: () => deviceIcon(devices.humidity()),
     heater: () => deviceIcon(devices.radiator()),
     ventilator: () => deviceIcon(devices.ventilator()),
     pir_detector: () => deviceIcon(devices.motionDetector()),

@@ -24,12 +24,12 @@ export function DefaultDisconnected() {
 }
 
 const styles = StyleSheet.create({
-  veil: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "flex-end", padding: 12 },
+  veil: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "flex-end", padding: 8 },
   notice: {
     flexDirection: "row",
     alignItems: "center",
     gap: 8,
-    paddingVertical: 8,
+    paddingVertical: 4,
     paddingHorizontal: 16,
     borderRadius: 20,
     backgroundColor: "white",

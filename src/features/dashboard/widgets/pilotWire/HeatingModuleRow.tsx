@@ -14,9 +14,7 @@ interface HeatingModuleRowProps {
 export function HeatingModuleRow({ label, sign, state }: HeatingModuleRowProps) {
   return (
     <View style={styles.row}>
-      <View style={styles.picture}>
-        <Illustration name="heatingModule" width={200} height={150} />
-      </View>
+      <Illustration name="heatingModuleAlone" width={96} height={72} />
       <View style={styles.panel}>
         <Text style={styles.label}>{label}</Text>
         <View style={styles.state}>
@@ -29,9 +27,7 @@ export function HeatingModuleRow({ label, sign, state }: HeatingModuleRowProps) 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexGrow: 1, alignItems: "center", padding: 12, gap: 12 },
-  // The module alone, without the scene around it.
-  picture: { width: 72, height: 88, alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  row: { flexDirection: "row", flexGrow: 1, alignItems: "center", padding: 12, gap: 4 },
   panel: {
     flex: 1,
     alignSelf: "stretch",

@@ -45,6 +45,7 @@ export function TypeWirePilot({ itemId, uObject }: Pick<WidgetProps, "itemId" | 
         {`${status ?? ""} ${name}`}
       </Text>
       <View style={styles.grid}>
+        <View style={styles.separator} />
         {buttonsList.map((button) => (
           <View key={button.status} style={styles.cell}>
             {button.action !== "" && (
@@ -76,6 +77,15 @@ const styles = StyleSheet.create({
   body: { paddingVertical: 12, gap: 12 },
   status: { fontSize: 12, textAlign: "center" },
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 12 },
+  // Sets "off", which has a column of its own, apart from the ways to heat.
+  separator: {
+    position: "absolute",
+    left: "25%",
+    top: 0,
+    bottom: 0,
+    width: 1,
+    backgroundColor: "#CCCCCC",
+  },
   ring: {
     position: "absolute",
     alignSelf: "center",

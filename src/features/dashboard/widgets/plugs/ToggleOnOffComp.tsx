@@ -1,7 +1,9 @@
 import { useMemo } from "react";
+import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useAppGlobal } from "@/app/contexts/AppContext";
 import { Assets } from "@/app/hooks/statusImages";
+import { Text, useTheme } from "@/theme";
 import type { WidgetProps } from "../../registry/types";
 import { switchOver } from "../controls/onOff";
 import { useCommand } from "../controls/useCommand";
@@ -10,6 +12,8 @@ import { WidgetIconButton } from "./WidgetIconButton";
 
 /** Switches a device, or a group, that is either on or off. */
 export function ToggleOnOffComp({ itemId, uObject }: Pick<WidgetProps, "itemId" | "uObject">) {
+  const { t } = useTranslation("wirepilot");
+  const { theme } = useTheme();
   const { getObjectMapped } = useAppGlobal();
   const command = useCommand(uObject);
   const { status: reported, widgetReferenceDatas: reference, objectDatas, updateStatus } = uObject;
@@ -32,19 +36,26 @@ export function ToggleOnOffComp({ itemId, uObject }: Pick<WidgetProps, "itemId" 
   };
 
   return (
-    <View style={styles.body}>
-      <WidgetIconButton
-        checkOnState={status}
-        activeStatusesImages={images}
-        onPress={togglePlug}
-        typeName={shownType}
-        accessibilityLabel={objectDatas?.name}
-        addAutoId={`${objectDatas?.typeName}_${itemId}`}
-      />
+    <View style={styles.row}>
+      <View style={styles.button}>
+        <WidgetIconButton
+          checkOnState={status}
+          activeStatusesImages={images}
+          onPress={togglePlug}
+          typeName={shownType}
+          accessibilityLabel={objectDatas?.name}
+          addAutoId={`${objectDatas?.typeName}_${itemId}`}
+        />
+      </View>
+      <Text style={[styles.state, { color: theme["card--color--text"] }]}>
+        {status !== undefined && t(status === "on" ? "DEVICE_ON" : "DEVICE_OFF")}
+      </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { flexGrow: 1, minHeight: 150, alignItems: "center", justifyContent: "center" },
+  row: { flexDirection: "row", flexGrow: 1, minHeight: 150, alignItems: "center" },
+  button: { flex: 1, alignItems: "center" },
+  state: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: "600" },
 });

@@ -39,9 +39,7 @@ export function ThermostatWidgetView({ uObject }: { uObject: ObjectView }) {
 
   return (
     <View style={[styles.row, { backgroundColor: card && theme[card] }]}>
-      <View style={styles.picture}>
-        <Illustration name="heatingModule" width={187} height={140} />
-      </View>
+      <Illustration name="heatingModuleAlone" width={72} height={54} />
       <View style={styles.measured}>
         <Text style={styles.temperature}>
           {String(statuses.temperature ?? measured ?? "--")}
@@ -63,8 +61,6 @@ export function ThermostatWidgetView({ uObject }: { uObject: ObjectView }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexGrow: 1, alignItems: "center", padding: 12, gap: 8, borderRadius: 16 },
-  // The module alone, without the scene around it.
-  picture: { width: 64, height: 72, alignItems: "center", justifyContent: "center", overflow: "hidden" },
   measured: { width: 90 },
   temperature: { fontSize: 32, fontWeight: "bold", color: "black" },
   unit: { fontSize: 16, fontWeight: "normal" },
