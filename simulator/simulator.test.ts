@@ -209,6 +209,15 @@ describe("scheduler", () => {
   });
 });
 
+test.each(["/_ble/central", "/_phone"])("a broken message to %s does no harm", async (path) => {
+  const socket = new WebSocket(`${origin.replace("http", "ws")}${path}`);
+  sockets.push(socket);
+  await new Promise((resolve) => socket.once("open", resolve));
+  for (const text of ["{", "null", '{"call":"constructor"}']) socket.send(text);
+  await settle();
+  expect(socket.readyState).toBe(WebSocket.OPEN);
+});
+
 test.each([
   ["GET", "/services/velta/my/horses", undefined, 404, "my/horses"],
   ["POST", "/_sim/dance", {}, 404, "/_sim/dance"],
@@ -218,6 +227,8 @@ test.each([
   ["POST", "/_sim/status", { id: 0, name: "status", value: "on" }, 404, "record 0"],
   ["POST", "/_sim/clock", { now: "soon" }, 400, "soon"],
   ["POST", "/_sim/next", "{", 400, "{"],
+  ["POST", "/_sim/next", { path: "/my/objects", delay: 5 }, 400, "delay"],
+  ["POST", "/_sim/next", { path: "/my/objects", times: "often" }, 400, "often"],
 ])("%s %s with %j is refused by name", async (method, path, body, status, named) => {
   const answer = await call(method, path, body, await signIn());
   expect(answer.status).toBe(status);

@@ -74,12 +74,17 @@ export async function startSimulator(port: number, devServer?: string): Promise<
     const { method, path, body, headers } = call;
     const query = request.url?.split("?")[1] ?? "";
     const fault = faults.take(method, path);
-    const reply = await answerCall(call, service, fault);
+    if (fault?.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
     const { authorization } = request.headers;
-    const status = fault?.drop ? undefined : reply.status;
-    world.journal.write({ kind: "request", method, path, query, authorization, body, status });
-    if (fault?.drop) request.socket.destroy();
-    else send(response, reply, headers);
+    const asked = { kind: "request", method, path, query, authorization, body } as const;
+    if (fault?.drop) {
+      world.journal.write(asked);
+      request.socket.destroy();
+      return;
+    }
+    const reply = await answerCall(call, service, fault);
+    world.journal.write({ ...asked, status: reply.status });
+    send(response, reply, headers);
   }
 
   async function servePages(request: IncomingMessage, response: ServerResponse, path: string) {

@@ -61,6 +61,15 @@ function realTime(delay: number, run: () => void): () => void {
   return () => clearTimeout(timer);
 }
 
+function readCall(text: string): CentralCall | undefined {
+  try {
+    const asked = JSON.parse(text);
+    return typeof asked?.call === "string" ? asked : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 const seen = ({ id, name, rssi }: Board): SeenBoard => ({ id, name, rssi });
@@ -206,7 +215,7 @@ export function createBoards({
     return {
       async answer({ number, call, detail }: CentralCall) {
         try {
-          if (!(call in calls)) throw new Error(`Unknown call ${call}.`);
+          if (!Object.hasOwn(calls, call)) throw new Error(`Unknown call ${call}.`);
           const answer = await calls[call](detail as never);
           link.tell({ type: "answer", number, answer });
         } catch (error) {
@@ -256,7 +265,12 @@ export function createBoards({
     handleBle(socket) {
       const link: Link = { tell: (message) => socket.send(JSON.stringify(message)) };
       const phone = serve(link);
-      socket.on("message", (data) => phone.answer(JSON.parse(String(data)) as CentralCall));
+      socket.on("message", (data) => {
+        const asked = readCall(String(data));
+        if (asked) phone.answer(asked);
+        else link.tell({ type: "refusal", number: -1, reason: `No call that a phone makes: ${data}` });
+      });
+      socket.on("error", () => socket.terminate());
       socket.on("close", phone.leave);
     },
   };

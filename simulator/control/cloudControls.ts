@@ -3,11 +3,32 @@ import { type Call, fieldsOf, type Route } from "../http/call";
 import type { Fault, Faults } from "../http/faults";
 import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
-import { accountOf, choiceOf, textOf } from "./lookUp";
+import { accountOf, choiceOf, knownFieldsOf, textOf } from "./lookUp";
+
+function readLog(world: World, call: Call) {
+  const since = Number(call.query.get("since") ?? 0);
+  if (Number.isNaN(since)) {
+    throw new Refusal(
+      400,
+      "invalid_field",
+      `"since" is the number of an entry, not "${call.query.get("since")}".`,
+    );
+  }
+  return world.journal.since(since);
+}
 
 function addFault(faults: Faults, call: Call) {
   textOf(call, "path");
-  faults.add(fieldsOf(call) as unknown as Fault);
+  const fault = knownFieldsOf(call, {
+    method: "text",
+    path: "text",
+    times: "number",
+    status: "number",
+    msgKey: "text",
+    delayMs: "number",
+    drop: "boolean",
+  });
+  faults.add(fault as unknown as Fault);
   return {};
 }
 
@@ -40,11 +61,7 @@ function setClock(world: World, call: Call) {
 
 export function cloudControls(world: World, channel: EventChannel, faults: Faults): Route[] {
   return [
-    {
-      method: "GET",
-      path: "log",
-      handle: ({ query }) => world.journal.since(Number(query.get("since") ?? 0)),
-    },
+    { method: "GET", path: "log", handle: (call) => readLog(world, call) },
     { method: "POST", path: "next", handle: (call) => addFault(faults, call) },
     { method: "POST", path: "frame", handle: (call) => sendFrame(world, channel, call) },
     { method: "POST", path: "socket", handle: (call) => setSocket(channel, call) },

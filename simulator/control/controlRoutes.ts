@@ -10,6 +10,7 @@ import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
 import { cloudControls } from "./cloudControls";
 import { homeControls } from "./homeControls";
+import { knownFieldsOf } from "./lookUp";
 
 interface Simulated {
   world: World;
@@ -20,7 +21,7 @@ interface Simulated {
 }
 
 function reset({ world, channel, faults, boards }: Simulated, call: Call) {
-  const { home } = call.body === undefined ? {} : fieldsOf(call);
+  const { home } = call.body === undefined ? {} : knownFieldsOf(call, { home: ["text", "list"] });
   furnish(world, home as string | Seed[] | undefined);
   faults.clear();
   boards.reset();
@@ -37,12 +38,21 @@ function scriptBoard(boards: Boards, call: Call) {
     const text = `There is no board "${name}"; there are "${names.join('", "')}".`;
     throw new Refusal(404, "unknown_board", text);
   }
-  boards.setScript(name, fieldsOf(call) as BoardScript);
+  const script = knownFieldsOf(call, {
+    values: "record",
+    reachable: "boolean",
+    refusesConnection: "boolean",
+    failing: "list",
+    reactions: "record",
+    perform: "record",
+  });
+  boards.setScript(name, script as BoardScript);
   return {};
 }
 
 function push(phoneLine: PhoneLine, call: Call) {
-  phoneLine.push(fieldsOf(call));
+  if (!fieldsOf(call).data) throw new Refusal(400, "invalid_field", 'A push message needs "data", a record.');
+  phoneLine.push(knownFieldsOf(call, { data: "record", notification: "record", sentTime: "number" }));
   return {};
 }
 

@@ -21,6 +21,29 @@ export function findRecord(world: World, id: unknown): { account: Account; recor
   throw new Refusal(404, "object_not_found", `No home has a record ${id}.`);
 }
 
+type FieldKind = "text" | "number" | "boolean" | "record" | "list";
+
+function kindOfValue(value: unknown): string {
+  if (Array.isArray(value)) return "list";
+  if (typeof value === "object" && value) return "record";
+  return typeof value === "string" ? "text" : typeof value;
+}
+
+/** The fields of a call that may leave any of them out: a misspelt one would else be left out unnoticed. */
+export function knownFieldsOf(call: Call, known: Record<string, FieldKind | FieldKind[]>) {
+  const fields = fieldsOf(call);
+  for (const [name, value] of Object.entries(fields)) {
+    const kinds = Object.hasOwn(known, name) ? [known[name]].flat() : [];
+    if (kinds.some((kind) => kind === kindOfValue(value))) continue;
+    const text =
+      kinds.length > 0
+        ? `"${name}" should be a ${kinds.join(" or ")}, not ${JSON.stringify(value)}.`
+        : `${call.method} ${call.path} knows no "${name}", only "${Object.keys(known).join('", "')}".`;
+    throw new Refusal(400, "invalid_field", text);
+  }
+  return fields;
+}
+
 export function textOf(call: Call, field: string): string {
   const value = fieldsOf(call)[field];
   if (typeof value === "string") return value;

@@ -61,8 +61,7 @@ export function refusalReply(error: unknown): Reply {
 }
 
 export async function answerCall(call: Call, service: Service, fault?: Fault): Promise<Reply> {
-  if (fault?.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
-  const { status, msgKey } = fault ?? {};
+  const { msgKey, status = msgKey ? 400 : undefined } = fault ?? {};
   if (status && status >= 400) return { status, body: msgKey ? { error: { msgKey } } : {} };
   try {
     if (service.needsSession && !call.session) {
