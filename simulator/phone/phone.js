@@ -1,7 +1,7 @@
 import { app } from "./app.js";
 import { refreshHome } from "./home.js";
 import { hideOutside, showOutside } from "./outside.js";
-import { questions } from "./questions.js";
+import { dropQuestions, isRefused, questions } from "./questions.js";
 import { createTray } from "./tray.js";
 
 const LONG_SIDE = 844;
@@ -72,6 +72,7 @@ app.listen({
   },
   leave: () => show("launcher"),
   notify({ notification }) {
+    if (isRefused("notifications")) return;
     const fillsScreen = notification.fullScreen && !app.state.foreground;
     tray.show(notification, !fillsScreen);
     if (!fillsScreen) return;
@@ -105,6 +106,7 @@ find("launch").onclick = () => openApp();
 find("home").onclick = () => show("launcher");
 find("close").onclick = () => {
   app.end();
+  dropQuestions();
   show("launcher");
 };
 find("back").onclick = () => {

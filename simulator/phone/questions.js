@@ -37,6 +37,12 @@ function choose(texts, choices) {
   return shown;
 }
 
+/** The app was closed, and its questions with it. */
+export function dropQuestions() {
+  last = Promise.resolve();
+  dialog.close();
+}
+
 async function explain({ title, message, buttonPositive, buttonNegative, buttonNeutral }) {
   const choices = [
     [buttonNeutral, false],
@@ -81,10 +87,12 @@ async function enableBluetooth() {
 }
 
 export const isGranted = (permission) => granted.has(permission);
+export const isRefused = (permission) => !granted.has(permission) && refusals.has(permission);
 
 export function setPermission(permission, allowed) {
   if (!allowed) {
     granted.delete(permission);
+    refusals.set(permission, refusals.get(permission) ?? 0);
     return;
   }
   granted.add(permission);
