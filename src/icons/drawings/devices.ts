@@ -117,14 +117,19 @@ const clapper = () => [
   ...line("M7 18L6 12.5L38.5 5L40 10.8Z", 1, 2.6),
   ...line("M14.5 11L18.5 15M24 8.8L28 12.8", 0, 2.6),
 ];
-const playing = () => area("M20.5 25.5L28.5 30.8L20.5 36Z", 1);
-export const clapperboard = () => [...clapper(), ...frame(6.5, 20, 35, 21.5, 3), ...playing()];
+const playing = () => area("M15 25.5L23 30.8L15 36Z", 1);
+/** Its triangle is hollow: the solid one over it says that the scenario runs. */
+export const clapperboard = () => [
+  ...clapper(),
+  ...frame(6.5, 20, 35, 21.5, 3),
+  ...line("M16 27L21.8 30.8L16 34.6Z", 0, 1.8),
+];
 export const clapperStopped = clapper;
 export const clapperRunning = () => [...clapper(), ...playing()];
 export const clapperPaused = () => [
   ...clapper(),
-  ...ring(24, 30.8, 7.6, 2),
-  ...line("M18.7 36.1L29.3 25.5", 0, 2),
+  ...ring(31.3, 30.8, 5.2, 2),
+  ...line("M27.8 34.3L34.8 27.3", 0, 2),
 ];
 
 export const mixer = () => [

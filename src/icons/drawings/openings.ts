@@ -61,7 +61,7 @@ const posts = () => [...post(5), ...post(43)];
 const leaf = () => [...line("M11 14.5C14 18 18 20 22 20V38H11Z", 0, 2.4), ...line("M16.5 19V38", 0, 2.4)];
 export const gate = () => [...posts(), ...line("M11 41H37", 0, 2)];
 export const gateClosed = () => [...posts(), ...leaf(), ...mirror(leaf())];
-const leafOpen = () => [...line("M11.5 16L17.5 20V43L11.5 37.5Z", 0.5, 2.6)];
+const leafOpen = () => line("M8.8 14.5L17 18.5V38L8.8 34.5Z", 0.5, 2.4);
 export const gateOpen = () => [...posts(), ...leafOpen(), ...mirror(leafOpen())];
 
 const track = () => line("M4.5 42.5H43.5", 0, 2);
@@ -109,27 +109,24 @@ export const slidingGarageOpen = () => [
 const windowFrame = () => [...frame(8.5, 5.5, 31, 33, 2), ...line("M5 42.5H43")];
 export const windowBare = windowFrame;
 export const windowClosed = () => [...windowFrame(), ...line("M24 6V38M28.5 20.5V25")];
-const sashOpen = () => line("M8.5 5.5L18 11.5V34L8.5 38.5", 0.5);
+const sashOpen = () => line("M10 8L18 13.5V31.5L10 36", 0.5, 2.6);
 export const windowOpen = () => [...windowFrame(), ...sashOpen(), ...mirror(sashOpen())];
-export const windowTilt = () => [...windowFrame(), ...line("M8.5 38.5L14 13H34L39.5 38.5M24 13V38.5")];
+export const windowTilt = () => [...windowFrame(), ...line("M13 34L17 14H31L35 34Z", 0.5, 2.6)];
 
 // A skylight in a roof.
-const roof = () => line("M13.5 5.5H34.5L43.5 29H4.5ZM9.5 29V42H38.5V29M21 42V35.5H27V42", 1);
-const skylight = () => line("M18.5 11H29.5L32.5 23.5H15.5Z", 0, 2);
-/** The skylight covered from its upper edge down to here. */
-const cover = (to: number) => {
-  const wider = (to - 11) * 0.24;
-  return area(`M18.5 11H29.5L${29.5 + wider} ${to}H${18.5 - wider}Z`);
-};
+const roof = () => line("M13.5 4.5H34.5L43.5 30H4.5ZM9.5 30V42.5H38.5V30M21 42.5V36.5H27V42.5", 1);
+const skylight = (ink = line) => ink("M18 15H30L32.3 24.5H15.7Z", 0, 2);
+/** The sash, hinged at its upper edge and lifted by so much. */
+const sash = (lift: number) => line(`M18 15L16.5 ${15 - lift}H31.5L30 15`, 0.5, 2);
 const skylightSlats = (ys: number[]) =>
-  ys.flatMap((y) => line(`M${18.5 - (y - 11) * 0.24} ${y}H${29.5 + (y - 11) * 0.24}`, 0, 1.8));
+  ys.flatMap((y) => line(`M${18 - (y - 15) * 0.24} ${y}H${30 + (y - 15) * 0.24}`, 0, 1.6));
 export const roofWindow = () => [...roof(), ...skylight()];
-export const roofWindowClosed = () => [...roof(), ...skylight(), ...line("M24 11V23.5", 0, 2)];
-export const roofWindowMiddle = () => [...roof(), ...skylight(), ...cover(17.5)];
-export const roofWindowOpen = () => [...roof(), ...skylight(), ...cover(23.5)];
+export const roofWindowClosed = () => [...roofWindow(), ...line("M24 15V24.5", 0, 2)];
+export const roofWindowMiddle = () => [...roofWindow(), ...skylight(area), ...sash(3)];
+export const roofWindowOpen = () => [...roofWindow(), ...skylight(area), ...sash(5.8)];
 export const roofShutterOpen = () => roofWindow();
-export const roofShutterMiddle = () => [...roof(), ...skylight(), ...skylightSlats([14.3])];
-export const roofShutterClosed = () => [...roof(), ...skylight(), ...skylightSlats([14.3, 17.4, 20.5])];
+export const roofShutterMiddle = () => [...roofWindow(), ...skylightSlats([17.6])];
+export const roofShutterClosed = () => [...roofWindow(), ...skylightSlats([17.4, 19.8, 22.2])];
 
 // Hinged shutters beside a window.
 export const swingShutter = () => frame(13, 7.5, 22, 33, 1);
@@ -145,12 +142,11 @@ export const swingShutterOpen = () => [
 ];
 
 // A door inside the home.
-export const doorClosed = () => [
-  ...line("M10.5 41.5V9.5A3 3 0 0 1 13.5 6.5H34.5A3 3 0 0 1 37.5 9.5V41.5M5.5 41.5H42.5"),
-  ...disc(31, 25, 2.4),
-];
+export const doorFrame = () =>
+  line("M10.5 41.5V9.5A3 3 0 0 1 13.5 6.5H34.5A3 3 0 0 1 37.5 9.5V41.5M5.5 41.5H42.5");
+export const doorClosed = () => [...doorFrame(), ...disc(31, 25, 2.4)];
 export const doorOpen = () => [
-  ...line("M10.5 41.5V9.5A3 3 0 0 1 13.5 6.5H34.5A3 3 0 0 1 37.5 9.5V41.5M5.5 41.5H10.5M28 41.5H42.5"),
+  ...doorFrame(),
   ...area("M11 6.5L25.5 11.5V46L11 41.5Z", 1.5),
   ...hole(rectangle(20, 25.5, 3, 5, 1.5)),
 ];
