@@ -24,7 +24,14 @@ const command = (name, args, env) => (log) => run(name, args, { log, env });
 async function webAndFlows() {
   if ((await step("web build", (log) => buildWeb({ log }))) !== 0) return;
   const flows = readdirSync(path.join(root, "e2e")).filter((file) => file.endsWith(".test.ts"));
-  const args = ["--import", "tsx", "--test", "--test-concurrency=3", ...flows.map((file) => `e2e/${file}`)];
+  const args = [
+    "--import",
+    "tsx",
+    "--test",
+    "--test-reporter=spec",
+    "--test-concurrency=3",
+    ...flows.map((file) => `e2e/${file}`),
+  ];
   await step("browser flows", command("node", args, { CHROMIUM: chromium }));
 }
 
