@@ -180,9 +180,9 @@ export const sunDisc = (radius = 26): Layer[] => [
   [paint.amber, disc(0, 0, radius)],
 ];
 
-export const cloudPuff = (color: string = paint.white): Layer[] => [
-  [color, disc(-24, -10, 17), disc(2, -20, 24), disc(28, -10, 17), block(-40, -14, 84, 22, 11)],
-  [paint.slatePale, line("M-26 0H22", 0, 2.4)],
+export const cloudPuff = (): Layer[] => [
+  [paint.skyPale, disc(-24, -10, 17), disc(2, -20, 24), disc(28, -10, 17), block(-40, -14, 84, 22, 11)],
+  [paint.white, line("M-26 0H22", 0, 2.4)],
 ];
 
 export const gaugeDial = (): Layer[] => [
