@@ -1,5 +1,6 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import type { ReactNode } from "react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { AppContextProvider } from "@/app/contexts/AppContext";
@@ -12,6 +13,7 @@ import { plainAction, updateStatus } from "@/store/actions";
 import { store } from "@/store/store";
 import { ThemeContextProvider } from "@/theme";
 import { DeleteObjectButton } from "./details/DeleteObjectButton";
+import { FamilyStack } from "./FamilyStack";
 import { ProductStack } from "./ProductStack";
 import { objectDetails } from "./registry/details";
 import { objectWidgets } from "./registry/widgets";
@@ -41,22 +43,24 @@ const load = (count: number) =>
     }),
   );
 
-async function openDashboard() {
+async function open(stack: ReactNode) {
   await render(
     <Provider store={store}>
       <ThemeContextProvider>
         <AppContextProvider>
           <GlobalModalContextProvider>
             <UserContextProvider>
-              <NavigationContainer>
-                <ProductStack />
-              </NavigationContainer>
+              <NavigationContainer>{stack}</NavigationContainer>
             </UserContextProvider>
           </GlobalModalContextProvider>
         </AppContextProvider>
       </ThemeContextProvider>
     </Provider>,
   );
+}
+
+async function openDashboard() {
+  await open(<ProductStack />);
   await screen.findByText("2 is off");
 }
 
@@ -112,4 +116,29 @@ test.each([
   await waitFor(() => expect(deleteObject.mock.calls).toEqual([[2]]));
   await waitFor(() => expect(screen.queryByText("2 is off") !== null).toBe(isBack));
   expect(getObjects).toHaveBeenCalledTimes(isBack ? 1 : 0);
+});
+
+test("the heaters' list holds what heats, thermostats of the app's own included", async () => {
+  const named = (id: number, typeName: string, fields: Partial<ServerObject> = {}) => ({
+    ...device(id),
+    typeName,
+    ...fields,
+  });
+  const appId = (value: string) => ({ statuses: [{ name: "__app_id", value }] });
+  const objects = [
+    named(1, "KavelaHeater"),
+    named(2, "KavelaLight"),
+    named(3, "application", appId("kavela_thermostat")),
+    named(4, "application", appId("Thermostat")),
+    named(5, "KavelaBoiler"),
+  ];
+  store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: {} }));
+  await open(<FamilyStack route={{ params: { type: "HEATER" } }} />);
+  await screen.findByText("Device 5");
+  const names = screen.getAllByText(/^Device \d$/).map(({ props }) => props.children);
+  expect(names).toEqual(["Device 5", "Device 1", "Device 3"]);
+
+  await fireEvent.press(screen.getByLabelText("Device 5: Details"));
+  expect(screen.getByText("Device 5")).toBeTruthy();
+  expect(screen.queryByText("Device 1")).toBeNull();
 });
