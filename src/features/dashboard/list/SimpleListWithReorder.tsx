@@ -112,6 +112,7 @@ export function SimpleListWithReorder({ source, onReorder, productJustAdded }: S
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
         initialNumToRender={6}
+        maxToRenderPerBatch={4}
         windowSize={7}
       />
     </CardOverlayHost>
