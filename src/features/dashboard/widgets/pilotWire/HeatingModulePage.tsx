@@ -28,7 +28,7 @@ export function HeatingModulePage({ connected, children, facts }: HeatingModuleP
     <View style={styles.body}>
       {facts}
       <View style={styles.picture}>
-        <Illustration name="heatingModule" width={268} height={200} />
+        <Illustration name="heatingModuleAlone" width={201} height={150} />
       </View>
     </View>
   );
