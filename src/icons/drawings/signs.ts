@@ -130,9 +130,9 @@ export const linkOut = () => linkParts().flatMap((part) => stroke(part));
 export const linkOutThin = () => linkParts().flatMap((part) => stroke(scale(part, 22.2 / 35), 1.8));
 
 export const gear = () => [
-  ...around(8, block(21, 4.5, 6, 8, 1.5)),
-  ...ring(24, 24, 13.5),
-  ...ring(24, 24, 5),
+  ...around(8, block(20.8, 6, 6.4, 6, 1.6)),
+  ...ring(24, 24, 13.5, 2.6),
+  ...ring(24, 24, 5, 2.6),
 ];
 
 export const pencilOnCircle = () => [
