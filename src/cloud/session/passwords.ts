@@ -25,6 +25,12 @@ const GENERIC_HELP = "erreur générique";
 export const register = (email: string, password: string, userName: string) =>
   post<Account>("register", { login: email, password, userName: userName || settings.defaultUserName });
 
+/**
+ * A sign-in with a code doesn't name the phone, which the account would then neither list nor send alerts to.
+ * The user is signed in already: this one may fail.
+ */
+const introducePhone = (email: string, password: string) => login(email, password);
+
 /** Signs a new account in with the code that it was mailed. */
 export async function confirmRegister(
   email: string,
@@ -32,7 +38,9 @@ export async function confirmRegister(
   password: string,
 ): Promise<SignInResult> {
   const result = await login(email, password, userCode);
-  return result.errCode === 200 ? { errCode: 200 } : result;
+  if (result.errCode !== 200) return result;
+  await introducePhone(email, password);
+  return { errCode: 200 };
 }
 
 /** Has the service mail a code. */
@@ -44,10 +52,12 @@ export async function reinitPassword(email: string, code: string, newPassword: s
   const result = await login(email, undefined, code);
   if (result.errCode !== 200) return result;
   try {
-    return await updatePassword({ login: email, newPassword });
+    await updatePassword({ login: email, newPassword });
   } catch (failure) {
     return { ...(failure as RestResult), errHelp: GENERIC_HELP };
   }
+  await introducePhone(email, newPassword);
+  return { errCode: 200 };
 }
 
 async function sendUpdate(update: PasswordUpdate): Promise<ServiceResult> {

@@ -1,5 +1,7 @@
+import { device } from "@/platform/device";
 import { identity } from "@/platform/identity";
 import { secureStorage } from "@/platform/secureStorage";
+import { getObjectsByTypeName } from "@/store/selectors";
 import { createToken } from "../../../simulator/identity/tokens";
 import { Api } from "../Api";
 import { getUserCredentials, setServer } from "../credentials";
@@ -86,6 +88,22 @@ test("a lost password is replaced in the phone only once the cloud has taken the
 
   expect(await reinit()).toEqual({ errCode: 200 });
   expect(await getUserCredentials(cloud.store)).toMatchObject({ password: "new-password" });
+});
+
+test("a phone that signed in with a mailed code joins the account's phones", async () => {
+  jest.spyOn(device, "uniqueId").mockResolvedValue("this-phone");
+  const phones = () => getObjectsByTypeName(cloud.store.getState(), "Mobile");
+  await Api.register(email, "engine", "Ada");
+  expect(await Api.confirmRegister(email, "", "engine")).toMatchObject({ errCode: 403 });
+  await Api.confirmRegister(email, await cloud.lastCode(), "engine");
+  await Api.getObjects();
+  expect(phones()).toHaveLength(1);
+
+  await Api.deleteObject(phones()[0] ?? 0);
+  await Api.recoverPassword(email);
+  await Api.reinitPassword(email, await cloud.lastCode(), "new-password");
+  await Api.getObjects();
+  expect(phones()).toHaveLength(1);
 });
 
 test("an identity counts once the cloud has taken it, and then replaces the stored password", async () => {

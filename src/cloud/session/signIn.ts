@@ -42,7 +42,7 @@ async function askProvider(login?: string): Promise<SocialToken | undefined> {
 
 async function buildBody(login?: string, password?: string, userCode?: string, social?: SocialToken) {
   const stayConnected = "on";
-  if (userCode) return { login, userCode, stayConnected };
+  if (userCode !== undefined) return { login, userCode, stayConnected };
   const infos = await getDeviceInfos();
   if (social) return { stayConnected, ...infos, ...social };
   return { login, password, stayConnected, ...infos };
