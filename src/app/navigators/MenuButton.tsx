@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet } from "react-native";
 import { Text } from "@/theme";
-import { buildTestId } from "@/ui";
+import { AutomatedTestIdDisplay, buildTestId } from "@/ui";
 
 interface MenuButtonProps {
   title: string;
@@ -16,9 +16,11 @@ const styles = StyleSheet.create({
 export function MenuButton({ title, onPress }: MenuButtonProps) {
   const { t } = useTranslation();
   const label = t(title);
+  const testId = `Drawer_${label}`;
   return (
-    <Pressable style={styles.button} onPress={onPress} role="button" {...buildTestId(`Drawer_${label}`)}>
+    <Pressable style={styles.button} onPress={onPress} role="button" {...buildTestId(testId)}>
       <Text style={styles.label}>{label.toUpperCase()}</Text>
+      <AutomatedTestIdDisplay autoTestId={testId} />
     </Pressable>
   );
 }
