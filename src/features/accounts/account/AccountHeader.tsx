@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
-import { type AccountHeaderProps, AccountHeader as InnerAccountHeader } from "./older/AccountHeader";
+import { type AccountHeaderProps, AccountHeader as InnerAccountHeader } from "./inner/AccountHeader";
 
 interface HomeAccountHeaderProps extends Omit<AccountHeaderProps, "color"> {
   textColor?: string;

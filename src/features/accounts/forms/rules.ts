@@ -9,6 +9,8 @@ export const emailAddress = string()
   .email(message("LOGIN_INPUT_IS_EMAIL"))
   .required(message("EMAIL_INPUT_MANDATORY_FIELD"));
 
+export const mailedCode = string().required(message("CODE_INPUT_MANDATORY_FIELD"));
+
 export const newPassword = string()
   .min(6, message("PASSWORD_TOO_SHORT"))
   .required(message("PASSWORD_INPUT_MANDATORY_FIELD"));

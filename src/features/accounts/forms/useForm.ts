@@ -11,13 +11,16 @@ export interface FormHandle {
   resetForm(): void;
 }
 
-interface FormOptions<Values> {
+export interface FormProps<Values> {
   /** How the form's holder submits it: a form has no button of its own. */
   ref?: Ref<FormHandle>;
+  submit: (values: Values) => unknown;
+}
+
+export interface FormOptions<Values> extends FormProps<Values> {
   initialValues: Values;
   /** Checked on submission only. */
   schema?: AnyObjectSchema;
-  submit: (values: Values) => unknown;
   toast?: ToastOptions;
 }
 

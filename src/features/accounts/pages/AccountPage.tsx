@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useTheme } from "@/theme";
-import { AccountHeader } from "../account/older/AccountHeader";
+import { AccountHeader } from "../account/inner/AccountHeader";
 
 interface AccountPageProps {
   title: string;

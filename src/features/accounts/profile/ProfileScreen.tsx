@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
-import { useRef } from "react";
+import { Fragment, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useUser } from "@/app/contexts/UserContext";
@@ -17,7 +17,7 @@ export function ProfileScreen() {
   const { theme } = useTheme();
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   const { email, socialLoginEmail, weatherName, isTester } = useUser();
-  const { firstname, lastname, changeName } = useEditableName();
+  const { fullName, changeName } = useEditableName();
   const passwordSheet = useRef<ChangeSheetHandle>(null);
   const loginSheet = useRef<ChangeSheetHandle>(null);
 
@@ -38,26 +38,20 @@ export function ProfileScreen() {
           {rule}
         </>
       )}
-      <View style={styles.name}>
-        <EditFieldSheet
-          id="lastname"
-          title={t("account:LASTNAME")}
-          placeholder={t("account:LASTNAME")}
-          value={lastname}
-          onValidate={changeName}
-        />
-      </View>
-      {rule}
-      <View style={styles.name}>
-        <EditFieldSheet
-          id="firstname"
-          title={t("account:FIRSTNAME")}
-          placeholder={t("account:FIRSTNAME")}
-          value={firstname}
-          onValidate={changeName}
-        />
-      </View>
-      {rule}
+      {(["lastname", "firstname"] as const).map((part) => (
+        <Fragment key={part}>
+          <View style={styles.name}>
+            <EditFieldSheet
+              id={part}
+              title={t(`account:${part.toUpperCase()}`)}
+              placeholder={t(`account:${part.toUpperCase()}`)}
+              value={fullName[part]}
+              onValidate={changeName}
+            />
+          </View>
+          {rule}
+        </Fragment>
+      ))}
       {socialLoginEmail ? (
         <MultiPurposeLine
           {...line}

@@ -24,5 +24,5 @@ export function useEditableName() {
     setPendingName((pending) => (pending === newName ? undefined : pending));
   }
 
-  return { ...fullName, changeName };
+  return { fullName, changeName };
 }

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderSelection } from "@/features/accounts/account/older/HeaderSelection";
+import { HeaderSelection } from "@/features/accounts/account/inner/HeaderSelection";
 import { RateItems } from "@/features/accounts/pages/rating/RateItems";
 import { Button } from "@/ui";
 import { Example, useReports } from "../Example";

@@ -1,19 +1,16 @@
-import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { object, string } from "yup";
 import { buildTestId, FormInput } from "@/ui";
 import { message } from "../../forms/rules";
-import { type FormHandle, useForm } from "../../forms/useForm";
+import { type FormProps, useForm } from "../../forms/useForm";
 
 interface PinValues {
   /** Nothing as long as there is no code and the user has typed none. */
   pin?: string;
 }
 
-interface GoogleHomePinFormProps {
-  ref?: Ref<FormHandle>;
+interface GoogleHomePinFormProps extends FormProps<PinValues> {
   pin?: string;
-  submit: (values: PinValues) => unknown;
   /** The field has its label raised from the start. */
   startWrapperFocused?: boolean;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useUser } from "@/app/contexts/UserContext";
 import { tellFailure } from "@/app/tellFailure";
 import { userSetGoogleHomePin } from "@/store/actions";
@@ -33,9 +33,7 @@ export function GoogleHomeScreen() {
       <H2>{t("account:GOOGLE_HOME_PAGE_TITLE")}</H2>
       <P style={styles.rule}>{t("account:GOOGLE_HOME_PAGE_BODY")}</P>
       <GoogleHomePinForm ref={form} pin={googleHomePin || undefined} submit={save} />
-      <View>
-        <SubmitButton form={form} title={t("OK")} testID="pin-submit" />
-      </View>
+      <SubmitButton form={form} title={t("OK")} testID="pin-submit" />
     </ScreenContainer>
   );
 }

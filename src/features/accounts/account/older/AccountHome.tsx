@@ -5,8 +5,8 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/store/hooks";
 import { getUser } from "@/store/selectors";
 import { useTheme } from "@/theme";
-import { AccountHeader } from "./AccountHeader";
-import { AccountScreenLine } from "./AccountScreenLine";
+import { AccountHeader } from "../inner/AccountHeader";
+import { AccountScreenLine } from "../inner/AccountScreenLine";
 
 /** Lines whose id is not the name of the route that they open. */
 const routes: Record<string, string> = { profile: "ChangePassword", wifi: "WifiSettings" };

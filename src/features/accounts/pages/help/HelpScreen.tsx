@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { links } from "@/platform/links";
-import { AccountScreenLine } from "../../account/older/AccountScreenLine";
+import { AccountScreenLine } from "../../account/inner/AccountScreenLine";
 import { AccountPage } from "../AccountPage";
 
 export function HelpScreen() {

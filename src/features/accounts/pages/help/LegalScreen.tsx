@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { links } from "@/platform/links";
-import { AccountScreenLine } from "../../account/older/AccountScreenLine";
+import { AccountScreenLine } from "../../account/inner/AccountScreenLine";
 import { AccountPage } from "../AccountPage";
 
 export function LegalScreen() {

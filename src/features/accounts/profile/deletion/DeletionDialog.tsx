@@ -1,9 +1,10 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
 import { useTheme } from "@/theme";
 import { Button, H1PopUp, H3, ModalContainer, P } from "@/ui";
+import { BusyButton } from "../../forms/BusyButton";
 
 interface DeletionDialogProps {
   title: string;
@@ -19,13 +20,6 @@ interface DeletionDialogProps {
 export function DeletionDialog({ title, text, children, isIncomplete, confirm, close }: DeletionDialogProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const [isBusy, setBusy] = useState(false);
-
-  async function press() {
-    setBusy(true);
-    await confirm();
-    setBusy(false);
-  }
 
   return (
     <ModalContainer>
@@ -40,14 +34,13 @@ export function DeletionDialog({ title, text, children, isIncomplete, confirm, c
         <P>{text}</P>
         {children}
         <View style={styles.buttons}>
-          <Button
+          <BusyButton
             title={t("account:DELETE")}
             bgColor={theme.critical_medium}
             titleColor="white"
             noBorder
-            disabled={isIncomplete || isBusy}
-            icon={isBusy && <ActivityIndicator size="small" color="white" />}
-            onPress={press}
+            disabled={isIncomplete}
+            work={confirm}
             testID="deletion-confirm"
           />
           <Button altStyle noBorder title={t("CANCEL")} onPress={close} />

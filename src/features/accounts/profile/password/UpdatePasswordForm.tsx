@@ -1,11 +1,12 @@
-import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { type AnyObjectSchema, object, string } from "yup";
 import { Text, useTheme } from "@/theme";
-import { BottomSheetFormInput, buildTestId } from "@/ui";
-import { message, sameAs, shortNewPassword } from "../../forms/rules";
-import { type FormHandle, useForm } from "../../forms/useForm";
+import { buildTestId } from "@/ui";
+import { mailedCode, message, sameAs, shortNewPassword } from "../../forms/rules";
+import type { FormProps } from "../../forms/useForm";
+import { ChangeField, MailedCodeField } from "../changeForm/ChangeField";
+import { useChangeForm } from "../changeForm/useChangeForm";
 
 export interface UpdatePasswordValues {
   oldPassword: string;
@@ -14,11 +15,9 @@ export interface UpdatePasswordValues {
   code: string;
 }
 
-interface UpdatePasswordFormProps {
-  ref?: Ref<FormHandle>;
+interface UpdatePasswordFormProps extends FormProps<UpdatePasswordValues> {
   /** Takes a mailed code in place of the old password. */
   useCode?: boolean;
-  submit: (values: UpdatePasswordValues) => unknown;
   onPasswordForgotten?: () => void;
 }
 
@@ -26,10 +25,7 @@ const newPasswordRules = {
   newPassword: shortNewPassword,
   newPasswordConfirm: sameAs("newPassword", "NEW_PASSWORDS_MUST_MATCH"),
 };
-const codeSchema: AnyObjectSchema = object({
-  code: string().required(message("CODE_INPUT_MANDATORY_FIELD")),
-  ...newPasswordRules,
-});
+const codeSchema: AnyObjectSchema = object({ code: mailedCode, ...newPasswordRules });
 const oldPasswordSchema: AnyObjectSchema = object({
   oldPassword: string().required(message("OLD_PASSWORD_INPUT_MANDATORY_FIELD")),
   ...newPasswordRules,
@@ -45,33 +41,21 @@ const initialValues: UpdatePasswordValues = {
 export function UpdatePasswordForm({ ref, useCode, submit, onPasswordForgotten }: UpdatePasswordFormProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { field } = useForm({
-    ref,
-    initialValues,
-    schema: useCode ? codeSchema : oldPasswordSchema,
-    submit,
-    toast: { position: "top", backgroundColor: theme.critical_dark },
-  });
-  const look = { color: theme.onBody, autoCapitalize: "none", returnKeyType: "next" } as const;
-  const secret = { ...look, secureTextEntry: true, autoComplete: "new-password" } as const;
+  const schema = useCode ? codeSchema : oldPasswordSchema;
+  const { field } = useChangeForm({ ref, initialValues, schema, submit });
+  const secret = { secureTextEntry: true, autoComplete: "new-password" } as const;
 
   return (
     <View style={styles.fields}>
       {useCode ? (
-        <BottomSheetFormInput
-          {...field("code")}
-          {...look}
-          placeholder={t("ENTER_USERCODE")}
-          autoComplete="one-time-code"
-          addTestId={buildTestId("password")}
-        />
+        <MailedCodeField {...field("code")} />
       ) : (
         <View>
-          <BottomSheetFormInput
+          <ChangeField
             {...field("oldPassword")}
-            {...secret}
-            placeholder={t("OLD_PASSWORD_LABEL")}
+            secureTextEntry
             autoComplete="current-password"
+            placeholder={t("OLD_PASSWORD_LABEL")}
             addTestId={buildTestId("password")}
           />
           {onPasswordForgotten && (
@@ -81,13 +65,13 @@ export function UpdatePasswordForm({ ref, useCode, submit, onPasswordForgotten }
           )}
         </View>
       )}
-      <BottomSheetFormInput
+      <ChangeField
         {...field("newPassword")}
         {...secret}
         placeholder={t("NEW_PASSWORD_LABEL")}
         addTestId={buildTestId("password")}
       />
-      <BottomSheetFormInput
+      <ChangeField
         {...field("newPasswordConfirm")}
         {...secret}
         placeholder={t("CONFIRM_NEW_PASSWORD_LABEL")}

@@ -1,20 +1,18 @@
-import { type Ref, useRef } from "react";
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { object, string } from "yup";
 import { Text, useTheme } from "@/theme";
 import { buildTestId, FormInput, type FormInputHandle } from "@/ui";
 import { emailAddress, message } from "../../forms/rules";
-import { type FormHandle, useForm } from "../../forms/useForm";
+import { type FormProps, useForm } from "../../forms/useForm";
 
 export interface LoginValues {
   login: string;
   password: string;
 }
 
-interface LoginFormProps {
-  ref?: Ref<FormHandle>;
-  submit: (values: LoginValues) => unknown;
+interface LoginFormProps extends FormProps<LoginValues> {
   lostPasswordRequest: (values: LoginValues) => void;
   bgColor?: string;
 }

@@ -1,8 +1,6 @@
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
-import { Button, H1, P } from "@/ui";
-import { MailSentPicture } from "../page/MailSentPicture";
-import { PageBody } from "../page/PageBody";
+import { Button } from "@/ui";
+import { MailSentBody } from "../page/MailSentBody";
 import { SignedOutFrame } from "../page/SignedOutFrame";
 import { backToLogin, type LostPasswordPageProps } from "./routes";
 
@@ -10,25 +8,13 @@ export function LostPasswordEmailSentScreen({ navigation, route }: LostPasswordP
   const { t } = useTranslation();
   return (
     <SignedOutFrame close={() => backToLogin(navigation)}>
-      <PageBody>
-        <View style={styles.content}>
-          <MailSentPicture />
-          <H1 centered>{t("account:MAIL_SEND")}</H1>
-          <P centered style={styles.description}>
-            {t("account:LOST_PASSWORD_MAIL_RECIEVED")}
-          </P>
-          <Button
-            title={t("account:LOST_PASSWORD_CONTINUE")}
-            onPress={() => navigation.navigate("LostPasswordRecoverForm", route.params)}
-            testID="mail-received"
-          />
-        </View>
-      </PageBody>
+      <MailSentBody text={t("account:LOST_PASSWORD_MAIL_RECIEVED")}>
+        <Button
+          title={t("account:LOST_PASSWORD_CONTINUE")}
+          onPress={() => navigation.navigate("LostPasswordRecoverForm", route.params)}
+          testID="mail-received"
+        />
+      </MailSentBody>
     </SignedOutFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { flex: 1, justifyContent: "center", gap: 16 },
-  description: { fontSize: 16, lineHeight: 24, marginBottom: 8 },
-});

@@ -1,18 +1,15 @@
-import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { object } from "yup";
 import { buildTestId, FormInput } from "@/ui";
 import { emailAddress } from "../../forms/rules";
-import { type FormHandle, useForm } from "../../forms/useForm";
+import { type FormProps, useForm } from "../../forms/useForm";
 
 export interface LostPasswordValues {
   login: string;
 }
 
-interface LostPasswordFormProps {
-  ref?: Ref<FormHandle>;
+interface LostPasswordFormProps extends FormProps<LostPasswordValues> {
   login?: string;
-  submit: (values: LostPasswordValues) => unknown;
   bgColor?: string;
 }
 

@@ -1,11 +1,10 @@
-import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { object } from "yup";
-import { useTheme } from "@/theme";
 import { buildTestId, FormInput } from "@/ui";
 import { newPassword, sameAs } from "../../forms/rules";
-import { type FormHandle, useForm } from "../../forms/useForm";
+import { type FormProps, useForm } from "../../forms/useForm";
+import { NewPasswordFields } from "../page/NewPasswordFields";
 
 export interface ReinitPasswordValues {
   login: string;
@@ -14,10 +13,8 @@ export interface ReinitPasswordValues {
   confirm: string;
 }
 
-interface ReinitPasswordFormProps {
-  ref?: Ref<FormHandle>;
+interface ReinitPasswordFormProps extends FormProps<ReinitPasswordValues> {
   login?: string;
-  submit: (values: ReinitPasswordValues) => unknown;
   bgColor?: string;
 }
 
@@ -28,17 +25,8 @@ export const reinitPasswordFormSchema = object({
 
 export function ReinitPasswordForm({ ref, login = "", submit, bgColor }: ReinitPasswordFormProps) {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const initialValues: ReinitPasswordValues = { login, reinitCode: "", password: "", confirm: "" };
   const { field, freeField } = useForm({ ref, initialValues, schema: reinitPasswordFormSchema, submit });
-  const secret = {
-    secureTextEntry: true,
-    passwordToggle: true,
-    autoComplete: "new-password",
-    iconColor: theme.neutral_lighter,
-    bgColor,
-  } as const;
-
   return (
     <View>
       <FormInput
@@ -48,18 +36,7 @@ export function ReinitPasswordForm({ ref, login = "", submit, bgColor }: ReinitP
         bgColor={bgColor}
         addTestId={buildTestId("reinitCode")}
       />
-      <FormInput
-        {...field("password")}
-        {...secret}
-        placeholder={t("Enter password")}
-        addTestId={buildTestId("password")}
-      />
-      <FormInput
-        {...field("confirm")}
-        {...secret}
-        placeholder={t("Confirm password")}
-        addTestId={buildTestId("confirm")}
-      />
+      <NewPasswordFields field={field} bgColor={bgColor} />
     </View>
   );
 }

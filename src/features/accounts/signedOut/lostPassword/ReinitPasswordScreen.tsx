@@ -1,16 +1,13 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
 import { Api } from "@/cloud/Api";
 import { showAlert } from "@/platform/alerts";
 import { useTheme } from "@/theme";
-import { buildTestId, H1, P } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
 import type { FormHandle } from "../../forms/useForm";
-import { PageBody } from "../page/PageBody";
-import { SignedOutFrame } from "../page/SignedOutFrame";
+import { LostPasswordFormPage } from "./LostPasswordFormPage";
 import { ReinitPasswordForm, type ReinitPasswordValues } from "./ReinitPasswordForm";
-import { backToLogin, type LostPasswordPageProps } from "./routes";
+import type { LostPasswordPageProps } from "./routes";
 
 /** Takes the mailed code and the new password. */
 export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProps) {
@@ -31,20 +28,13 @@ export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProp
   }
 
   return (
-    <SignedOutFrame close={() => backToLogin(navigation)}>
-      <PageBody>
-        <View style={styles.content}>
-          <H1 {...buildTestId("activateServerSelection")}>{t("account:REINIT_PASSWORD_TITLE")}</H1>
-          <P style={styles.description}>{t("account:REINIT_PASSWORD_DESCRIPTION")}</P>
-          <ReinitPasswordForm ref={form} login={login} submit={submit} bgColor={theme.primary_2_darker} />
-          <SubmitButton form={form} title={t("account:REINIT_PASSWORD_SUBMIT")} testID="reinit-submit" />
-        </View>
-      </PageBody>
-    </SignedOutFrame>
+    <LostPasswordFormPage
+      navigation={navigation}
+      title={t("account:REINIT_PASSWORD_TITLE")}
+      description={t("account:REINIT_PASSWORD_DESCRIPTION")}
+    >
+      <ReinitPasswordForm ref={form} login={login} submit={submit} bgColor={theme.primary_2_darker} />
+      <SubmitButton form={form} title={t("account:REINIT_PASSWORD_SUBMIT")} testID="reinit-submit" />
+    </LostPasswordFormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 16 },
-  description: { fontSize: 16, lineHeight: 24, marginBottom: 8 },
-});

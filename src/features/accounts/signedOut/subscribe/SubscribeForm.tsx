@@ -1,11 +1,10 @@
-import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { object } from "yup";
-import { useTheme } from "@/theme";
 import { buildTestId, FormInput } from "@/ui";
 import { emailAddress, sameAs, shortNewPassword } from "../../forms/rules";
-import { type FormHandle, useForm } from "../../forms/useForm";
+import { type FormProps, useForm } from "../../forms/useForm";
+import { NewPasswordFields } from "../page/NewPasswordFields";
 
 export interface SubscribeValues {
   name: string;
@@ -15,9 +14,7 @@ export interface SubscribeValues {
   confirm: string;
 }
 
-interface SubscribeFormProps {
-  ref?: Ref<FormHandle>;
-  submit: (values: SubscribeValues) => unknown;
+interface SubscribeFormProps extends FormProps<SubscribeValues> {
   bgColor?: string;
 }
 
@@ -31,16 +28,7 @@ const initialValues: SubscribeValues = { name: "", firstname: "", login: "", pas
 
 export function SubscribeForm({ ref, submit, bgColor }: SubscribeFormProps) {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const { field } = useForm({ ref, initialValues, schema: subscribeFormSchema, submit });
-  const secret = {
-    secureTextEntry: true,
-    passwordToggle: true,
-    autoComplete: "new-password",
-    iconColor: theme.neutral_lighter,
-    bgColor,
-  } as const;
-
   return (
     <View>
       <FormInput {...field("name")} placeholder={t("NAME")} autoComplete="name-family" bgColor={bgColor} />
@@ -58,18 +46,7 @@ export function SubscribeForm({ ref, submit, bgColor }: SubscribeFormProps) {
         bgColor={bgColor}
         addTestId={buildTestId("email")}
       />
-      <FormInput
-        {...field("password")}
-        {...secret}
-        placeholder={t("Enter password")}
-        addTestId={buildTestId("password")}
-      />
-      <FormInput
-        {...field("confirm")}
-        {...secret}
-        placeholder={t("Confirm password")}
-        addTestId={buildTestId("confirm")}
-      />
+      <NewPasswordFields field={field} bgColor={bgColor} />
     </View>
   );
 }

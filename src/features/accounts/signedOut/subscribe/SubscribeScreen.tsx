@@ -63,7 +63,7 @@ export function SubscribeScreen({ navigation }: SubscribeScreenProps) {
     return true;
   }, [pageIndex, navigation]);
 
-  // Only while it is shown: the home, once signed in, opens above this screen.
+  // Only while it is shown: the login screen opens above this one.
   useFocusEffect(useCallback(() => backButton.subscribe(goBack), [goBack]));
 
   return (

@@ -1,15 +1,12 @@
-import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { buildTestId, FormInput } from "@/ui";
-import { type FormHandle, useForm } from "../../forms/useForm";
+import { type FormProps, useForm } from "../../forms/useForm";
 
 export interface UserCodeValues {
   userCode: string;
 }
 
-interface UserCodeFormProps {
-  ref?: Ref<FormHandle>;
-  submit: (values: UserCodeValues) => unknown;
+interface UserCodeFormProps extends FormProps<UserCodeValues> {
   bgColor?: string;
 }
 

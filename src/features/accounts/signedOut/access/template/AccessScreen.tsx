@@ -132,6 +132,8 @@ const styles = StyleSheet.create({
     left: 24,
     right: 24,
     bottom: 0,
+    // Covers whole lines and buttons.
+    minHeight: 128,
     padding: 16,
     gap: 16,
     flexDirection: "row",

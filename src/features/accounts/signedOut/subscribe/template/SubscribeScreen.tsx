@@ -2,11 +2,11 @@ import { type ReactNode, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useTheme } from "@/theme";
-import { Button, buildTestId, H1, HR, P, Pager, type PagerHandle } from "@/ui";
+import { Button, buildTestId, H1, HR, Pager, type PagerHandle } from "@/ui";
 import { SubmitButton } from "../../../forms/SubmitButton";
 import type { FormHandle } from "../../../forms/useForm";
 import { LinkedText } from "../../page/LinkedText";
-import { MailSentPicture } from "../../page/MailSentPicture";
+import { MailSentBody } from "../../page/MailSentBody";
 import { PageBody } from "../../page/PageBody";
 import { SignedOutFrame } from "../../page/SignedOutFrame";
 import { SubscribeForm, type SubscribeValues } from "../SubscribeForm";
@@ -63,15 +63,10 @@ export function SubscribeScreen({
             />
           </View>
         </PageBody>
-        <PageBody>
-          <View style={styles.code}>
-            <MailSentPicture />
-            <H1 centered>{t("account:MAIL_SEND")}</H1>
-            <P centered>{t("account:MAIL_SEND_CODE")}</P>
-            <UserCodeForm ref={codeForm} submit={confirmSubmit} bgColor={theme.primary_2_darker} />
-            <SubmitButton form={codeForm} title={t("account:SUBMIT_CODE_BUTTON")} testID="code-submit" />
-          </View>
-        </PageBody>
+        <MailSentBody text={t("account:MAIL_SEND_CODE")}>
+          <UserCodeForm ref={codeForm} submit={confirmSubmit} bgColor={theme.primary_2_darker} />
+          <SubmitButton form={codeForm} title={t("account:SUBMIT_CODE_BUTTON")} testID="code-submit" />
+        </MailSentBody>
       </Pager>
     </SignedOutFrame>
   );
@@ -80,5 +75,4 @@ export function SubscribeScreen({
 const styles = StyleSheet.create({
   form: { gap: 16 },
   title: { marginBottom: 8 },
-  code: { flex: 1, justifyContent: "center", gap: 16 },
 });

@@ -14,7 +14,7 @@ interface HeaderSelectionProps extends HeaderWithBackProps {
   color?: string;
 }
 
-const HIDDEN_OFFSET = -100;
+const HEIGHT = 100;
 
 /** A header that slides over a page while items of it are selected. */
 export function HeaderSelection({
@@ -28,11 +28,12 @@ export function HeaderSelection({
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   const isShown = selected.length > 0;
-  const offset = useSharedValue(HIDDEN_OFFSET);
+  const hiddenOffset = -HEIGHT - top;
+  const offset = useSharedValue(hiddenOffset);
 
   useEffect(() => {
-    offset.value = withTiming(isShown ? 0 : HIDDEN_OFFSET - top, { duration: 250, easing: Easing.linear });
-  }, [isShown, offset, top]);
+    offset.value = withTiming(isShown ? 0 : hiddenOffset, { duration: 250, easing: Easing.linear });
+  }, [isShown, offset, hiddenOffset]);
 
   const position = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
 
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    minHeight: 100,
+    minHeight: HEIGHT,
     justifyContent: "center",
     zIndex: 1,
   },

@@ -1,0 +1,19 @@
+import type { createStackNavigator } from "@react-navigation/stack";
+import { HelpScreen } from "../pages/help/HelpScreen";
+import { HotlineScreen } from "../pages/help/HotlineScreen";
+import { LegalScreen } from "../pages/help/LegalScreen";
+import { ChangeWifiAccessPointScreen } from "../pages/settings/ChangeWifiAccessPointScreen";
+import { UpdatePasswordScreen } from "../profile";
+import { PushNotificationClientsScreen } from "./phones/PushNotificationClientsScreen";
+
+/** The pages of both account stacks. A navigator takes screens from no component, hence the function. */
+export const commonPages = ({ Screen }: ReturnType<typeof createStackNavigator>) => (
+  <>
+    <Screen name="ChangePassword" component={UpdatePasswordScreen} />
+    <Screen name="WifiSettings" component={ChangeWifiAccessPointScreen} />
+    <Screen name="PushNotificationClients" component={PushNotificationClientsScreen} />
+    <Screen name="Help" component={HelpScreen} />
+    <Screen name="Hotline" component={HotlineScreen} />
+    <Screen name="Legal" component={LegalScreen} />
+  </>
+);

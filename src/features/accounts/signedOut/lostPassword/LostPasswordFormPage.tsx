@@ -1,0 +1,39 @@
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { buildTestId, H1, P } from "@/ui";
+import { PageBody } from "../page/PageBody";
+import { SignedOutFrame } from "../page/SignedOutFrame";
+import { backToLogin } from "./routes";
+
+interface LostPasswordFormPageProps {
+  navigation: NavigationProp<ParamListBase>;
+  title: string;
+  description: string;
+  /** The form and its button. */
+  children: ReactNode;
+}
+
+export function LostPasswordFormPage({
+  navigation,
+  title,
+  description,
+  children,
+}: LostPasswordFormPageProps) {
+  return (
+    <SignedOutFrame close={() => backToLogin(navigation)}>
+      <PageBody>
+        <View style={styles.content}>
+          <H1 {...buildTestId("activateServerSelection")}>{title}</H1>
+          <P style={styles.description}>{description}</P>
+          {children}
+        </View>
+      </PageBody>
+    </SignedOutFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  description: { fontSize: 16, lineHeight: 24, marginBottom: 8 },
+});
