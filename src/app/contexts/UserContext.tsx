@@ -138,7 +138,8 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
   }, []);
 
   useEffect(() => {
-    if (!isLoggedIn) return;
+    // The next account must not see this one's code, however long its own takes to load.
+    if (!isLoggedIn) return setGoogleHomePin(undefined);
     let isCurrent = true;
     preferences.getGoogleHomePin().then((pin) => {
       if (!isCurrent) return;
