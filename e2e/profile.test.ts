@@ -164,7 +164,13 @@ test("the password changes with the old one or with a mailed code, and stays sec
   await signInAgain(page);
 
   const stored = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
-  assert.doesNotMatch(lines.join("\n") + stored, /demo1234|mistaken|secret-[12]/);
+  const readable = lines.join("\n") + stored;
+  assert.doesNotMatch(readable, /demo1234|mistaken|secret-[12]/);
+  const tokens = (await home.control.log()).flatMap(
+    ({ authorization }) => authorization?.split(" ")[1] ?? [],
+  );
+  assert(tokens.length > 0);
+  assert(!tokens.some((token) => readable.includes(token)));
 });
 
 test("only the mailed code deletes the account, which signs out for good", async () => {
