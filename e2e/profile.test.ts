@@ -58,7 +58,10 @@ test("a name changes at once, and comes back when the cloud refuses it", async (
   const lastname = page.getByRole("textbox", { name: "Name", exact: true }).first();
   const save = async (text: string) => {
     await modify(page, "lastname");
-    await page.getByRole("textbox", { name: "Name", exact: true }).last().fill(text);
+    await page
+      .getByRole("textbox", { name: "Name", exact: true })
+      .and(page.locator(":not([readonly])"))
+      .fill(text);
     const button = page.getByRole("button", { name: "Save", exact: true });
     await button.click();
     await button.waitFor({ state: "detached" });

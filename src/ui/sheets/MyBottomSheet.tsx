@@ -50,6 +50,10 @@ export function MyBottomSheet({ myRef, cbIndexZero, enabledGesture = true, child
       animationConfigs={animationConfigs}
       enableContentPanningGesture={enabledGesture}
       android_keyboardInputMode="adjustResize"
+      // As one element for screen readers, the sheet would hide what it holds.
+      accessible={false}
+      accessibilityRole="none"
+      accessibilityLabel=""
       onChange={(index) => {
         setOpen(index >= 0);
         cbIndexZero?.(index);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import type { ExtraButton } from "../header/ExtraButtons";
-import { HeaderWithBack } from "../header/HeaderWithBack";
+import { HeaderWithBack, type HeaderWithBackProps } from "../header/HeaderWithBack";
 
 interface ScreenHeaderProps {
   title?: string;
@@ -21,6 +21,14 @@ function closeButton(action: () => void): ExtraButton {
   return { action, svgr: <pictograms.closeCircle size={24} />, accessibilityLabel: "close" };
 }
 
+function WizardHeader(props: HeaderWithBackProps) {
+  return (
+    <View style={styles.box}>
+      <HeaderWithBack centered noShadow bgColor="transparent" backSVG {...props} />
+    </View>
+  );
+}
+
 /** The header of the installation wizards. */
 export function ScreenHeader({ title, goBack, showInfos, closeAction }: ScreenHeaderProps) {
   const extraButtons = [
@@ -28,35 +36,18 @@ export function ScreenHeader({ title, goBack, showInfos, closeAction }: ScreenHe
     ...(closeAction ? [closeButton(closeAction)] : []),
   ];
   return (
-    <View style={styles.box}>
-      <HeaderWithBack
-        title={title}
-        centered
-        noShadow
-        bgColor="transparent"
-        backSVG
-        noBack={!goBack}
-        goBack={{ action: goBack }}
-        extraButtons={extraButtons}
-      />
-    </View>
+    <WizardHeader title={title} noBack={!goBack} goBack={{ action: goBack }} extraButtons={extraButtons} />
   );
 }
 
 /** The wizard header whose back arrow is always there; by itself it goes back one screen. */
 export function BackOnlyScreenHeader({ title, goBack, showInfos }: Omit<ScreenHeaderProps, "closeAction">) {
   return (
-    <View style={styles.box}>
-      <HeaderWithBack
-        title={title}
-        centered
-        noShadow
-        bgColor="transparent"
-        backSVG
-        goBack={{ action: goBack }}
-        extraButtons={showInfos && [infoButton(showInfos)]}
-      />
-    </View>
+    <WizardHeader
+      title={title}
+      goBack={{ action: goBack }}
+      extraButtons={showInfos && [infoButton(showInfos)]}
+    />
   );
 }
 
