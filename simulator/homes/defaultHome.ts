@@ -89,8 +89,13 @@ export function furnishDefaultHome(home: Home): void {
   const members = [lamp, spots].flatMap((light) => (light ? [light.id] : []));
   addRecord(home, { typeName: "composite", name: "Living room lights", components: members });
   addRecord(home, { typeName: "WeatherSupport", name: "Lyon", realName: "id-2996944" });
-  const seen = String(home.clock.now() - 3 * HOUR);
-  const tablet = { os: "android", push: "on", __pushAlert: seen };
-  addRecord(home, { typeName: "Mobile", name: "Family tablet", realName: "tablet-5f02", statuses: tablet });
+  const statuses = { os: "android", push: "on" };
+  const tablet = addRecord(home, {
+    typeName: "Mobile",
+    name: "Family tablet",
+    realName: "tablet-5f02",
+    statuses,
+  });
+  tablet.statuses.set("__pushAlert", { value: "1", time: home.clock.now() - 3 * HOUR });
   if (lamp && heater && radiator) addTasks(home, lamp.id, heater.id, radiator.id);
 }

@@ -78,7 +78,12 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
 
   return (
     <View style={[styles.panel, { paddingTop: top }]} aria-hidden={!isOpen}>
-      <Pressable style={styles.closeBar} onPress={navigation.closeDrawer} role="button" aria-label="Close">
+      <Pressable
+        style={styles.closeBar}
+        onPress={navigation.closeDrawer}
+        role="button"
+        aria-label={t("CLOSE")}
+      >
         <View style={styles.close}>
           <AppIcon name="CloseCircle" color={theme.neutral_dark} />
         </View>

@@ -1,9 +1,10 @@
 import { memo } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import { PressArea } from "../press/PressArea";
 
 interface RightChevronProps {
+  /** Without it the chevron only points: the row itself takes the press. */
   callback?: () => void;
   color?: string;
   accessibilityLabel?: string;
@@ -15,14 +16,11 @@ export const RightChevron = memo(function RightChevron({
   color = "black",
   accessibilityLabel,
 }: RightChevronProps) {
+  const chevron = <pictograms.chevronRight color={color} size={30} />;
+  if (!callback) return <View style={styles.box}>{chevron}</View>;
   return (
-    <PressArea
-      accessibilityLabel={accessibilityLabel}
-      onPress={() => callback?.()}
-      reach={12}
-      style={styles.box}
-    >
-      <pictograms.chevronRight color={color} size={30} />
+    <PressArea accessibilityLabel={accessibilityLabel} onPress={callback} reach={12} style={styles.box}>
+      {chevron}
     </PressArea>
   );
 });

@@ -21,6 +21,8 @@ export interface LineControlProps<Id, Value> {
   displayText?: string;
   rightIcon?: ReactNode;
   color?: string;
+  /** The whole row can be pressed, so its chevron needn't be a button of its own. */
+  isRowPressable?: boolean;
   /** What the row is about, for screen readers. */
   label?: string;
 }
@@ -36,6 +38,7 @@ export function LineControl<Id, Value>({
   displayText,
   rightIcon,
   color,
+  isRowPressable,
   label,
 }: LineControlProps<Id, Value>) {
   const report = () => callback?.(id as Id, value as Value);
@@ -48,7 +51,11 @@ export function LineControl<Id, Value>({
   return (
     <View style={styles.area}>
       {actionType === "navigate" && !switchAction && (
-        <RightChevron callback={report} color={color} accessibilityLabel={label} />
+        <RightChevron
+          callback={isRowPressable ? undefined : report}
+          color={color}
+          accessibilityLabel={label}
+        />
       )}
       {isSwitch && (
         // In browsers the switch's click would go on to the row, which would switch back.

@@ -6,7 +6,7 @@ import { PressableRow } from "../press/PressableRow";
 import { LineControl, type LineControlProps } from "./LineControl";
 
 export interface MultiPurposeLineProps<Id = unknown, Value = unknown, LongPressData = unknown>
-  extends Omit<LineControlProps<Id, Value>, "label"> {
+  extends Omit<LineControlProps<Id, Value>, "label" | "isRowPressable"> {
   title?: ReactNode;
   /** Under the title, or below the whole row with `subtitleAppart`. */
   subTitle?: ReactNode;
@@ -128,7 +128,12 @@ export function MultiPurposeLine<Id = unknown, Value = unknown, LongPressData = 
             {subTitle && !subtitleAppart ? subtitleLine : null}
           </View>
         </View>
-        <LineControl {...control} color={textColor} label={typeof title === "string" ? title : undefined} />
+        <LineControl
+          {...control}
+          color={textColor}
+          isRowPressable={fullTouchable}
+          label={typeof title === "string" ? title : undefined}
+        />
       </View>
       {subTitle && subtitleAppart ? <View style={styles.apart}>{subtitleLine}</View> : null}
       <View
