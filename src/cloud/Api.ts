@@ -1,8 +1,6 @@
-import { injectStoreInMyPushNotification } from "@/features/alerts/pushToken";
 import type { AppStore } from "@/store/types";
 import { addBearer } from "./bearer";
 import * as builders from "./builders";
-import { injectStoreInWs } from "./events/frames";
 import { getExternalFile, getStaticFile, setPushToken } from "./files";
 import { http } from "./http";
 import { injectStore as keepStore } from "./injectedStore";
@@ -20,8 +18,6 @@ import { closeWs, login, logout, socialLogin, startWs } from "./session/signIn";
 /** Hands the store to everything that works outside screens. Once at start, before any request. */
 function injectStore(store: AppStore) {
   keepStore(store);
-  injectStoreInWs(store);
-  injectStoreInMyPushNotification(store);
   http.interceptWith(addBearer);
 }
 

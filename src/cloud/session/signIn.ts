@@ -1,4 +1,3 @@
-import { getFCMToken } from "@/features/alerts/pushToken";
 import { device } from "@/platform/device";
 import { phoneOS } from "@/platform/phoneOS";
 import { plainAction, userSetIsTester } from "@/store/actions";
@@ -12,6 +11,7 @@ import {
 } from "../credentials";
 import { killSocket, startSocket } from "../events/connection";
 import { appStore } from "../injectedStore";
+import { getFCMToken } from "../pushToken";
 import { succeeded } from "../results";
 import type { RestResult } from "../types";
 import { logWithGoogle, onStartAppleLogin, type SocialToken, signOutGoogle } from "./identityTokens";

@@ -5,4 +5,3 @@ export { createNotificationPA, type NotificationPA } from "./payload";
 export { processBackgroundNotification } from "./processBackgroundNotification";
 export { setPushNotificationCategories } from "./pushKinds";
 export { getInitialNotificationSync, initPushNotifications, myRootNotifeeInit } from "./pushMessages";
-export { getFCMToken, injectStoreInMyPushNotification } from "./pushToken";

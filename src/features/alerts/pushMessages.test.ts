@@ -1,4 +1,5 @@
 import { Api } from "@/cloud/Api";
+import { injectStoreInMyPushNotification } from "@/cloud/pushToken";
 import { notifications } from "@/platform/notifications";
 import type { NotificationEvent } from "@/platform/notifications/types";
 import { setPhoneOS } from "@/platform/phoneOS";
@@ -8,7 +9,6 @@ import { createAppStore } from "@/store/store";
 import { createNotificationPA } from "./payload";
 import { pushKindRegistry } from "./pushKinds";
 import { initPushNotifications, myRootNotifeeInit } from "./pushMessages";
-import { injectStoreInMyPushNotification } from "./store";
 
 jest.mock("@/cloud/Api", () => ({ Api: { checkUserIsGranted: jest.fn() } }));
 jest.mock("@/platform/permissions", () => ({ permissions: { request: async () => "granted" } }));

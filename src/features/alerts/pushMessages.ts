@@ -1,4 +1,6 @@
 import { Api } from "@/cloud/Api";
+import { appStore } from "@/cloud/injectedStore";
+import { getFCMToken } from "@/cloud/pushToken";
 import { LOG } from "@/logger";
 import { notifications } from "@/platform/notifications";
 import type { NotificationEvent } from "@/platform/notifications/types";
@@ -9,15 +11,13 @@ import type { PushMessage } from "@/platform/push/types";
 import { addNotificationPush, deleteVdpNotification } from "@/store/actions";
 import { createNotificationPA } from "./payload";
 import { pushKindOf } from "./pushKinds";
-import { getFCMToken } from "./pushToken";
 import { showLocalNotification } from "./showLocalNotification";
-import { alertsStore } from "./store";
 
 function receiveInForeground(message: PushMessage) {
   const payload = createNotificationPA(message);
   const kind = pushKindOf(payload.channelId);
   const shown = kind?.filter ? kind.filter(payload) : payload;
-  if (shown) alertsStore().dispatch(addNotificationPush(shown));
+  if (shown) appStore().dispatch(addNotificationPush(shown));
 }
 
 /** The phone itself shows messages without data, and on iOS all of them. */
@@ -41,7 +41,7 @@ async function receiveInBackground(message: PushMessage) {
 }
 
 async function handleBackgroundEvent({ type, notification, actionId }: NotificationEvent) {
-  if (type === "dismissed") alertsStore().dispatch(deleteVdpNotification());
+  if (type === "dismissed") appStore().dispatch(deleteVdpNotification());
   if (type !== "action" || actionId === undefined) return;
   if (notification.id) await notifications.cancel(notification.id);
   pushKindOf(notification.channelId ?? notification.categoryId)?.onPressed?.(actionId, notification);

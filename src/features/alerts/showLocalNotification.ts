@@ -1,10 +1,10 @@
+import { appStore } from "@/cloud/injectedStore";
 import { LOG } from "@/logger";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
 import { setNotificationFromBackground } from "@/store/actions";
 import type { NotificationPA } from "./payload";
 import { pushKindOf } from "./pushKinds";
-import { alertsStore } from "./store";
 
 const DEFAULT_CHANNEL = "default";
 
@@ -26,7 +26,7 @@ export async function showLocalNotification(payload: NotificationPA): Promise<vo
       return;
     }
     const notification = await kind.buildLocalNotification(payload);
-    alertsStore().dispatch(setNotificationFromBackground({ ...notification }));
+    appStore().dispatch(setNotificationFromBackground({ ...notification }));
     await notifications.display(notification);
   } catch (error) {
     LOG.error("An alert was not shown", error);

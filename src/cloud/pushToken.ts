@@ -1,9 +1,9 @@
 import { LOG } from "@/logger";
 import { push } from "@/platform/push";
 import { setNotificationPushToken } from "@/store/actions";
-import { alertsStore } from "./store";
+import { appStore } from "./injectedStore";
 
-export { injectStoreInMyPushNotification } from "./store";
+export { injectStore as injectStoreInMyPushNotification } from "./injectedStore";
 
 /** The phone's push token, or nothing when the push service refuses. */
 export async function getFCMToken(): Promise<string | undefined> {
@@ -13,6 +13,6 @@ export async function getFCMToken(): Promise<string | undefined> {
   } catch (error) {
     LOG.error("No push token", error);
   }
-  alertsStore().dispatch(setNotificationPushToken(token));
+  appStore().dispatch(setNotificationPushToken(token));
   return token;
 }
