@@ -121,6 +121,10 @@ async function setTesterOption(option: string, isOn: boolean) {
   store.dispatch(userSetTesterOptions(await credentials.getStoredTesterOptions()));
 }
 
+const setGoogleHomePin = (pin: UserState["googleHomePin"]) => {
+  store.dispatch(userSetGoogleHomePin(pin));
+};
+
 async function restoreTesterMode() {
   if (await credentials.getIsTester()) store.dispatch(userSetIsTester(true));
   store.dispatch(userSetTesterOptions(await credentials.getStoredTesterOptions()));
@@ -130,7 +134,6 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
   const user = useAppSelector(getUser);
   const weatherName = useAppSelector(firstWeatherName);
   const [assCurrentProblem, setAssCurrentProblem] = useState<AssistedProblem>(null);
-  const [googleHomePin, setGoogleHomePin] = useState(user.googleHomePin);
   const { loggedIn: isLoggedIn, email } = user;
 
   useEffect(() => {
@@ -138,13 +141,10 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
   }, []);
 
   useEffect(() => {
-    // The next account must not see this one's code, however long its own takes to load.
-    if (!isLoggedIn) return setGoogleHomePin(undefined);
+    if (!isLoggedIn) return;
     let isCurrent = true;
     preferences.getGoogleHomePin().then((pin) => {
-      if (!isCurrent) return;
-      store.dispatch(userSetGoogleHomePin(pin));
-      setGoogleHomePin(pin);
+      if (isCurrent) setGoogleHomePin(pin);
     });
     return () => {
       isCurrent = false;
@@ -173,6 +173,7 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
         if (!wasTaken) store.dispatch(userSetAssInProgress(before));
         return wasTaken;
       },
+      setGoogleHomePin,
       updateGoogleHomePin: preferences.updateGoogleHomePin,
     }),
     [email],
@@ -192,11 +193,10 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
       assInProgress: user.assInProgress,
       assCurrentProblem,
       setAssCurrentProblem,
-      googleHomePin,
-      setGoogleHomePin,
+      googleHomePin: user.googleHomePin,
       ...operations,
     }),
-    [user, isLoggedIn, email, weatherName, assCurrentProblem, googleHomePin, operations],
+    [user, isLoggedIn, email, weatherName, assCurrentProblem, operations],
   );
   return <UserContext.Provider value={value}>{children}</UserContext.Provider>;
 }

@@ -3,8 +3,6 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { useUser } from "@/app/contexts/UserContext";
 import { tellFailure } from "@/app/tellFailure";
-import { userSetGoogleHomePin } from "@/store/actions";
-import { useAppDispatch } from "@/store/hooks";
 import { H2, P } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
 import type { FormHandle } from "../../forms/useForm";
@@ -14,7 +12,6 @@ import { GoogleHomePinForm } from "./GoogleHomePinForm";
 /** The code that the voice assistant asks for before it opens something. */
 export function GoogleHomeScreen() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { googleHomePin, setGoogleHomePin, updateGoogleHomePin } = useUser();
   const form = useRef<FormHandle>(null);
 
@@ -24,7 +21,6 @@ export function GoogleHomeScreen() {
 
   const save = async ({ pin = "" }: { pin?: string }) => {
     if (!(await updateGoogleHomePin(pin))) return tellFailure();
-    dispatch(userSetGoogleHomePin(pin));
     setGoogleHomePin(pin);
   };
 
