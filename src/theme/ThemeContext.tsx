@@ -31,9 +31,9 @@ export interface BaseColors {
 
 const ThemeContext = createContext<ThemeChoice | null>(null);
 
-export function defaultThemeId(colorScheme: string | null | undefined, list: Palette[] = palettes): string {
-  const only = list.length === 1 ? list[0] : undefined;
-  if (only) return only.key;
+function defaultThemeId(colorScheme: string | null | undefined): string {
+  const [first, ...others] = palettes;
+  if (first && !others.length) return first.key;
   return colorScheme === "dark" ? "DARK" : "LIGHT";
 }
 

@@ -11,7 +11,7 @@ interface Pending {
 }
 
 /** Servers send texts where screens store numbers and booleans: "21" is 21, and "1" is true. */
-export function isSameStatus(stored: StatusDictionary[string], incoming: StatusDictionary[string]): boolean {
+function isSameStatus(stored: StatusDictionary[string], incoming: StatusDictionary[string]): boolean {
   if (stored == null || incoming == null) return false;
   return typeof stored === typeof incoming ? stored === incoming : Number(stored) === Number(incoming);
 }

@@ -4,6 +4,7 @@ import type {
   AnyId,
   GatewayMap,
   NormalisedObjects,
+  RecordFlags,
   RecordId,
   StatusDictionary,
   StoredObject,
@@ -136,6 +137,10 @@ function changeStatuses(record: StoredObject, changes: StatusDictionary): Stored
   return { ...record, statusDictionary, statusesActiveImages: activeImages(record, statusDictionary) };
 }
 
+function changeFlags(record: StoredObject, changes: RecordFlags): StoredObject {
+  return { ...record, flags: { ...record.flags, ...changes } };
+}
+
 function setParameter(record: StoredObject, name: string, value: unknown): StoredObject {
   const { parameters = [] } = record;
   if (!Array.isArray(parameters)) return { ...record, parameters: { ...parameters, [name]: value } };
@@ -252,13 +257,12 @@ export function objectsReducer(state: ObjectsState = initialState, action: AppAc
     }
     case "OBJECT::UPDATE::FLAGS": {
       const { objectId, value } = action.payload;
-      return changeRecord(state, objectId, (record) => ({ ...record, flags: { ...record.flags, ...value } }));
+      return changeRecord(state, objectId, (record) => changeFlags(record, value));
     }
     case "FLAGS_DIRECTS": {
       const { ids, flag, value } = action.payload;
       return ids.reduce<ObjectsState>(
-        (next, id) =>
-          changeRecord(next, id, (record) => ({ ...record, flags: { ...record.flags, [flag]: value } })),
+        (next, id) => changeRecord(next, id, (record) => changeFlags(record, { [flag]: value })),
         state,
       );
     }
