@@ -1,14 +1,9 @@
 import { settings } from "@/config/settings";
-import {
-  getInitialNotificationSync,
-  initPushNotifications,
-  setPushNotificationCategories,
-} from "@/features/alerts";
+import { initPushNotifications, setPushNotificationCategories } from "@/features/alerts";
 import { i18n } from "@/i18n";
 import { LOG } from "@/logger";
 import { appState } from "@/platform/appState";
 import type { AppStateName } from "@/platform/appState/types";
-import { backButton } from "@/platform/backButton";
 import { bluetooth } from "@/platform/bluetooth";
 import { identity } from "@/platform/identity";
 import { locale } from "@/platform/locale";
@@ -21,7 +16,6 @@ import { store } from "@/store/store";
 const log = LOG.extend("ROOT");
 
 async function refreshOnReturn() {
-  await getInitialNotificationSync();
   const { languageCode } = locale.preferred();
   if (languageCode !== i18n.language) await i18n.changeLanguage(languageCode);
   store.dispatch(appRefresh());
@@ -45,15 +39,16 @@ function watchNetwork() {
   });
 }
 
-function startProviders() {
+async function startBluetooth() {
   try {
-    bluetooth
-      .start({ showAlert: true, forceLegacy: true })
-      .then(() => log.debug("Bluetooth is started"))
-      .catch((error) => log.error("Bluetooth did not start", error));
+    await bluetooth.start({ showAlert: true, forceLegacy: true });
+    log.debug("Bluetooth is started");
   } catch (error) {
     log.error("Bluetooth did not start", error);
   }
+}
+
+function configureGoogle() {
   identity.google.configure({
     scopes: ["https://www.googleapis.com/auth/drive.readonly"],
     webClientId: settings.googleWebClientId,
@@ -65,7 +60,6 @@ function startProviders() {
 /** Ties the mounted app to the phone's events; answers what undoes it. */
 export function connectToPhone(): () => void {
   const disconnect = [
-    backButton.subscribe(() => false),
     watchAppState(),
     watchNetwork(),
     identity.onAuthStateChanged((signedIn) => log.debug("The identity provider reports", signedIn)),
@@ -74,7 +68,8 @@ export function connectToPhone(): () => void {
   splash.hide().catch(() => undefined);
   setPushNotificationCategories().catch((error) => log.error("Notification categories", error));
   initPushNotifications().catch((error) => log.error("Push start-up", error));
-  startProviders();
+  startBluetooth();
+  configureGoogle();
   return () => {
     for (const stop of disconnect) stop();
   };

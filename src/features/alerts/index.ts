@@ -4,4 +4,4 @@ export { NotificationsScreen } from "./NotificationHistoryScreen";
 export { createNotificationPA, type NotificationPA } from "./payload";
 export { processBackgroundNotification } from "./processBackgroundNotification";
 export { setPushNotificationCategories } from "./pushKinds";
-export { getInitialNotificationSync, initPushNotifications, myRootNotifeeInit } from "./pushMessages";
+export { initPushNotifications, myRootNotifeeInit } from "./pushMessages";

@@ -65,6 +65,3 @@ export async function initPushNotifications(): Promise<void> {
   push.onMessage(receiveInForeground);
   push.setBackgroundHandler(receiveInBackground);
 }
-
-/** A notification that brings the app back is handled by its own event: there is nothing to wait for. */
-export const getInitialNotificationSync = async () => undefined;
