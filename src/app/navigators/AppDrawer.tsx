@@ -31,12 +31,9 @@ export function AppDrawer() {
       <Drawer.Screen name={routes.ABOUT} component={AboutScreen} />
       <Drawer.Screen name={routes.LOGOUT_GATEWEY} component={LogoutScreen} />
       {families.map((type) => (
-        <Drawer.Screen
-          key={type}
-          name={routes[`FAMILY_${type}_PRODUCTS`]}
-          component={FamilyStack as never}
-          initialParams={{ type }}
-        />
+        <Drawer.Screen key={type} name={routes[`FAMILY_${type}_PRODUCTS`]}>
+          {() => <FamilyStack type={type} />}
+        </Drawer.Screen>
       ))}
     </Drawer.Navigator>
   );

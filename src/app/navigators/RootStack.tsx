@@ -17,7 +17,7 @@ export function RootStack() {
         screenOptions={{ ...stackOptions, animation: "none" }}
         UNSTABLE_router={keepOnlyOpenScreen}
       >
-        <Stack.Screen name="AuthLoading" component={AuthLoadingScreen as never} />
+        <Stack.Screen name="AuthLoading" component={AuthLoadingScreen} />
         <Stack.Screen name="Auth" component={AuthStack} />
         <Stack.Screen name="App" component={AppDrawer} />
         {developmentRoutes.map(({ name, component }) => (

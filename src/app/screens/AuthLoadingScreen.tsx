@@ -12,7 +12,7 @@ import { fallbackObjectsMap, getConfigFromServer } from "../distantConfig";
 
 interface AuthLoadingScreenProps {
   navigation: NavigationProp<ParamListBase>;
-  route: RouteProp<{ AuthLoading: { redo?: boolean } | undefined }, "AuthLoading">;
+  route: RouteProp<Record<string, { redo?: boolean } | undefined>>;
 }
 
 type SessionAnswer = Awaited<ReturnType<typeof Api.checkUserIsGranted>>;

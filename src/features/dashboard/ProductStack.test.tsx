@@ -133,7 +133,7 @@ test("the heaters' list holds what heats, thermostats of the app's own included"
     named(5, "KavelaBoiler"),
   ];
   store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: {} }));
-  await open(<FamilyStack route={{ params: { type: "HEATER" } }} />);
+  await open(<FamilyStack type="HEATER" />);
   await screen.findByText("Device 5");
   const names = screen.getAllByText(/^Device \d$/).map(({ props }) => props.children);
   expect(names).toEqual(["Device 5", "Device 1", "Device 3"]);

@@ -14,23 +14,19 @@ export function ProductStack() {
   return (
     <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
       <Stack.Screen name="productsScreen" component={ProductsScreen} />
-      <Stack.Screen name="ProductDetails" component={GetDetailsComponent as never} />
-      <Stack.Screen name="ProductSchedule" component={DeviceCardScreen as never} />
-      <Stack.Screen name="ProductDelay" component={DeviceCardScreen as never} />
-      <Stack.Screen name="ProductProgram" component={DeviceCardScreen as never} />
-      <Stack.Screen name="ProductProgramDay" component={DeviceCardScreen as never} />
-      <Stack.Screen name="ProductSettings">{getSettingsComponent as never}</Stack.Screen>
-      <Stack.Screen name="ProductLevel3">{getDetailsLevel3Component as never}</Stack.Screen>
-      <Stack.Screen name="ThermostatComponentUpdateInAll" component={DeviceCardScreen as never} />
-      <Stack.Screen name="ThermostatSchedule" component={DeviceCardScreen as never} />
-      <Stack.Screen
-        name="Notifications"
-        component={NotificationsScreen as never}
-        initialParams={{ header: "back" }}
-      />
-      <Stack.Screen name="VdpArchiveHome" component={DeviceCardScreen as never} />
-      <Stack.Screen name="VdpSettings" component={DeviceCardScreen as never} />
-      <Stack.Screen name="VdpArchivePlayer" component={DeviceCardScreen as never} />
+      <Stack.Screen name="ProductDetails" component={GetDetailsComponent} />
+      <Stack.Screen name="ProductSchedule" component={DeviceCardScreen} />
+      <Stack.Screen name="ProductDelay" component={DeviceCardScreen} />
+      <Stack.Screen name="ProductProgram" component={DeviceCardScreen} />
+      <Stack.Screen name="ProductProgramDay" component={DeviceCardScreen} />
+      <Stack.Screen name="ProductSettings">{getSettingsComponent}</Stack.Screen>
+      <Stack.Screen name="ProductLevel3">{getDetailsLevel3Component}</Stack.Screen>
+      <Stack.Screen name="ThermostatComponentUpdateInAll" component={DeviceCardScreen} />
+      <Stack.Screen name="ThermostatSchedule" component={DeviceCardScreen} />
+      <Stack.Screen name="Notifications" component={NotificationsScreen} initialParams={{ header: "back" }} />
+      <Stack.Screen name="VdpArchiveHome" component={DeviceCardScreen} />
+      <Stack.Screen name="VdpSettings" component={DeviceCardScreen} />
+      <Stack.Screen name="VdpArchivePlayer" component={DeviceCardScreen} />
     </Stack.Navigator>
   );
 }

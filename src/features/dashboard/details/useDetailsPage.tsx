@@ -10,7 +10,7 @@ import type { DetailsProps } from "../registry/types";
 import { detailsType } from "./detailsType";
 
 export interface DetailsRoute {
-  params?: { itemId?: RecordId; [param: string]: unknown };
+  params?: { itemId?: RecordId };
 }
 
 /** What the page around a device's details knows: the device, and what its details asked of the header. */

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
@@ -9,14 +10,9 @@ import { getFamilyIds, type ListedFamily } from "./familyIds";
 import { SimpleListWithReorder } from "./SimpleListWithReorder";
 import { addNewIds, useStoredOrder } from "./storedOrder";
 
-interface FamilyProductsScreenProps {
-  route: { params: { type: ListedFamily } };
-}
-
-export function FamilyProductsScreen({ route }: FamilyProductsScreenProps) {
+export const FamilyProductsScreen = memo(function FamilyProductsScreen({ type }: { type: ListedFamily }) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { type } = route.params;
   const ids = useAppSelector((state) => getFamilyIds(state, type), shallowEqual);
   const { shown, reorder } = useStoredOrder(type, ids, addNewIds);
   return (
@@ -29,7 +25,7 @@ export function FamilyProductsScreen({ route }: FamilyProductsScreenProps) {
       <SimpleListWithReorder source={shown} onReorder={reorder} />
     </SafeAreaView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
