@@ -1,3 +1,5 @@
+import { findEntry } from "./findEntry";
+
 /** Status value to picture: a file name of the app's own pictures, or a file reference of the server. */
 export type IconSet = Record<string, string>;
 
@@ -264,12 +266,8 @@ export const iconSets: Readonly<Record<string, IconSet>> = {
   ...recordTypeSets,
 };
 
-/** Names and values come from the server, so only own keys count. */
-export function pictureOf(setName: string, value: unknown): string | undefined {
-  const set = Object.hasOwn(iconSets, setName) ? iconSets[setName] : undefined;
-  const key = String(value);
-  return set && Object.hasOwn(set, key) ? set[key] : undefined;
-}
+export const pictureOf = (setName: string, value: unknown): string | undefined =>
+  findEntry(findEntry(iconSets, setName) ?? {}, String(value));
 
 /** From the set of the record's type when there is one, else from the set that the record names. */
 export function findStatusImage(

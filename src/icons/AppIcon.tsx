@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { findEntry } from "@/config/findEntry";
 import { type PictogramName, pictograms } from "./pictograms";
 
 const library: Record<string, PictogramName> = {
@@ -31,7 +32,7 @@ interface AppIconProps {
 
 /** A named interface icon in a square that can be pressed; an unknown name draws the padlock. */
 export function AppIcon({ name = "", color = "black", size = 24, full, onPress, id }: AppIconProps) {
-  const Icon = pictograms[Object.hasOwn(library, name) ? (library[name] as PictogramName) : "lock"];
+  const Icon = pictograms[findEntry(library, name) ?? "lock"];
   return (
     <Pressable
       disabled={!onPress}

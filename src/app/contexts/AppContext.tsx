@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from "react";
+import { findEntry } from "@/config/findEntry";
 import { fallbackObjectsMap } from "../distantConfig";
 
 /** Tells under which application type the devices of a server type are shown. */
@@ -17,9 +18,7 @@ interface AppGlobals {
 const AppContext = createContext<AppGlobals | null>(null);
 
 export function mapObjectType(map: ObjectsMap, typeName: string): string {
-  const products = map.products;
-  if (!products || !Object.hasOwn(products, typeName)) return typeName;
-  return products[typeName]?.mapTo ?? typeName;
+  return findEntry(map.products ?? {}, typeName)?.mapTo ?? typeName;
 }
 
 export function AppContextProvider({ children }: { children: ReactNode }) {

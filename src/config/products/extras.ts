@@ -1,3 +1,4 @@
+import { findEntry } from "../findEntry";
 import { objectPairingInfos, type PairingInfo } from "./pairing";
 
 /** How a product's card differs from the others. */
@@ -55,6 +56,5 @@ export function getProductExtras(typeName: string | undefined): ProductExtras | 
   const product = Object.keys(productByCommercialName).find(
     (key) => productByCommercialName[key]?.typeName === typeName,
   );
-  const key = product ?? typeName;
-  return Object.hasOwn(productExtras, key) ? productExtras[key] : undefined;
+  return findEntry(productExtras, product ?? typeName);
 }

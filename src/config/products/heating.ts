@@ -1,3 +1,5 @@
+import { findEntry } from "../findEntry";
+
 export interface HeatingMode {
   /** Icon key. */
   icon: string;
@@ -118,11 +120,8 @@ export const heaterFamilyPrograms: Readonly<Record<string, HeaterFamily>> = {
   },
 };
 
-function modeOf(family: string, mode: string): HeatingMode | undefined {
-  if (!Object.hasOwn(heaterFamilyPrograms, family)) return undefined;
-  const allowed = heaterFamilyPrograms[family]?.programs ?? {};
-  return Object.hasOwn(allowed, mode) ? allowed[mode] : undefined;
-}
+const modeOf = (family: string, mode: string): HeatingMode | undefined =>
+  findEntry(findEntry(heaterFamilyPrograms, family)?.programs ?? {}, mode);
 
 export const getModeLabel = (family: string, mode: string) => modeOf(family, mode)?.label ?? "unknown";
 export const getModeIcon = (family: string, mode: string) => `${modeOf(family, mode)?.icon ?? "empty"}.svg`;

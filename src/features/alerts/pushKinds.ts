@@ -1,3 +1,4 @@
+import { findEntry } from "@/config/findEntry";
 import type { LocalNotification } from "@/platform/notifications/types";
 import type { NotificationPA } from "./payload";
 
@@ -18,11 +19,7 @@ export interface PushKindHandler {
 /** Kinds of alerts by the channel that their messages name. Messages of any other are shown as they come. */
 export const pushKindRegistry: Record<string, PushKindHandler> = {};
 
-export function pushKindOf(channelId: string | undefined): PushKindHandler | undefined {
-  return channelId !== undefined && Object.hasOwn(pushKindRegistry, channelId)
-    ? pushKindRegistry[channelId]
-    : undefined;
-}
+export const pushKindOf = (channelId: string | undefined) => findEntry(pushKindRegistry, channelId);
 
 export async function setPushNotificationCategories(): Promise<void> {
   // Several channels may share a kind.

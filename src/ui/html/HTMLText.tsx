@@ -1,6 +1,7 @@
 import { ElementType, parseDocument } from "htmlparser2";
 import { type ReactNode, useMemo, useState } from "react";
 import { Image, StyleSheet, type TextProps, type TextStyle, View } from "react-native";
+import { findEntry } from "@/config/findEntry";
 import { Text } from "@/theme";
 import { boldItalicFamily } from "../fonts/families";
 import { type TagStyles, tagStyles } from "./tagStyles";
@@ -32,19 +33,15 @@ const SAFE_LINK = /^(https?|mailto|tel):/i;
 /** For the same reason a picture comes with its text and is never fetched. */
 const INLINE_PICTURE = /^data:image\//i;
 
-function styleOf(styles: TagStyles, tag: string | undefined): TextStyle | undefined {
-  return tag !== undefined && Object.hasOwn(styles, tag) ? styles[tag] : undefined;
-}
-
 /** `tags` names the enclosing tags, the innermost first. */
 function textStyle([parent, grandparent]: readonly string[], { sheet, styles }: Drawing): TextProps["style"] {
   const isBoldItalic = (parent === "i" && grandparent === "b") || (parent === "b" && grandparent === "i");
   return [
     defaults.text,
     styles.base,
-    styleOf(sheet, grandparent),
-    styleOf(sheet, parent),
-    styleOf(styles, parent),
+    findEntry(sheet, grandparent),
+    findEntry(sheet, parent),
+    findEntry(styles, parent),
     isBoldItalic && { fontFamily: boldItalicFamily },
   ];
 }

@@ -1,4 +1,5 @@
 import type { RecordId } from "@/cloud/types";
+import { findEntry } from "@/config/findEntry";
 import { detailsPages, level3Pages, type RoutedPage } from "../registry/routedPages";
 import { ProductDetailsScreen } from "./ProductDetailsScreen";
 
@@ -8,8 +9,7 @@ interface DetailsRouteProps {
 
 function openPage(pages: Record<string, RoutedPage>, { route }: DetailsRouteProps) {
   const { itemId, typeName, appName } = route.params ?? {};
-  const key = [appName, typeName].find((name) => name !== undefined && Object.hasOwn(pages, name));
-  const Page = key === undefined ? undefined : pages[key];
+  const Page = findEntry(pages, appName, typeName);
   return Page ? <Page itemId={itemId} /> : <ProductDetailsScreen route={route} />;
 }
 

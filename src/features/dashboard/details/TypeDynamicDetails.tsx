@@ -1,14 +1,12 @@
 import { StyleSheet, View } from "react-native";
+import { findEntry } from "@/config/findEntry";
 import { objectDetails } from "../registry/details";
 import type { DetailsProps } from "../registry/types";
 import { TypeDefaultDetails } from "./TypeDefaultDetails";
 
 /** The details page that the registry has for a device. */
 export function TypeDynamicDetails(props: DetailsProps) {
-  const key = [props.typeName, props.className].find(
-    (name) => name !== undefined && Object.hasOwn(objectDetails, name),
-  );
-  const Page = (key && objectDetails[key]) || TypeDefaultDetails;
+  const Page = findEntry(objectDetails, props.typeName, props.className) ?? TypeDefaultDetails;
   return (
     <View style={styles.page}>
       <Page {...props} />

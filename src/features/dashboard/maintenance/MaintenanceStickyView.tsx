@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { shallowEqual } from "react-redux";
 import type { RecordId } from "@/cloud/types";
+import { findEntry } from "@/config/findEntry";
 import { maintenanceAdd } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getMaintenance, getObjectById, getObjectsByTypeName } from "@/store/selectors";
@@ -23,8 +24,8 @@ function useDueMotors() {
 }
 
 function TypeDynamicMaintenance({ itemId }: { itemId: RecordId }) {
-  const typeName = useAppSelector((state) => getObjectById(state, itemId)?.typeName) ?? "";
-  const Card = Object.hasOwn(maintenanceCards, typeName) ? maintenanceCards[typeName] : undefined;
+  const typeName = useAppSelector((state) => getObjectById(state, itemId)?.typeName);
+  const Card = findEntry(maintenanceCards, typeName);
   return Card ? <Card itemId={itemId} /> : null;
 }
 

@@ -1,10 +1,10 @@
 import type { AnyId } from "@/cloud/types";
+import { findEntry } from "@/config/findEntry";
 import { disguiseEnabled } from "@/config/products";
 import { useAppSelector } from "@/store/hooks";
 import { getUser } from "@/store/selectors";
 
-const getAvailableDisguises = (typeName: string) =>
-  Object.hasOwn(disguiseEnabled, typeName) ? disguiseEnabled[typeName] : undefined;
+const getAvailableDisguises = (typeName: string) => findEntry(disguiseEnabled, typeName);
 
 const canDisguise = (typeName: string) => getAvailableDisguises(typeName) !== undefined;
 

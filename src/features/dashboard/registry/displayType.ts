@@ -1,13 +1,11 @@
 import type { ObjectView } from "@/app/hooks/useObject";
+import { findEntry } from "@/config/findEntry";
 
 /** Application name, or id, to the type under which it is shown. */
-const applicationTypes: Record<string, string | undefined> = {
+const applicationTypes: Record<string, string> = {
   kavela_thermostat: "KavelaThermostat",
   Thermostat: "Thermostat",
 };
-
-const typeOfApplication = (name: unknown) =>
-  Object.hasOwn(applicationTypes, String(name)) ? applicationTypes[String(name)] : undefined;
 
 /** The type under which a device is shown, which may differ from the one that the server stores. */
 export function getTypeNameMapped(
@@ -18,7 +16,7 @@ export function getTypeNameMapped(
   if (typeName === undefined) return undefined;
   const applicationType =
     typeName === "application"
-      ? (typeOfApplication(objectDatas?.appName) ?? typeOfApplication(statuses?.__app_id))
+      ? findEntry(applicationTypes, objectDatas?.appName, String(statuses?.__app_id))
       : undefined;
   return applicationType ?? getObjectMapped(typeName);
 }

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import type { RecordId } from "@/cloud/types";
+import { findEntry } from "@/config/findEntry";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { FamilyPage } from "../details/FamilyPage";
@@ -17,8 +18,7 @@ export function ProductSettingsScreen({ route }: ProductSettingsScreenProps) {
   const record = useAppSelector((state) => getObjectById(state, itemId));
   const membersType = record?.typeName === "composite" ? record.uniType : undefined;
   const typeName = membersType || type || record?.typeName || "";
-  const Settings =
-    (Object.hasOwn(familySettings, typeName) && familySettings[typeName]) || TypeDefaultDetails;
+  const Settings = findEntry(familySettings, typeName) ?? TypeDefaultDetails;
   return (
     <FamilyPage title={t("SCREEN_TITLE_SETTINGS")}>
       <Settings itemId={itemId} typeName={typeName} className={record?.className} newIcon={record?.img} />

@@ -1,4 +1,5 @@
 import type { RecordId } from "@/cloud/types";
+import { findEntry } from "@/config/findEntry";
 import { DeviceCardScreen } from "../details/DeviceCardScreen";
 import { objectSettings } from "../registry/settings";
 
@@ -21,8 +22,7 @@ interface SettingsRouteProps {
  */
 export function getSettingsComponent({ route }: SettingsRouteProps) {
   const { itemId, typeName, type, unConnectedBleDevice, bluetoothMac } = route.params ?? {};
-  const key = [typeName, type].find((name) => name !== undefined && Object.hasOwn(objectSettings, name));
-  const Settings = key === undefined ? undefined : objectSettings[key];
+  const Settings = findEntry(objectSettings, typeName, type);
   if (!Settings) return <DeviceCardScreen route={route} />;
   const board = unConnectedBleDevice === true && { unconnectedBleDevice: true as const, bluetoothMac };
   return <Settings itemId={itemId} {...board} />;

@@ -1,4 +1,5 @@
 import type { ObjectView } from "@/app/hooks/useObject";
+import { findEntry } from "@/config/findEntry";
 import { homeLog } from "@/logger";
 
 const TRAVEL = 3000;
@@ -24,7 +25,7 @@ export function iamDemo() {
 /** Plays a command on a gate that exists on this phone only. */
 export function mockAction(action: string, { updateStatus }: Pick<ObjectView, "updateStatus">) {
   clearTimeouts();
-  const travel = Object.hasOwn(travels, action) ? travels[action] : undefined;
+  const travel = findEntry(travels, action);
   if (!travel) return;
   const { under, arrived } = travel;
   updateStatus("status", under);

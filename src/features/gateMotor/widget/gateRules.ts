@@ -1,4 +1,5 @@
 import type { StatusDictionary } from "@/cloud/types";
+import { findEntry } from "@/config/findEntry";
 import { onboardingStatuses } from "../onboardingStatuses";
 
 export type GateOrder = "HALF-OPEN" | "CLOSE" | "OPEN";
@@ -59,7 +60,8 @@ const moves: Record<string, { left: LeafMove; right: LeafMove }> = {
 
 /** How the leaves go to a state or follow an order; nothing for one that says not where. */
 export function leafMoves(position = ""): { left: LeafMove; right: LeafMove } | undefined {
-  if (Object.hasOwn(moves, position)) return moves[position];
+  const known = findEntry(moves, position);
+  if (known) return known;
   const percent = /middle_(\d+)/.exec(position)?.[1];
   return percent === undefined ? undefined : bothLeaves(Math.min(Number(percent), 100) / 100, 10);
 }

@@ -1,4 +1,5 @@
 import type { StatusDictionary } from "@/cloud/types";
+import { findEntry } from "@/config/findEntry";
 import type { PictogramName } from "@/icons";
 
 interface OpeningState {
@@ -14,7 +15,5 @@ const states: Record<string, OpeningState> = {
 };
 
 /** How the opening behind the gateway is shown; nothing for a state that no word is known for. */
-export function openingState(status: StatusDictionary[string]): OpeningState | undefined {
-  const name = String(status).toLowerCase();
-  return Object.hasOwn(states, name) ? states[name] : undefined;
-}
+export const openingState = (status: StatusDictionary[string]) =>
+  findEntry(states, String(status).toLowerCase());

@@ -1,4 +1,5 @@
 import type { StoredObject } from "@/cloud/types";
+import { findEntry } from "@/config/findEntry";
 import { heaterFamilyPrograms } from "@/config/products";
 import { copyWeek, type HeatingWeek } from "@/features/scheduling";
 
@@ -7,8 +8,6 @@ const ALWAYS_OFF: HeatingWeek = Array.from({ length: 7 }, () => [
 ]);
 
 /** The programme of a device that has none yet. A group goes by the type of its members. */
-export function defaultWeek({ uniType, typeName = "" }: Pick<StoredObject, "uniType" | "typeName">) {
-  const family = uniType ?? typeName;
-  const isKnown = Object.hasOwn(heaterFamilyPrograms, family);
-  return copyWeek((isKnown && heaterFamilyPrograms[family]?.defaultSchedule) || ALWAYS_OFF);
+export function defaultWeek({ uniType, typeName }: Pick<StoredObject, "uniType" | "typeName">) {
+  return copyWeek(findEntry(heaterFamilyPrograms, uniType ?? typeName)?.defaultSchedule ?? ALWAYS_OFF);
 }

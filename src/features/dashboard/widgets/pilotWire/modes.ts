@@ -1,3 +1,4 @@
+import { findEntry } from "@/config/findEntry";
 import { type Pictogram, pictograms } from "@/icons";
 
 interface PilotWireMode {
@@ -6,7 +7,7 @@ interface PilotWireMode {
 }
 
 /** The modes of a pilot-wire module, by the status that it reports. */
-export const icons: Readonly<Record<string, PilotWireMode | undefined>> = {
+export const icons: Readonly<Record<string, PilotWireMode>> = {
   comfort: { icon: pictograms.sun, color: "#ED6A5A" },
   "comfort-1": { icon: pictograms.sunLow, color: "#F07400" },
   "comfort-2": { icon: pictograms.sunLow, color: "#FFAA0B" },
@@ -15,7 +16,4 @@ export const icons: Readonly<Record<string, PilotWireMode | undefined>> = {
   off: { icon: pictograms.closeCircle, color: "#CCCCCC" },
 };
 
-export const modeOf = (status: unknown) => {
-  const name = String(status);
-  return Object.hasOwn(icons, name) ? icons[name] : undefined;
-};
+export const modeOf = (status: unknown) => findEntry(icons, String(status));
