@@ -14,7 +14,6 @@ export { climateModeIcons } from "./sets/climateModeIcons";
 export { objectIcons } from "./sets/objectIcons";
 export { objectStatusIcons } from "./sets/objectStatusIcons";
 export { SvgAddCircle, SvgArrowLeft } from "./strokeIcons";
-export { ThermostatIcon } from "./ThermostatIcon";
 
 import { pictograms } from "./pictograms";
 

@@ -15,7 +15,7 @@ interface ThermostatMode {
 const away = { icon: "primary_2_medium", card: "primary_2_lighter" } as const;
 
 /** By the mode's exact name. */
-export const thermostatModes: Readonly<Record<string, ThermostatMode | undefined>> = {
+export const thermostatModes: Readonly<Record<string, ThermostatMode>> = {
   ECO: { colors: { icon: "additional_1_light", card: "additional_1_lighter" }, min: 0, max: 23 },
   COMFORT: { colors: { icon: "primary_1_medium", card: "primary_1_lighter" }, min: 0, max: 25 },
   NIGHT: { colors: { icon: "information_medium", card: "information_lighter" }, min: 0, max: 18 },

@@ -3,12 +3,14 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { ObjectView } from "@/app/hooks/useObject";
 import type { AnyId, StatusDictionary } from "@/cloud/types";
-import { Illustration, ThermostatIcon } from "@/icons";
+import { findEntry } from "@/config/findEntry";
+import { Illustration } from "@/icons";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { Text, useTheme } from "@/theme";
 import { thermostatModes } from "../../modes";
 import { parametersArrayToObject } from "../../parameters";
+import { ThermostatIcon } from "../../ThermostatIcon";
 import { followSetpoint } from "./setpointMode";
 
 function useSetpointMode(statuses: StatusDictionary) {
@@ -35,7 +37,7 @@ export function ThermostatWidgetView({ uObject }: { uObject: ObjectView }) {
   const measured = useAppSelector(
     (state) => getObjectById(state, probe as AnyId)?.statusDictionary.temperature,
   );
-  const card = tint === undefined ? undefined : thermostatModes[tint]?.colors.card;
+  const card = findEntry(thermostatModes, tint)?.colors.card;
 
   return (
     <View style={[styles.row, { backgroundColor: card && theme[card] }]}>
