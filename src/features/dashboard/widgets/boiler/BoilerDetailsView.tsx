@@ -7,8 +7,8 @@ import { useSettingsButton } from "../../details/useSettingsButton";
 import type { DetailsProps } from "../../registry/types";
 import { switchOver } from "../controls/onOff";
 import { useStatusCommand } from "../controls/useStatusCommand";
-import { HeatingModulePage } from "../pilotWire/HeatingModulePage";
-import { PowerSwitch } from "../pilotWire/PowerSwitch";
+import { HeatingModulePage } from "../heatingModule/HeatingModulePage";
+import { PowerSwitch } from "../heatingModule/PowerSwitch";
 
 /** Switches a Zigbee boiler module, and tells what it consumed if it measures that. */
 export function BoilerDetailsView({ itemId, setSettings }: DetailsProps) {

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { WidgetProps } from "../../registry/types";
-import { HeatingModuleRow } from "../pilotWire/HeatingModuleRow";
+import { HeatingModuleRow } from "../heatingModule/HeatingModuleRow";
 
 /** The Zigbee boiler module: whether it heats. */
 export function BoilerWidgetView({ uObject }: Pick<WidgetProps, "uObject">) {

@@ -8,10 +8,10 @@ import { H1 } from "@/ui";
 import { useSettingsButton } from "../../details/useSettingsButton";
 import type { DetailsProps } from "../../registry/types";
 import { useStatusCommand } from "../controls/useStatusCommand";
-import { HeatingModulePage } from "./HeatingModulePage";
+import { HeatingModulePage } from "../heatingModule/HeatingModulePage";
+import { PowerSwitch } from "../heatingModule/PowerSwitch";
 import { ModeBar } from "./ModeBar";
 import { modeOf } from "./modes";
-import { PowerSwitch } from "./PowerSwitch";
 
 const FIRST_MODE = "comfort-2";
 

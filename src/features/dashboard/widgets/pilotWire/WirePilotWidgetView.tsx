@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import type { WidgetProps } from "../../registry/types";
-import { HeatingModuleRow } from "./HeatingModuleRow";
+import { HeatingModuleRow } from "../heatingModule/HeatingModuleRow";
 import { WirePilotIcon } from "./WirePilotIcon";
 
 /** The Zigbee pilot-wire module: its present mode. */
