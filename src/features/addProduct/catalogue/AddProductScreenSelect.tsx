@@ -1,10 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { useUser } from "@/app/contexts/UserContext";
+import { devProducts, products } from "@/config/catalogue/categories";
+import { getBgColor } from "@/config/catalogue/getBgColor";
 import { useTheme } from "@/theme";
 import { buildAddProductsList } from "./buildAddProductsList";
 import { CatalogueList } from "./CatalogueList";
-import { devProducts, products } from "./categories";
-import { getBgColor } from "./getBgColor";
 import { ListItem } from "./ListItem";
 import { choiceOfRow } from "./selection";
 import { useSelectProduct } from "./useSelectProduct";

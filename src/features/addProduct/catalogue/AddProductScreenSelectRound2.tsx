@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
+import type { ProductCategory } from "@/config/catalogue/categories";
+import { getBgColor } from "@/config/catalogue/getBgColor";
 import { useTheme } from "@/theme";
 import { buildAddProductsList } from "./buildAddProductsList";
 import { CatalogueList } from "./CatalogueList";
-import type { ProductCategory } from "./categories";
-import { getBgColor } from "./getBgColor";
 import { ListItem } from "./ListItem";
 import { KyvoProductsImages } from "./productImages";
 import { useSelectProduct } from "./useSelectProduct";

@@ -1,6 +1,6 @@
 import type { TFunction } from "i18next";
+import type { ProductCategory } from "@/config/catalogue/categories";
 import type { IllustrationName } from "@/icons";
-import type { ProductCategory } from "./categories";
 import { KavelaProductsImages } from "./productImages";
 
 /** One row of a catalogue list. */

@@ -1,7 +1,7 @@
+import { categories, devCategories } from "@/config/catalogue/categories";
+import { categoryIndex } from "@/config/catalogue/categoryIndex";
 import type { Palette } from "@/theme";
-import { categories, devCategories } from "./categories";
 import { getIcon as drawCategoryIcon } from "./categoryIcons/getIcon";
-import { categoryIndex } from "./categoryIndex";
 
 const categoryOf = categoryIndex(Object.values({ ...categories, ...devCategories }));
 

@@ -1,6 +1,6 @@
+import { devProducts, products } from "@/config/catalogue/categories";
 import { addProductRoutes } from "../addProductRoutes";
 import { buildAddProductsList } from "./buildAddProductsList";
-import { devProducts, products } from "./categories";
 import { choiceOfRow, routeOfProduct } from "./selection";
 
 const routeNames = Object.keys(addProductRoutes);

@@ -1,5 +1,5 @@
+import type { ProductCategory } from "@/config/catalogue/categories";
 import type { AddProductListEntry } from "./buildAddProductsList";
-import type { ProductCategory } from "./categories";
 
 /** Wizards whose route doesn't follow from the product's id. */
 const builtInDestinations = {

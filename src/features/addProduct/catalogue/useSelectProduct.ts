@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { ProductCategory } from "./categories";
+import type { ProductCategory } from "@/config/catalogue/categories";
 import { routeOfProduct } from "./selection";
 
 /** Opens the list of a category, or the wizard of a product. */

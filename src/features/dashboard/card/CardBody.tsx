@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useAppGlobal } from "@/app/contexts/AppContext";
 import type { ObjectView } from "@/app/hooks/useObject";
 import type { RecordId } from "@/cloud/types";
-import { getBgColor } from "@/features/addProduct";
+import { getBgColor } from "@/config/catalogue/getBgColor";
 import { useTheme } from "@/theme";
 import { getTypeNameMapped } from "../registry/displayType";
 import { TypeDynamic } from "../registry/TypeDynamic";

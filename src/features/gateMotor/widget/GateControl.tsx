@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { ObjectView } from "@/app/hooks/useObject";
 import { succeeded } from "@/cloud/results";
-import { getBgColor } from "@/features/addProduct";
+import { getBgColor } from "@/config/catalogue/getBgColor";
 import { showToast } from "@/platform/toasts";
 import { useTheme } from "@/theme";
 import { CustomUnlock, H3 } from "@/ui";

@@ -1,5 +1,5 @@
-import { productByCommercialName } from "@/config/products";
 import type { Palette } from "@/theme";
+import { productByCommercialName } from "../products";
 import { products } from "./categories";
 import { categoryIndex } from "./categoryIndex";
 
