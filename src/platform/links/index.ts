@@ -1,24 +1,27 @@
 import * as Application from "expo-application";
 import * as Linking from "expo-linking";
+import { LOG } from "@/logger";
 import { phoneOS } from "../phoneOS";
 import { mailAddress } from "./mailAddress";
 import type { Links } from "./types";
 
-async function open(url: string): Promise<void> {
-  await Linking.openURL(url);
+/** Nobody waits for these: where a phone has nothing that opens, as a tablet without a dialer, nothing happens. */
+async function attempt(opening: Promise<unknown>): Promise<void> {
+  await opening.catch((error) => LOG.error("The phone opened nothing", error));
 }
 
+const open = (url: string) => attempt(Linking.openURL(url));
+
 /** iOS lets an app open no settings page but its own. */
-function openSettings(page: string): Promise<void> {
-  return phoneOS() === "ios" ? Linking.openSettings() : Linking.sendIntent(`android.settings.${page}`);
-}
+const openSettings = (page: string) =>
+  attempt(phoneOS() === "ios" ? Linking.openSettings() : Linking.sendIntent(`android.settings.${page}`));
 
 export const links: Links = {
   openBrowser: open,
   openDialer: (phoneNumber) => open(`tel:${phoneNumber.replace(/\s/g, "")}`),
   openMail: (mail) => open(mailAddress(mail)),
   openStorePage: () => open(`market://details?id=${Application.applicationId}`),
-  openAppSettings: () => Linking.openSettings(),
+  openAppSettings: () => attempt(Linking.openSettings()),
   openBluetoothSettings: () => openSettings("BLUETOOTH_SETTINGS"),
   openWifiSettings: () => openSettings("WIFI_SETTINGS"),
   openLocationSettings: () => openSettings("LOCATION_SOURCE_SETTINGS"),

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useObject } from "@/app/hooks/useObject";
+import { succeeded } from "@/cloud/results";
 import type { RecordId } from "@/cloud/types";
 import { links } from "@/platform/links";
 import { showToast } from "@/platform/toasts";
@@ -15,14 +16,12 @@ export function MotorMaintenance({ itemId }: { itemId: RecordId }) {
   const { execute, updateMaintenance } = useObject(itemId);
   const [isSending, setSending] = useState(false);
 
-  const openHelp = () => {
-    links.openBrowser(t("motor:MAINTENANCE_HOW_TO_URL")).catch(() => undefined);
-  };
+  const openHelp = () => links.openBrowser(t("motor:MAINTENANCE_HOW_TO_URL"));
   const declareDone = async () => {
     setSending(true);
     const result = await execute("MAINT_RESET");
     setSending(false);
-    if (result && result.errCode === 200) updateMaintenance(false);
+    if (succeeded(result)) updateMaintenance(false);
     else showToast(t("UNEXPECTED_ERROR_OCCURED"));
   };
 
