@@ -63,6 +63,7 @@ export { EditFieldSheet, type EditFieldSheetHandle } from "./sheets/EditFieldShe
 export { type BottomSheetRef, MyBottomSheet } from "./sheets/MyBottomSheet";
 export { CustomUnlock } from "./slide/CustomUnlock";
 export { type SlideAction, SlideToUnlock, type SlideToUnlockProps } from "./slide/SlideToUnlock";
+export { parseCommands } from "./slide/slideStops";
 export { AutomatedTestIdDisplay } from "./testIds/AutomatedTestIdDisplay";
 export { buildTestId, type TestIdProps } from "./testIds/buildTestId";
 export { H2_HTML_STYLE, htmlBaseStyle } from "./text/htmlStyles";

@@ -1,2 +1,3 @@
 export { FamilyStack } from "./FamilyStack";
 export { ProductStack } from "./ProductStack";
+export type { WidgetProps } from "./registry/types";

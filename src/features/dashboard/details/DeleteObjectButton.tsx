@@ -9,6 +9,7 @@ import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
 import { Api } from "@/cloud/Api";
+import { succeeded } from "@/cloud/results";
 import type { RecordId } from "@/cloud/types";
 import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";
@@ -20,8 +21,7 @@ import { Button, ModalContainer } from "@/ui";
 
 async function deleteDevice(id: RecordId) {
   store.dispatch(objectDelete(id));
-  const result = await Api.deleteObject(id);
-  if (result && result.errCode === 200) return;
+  if (succeeded(await Api.deleteObject(id))) return;
   showToast(i18n.t("UNEXPECTED_ERROR_OCCURED"));
   // The cloud still has the device: what it says brings the card back.
   await Api.getObjects();

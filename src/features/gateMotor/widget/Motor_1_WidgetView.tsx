@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import type { WidgetProps } from "@/features/dashboard/registry/types";
+import type { WidgetProps } from "@/features/dashboard";
 import { GateControl } from "./GateControl";
 import { chooseView, type GateView } from "./gateRules";
 import { AutoLearnNeededCard, RanTooLongCard, WifiNotSetCard } from "./setUpCards";

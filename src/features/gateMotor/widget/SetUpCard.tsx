@@ -34,7 +34,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 16,
     padding: 24,
-
     backgroundColor: "black",
   },
   buttons: { alignSelf: "stretch", gap: 8 },

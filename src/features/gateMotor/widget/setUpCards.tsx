@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { useUser } from "@/app/contexts/UserContext";
-import type { WidgetProps } from "@/features/dashboard/registry/types";
+import type { WidgetProps } from "@/features/dashboard";
 import { AppIcon } from "@/icons";
 import { useTheme } from "@/theme";
 import { Button } from "@/ui";

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { succeeded } from "@/cloud/results";
-import type { WidgetProps } from "@/features/dashboard/registry/types";
+import type { WidgetProps } from "@/features/dashboard";
 import { pictograms } from "@/icons";
 import { showToast } from "@/platform/toasts";
 import { useTheme } from "@/theme";
