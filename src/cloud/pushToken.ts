@@ -3,8 +3,6 @@ import { push } from "@/platform/push";
 import { setNotificationPushToken } from "@/store/actions";
 import { appStore } from "./injectedStore";
 
-export { injectStore as injectStoreInMyPushNotification } from "./injectedStore";
-
 /** The phone's push token, or nothing when the push service refuses. */
 export async function getFCMToken(): Promise<string | undefined> {
   let token: string | undefined;

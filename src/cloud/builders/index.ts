@@ -1,4 +1,3 @@
-export { injectStore as injectStoreInObjectsApi } from "../injectedStore";
 export * from "./creating";
 export * from "./reading";
 export * from "./schedulerTasks";

@@ -2,7 +2,8 @@ import { plainAction } from "@/store/actions";
 import { createAppStore } from "@/store/store";
 import * as reading from "../builders/reading";
 import { setServer, setUserCredentials } from "../credentials";
-import { injectStoreInWSM, killSocket, startSocket } from "./connection";
+import { injectStore } from "../injectedStore";
+import { killSocket, startSocket } from "./connection";
 
 class FakeSocket {
   static opened: FakeSocket[] = [];
@@ -42,7 +43,7 @@ beforeEach(async () => {
   Object.assign(globalThis, { WebSocket: FakeSocket });
   opened.length = 0;
   store = createAppStore();
-  injectStoreInWSM(store);
+  injectStore(store);
   store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true }));
   await setServer("https://home.test:8443/http");
   await setUserCredentials("", "", "stored-token");

@@ -3,8 +3,6 @@ import { getSessionId, serverAddress } from "../credentials";
 import { appStore } from "../injectedStore";
 import { recieve_message, ws_send_data } from "./frames";
 
-export { injectStore as injectStoreInWSM } from "../injectedStore";
-
 interface Connection {
   token: string | undefined;
   socket?: WebSocket;

@@ -1,11 +1,12 @@
 import type { AppStore } from "@/store/types";
+import { injectStore } from "../injectedStore";
 import { addObjectAction, dropObjectAction, refreshObjectAction } from "../records/loadingQueue";
-import { injectStoreInWs, recieve_message, ws_send_data } from "./frames";
+import { recieve_message, ws_send_data } from "./frames";
 
 jest.mock("../records/loadingQueue");
 
 const dispatch = jest.fn();
-injectStoreInWs({ dispatch } as unknown as AppStore);
+injectStore({ dispatch } as unknown as AppStore);
 
 const base64 = (text: string) => `@${Buffer.from(text).toString("base64")}`;
 const statusOf = (path: string, value = "on") => `p1 1 gw * status 0 ${path} ${value}`;

@@ -4,8 +4,6 @@ import { addObjectAction, dropObjectAction, refreshObjectAction } from "../recor
 import { toRecordId } from "../records/recordId";
 import { decodeArgument, decodeBase64, encodeArgument, UnreadableArgument } from "./frameArguments";
 
-export { injectStore as injectStoreInWs } from "../injectedStore";
-
 const PROTOCOL = "p1";
 const EVERYONE = "*";
 const LOG_PATH = "event/notify/log/";

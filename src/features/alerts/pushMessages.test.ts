@@ -1,5 +1,5 @@
 import { Api } from "@/cloud/Api";
-import { injectStoreInMyPushNotification } from "@/cloud/pushToken";
+import { injectStore } from "@/cloud/injectedStore";
 import { notifications } from "@/platform/notifications";
 import type { NotificationEvent } from "@/platform/notifications/types";
 import { setPhoneOS } from "@/platform/phoneOS";
@@ -41,7 +41,7 @@ const onEvent = (event: NotificationEvent) =>
 
 function start() {
   const store = createAppStore();
-  injectStoreInMyPushNotification(store);
+  injectStore(store);
   myRootNotifeeInit();
   return () => store.getState().notificationPush;
 }
