@@ -12,7 +12,7 @@ import { answerCall, readCall, refusalReply, type Service, send } from "./http/a
 import { DevServer } from "./http/devServer";
 import { Faults } from "./http/faults";
 import { serveFile } from "./http/serveFile";
-import { serveIdentity } from "./identity/serveIdentity";
+import { identityService } from "./identity/identityService";
 import { PhoneLine } from "./phoneLine";
 import { ANNOUNCEMENT_PORT, passOnAnnouncements } from "./udp/localNetwork";
 import { Refusal } from "./world/refusal";
@@ -20,6 +20,7 @@ import { World } from "./world/world";
 
 const appFolder = join(__dirname, "../dist/web");
 const phoneFolder = join(__dirname, "phone");
+const identityFolder = join(__dirname, "identity");
 
 export interface Simulator {
   port: number;
@@ -92,9 +93,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
       response.writeHead(302, { Location: "/app/" }).end();
       return true;
     }
-    if (!path.startsWith("/app/")) {
-      return (await serveIdentity(request, response)) || serveFile(request, response, phoneFolder, path);
-    }
+    if (!path.startsWith("/app/")) return serveFile(request, response, phoneFolder, path);
     if (!bundler) return serveFile(request, response, appFolder, path.slice(4), "index.html");
     bundler.serve(request, response, request.url?.slice(4) ?? "/");
     return true;
@@ -103,13 +102,17 @@ export async function startSimulator(port: number, devServer?: string): Promise<
   async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
     allowLocalPages(request, response);
     const path = pathOf(request);
-    const service = services.find(({ prefix }) => path.startsWith(prefix));
+    const fits = ({ prefix }: Service) => path.startsWith(prefix);
+    const cloud = services.find(fits);
+    const helper = [control, identityService].find(fits);
     if (request.method === "OPTIONS") {
       response.writeHead(204).end();
-    } else if (path.startsWith(control.prefix)) {
-      send(response, await answerCall(await readCall(request, world), control));
-    } else if (service) {
-      await serveCloud(request, response, service);
+    } else if (cloud) {
+      await serveCloud(request, response, cloud);
+    } else if (/^\/_identity\/(google|apple)$/.test(path)) {
+      await serveFile(request, response, identityFolder, "page.html");
+    } else if (helper) {
+      send(response, await answerCall(await readCall(request, world), helper));
     } else if (!(await servePages(request, response, path))) {
       // In development the app's scripts lie beside /app/, not under it.
       if (!bundler) throw new Refusal(404, "not_found", `There is nothing at ${request.method} ${path}.`);

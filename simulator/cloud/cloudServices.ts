@@ -8,13 +8,14 @@ import { objectRoutes } from "./objects";
 import { placeRoutes } from "./places";
 import { preferenceRoutes } from "./preferences";
 import { registrationRoutes } from "./registration";
+import { OBJECT_SERVICE } from "./resource";
 import { serverInfoRoutes } from "./serverInfo";
 import { signInRoutes } from "./signIn";
 
 export function cloudServices(world: World): Service[] {
   return [
     {
-      prefix: "/services/velta/",
+      prefix: OBJECT_SERVICE,
       needsSession: true,
       routes: [...objectRoutes, ...homeDataRoutes, ...graphRoutes, ...preferenceRoutes, ...serverInfoRoutes],
     },

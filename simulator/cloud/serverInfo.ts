@@ -1,4 +1,5 @@
 import type { Call, Route } from "../http/call";
+import { OBJECT_SERVICE } from "./resource";
 
 const apps = [
   { id: 1, name: "Régulation_de_température", version: "2.3.0" },
@@ -25,7 +26,7 @@ export const serverInfoRoutes: Route[] = [
     path: "server/apps",
     handle: ({ origin }) => ({
       content: apps.map((resource) => ({
-        uri: `${origin}/services/velta/server/apps/${resource.id}`,
+        uri: `${origin}${OBJECT_SERVICE}server/apps/${resource.id}`,
         resource,
       })),
     }),

@@ -1,13 +1,21 @@
 import { randomUUID } from "node:crypto";
+import { Refusal } from "../world/refusal";
 
 export type Provider = "google" | "apple";
 
-export interface ProviderAccount {
+interface ProviderAccount {
   email: string;
   name: string;
 }
 
-export interface IdentityClaims {
+export interface TokenRequest {
+  provider: Provider;
+  email: string;
+  audience: string;
+  nonce?: string;
+}
+
+interface IdentityClaims {
   iss: string;
   /** The provider's own, lasting identifier of the account. */
   sub: string;
@@ -36,15 +44,9 @@ const HOUR = 3600;
 
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString("base64url");
 
-export function createToken(request: {
-  provider: Provider;
-  email: string;
-  audience: string;
-  nonce?: string;
-}): string {
-  const { provider, email, audience, nonce } = request;
+export function createToken({ provider, email, audience, nonce }: TokenRequest): string {
   const account = providerAccounts.find((known) => known.email === email);
-  if (!account) throw new Error(`${provider} knows no account ${email}.`);
+  if (!account) throw new Refusal(400, "unknown_account", `${provider} knows no account ${email}.`);
   const iat = Math.floor(Date.now() / 1000);
   const claims: IdentityClaims = {
     iss: issuers[provider],
