@@ -6,6 +6,8 @@ const alias = { "^@/(.*)$": "<rootDir>/src/$1" };
 const esModules = ["htmlparser2", "domhandler", "domutils", "domelementtype", "dom-serializer", "entities"];
 
 module.exports = {
+  // Many tests start a simulated cloud, which takes a busy machine longer than the usual five seconds.
+  testTimeout: 20_000,
   projects: [
     {
       displayName: "app",

@@ -1,11 +1,14 @@
 /** @jest-environment node */
 import { WebSocket } from "ws";
 import { type Simulator, startSimulator } from "./simulator";
+import { controlOf } from "./testing/control";
+import { eventually } from "./testing/eventually";
 
 const HOUR = 3600 * 1000;
 
 let simulator: Simulator;
 let origin: string;
+let control: ReturnType<typeof controlOf>;
 const sockets: WebSocket[] = [];
 
 async function call(method: string, path: string, body?: unknown, token?: string) {
@@ -24,18 +27,8 @@ const objects = (method: string, path: string, token: string, body?: unknown) =>
 
 const act = (id: number, token: string, ...actions: object[]) => objects("PUT", `/${id}`, token, { actions });
 
-async function idOf(name: string): Promise<number> {
-  const { body } = await call("GET", "/_sim/records");
-  return body.find((record: { name: string }) => record.name === name).id;
-}
-
-async function statusOf(id: number, name = "status"): Promise<string> {
-  const { body } = await call("GET", "/_sim/records");
-  const record = body.find((candidate: { id: number }) => candidate.id === id);
-  return record.statuses.find((status: { name: string }) => status.name === name).value;
-}
-
-const setClock = (now: number) => call("POST", "/_sim/clock", { now });
+const idOf = async (name: string) => (await control.record(name)).id;
+const setClock = (now: number) => control.call("POST", "clock", { now });
 
 /** Signs in on the event channel and gathers what it says, arguments decoded. */
 async function listen(token: string): Promise<string[]> {
@@ -49,18 +42,17 @@ async function listen(token: string): Promise<string[]> {
     heard.push([command, ...plain.slice(command === "status" ? 1 : 0)].join(" "));
   });
   socket.send(`p1 1 _web / login @${Buffer.from(token).toString("base64")}`);
-  await settle();
+  await eventually(() => expect(heard).toHaveLength(1));
   return heard;
 }
-
-const settle = () => new Promise((resolve) => setTimeout(resolve, 60));
 
 beforeAll(async () => {
   simulator = await startSimulator(0);
   origin = `http://127.0.0.1:${simulator.port}`;
+  control = controlOf(origin);
 });
 
-beforeEach(() => call("POST", "/_sim/reset"));
+beforeEach(() => control.reset());
 
 afterEach(() => {
   for (const socket of sockets.splice(0)) socket.terminate();
@@ -78,7 +70,7 @@ test("only a good password opens an account, and only its session reads the home
 
   const token = await signIn();
   expect((await objects("GET", "?all", token)).status).toBe(200);
-  await call("POST", "/_sim/session", { do: "revoke" });
+  await control.expireSession();
   expect((await objects("GET", "?all", token)).status).toBe(401);
 });
 
@@ -86,7 +78,7 @@ test("a new account opens with the mailed code, once", async () => {
   const login = "new@kyvo.test";
   await call("POST", "/services/qelt/register", { login, password: "secret", userName: "" });
   expect(await signIn(login, "secret")).toBeUndefined();
-  const [{ code: userCode }] = (await call("GET", "/_sim/mail")).body;
+  const userCode = await control.mailedCode();
 
   expect((await call("POST", "/services/qelt/login", { login, userCode: "0" })).body.error.msgKey).toBe(
     "invalid_code",
@@ -108,13 +100,10 @@ test("a gate opens over time and stays where it is stopped", async () => {
   await setClock(start + 4200);
   await act(gate, token, { name: "STOP" });
   await setClock(start + HOUR);
-  await settle();
-
-  expect(states()).toEqual(["opening", expect.stringMatching(/^middle_(4|5)\d$/)]);
+  await eventually(() => expect(states()).toEqual(["opening", expect.stringMatching(/^middle_(4|5)\d$/)]));
   await act(gate, token, { name: "CLOSE" });
   await setClock(start + 2 * HOUR);
-  await settle();
-  expect(states().slice(2)).toEqual(["closing", "closed"]);
+  await eventually(() => expect(states().slice(2)).toEqual(["closing", "closed"]));
 });
 
 test("records that come and go are announced to their own account only", async () => {
@@ -122,9 +111,10 @@ test("records that come and go are announced to their own account only", async (
   const elsewhere = await listen(await signIn("second@kyvo.test"));
   const [{ id }] = (await call("POST", "/_sim/records", [{ typeName: "KavelaPlugIn", name: "Radio" }])).body;
   await call("DELETE", `/_sim/records/${id}`);
-  await settle();
 
-  expect(heard.slice(1)).toEqual([`command/gui/reloadObject +${id}`, `command/gui/reloadObject -${id}`]);
+  await eventually(() =>
+    expect(heard.slice(1)).toEqual([`command/gui/reloadObject +${id}`, `command/gui/reloadObject -${id}`]),
+  );
   expect(elsewhere).toHaveLength(1);
 });
 
@@ -169,16 +159,16 @@ describe("scheduler", () => {
     });
 
     await setClock(noon + due * HOUR - 1000);
-    expect(await statusOf(plug)).toBe("off");
+    expect(await control.statusOf(plug)).toBe("off");
     await setClock(noon + due * HOUR + 1000);
-    expect(await statusOf(plug)).toBe("on");
+    expect(await control.statusOf(plug)).toBe("on");
     expect(Boolean(await findTask("t1"))).toBe(stays);
   });
 
   test("follows the sun, before it as well as after it", async () => {
     await addScenario();
     const weather = await idOf("Lyon");
-    await call("POST", "/_sim/status", { id: weather, name: "sunset", value: "18:00" });
+    await control.report(weather, "sunset", "18:00");
     const mArgs = [argument("event", "sunset"), argument("offset", -30), argument("days", "2")];
     await act(weather, token, {
       name: "SCHEDULE",
@@ -186,9 +176,9 @@ describe("scheduler", () => {
       oArgs: [argument("taskName", "t1")],
     });
     await setClock(noon + 5.4 * HOUR);
-    expect(await statusOf(plug)).toBe("off");
+    expect(await control.statusOf(plug)).toBe("off");
     await setClock(noon + 5.6 * HOUR);
-    expect(await statusOf(plug)).toBe("on");
+    expect(await control.statusOf(plug)).toBe("on");
   });
 
   test("runs heating slots, unless they are deactivated", async () => {
@@ -205,7 +195,7 @@ describe("scheduler", () => {
     await objects("PUT", `/${(await findTask("slot16")).id}`, token, { flags: { deactivated: true } });
 
     await setClock(noon + 5 * HOUR);
-    expect(await statusOf(plug)).toBe("on");
+    expect(await control.statusOf(plug)).toBe("on");
   });
 });
 
@@ -214,7 +204,8 @@ test.each(["/_ble/central", "/_phone"])("a broken message to %s does no harm", a
   sockets.push(socket);
   await new Promise((resolve) => socket.once("open", resolve));
   for (const text of ["{", "null", '{"call":"constructor"}']) socket.send(text);
-  await settle();
+  socket.ping();
+  await new Promise((resolve) => socket.once("pong", resolve));
   expect(socket.readyState).toBe(WebSocket.OPEN);
 });
 

@@ -1,3 +1,4 @@
+import { eventually } from "../../simulator/testing/eventually";
 import { Api } from "./Api";
 import { getUserCredentials } from "./credentials";
 import {
@@ -9,7 +10,7 @@ import {
   updateAssAccess,
   updateGoogleHomePin,
 } from "./preferences";
-import { connectToCloud, DEMO, eventually } from "./testing/simulatedCloud";
+import { connectToCloud, DEMO } from "./testing/simulatedCloud";
 
 let cloud: Awaited<ReturnType<typeof connectToCloud>>;
 
@@ -37,17 +38,17 @@ test("a PIN is created once and changed afterwards", async () => {
 
 test("nothing is written when the preferences can't be read", async () => {
   for (const write of [() => setRatingSchedule({}), () => updateGoogleHomePin("1234")]) {
-    await cloud.failNext({ method: "GET", path: "preferences", status: 500 });
+    await cloud.next({ method: "GET", path: "preferences", status: 500 });
     expect(await write()).toBe(false);
   }
   expect(await writes()).toEqual([]);
-  await cloud.failNext({ method: "GET", path: "preferences", status: 500 });
+  await cloud.next({ method: "GET", path: "preferences", status: 500 });
   expect(await getPreferences()).toEqual({});
 });
 
 test("a consent that the cloud didn't take is told", async () => {
   expect(await updateAssAccess(true)).toBe(true);
-  await cloud.failNext({ method: "PUT", path: "authorization", drop: true });
+  await cloud.next({ method: "PUT", path: "authorization", drop: true });
   expect(await updateAssAccess(false)).toBe(false);
 });
 

@@ -1,5 +1,6 @@
+import { eventually } from "../../../simulator/testing/eventually";
 import { Api } from "../Api";
-import { connectToCloud, DEMO, eventually } from "../testing/simulatedCloud";
+import { connectToCloud, DEMO } from "../testing/simulatedCloud";
 
 let cloud: Awaited<ReturnType<typeof connectToCloud>>;
 
@@ -42,7 +43,7 @@ test.each([
   await Api.createSchedulerTask(evening);
   const [old] = await storedTasks();
   await Api.updateObjectFlags(old?.id ?? 0, { deactivated: true });
-  await cloud.failNext({ ...fault, status: 500 });
+  await cloud.next({ ...fault, status: 500 });
   expect(await Api.createSchedulerTask(morning)).toMatchObject({ errCode: 500 });
   expect(await storedTasks()).toEqual([{ id: expect.any(Number), date: evening.date, isOff: true }]);
 });
@@ -51,7 +52,7 @@ test("a task that follows the sun is run, and put back, by its weather object", 
   const [weather] = cloud.store.getState().objects.objectsByTypes.Weather ?? [];
   const sunset = { ...evening, date: "7,1", weatherId: weather, event: "sunset", offset: -30 };
   expect(await Api.createSchedulerTask(sunset)).toMatchObject({ errCode: 200 });
-  await cloud.failNext({ method: "PUT", path: "*", status: 500 });
+  await cloud.next({ method: "PUT", path: "*", status: 500 });
   await Api.createSchedulerTask(morning);
   const task = (await cloud.records()).find(({ name }) => name === taskName);
   expect(task?.description).toMatchObject({

@@ -3,10 +3,11 @@ import { identity } from "@/platform/identity";
 import { secureStorage } from "@/platform/secureStorage";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { createToken } from "../../../simulator/identity/tokens";
+import { eventually } from "../../../simulator/testing/eventually";
 import { Api } from "../Api";
 import { getUserCredentials, setServer } from "../credentials";
 import { createAccountWithGoogle, logWithAppleOnAndroid } from "../socialSignIn";
-import { connectToCloud, DEMO, eventually } from "../testing/simulatedCloud";
+import { connectToCloud, DEMO } from "../testing/simulatedCloud";
 
 let cloud: Awaited<ReturnType<typeof connectToCloud>>;
 
@@ -44,7 +45,7 @@ test.each([
 ])("the check of an expired session %s", async (_, fault, answer) => {
   await signIn();
   await cloud.expireSession();
-  if (Object.keys(fault).length > 0) await cloud.failNext({ method: "POST", path: "login", ...fault });
+  if (Object.keys(fault).length > 0) await cloud.next({ method: "POST", path: "login", ...fault });
   expect(await Api.checkUserIsGranted()).toEqual(answer);
 });
 
@@ -66,7 +67,7 @@ test("without credentials the session check rejects", async () => {
 test("signing out forgets the account, also for a check that is under way", async () => {
   await signIn();
   await cloud.expireSession();
-  await cloud.failNext({ method: "POST", path: "login", delayMs: 200 });
+  await cloud.next({ method: "POST", path: "login", delayMs: 200 });
   const check = Api.checkUserIsGranted();
   await eventually(async () => expect(await cloud.requests()).toContain("GET velta/my/rooms"));
   await Api.logout();
@@ -80,9 +81,9 @@ test("a lost password is replaced in the phone only once the cloud has taken the
   await signIn();
   const reinit = async () => {
     await Api.recoverPassword(DEMO.login);
-    return Api.reinitPassword(DEMO.login, await cloud.lastCode(), "new-password");
+    return Api.reinitPassword(DEMO.login, await cloud.mailedCode(), "new-password");
   };
-  await cloud.failNext({ method: "POST", path: "setup", status: 500 });
+  await cloud.next({ method: "POST", path: "setup", status: 500 });
   expect(await reinit()).toMatchObject({ errCode: 500, errHelp: "erreur générique" });
   expect(await getUserCredentials(cloud.store)).toMatchObject({ password: DEMO.password });
 
@@ -95,13 +96,13 @@ test("a phone that signed in with a mailed code joins the account's phones", asy
   const phones = () => getObjectsByTypeName(cloud.store.getState(), "Mobile");
   await Api.register(email, "engine", "Ada");
   expect(await Api.confirmRegister(email, "", "engine")).toMatchObject({ errCode: 403 });
-  await Api.confirmRegister(email, await cloud.lastCode(), "engine");
+  await Api.confirmRegister(email, await cloud.mailedCode(), "engine");
   await Api.getObjects();
   expect(phones()).toHaveLength(1);
 
   await Api.deleteObject(phones()[0] ?? 0);
   await Api.recoverPassword(email);
-  await Api.reinitPassword(email, await cloud.lastCode(), "new-password");
+  await Api.reinitPassword(email, await cloud.mailedCode(), "new-password");
   await Api.getObjects();
   expect(phones()).toHaveLength(1);
 });
@@ -111,7 +112,7 @@ test("an identity counts once the cloud has taken it, and then replaces the stor
   const idToken = createToken({ provider: "google", email, audience: "web" });
   jest.mocked(identity.google.signIn).mockResolvedValue({ idToken });
 
-  await cloud.failNext({ method: "POST", path: "login", status: 403 });
+  await cloud.next({ method: "POST", path: "login", status: 403 });
   expect(await createAccountWithGoogle()).toBe(false);
   expect(await secureStorage.get("google")).toBeNull();
 

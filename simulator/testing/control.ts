@@ -1,0 +1,54 @@
+import type { toResource } from "../cloud/resource";
+import type { ActionCall } from "../devices/execute";
+import type { Fault } from "../http/faults";
+import type { JournalEntry } from "../world/journal";
+import { DEMO_LOGIN } from "../world/world";
+
+export type SimulatedRecord = ReturnType<typeof toResource>;
+
+/** The control calls of the simulator at this address. */
+export function controlOf(origin: string) {
+  async function call<T>(method: string, name: string, body?: unknown): Promise<T> {
+    const response = await fetch(`${origin}/_sim/${name}`, { method, body: JSON.stringify(body) });
+    const text = await response.text();
+    if (response.status !== 200) throw new Error(`${method} /_sim/${name}: ${text}`);
+    return JSON.parse(text);
+  }
+
+  const log = () => call<JournalEntry[]>("GET", "log");
+  const records = () => call<SimulatedRecord[]>("GET", "records");
+
+  async function record(idOrName: number | string): Promise<SimulatedRecord> {
+    const found = (await records()).find(({ id, name }) => id === idOrName || name === idOrName);
+    if (!found) throw new Error(`The home has no record ${idOrName}`);
+    return found;
+  }
+
+  return {
+    call,
+    log,
+    records,
+    record,
+    reset: (home?: unknown) => call("POST", "reset", { home }),
+    /** How the next request that matches is answered. */
+    next: (fault: Fault) => call("POST", "next", fault),
+    /** A device reports a status, as after a press on its own button. */
+    report: (id: number, name: string, value: string) => call("POST", "status", { id, name, value }),
+    statusOf: async (idOrName: number | string, status = "status") =>
+      (await record(idOrName)).statuses.find(({ name }) => name === status)?.value,
+    expireSession: (account = DEMO_LOGIN) => call("POST", `session?account=${account}`, { do: "revoke" }),
+    /** The code of the last mail. */
+    async mailedCode(): Promise<string> {
+      const last = (await call<{ code: string }[]>("GET", "mail")).at(-1);
+      if (!last) throw new Error("No mail was sent");
+      return last.code;
+    },
+    /** The commands that reached the cloud since the home was made, as "LEVEL 30". */
+    async commands(): Promise<string[]> {
+      const bodies = (await log()).flatMap(({ method, body }) => (method === "PUT" ? [body] : []));
+      return bodies
+        .flatMap((body) => (body as { actions?: ActionCall[] }).actions ?? [])
+        .map(({ name, mArgs = [] }) => [name, ...mArgs.map(({ value }) => value)].join(" "));
+    },
+  };
+}
