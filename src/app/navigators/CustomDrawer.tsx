@@ -60,10 +60,13 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   };
 
   const open = ([route, screen]: MenuRow["target"]) => {
-    const params = screen ? { screen } : undefined;
-    // A navigator reaches its own routes only: the account is a tab inside the home.
-    if (route === "Profil") navigation.navigate("Home", { screen: route, params });
-    else navigation.navigate(route, params);
+    // A navigator reaches its own routes only: the account is a tab inside the home. The page stands alone in it, or
+    // the back button would lead through the pages of earlier visits.
+    if (route === "Profil") {
+      navigation.navigate("Home", { screen: route, params: { state: { routes: [{ name: screen }] } } });
+    } else {
+      navigation.navigate(route, screen ? { screen } : undefined);
+    }
     navigation.closeDrawer();
   };
   const logout = async () => {
