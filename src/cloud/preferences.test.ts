@@ -1,13 +1,9 @@
-import { eventually } from "../../simulator/testing/eventually";
 import { Api } from "./Api";
-import { getUserCredentials } from "./credentials";
 import {
-  deleteAccount,
   getGoogleHomePin,
   getPreferences,
   getRatingSchedule,
   setRatingSchedule,
-  updateAssAccess,
   updateGoogleHomePin,
 } from "./preferences";
 import { connectToCloud, DEMO } from "./testing/simulatedCloud";
@@ -44,18 +40,4 @@ test("nothing is written when the preferences can't be read", async () => {
   expect(await writes()).toEqual([]);
   await cloud.next({ method: "GET", path: "preferences", status: 500 });
   expect(await getPreferences()).toEqual({});
-});
-
-test("a consent that the cloud didn't take is told", async () => {
-  expect(await updateAssAccess(true)).toBe(true);
-  await cloud.next({ method: "PUT", path: "authorization", drop: true });
-  expect(await updateAssAccess(false)).toBe(false);
-});
-
-test("a refused deletion leaves the account signed in and live", async () => {
-  const logins = async () => (await cloud.log()).filter(({ kind }) => kind === "frame-in").length;
-  await eventually(async () => expect(await logins()).toBe(1));
-  expect(await deleteAccount({ userCode: "wrong" })).toMatchObject({ errCode: 403 });
-  await eventually(async () => expect(await logins()).toBe(2));
-  expect(await getUserCredentials(cloud.store)).toMatchObject(DEMO);
 });

@@ -1,10 +1,7 @@
-import { type Account, get as getAccount, setup } from "./accountService";
-import { deleteUserCredentials, getSessionId } from "./credentials";
-import { killSocket, startSocket } from "./events/connection";
 import * as objectService from "./objectService";
 import { emptyMap, overlay } from "./records/serverMap";
-import { codeOf, succeeded } from "./results";
-import type { ListBody, RestResult, ServiceResult, SingleBody, UserPreference } from "./types";
+import { succeeded } from "./results";
+import type { ListBody, UserPreference } from "./types";
 
 /** Section, then name, then value. */
 export type PreferenceMap = Record<string, Record<string, string>>;
@@ -14,15 +11,6 @@ export interface RatingSchedule {
   installDate?: number;
   [field: string]: unknown;
 }
-
-export interface PaymentEndPoints {
-  portalSession?: string;
-  checkoutSession?: string;
-}
-
-const SOCKET_CLOSING_TIME = 1000;
-
-// Preferences
 
 /** Nothing when the read failed, which is not the same as an account without preferences. */
 async function readPreferences(): Promise<PreferenceMap | undefined> {
@@ -91,48 +79,4 @@ export function setRatingSchedule(schedule: RatingSchedule): Promise<boolean> {
     const stored = parseSchedule(present);
     return JSON.stringify({ ...stored, ...schedule, installDate: stored.installDate ?? Date.now() });
   });
-}
-
-// The account
-
-export const getUserInfos = () => getAccount<Account>("login");
-
-async function orReject(call: Promise<ServiceResult>): Promise<RestResult> {
-  const errCode = codeOf(await call);
-  if (errCode !== 200) return Promise.reject({ errCode });
-  return { errCode };
-}
-
-export const updateName = ({ newName, login }: { newName: string; login: string }) =>
-  orReject(setup("update_username", { login, userName: newName }));
-
-export const askCode = (login: string) => orReject(setup("forgot_password_get_code", { login }));
-
-/** Without a code the service mails one to the new address; with it the address changes. */
-export const updateLogin = (change: {
-  login: string;
-  newLogin: string;
-  oldPassword?: string;
-  userCode?: string;
-}) => setup(change.userCode ? "validate_email" : "update_email_get_code", change);
-
-export const askDeleteAccountCode = () => setup("destroy");
-
-export async function deleteAccount(code: { userCode: string }): Promise<ServiceResult> {
-  killSocket();
-  await new Promise((resolve) => setTimeout(resolve, SOCKET_CLOSING_TIME));
-  const result = await setup("destroy", code);
-  if (succeeded(result)) await deleteUserCredentials();
-  // Refused: the user stays signed in, and the devices must stay live.
-  else await startSocket(await getSessionId());
-  return result;
-}
-
-/** Answers whether the cloud took the consent. */
-export const updateAssAccess = async (consent: boolean): Promise<boolean> =>
-  succeeded(await objectService.update("ass/authorization", undefined, { consent }));
-
-export async function getPayments(): Promise<PaymentEndPoints> {
-  const result = await objectService.get<SingleBody<PaymentEndPoints>>("payments");
-  return (succeeded(result) && result.res?.data?.resource) || {};
 }

@@ -3,6 +3,7 @@ import { Api } from "@/cloud/Api";
 import * as credentials from "@/cloud/credentials";
 import * as preferences from "@/cloud/preferences";
 import { succeeded } from "@/cloud/results";
+import * as account from "@/cloud/session/account";
 import { watchSignOut } from "@/cloud/session/signIn";
 import type { RestResult, ServiceResult } from "@/cloud/types";
 import {
@@ -98,13 +99,13 @@ async function adoptLogin(newLogin: string) {
 
 async function changeLogin(login: string, change: LoginChange): Promise<ServiceResult> {
   const hasSignedOut = watchSignOut();
-  const result = await preferences.updateLogin({ ...change, login });
+  const result = await account.updateLogin({ ...change, login });
   if (change.userCode && succeeded(result) && !hasSignedOut()) await adoptLogin(change.newLogin);
   return result;
 }
 
 async function deleteUserAccount(code: { userCode: string }): Promise<ServiceResult> {
-  const result = await preferences.deleteAccount(code);
+  const result = await account.deleteAccount(code);
   // The deletion has removed the credentials; those of another account on the default server must stay.
   if (succeeded(result)) await Api.logout(true);
   return result;
@@ -112,7 +113,7 @@ async function deleteUserAccount(code: { userCode: string }): Promise<ServiceRes
 
 async function updateUserName(login: string, newName: string) {
   if (newName === "") return;
-  await preferences.updateName({ newName, login });
+  await account.updateName({ newName, login });
   store.dispatch(userSetName(newName));
 }
 
@@ -156,10 +157,10 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
       changePassword: (change: PasswordChange) => changePassword(email, change),
       changeLogin: (change: LoginChange) => changeLogin(email, change),
       getCredentials: () => credentials.getUserCredentials(store),
-      askDeleteCode: preferences.askDeleteAccountCode,
+      askDeleteCode: account.askDeleteAccountCode,
       deleteUserAccount,
       updateUserName: (name: string) => updateUserName(email, name),
-      askCode: () => preferences.askCode(email),
+      askCode: () => account.askCode(email),
       addTesterOption: async (option: string) => {
         await setTesterOption(option, true);
         return "ok" as const;
@@ -169,7 +170,7 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
         const before = store.getState().user.assInProgress;
         store.dispatch(userSetAssInProgress(consent));
         setAssCurrentProblem(null);
-        const wasTaken = await preferences.updateAssAccess(consent);
+        const wasTaken = await account.updateAssAccess(consent);
         if (!wasTaken) store.dispatch(userSetAssInProgress(before));
         return wasTaken;
       },

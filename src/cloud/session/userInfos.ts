@@ -1,7 +1,8 @@
 import { userFillInfos } from "@/store/actions";
 import { appStore } from "../injectedStore";
-import { getPreference, getUserInfos } from "../preferences";
+import { getPreference } from "../preferences";
 import { succeeded } from "../results";
+import { getUserInfos } from "./account";
 
 /** Tells the store whose session this is. */
 export async function fillUserInfos(isSocialAccount: boolean) {

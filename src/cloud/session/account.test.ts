@@ -1,0 +1,27 @@
+import { eventually } from "../../../simulator/testing/eventually";
+import { Api } from "../Api";
+import { getUserCredentials } from "../credentials";
+import { connectToCloud, DEMO } from "../testing/simulatedCloud";
+import { deleteAccount, updateAssAccess } from "./account";
+
+let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+
+beforeEach(async () => {
+  cloud = await connectToCloud();
+  await Api.login(DEMO.login, DEMO.password);
+});
+afterEach(() => cloud.close());
+
+test("a consent that the cloud didn't take is told", async () => {
+  expect(await updateAssAccess(true)).toBe(true);
+  await cloud.next({ method: "PUT", path: "authorization", drop: true });
+  expect(await updateAssAccess(false)).toBe(false);
+});
+
+test("a refused deletion leaves the account signed in and live", async () => {
+  const logins = async () => (await cloud.log()).filter(({ kind }) => kind === "frame-in").length;
+  await eventually(async () => expect(await logins()).toBe(1));
+  expect(await deleteAccount({ userCode: "wrong" })).toMatchObject({ errCode: 403 });
+  await eventually(async () => expect(await logins()).toBe(2));
+  expect(await getUserCredentials(cloud.store)).toMatchObject(DEMO);
+});

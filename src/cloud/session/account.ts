@@ -1,0 +1,55 @@
+import { type Account, get, setup } from "../accountService";
+import { deleteUserCredentials, getSessionId } from "../credentials";
+import { killSocket, startSocket } from "../events/connection";
+import * as objectService from "../objectService";
+import { codeOf, succeeded } from "../results";
+import type { RestResult, ServiceResult, SingleBody } from "../types";
+
+export interface PaymentEndPoints {
+  portalSession?: string;
+  checkoutSession?: string;
+}
+
+const SOCKET_CLOSING_TIME = 1000;
+
+export const getUserInfos = () => get<Account>("login");
+
+async function orReject(call: Promise<ServiceResult>): Promise<RestResult> {
+  const errCode = codeOf(await call);
+  if (errCode !== 200) return Promise.reject({ errCode });
+  return { errCode };
+}
+
+export const updateName = ({ newName, login }: { newName: string; login: string }) =>
+  orReject(setup("update_username", { login, userName: newName }));
+
+export const askCode = (login: string) => orReject(setup("forgot_password_get_code", { login }));
+
+/** Without a code the service mails one to the new address; with it the address changes. */
+export const updateLogin = (change: {
+  login: string;
+  newLogin: string;
+  oldPassword?: string;
+  userCode?: string;
+}) => setup(change.userCode ? "validate_email" : "update_email_get_code", change);
+
+export const askDeleteAccountCode = () => setup("destroy");
+
+export async function deleteAccount(code: { userCode: string }): Promise<ServiceResult> {
+  killSocket();
+  await new Promise((resolve) => setTimeout(resolve, SOCKET_CLOSING_TIME));
+  const result = await setup("destroy", code);
+  if (succeeded(result)) await deleteUserCredentials();
+  // Refused: the user stays signed in, and the devices must stay live.
+  else await startSocket(await getSessionId());
+  return result;
+}
+
+/** Answers whether the cloud took the consent. */
+export const updateAssAccess = async (consent: boolean): Promise<boolean> =>
+  succeeded(await objectService.update("ass/authorization", undefined, { consent }));
+
+export async function getPayments(): Promise<PaymentEndPoints> {
+  const result = await objectService.get<SingleBody<PaymentEndPoints>>("payments");
+  return (succeeded(result) && result.res?.data?.resource) || {};
+}
