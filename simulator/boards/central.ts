@@ -31,7 +31,7 @@ interface Link {
   tell(message: FromBoards): void;
 }
 
-export interface BoardsOptions {
+interface BoardsOptions {
   boards?: BoardModel[];
   /** Runs something later, in the time of the simulated world; answers how to call it off. */
   after?: (delay: number, run: () => void) => () => void;
@@ -40,7 +40,7 @@ export interface BoardsOptions {
   onChange?: () => void;
 }
 
-export interface BoardState extends SeenBoard {
+interface BoardState extends SeenBoard {
   reachable: boolean;
   connected: boolean;
   values: Record<string, string>;

@@ -14,7 +14,7 @@ export interface Service {
   routes: Route[];
 }
 
-export interface Reply {
+interface Reply {
   status: number;
   body: unknown;
 }

@@ -7,7 +7,7 @@ export interface SeenBoard {
   rssi: number;
 }
 
-export interface BoardCharacteristic {
+interface BoardCharacteristic {
   service: string;
   characteristic: string;
   readable: boolean;

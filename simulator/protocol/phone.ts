@@ -9,7 +9,7 @@ export interface PhoneState {
   openedBy?: NotificationPress;
 }
 
-export interface NotificationPress {
+interface NotificationPress {
   /** The notification as the app gave it. */
   source: unknown;
   actionId?: string;
@@ -18,7 +18,7 @@ export interface NotificationPress {
 export type PermissionName =
   "location" | "bluetooth-scan" | "bluetooth-connect" | "notifications" | "camera" | "photos";
 
-export type PermissionDecision = "granted" | "denied" | "never-ask-again";
+type PermissionDecision = "granted" | "denied" | "never-ask-again";
 
 /** What another app or page of the phone would have been opened for. */
 export type OutsidePage =
@@ -31,7 +31,7 @@ export type OutsidePage =
   | "wifi-settings"
   | "location-settings";
 
-export interface TrayAction {
+interface TrayAction {
   id: string;
   title: string;
   launchesApp?: boolean;
@@ -52,7 +52,7 @@ export interface TrayNotification {
   source: unknown;
 }
 
-export interface Rationale {
+interface Rationale {
   title: string;
   message: string;
   buttonPositive: string;

@@ -4,7 +4,7 @@ export interface Status {
   time: number;
 }
 
-export interface ActionDescription {
+interface ActionDescription {
   name: string;
   mArgs: { name: string; type: string }[];
 }
