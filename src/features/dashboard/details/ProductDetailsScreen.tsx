@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useTheme } from "@/theme";
-import { HeaderWithBack } from "@/ui";
+import { DetailsHeader } from "./DetailsHeader";
 import { TypeDynamicDetails } from "./TypeDynamicDetails";
 import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
 
@@ -15,9 +15,7 @@ function DetailsPage({ route }: { route: DetailsRoute }) {
   return (
     <SafeAreaView style={[styles.page, { backgroundColor }]}>
       {isHeaderShown && record?.typeName !== OWN_HEADER && (
-        <View style={styles.header}>
-          <HeaderWithBack title={record?.name} centered backSVG noShadow extraButtons={settingsButton} />
-        </View>
+        <DetailsHeader title={record?.name} extraButtons={settingsButton} />
       )}
       <ScrollView contentContainerStyle={styles.content} bounces={false} showsVerticalScrollIndicator={false}>
         <TypeDynamicDetails {...details} />
@@ -33,7 +31,5 @@ export function ProductDetailsScreen({ route }: { route: DetailsRoute }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // Reaches up behind the status bar.
-  header: { height: 104, marginTop: -40, paddingTop: 60, backgroundColor: "white" },
   content: { flexGrow: 1 },
 });

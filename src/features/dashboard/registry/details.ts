@@ -1,4 +1,5 @@
 import { DeviceCardDetails } from "../details/DeviceCardDetails";
+import { DeviceCardPage } from "../details/DeviceCardPage";
 import { BoilerDetailsView } from "../widgets/boiler/BoilerDetailsView";
 import { WirePilotDetailsView } from "../widgets/pilotWire/WirePilotDetailsView";
 import type { Details } from "./types";
@@ -29,5 +30,5 @@ export const objectDetails: Record<string, Details> = {
   // Gates and doors
   KavelaModuleGate: DeviceCardDetails,
   KavelaVDP: DeviceCardDetails,
-  VDoorBell: DeviceCardDetails,
+  VDoorBell: DeviceCardPage,
 };

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from "react-native";
+import { type ExtraButton, HeaderWithBack } from "@/ui";
+
+interface DetailsHeaderProps {
+  title?: string;
+  extraButtons?: readonly ExtraButton[];
+}
+
+/** The header of every page about one device. */
+export function DetailsHeader({ title, extraButtons }: DetailsHeaderProps) {
+  return (
+    <View style={styles.header}>
+      <HeaderWithBack title={title} centered backSVG noShadow extraButtons={extraButtons} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Reaches up behind the status bar.
+  header: { height: 104, marginTop: -40, paddingTop: 60, backgroundColor: "white" },
+});
