@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useTranslation } from "react-i18next";
-import { FlatList, StyleSheet } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { getNotifications } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -28,7 +28,9 @@ export function NotificationsScreen({ route }: NotificationsScreenProps) {
   return (
     <SafeAreaView style={styles.page}>
       {route.params?.header === "back" ? (
-        <HeaderWithBack title={title} noShadow />
+        <View style={styles.header}>
+          <HeaderWithBack title={title} centered backSVG noShadow />
+        </View>
       ) : (
         <HeaderWithMenu title={title} />
       )}
@@ -43,4 +45,5 @@ export function NotificationsScreen({ route }: NotificationsScreenProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "white" },
+  header: { paddingTop: 20, paddingBottom: 4 },
 });

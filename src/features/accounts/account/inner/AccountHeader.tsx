@@ -18,7 +18,7 @@ export function AccountHeader({ headerSelection, ...header }: AccountHeaderProps
   const justifyContent = header.noShadow ? "center" : "flex-end";
   return (
     <View style={[styles.block, { backgroundColor, paddingTop: top, justifyContent }]}>
-      <HeaderWithBack themeDependency {...header} />
+      <HeaderWithBack themeDependency centered backSVG {...header} />
       {headerSelection}
     </View>
   );

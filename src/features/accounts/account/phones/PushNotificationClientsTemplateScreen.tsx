@@ -35,7 +35,7 @@ export function PushNotificationClientsTemplateScreen({
   return (
     <View style={[styles.page, { backgroundColor }]}>
       {isFocused && <StatusBar barStyle="light-content" />}
-      <AccountHeader title={title} centered noShadow bgColor={backgroundColor} textColor="white" />
+      <AccountHeader title={title} noShadow bgColor={backgroundColor} textColor="white" />
       <PageBody>
         <ScrollView contentContainerStyle={styles.body}>
           <P>{t("account:CONNECTED_DEVICE_HELP")}</P>

@@ -6,8 +6,7 @@ import { version as frameworkVersion } from "react-native/package.json";
 import { getServer } from "@/cloud/credentials";
 import { useAppSelector } from "@/store/hooks";
 import { getUser } from "@/store/selectors";
-import { H3, P, VSeparator } from "@/ui";
-import { AccountPage } from "../AccountPage";
+import { H3, P, ScreenContainer } from "@/ui";
 import { type ChangeLog, changeLogs } from "./changeLogs";
 
 const SEPARATOR = "-".repeat(26);
@@ -28,8 +27,7 @@ export function AboutScreen() {
   const server = useServerAddress();
   const [records] = useState(() => (isTester ? changeLogs : changeLogs.slice(0, 1)));
   return (
-    <AccountPage title={t("MENU_ABOUT")}>
-      <VSeparator />
+    <ScreenContainer lightStyle headerTitle={t("MENU_ABOUT")}>
       <P>{`Compte : ${login}`}</P>
       {isTester && (
         <>
@@ -45,7 +43,7 @@ export function AboutScreen() {
           {records.length > 1 && <P>{SEPARATOR}</P>}
         </View>
       ))}
-    </AccountPage>
+    </ScreenContainer>
   );
 }
 
