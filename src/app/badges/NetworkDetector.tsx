@@ -1,5 +1,6 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 import { useEffect } from "react";
+import { useTranslation } from "react-i18next";
 import { Pressable } from "react-native";
 import { Api } from "@/cloud/Api";
 import { AppIcon } from "@/icons";
@@ -19,6 +20,7 @@ async function leaveAccessScreen(getNavigation: NetworkDetectorProps["getNavigat
 }
 
 export function NetworkDetector({ getNavigation }: NetworkDetectorProps) {
+  const { t } = useTranslation();
   const isOnline = useAppSelector(
     (state) => state.network.isInternetReachable === true && !state.network.serverIsDown,
   );
@@ -39,6 +41,7 @@ export function NetworkDetector({ getNavigation }: NetworkDetectorProps) {
       hitSlop={12}
       testID="network-badge"
       role="button"
+      aria-label={t("NETWORK_IS_DECONNECTED")}
     >
       <AppIcon name="MdWifi" size={18} color="black" />
     </Pressable>

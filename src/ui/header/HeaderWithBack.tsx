@@ -5,6 +5,7 @@ import {
   useNavigation,
 } from "@react-navigation/native";
 import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
 import { useTheme } from "@/theme";
@@ -72,6 +73,7 @@ export function HeaderWithBack({
   extraButtons = [],
 }: HeaderWithBackProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { t } = useTranslation();
   const { theme, baseColors } = useTheme();
   const textColor = color || baseColors.headerTextColor || theme["drawer--color--text"];
   const themeBackground = baseColors.headerBackgroundColor || theme["header--color--bg"];
@@ -96,7 +98,7 @@ export function HeaderWithBack({
           <View style={styles.noBack} />
         ) : (
           <PressArea
-            accessibilityLabel="back"
+            accessibilityLabel={t("translation:BUTTON_BACK")}
             testID="header-back"
             onPress={pressBack}
             reach={4}
@@ -120,7 +122,7 @@ export function HeaderWithBack({
         </StyledTitle>
         {close && (
           <PressArea
-            accessibilityLabel="close"
+            accessibilityLabel={t("translation:CLOSE")}
             testID="header-close"
             onPress={pressClose}
             reach={4}
