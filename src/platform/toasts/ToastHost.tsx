@@ -1,7 +1,8 @@
 import { useSyncExternalStore } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { initialWindowMetrics } from "react-native-safe-area-context";
+import { Text } from "@/theme/Text";
 import { type ShownToast, shownToasts } from "./shownToasts";
 
 const positions = ["top", "center", "bottom"] as const;

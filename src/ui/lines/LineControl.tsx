@@ -97,7 +97,14 @@ export function LineControl<Id, Value>({
 
 const styles = StyleSheet.create({
   area: { flexDirection: "row", alignItems: "center", gap: 8 },
-  display: { minHeight: 44, justifyContent: "center", maxWidth: 180 },
+  // The focus ring keeps clear of the text, which still ends where the row does.
+  display: {
+    minHeight: 44,
+    justifyContent: "center",
+    maxWidth: 196,
+    paddingHorizontal: 8,
+    marginHorizontal: -8,
+  },
   displayText: { fontSize: 16, textAlign: "right" },
   rightIcon: { backgroundColor: "transparent", justifyContent: "center" },
 });
