@@ -1,11 +1,12 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from "@react-navigation/drawer";
-import { Fragment } from "react";
+import { Fragment, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Api } from "@/cloud/Api";
 import { Ratings } from "@/features/accounts";
 import { AppIcon } from "@/icons";
+import { keepFocusOut } from "@/platform/focus";
 import { useTheme } from "@/theme";
 import { MultiPurposeLine } from "@/ui";
 import { useGlobalModal } from "../contexts/GlobalModalContext";
@@ -50,6 +51,13 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const { isTester } = useUser();
   const modal = useGlobalModal();
   const isOpen = useDrawerStatus() === "open";
+  const panel = useRef<View>(null);
+  const closeBar = useRef<View>(null);
+
+  useEffect(() => {
+    keepFocusOut(panel.current, !isOpen);
+    if (isOpen) closeBar.current?.focus();
+  }, [isOpen]);
 
   const line = {
     fullTouchable: true,
@@ -80,8 +88,9 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   };
 
   return (
-    <View style={[styles.panel, { paddingTop: top }]} aria-hidden={!isOpen}>
+    <View ref={panel} style={[styles.panel, { paddingTop: top }]} aria-hidden={!isOpen}>
       <Pressable
+        ref={closeBar}
         style={styles.closeBar}
         onPress={navigation.closeDrawer}
         role="button"

@@ -1,0 +1,3 @@
+import type { KeepFocusOut } from "./types";
+
+export const keepFocusOut: KeepFocusOut = () => undefined;
