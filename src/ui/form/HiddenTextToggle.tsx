@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
 import { PressArea } from "../press/PressArea";
@@ -19,10 +20,12 @@ export function HiddenTextToggle({
   showIconName = "MdEye",
   hideIconName = "MdEyeOff",
 }: HiddenTextToggleProps) {
+  const { t } = useTranslation();
   return (
     <PressArea
       onPress={onToggle}
       accessibilityRole="switch"
+      accessibilityLabel={t("translation:SHOW_PASSWORD")}
       aria-checked={!isHidden}
       testID="password-toggle"
       style={styles.area}
