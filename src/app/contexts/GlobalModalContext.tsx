@@ -87,7 +87,7 @@ export function GlobalModalContextProvider({ children }: { children: ReactNode }
           style={styles.layer}
           onPress={modal.cancel}
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           testID="global-modal"
         >
           <View

@@ -41,7 +41,7 @@ export function FullScreenModalContainer({
     <Pressable
       style={[styles.page, { height, paddingTop: 16 + top, paddingBottom: 16 + bottom }]}
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={() => undefined}
     >
       <CloseButton onPress={close} />

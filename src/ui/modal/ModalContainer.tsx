@@ -34,7 +34,7 @@ export function ModalContainer({
     <Pressable
       style={[styles.card, { maxHeight: height - 32 }]}
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={() => undefined}
     >
       {hideCloseButton ? <View style={styles.strip} /> : <CloseButton onPress={cancel} />}

@@ -40,13 +40,13 @@ export function PopUp({ ref, title: firstTitle = "...", minHeight, flexed, child
           style={styles.backdrop}
           onPress={toggle}
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           testID="popup-backdrop"
         >
           <Pressable
             onPress={() => undefined}
             accessible={false}
-            focusable={false}
+            tabIndex={-1}
             style={[
               styles.overlay,
               { backgroundColor: theme.body },

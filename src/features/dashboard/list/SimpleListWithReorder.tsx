@@ -51,7 +51,7 @@ const Row = memo(function Row({ itemId, onRaise }: RowProps) {
       delayLongPress={LONG_PRESS}
       android_disableSound
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       style={[styles.row, isRaised && [styles.raised, { outlineColor: theme.primary ?? "green" }]]}
     >
       <PureItemRender itemId={itemId} />

@@ -67,6 +67,7 @@ export function AccessScreen({
         style={[styles.card, { paddingTop: top + 24 }]}
         onPress={showServerSelectorTap}
         accessible={false}
+        tabIndex={-1}
         testID="welcome-illustration"
       >
         <Illustration name="welcome" />

@@ -35,7 +35,11 @@ export function LoginScreen({ move, submit, showServerSelectorTap, serverSelecto
     <SignedOutFrame close={() => move("Access")} above={serverSelector}>
       <PageBody>
         <View style={styles.content}>
-          <Pressable onPress={showServerSelectorTap} {...buildTestId("activateServerSelection")}>
+          <Pressable
+            onPress={showServerSelectorTap}
+            tabIndex={-1}
+            {...buildTestId("activateServerSelection")}
+          >
             <H1 selectable={false} style={styles.title}>
               {t("account:LOGIN_TITLE")}
             </H1>

@@ -45,7 +45,11 @@ export function SubscribeScreen({
       <Pager ref={pager} scrollEnabled={false}>
         <PageBody>
           <View style={styles.form}>
-            <Pressable onPress={showServerSelectorTap} {...buildTestId("activateServerSelection")}>
+            <Pressable
+              onPress={showServerSelectorTap}
+              tabIndex={-1}
+              {...buildTestId("activateServerSelection")}
+            >
               <H1 selectable={false} style={styles.title}>
                 {t("account:CREATE_ACCOUNT_TITLE")}
               </H1>
