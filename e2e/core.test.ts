@@ -94,6 +94,18 @@ test("each row of the menu opens its page, and the way back leads home", async (
   }
 });
 
+test("the phone's back button leads home from a page of the menu, not to the one before", async () => {
+  const page = await home.openApp({ signedIn: true });
+  for (const row of ["Profile", "About", "Google Home setting"]) {
+    await openMenuRow(page, row);
+    const title = page.getByRole("heading", { name: row });
+    await title.waitFor();
+    await page.keyboard.press("Escape");
+    await title.waitFor({ state: "hidden" });
+    await lamp(page, false).waitFor();
+  }
+});
+
 test("after a sign-out the next account sees its own home only", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
