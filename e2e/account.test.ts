@@ -1,12 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
-import { byTestId, type Home, signIn, startHome } from "./harness";
-
-interface Sent {
-  path: string;
-  body: unknown;
-}
+import { byTestId, dashboard, type Home, openMenuRow, press, signIn, startHome } from "./harness";
 
 let home: Home;
 
@@ -16,38 +11,21 @@ before(async () => {
 beforeEach(() => home.control.reset());
 after(() => home.close());
 
-async function openPage(page: Page, row: string) {
-  await byTestId(page, "burger").click();
-  await page.getByRole("button", { name: row, exact: true }).last().click();
-}
-
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
 
 /** What the app asked the cloud to change. */
-async function sent(path: string): Promise<Sent[]> {
+async function sent(path: string) {
   const log = await home.control.log();
-  return log.filter((said) => said.method !== "GET" && said.path?.endsWith(path)) as Sent[];
-}
-
-async function phoneRecord(name: string) {
-  const records = await home.control.call<
-    { id: number; name: string; statuses: { name: string; value: string }[] }[]
-  >("GET", "records");
-  return records.find((record) => record.name === name);
-}
-
-async function pushOf(name: string) {
-  return (await phoneRecord(name))?.statuses.find((status) => status.name === "push")?.value;
+  return log.filter((said) => said.method !== "GET" && said.path?.endsWith(path));
 }
 
 test("the phones of the account are listed, switched and removed as the cloud allows", async () => {
   const page = await home.openApp({ signedIn: true });
-  await openPage(page, "Connected devices");
+  await openMenuRow(page, "Connected devices");
   await shown(page, "this device").waitFor();
-  const tablet = await phoneRecord("Family tablet");
+  const tablet = await home.control.record("Family tablet");
   const [ownSwitch, tabletSwitch] = [0, 1].map((place) => page.getByRole("switch").nth(place));
-  assert(tablet && ownSwitch && tabletSwitch);
+  assert(ownSwitch && tabletSwitch);
 
   await home.control.next({ method: "PUT", path: `objects/${tablet.id}`, status: 503, delayMs: 300 });
   await tabletSwitch.click();
@@ -57,12 +35,18 @@ test("the phones of the account are listed, switched and removed as the cloud al
   const preference = page.waitForResponse((response) => response.url().endsWith("my/preferences"));
   await tabletSwitch.click();
   await preference;
-  assert.deepEqual([await tabletSwitch.isChecked(), await pushOf("Family tablet")], [false, "off"]);
+  assert.deepEqual(
+    [await tabletSwitch.isChecked(), await home.control.statusOf(tablet.id, "push")],
+    [false, "off"],
+  );
 
   await page.context().setOffline(true);
   await ownSwitch.click();
   await shown(page, /no network connection/).waitFor();
-  assert.deepEqual([await ownSwitch.isChecked(), await pushOf("Browser")], [true, "on"]);
+  assert.deepEqual(
+    [await ownSwitch.isChecked(), await home.control.statusOf("Browser", "push")],
+    [true, "on"],
+  );
   await page.context().setOffline(false);
 
   const removeTablet = async () => {
@@ -76,12 +60,12 @@ test("the phones of the account are listed, switched and removed as the cloud al
   await removeTablet();
   await shown(page, /automatically recreated/).waitFor();
   assert.equal(await page.getByText("Family tablet").count(), 0);
-  assert.equal(await phoneRecord("Family tablet"), undefined);
+  assert(!(await home.control.records()).some(({ id }) => id === tablet.id));
 });
 
 test("the voice assistant's code is stored, unless the preferences can't be read", async () => {
   const page = await home.openApp({ signedIn: true });
-  await openPage(page, "Google Home setting");
+  await openMenuRow(page, "Google Home setting");
   const code = byTestId(page, "pin");
   const save = () => byTestId(page, "pin-submit").click();
   const codes = async () =>
@@ -119,8 +103,8 @@ test("the voice assistant's code is stored, unless the preferences can't be read
   );
 
   await page.reload();
-  await page.getByLabel("Screen_DASHBOARD").waitFor();
-  await openPage(page, "Google Home setting");
+  await dashboard(page).waitFor();
+  await openMenuRow(page, "Google Home setting");
   await page.waitForFunction(
     () => document.querySelector<HTMLInputElement>("[data-testid$=pin]")?.value === "4321",
   );
@@ -139,7 +123,7 @@ async function openAccess(page: Page) {
 test("the customer service's access is shown again when the cloud did not close it", async () => {
   const page = await home.openApp({ signedIn: true });
   await openAccess(page);
-  await openPage(page, "Customer service");
+  await openMenuRow(page, "Customer service");
   const running = shown(page, "Your problem is being resolved");
   const stop = () => press(page, "Stop account access");
 
@@ -162,7 +146,7 @@ test("testers switch development content on, read every release and try the rati
   await page.evaluate(() => localStorage.setItem("isTester", "true"));
   await page.reload();
   await signIn(page);
-  await openPage(page, "Profile");
+  await openMenuRow(page, "Profile");
   await press(page, "Tester Options");
   const options = page.getByRole("switch");
   await options.nth(2).waitFor();
@@ -173,7 +157,7 @@ test("testers switch development content on, read every release and try the rati
   await byTestId(page, "header-back").click();
   await shown(page, /maintenance/i).waitFor();
 
-  await openPage(page, "About");
+  await openMenuRow(page, "About");
   await shown(page, "Compte : demo@kyvo.test").waitFor();
   assert((await page.getByText(/^Version : /).count()) > 1);
   await byTestId(page, "header-back").click();
@@ -201,7 +185,7 @@ test("testers switch development content on, read every release and try the rati
 
 test("others read about the newest release only", async () => {
   const page = await home.openApp({ signedIn: true });
-  await openPage(page, "About");
+  await openMenuRow(page, "About");
   await shown(page, /^Version : /).waitFor();
   assert.equal(await page.getByText(/^Version : |Changements Devs/).count(), 1);
 });

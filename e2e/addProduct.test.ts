@@ -1,12 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
-import { byTestId, type Home, startHome } from "./harness";
-
-interface HomeRecord {
-  name: string;
-  typeName: string;
-}
+import { byTestId, dashboard, type Home, openMenuRow, press, startHome } from "./harness";
 
 let home: Home;
 
@@ -16,17 +11,11 @@ before(async () => {
 beforeEach(() => home.control.reset());
 after(() => home.close());
 
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
 const toast = (page: Page, text: string | RegExp) => page.getByRole("status").getByText(text).waitFor();
 
 async function cities() {
-  const records = await home.control.call<HomeRecord[]>("GET", "records");
+  const records = await home.control.records();
   return records.filter(({ typeName }) => typeName === "WeatherSupport").map(({ name }) => name);
-}
-
-async function openMenuRow(page: Page, row: string) {
-  await byTestId(page, "burger").click();
-  await press(page, row);
 }
 
 /** The group wizard has no entry in any menu: another screen's navigation leads there. */
@@ -50,7 +39,7 @@ test("an empty home leads to the catalogue, which says what it can't add yet", a
   await page.getByText("This version of the app can’t add this product yet.").waitFor();
   await byTestId(page, "header-back").click();
   await byTestId(page, "header-back").click();
-  await page.getByLabel("Screen_DASHBOARD").waitFor();
+  await dashboard(page).waitFor();
 });
 
 test("a city is found in its country and takes the place of the former one", async () => {

@@ -1,15 +1,8 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
-import { byTestId, type Home, photograph, startHome } from "./harness";
-
-interface CloudRecord {
-  id: number;
-  name: string;
-  flags: { deactivated?: boolean };
-  statuses: { name: string; value: string }[];
-  parameters: Record<string, unknown>;
-}
+import { eventually } from "../simulator/testing/eventually";
+import { byTestId, dashboard, type Home, photograph, startHome } from "./harness";
 
 let home: Home;
 let page: Page;
@@ -23,25 +16,12 @@ after(() => home.close());
 async function furnish(...records: object[]) {
   await home.control.reset(records);
   await page.reload();
-  await page.getByLabel("Screen_DASHBOARD").waitFor();
+  await dashboard(page).waitFor();
 }
 
-async function recordOf(id: number): Promise<CloudRecord> {
-  const record = (await home.control.call<CloudRecord[]>("GET", "records")).find((other) => other.id === id);
-  assert(record, `no record ${id}`);
-  return record;
-}
-
-const statusOf = async (id: number, status: string) =>
-  (await recordOf(id)).statuses.find(({ name }) => name === status)?.value;
-
-async function until(what: string, isSo: () => Promise<boolean>) {
-  const end = Date.now() + 8000;
-  while (!(await isSo())) {
-    if (Date.now() > end) assert.fail(`Never so: ${what}`);
-    await page.waitForTimeout(50);
-  }
-}
+/** Waits until a device reports this. */
+const reports = (id: number, value: string) =>
+  eventually(async () => assert.equal(await home.control.statusOf(id), value));
 
 /** Waits until the button with this name is lit, or no longer so. */
 const isLit = (name: string, selected = true) =>
@@ -61,29 +41,34 @@ test("a radiator takes a mode by hand, or the one that its programme has now", a
     task(601, 0),
     task(602, 12),
   );
-  const tasksRun = async () =>
-    (await Promise.all(tasks.map(recordOf))).map(({ flags }) => !flags.deactivated).join();
+  const tasksRun = async (...expected: boolean[]) => {
+    const records = await Promise.all(tasks.map(home.control.record));
+    assert.deepEqual(
+      records.map(({ flags }) => !flags.deactivated),
+      expected,
+    );
+  };
   await isLit("Program");
 
   await press("Comfort");
   await isLit("Comfort");
   await isLit("Program", false);
   assert.equal(await byTestId(page, "statusField").textContent(), "comfort Radiator");
-  await until("all tasks are off", async () => (await tasksRun()) === "false,false");
-  await until("it heats", async () => (await statusOf(radiator, "status")) === "comfort");
+  await eventually(() => tasksRun(false, false));
+  await reports(radiator, "comfort");
   await photograph(page, "radiatorByHand");
 
   await press("Program");
   await isLit("Program");
   await isLit("Comfort -1");
-  await until("all tasks run", async () => (await tasksRun()) === "true,true");
+  await eventually(() => tasksRun(true, true));
 
   await home.control.next({ method: "PUT", path: "/services/velta/my/objects/601", status: 500 });
   await press("Eco");
   await reads("An unexpected error has occurred.");
   await isLit("Program");
   await isLit("Eco");
-  assert.equal(await tasksRun(), "true,false");
+  await tasksRun(true, false);
 });
 
 test("a thermostat heats its room as it is told", async () => {
@@ -98,10 +83,13 @@ test("a thermostat heats its room as it is told", async () => {
   );
   for (const _ of "+++") await press("+");
   await reads("22");
-  await until("the cloud knows", async () => (await recordOf(thermostat)).parameters.setpoint_manual === 22);
+  await eventually(async () => {
+    const { parameters } = await home.control.record(thermostat);
+    assert.equal(new Map(Object.entries(parameters)).get("setpoint_manual"), 22);
+  });
   await photograph(page, "thermostatManual");
   await page.getByRole("switch", { name: "Heater", checked: true }).waitFor();
-  await until("the room gets warmer", async () => Number(await statusOf(probe, "temperature")) > 19.4);
+  await eventually(async () => assert(Number(await home.control.statusOf(probe, "temperature")) > 19.4));
 
   const path = `/services/velta/my/objects/${thermostat}`;
   await home.control.next({ method: "PUT", path, status: 409, delayMs: 500 });
@@ -136,13 +124,13 @@ test("probes, the weather and the gateway's thermostat show what is reported", a
   await reads("--");
   await reads("56");
   await reads("Comfort");
-  await home.control.status(probe, "temperature", "21.4");
+  await home.control.report(probe, "temperature", "21.4");
   await reads("21");
   await reads("21.4 °C");
-  await home.control.status(weather, "temperature", "-0.4");
+  await home.control.report(weather, "temperature", "-0.4");
   await reads("0 °C");
-  await home.control.status(thermostat, "__user_modesetpoints", '{"ECO":17,"COMFORT":19}');
-  await home.control.status(thermostat, "setpoint", "17.0");
+  await home.control.report(thermostat, "__user_modesetpoints", '{"ECO":17,"COMFORT":19}');
+  await home.control.report(thermostat, "setpoint", "17.0");
   await reads("Eco");
   await photograph(page, "readings");
 });
@@ -156,16 +144,16 @@ test("the pages of heating modules show and change their state", async () => {
   await press("Radiator: Details");
   await page.getByRole("radio", { name: "Comfort -1" }).click();
   await page.getByRole("switch", { name: "Device on" }).click();
-  await until("the radiator is off", async () => (await statusOf(radiator, "status")) === "off");
+  await reports(radiator, "off");
   await page.getByRole("switch", { name: "Device off" }).click();
-  await until("it is as warm as before", async () => (await statusOf(radiator, "status")) === "comfort-1");
+  await reports(radiator, "comfort-1");
   await photograph(page, "radiatorPage");
 
   await page.reload();
   await press("Boiler: Details");
   await page.getByRole("switch", { name: "Device on" }).click();
-  await until("the boiler is off", async () => (await statusOf(boiler, "status")) === "off");
-  await home.control.status(boiler, "present", "0");
+  await reports(boiler, "off");
+  await home.control.report(boiler, "present", "0");
   await reads("Disconnected object");
   await photograph(page, "boilerPage");
 });

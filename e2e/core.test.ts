@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
-import { byTestId, type Home, signIn, startHome } from "./harness";
+import { type Home, openMenuRow, press, signIn, startHome } from "./harness";
 
 const second = { email: "second@kyvo.test", password: "demo1234" };
 
@@ -17,15 +17,8 @@ const lamp = (app: Page | Frame, isOn: boolean) => app.getByRole("switch", { nam
 
 /** The lamp is switched by its own button, as somebody at home would. */
 async function switchLamp(isOn: boolean) {
-  const records = await home.control.call<{ id: number; name: string }[]>("GET", "records");
-  const record = records.find(({ name }) => name === "Lamp");
-  assert(record);
-  await home.control.status(record.id, "status", isOn ? "on" : "off");
-}
-
-async function openMenuRow(page: Page, row: string) {
-  await byTestId(page, "burger").click();
-  await page.getByRole("button", { name: row, exact: true }).last().click();
+  const { id } = await home.control.record("Lamp");
+  await home.control.report(id, "status", isOn ? "on" : "off");
 }
 
 test("a household signs in once and sees its home live", async () => {
@@ -64,7 +57,7 @@ test("what happened at home while the network was away is shown once it is back"
 test("an expired session is renewed without asking the user", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
-  await home.control.call("POST", "session", { do: "revoke" });
+  await home.control.expireSession();
   await home.control.call("POST", "socket", { do: "close" });
   await switchLamp(true);
   await lamp(page, true).waitFor();
@@ -88,7 +81,7 @@ test("each row of the menu opens its page, and the way back leads home", async (
     // Once the phones are read, the title of their page counts them.
     const title = page.getByRole("heading", { name: new RegExp(`^${row.replace(/s$/, "s?")}$`) });
     await title.waitFor();
-    await page.getByRole("button", { name: "back", exact: true }).click();
+    await press(page, "back");
     await title.waitFor({ state: "hidden" });
     await lamp(page, false).waitFor();
   }

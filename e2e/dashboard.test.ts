@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
 import { type Home, photograph, startHome } from "./harness";
 import { pointers } from "./pointers";
 
@@ -21,12 +22,8 @@ async function openHome(...records: object[]) {
 const cards = (page: Page) => page.getByRole("heading", { level: 2 });
 
 /** Waits until the dashboard holds these cards, top to bottom. */
-async function shows(page: Page, names: string[]) {
-  const end = Date.now() + 5000;
-  while (Date.now() < end && (await cards(page).allTextContents()).join() !== names.join()) {
-    await page.waitForTimeout(50);
-  }
-  assert.deepEqual(await cards(page).allTextContents(), names);
+function shows(page: Page, names: string[]) {
+  return eventually(async () => assert.deepEqual(await cards(page).allTextContents(), names));
 }
 
 for (const [name, drag] of Object.entries(pointers)) {
@@ -68,9 +65,8 @@ test("cards are veiled while the network is away or their device is, and no long
 test("hidden devices have no card, and the last device leaves an invitation", async () => {
   const page = await openHome(plug("Lamp"), plug("Pump", { flags: { hidden: true } }));
   await shows(page, ["Lamp"]);
-  const records = await home.control.call<{ id: number; name: string }[]>("GET", "records");
-  const lamp = records.find(({ name }) => name === "Lamp");
-  await home.control.call("DELETE", `records/${lamp?.id}`);
+  const lamp = await home.control.record("Lamp");
+  await home.control.call("DELETE", `records/${lamp.id}`);
   await page.getByText("Add a device").click();
   await page.getByRole("heading", { name: "Add a product", level: 1 }).waitFor();
 });

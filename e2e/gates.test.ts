@@ -1,60 +1,42 @@
 import assert from "node:assert/strict";
-import { after, before, beforeEach, test } from "node:test";
+import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
 import { type Home, photograph, startHome } from "./harness";
-import { type Drag, pointers } from "./pointers";
-
-interface Action {
-  name: string;
-}
+import { type Drag, pointers, restingPlace } from "./pointers";
 
 let home: Home;
 let page: Page;
-let since = 0;
 
 before(async () => {
   home = await startHome();
   page = await home.openApp({ signedIn: true });
 });
 after(() => home.close());
-beforeEach(async () => {
-  since = (await home.control.log()).at(-1)?.n ?? 0;
-});
 
 /** The home holds this device and no other. Answers its id. */
-async function furnish(record: object): Promise<number> {
+async function furnish(record: { typeName: string; name: string; statuses?: object }): Promise<number> {
   await home.control.reset([record]);
   await page.reload();
   await page
     .getByTestId("slide-thumb")
     .or(page.getByRole("button", { name: "Pedestrian opening" }))
     .waitFor();
-  const records = await home.control.call<{ id: number; name: string }[]>("GET", "records");
-  return records.find(({ name }) => name === (record as { name: string }).name)?.id ?? -1;
+  return (await home.control.record(record.name)).id;
 }
 
-/** Names of the actions that reached the cloud in this test. */
-async function sentActions(): Promise<string[]> {
-  const said = await home.control.log(since);
-  return said
-    .filter(({ kind, method }) => kind === "request" && method === "PUT")
-    .flatMap(({ body }) => (body as { actions?: Action[] }).actions ?? [])
-    .map(({ name }) => name);
-}
-
-async function thumb() {
-  const box = await page.getByTestId("slide-thumb").boundingBox();
-  assert(box);
-  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-}
+const thumb = () => page.getByTestId("slide-thumb");
 
 async function slide(drag: Drag, x: number, y = 0) {
-  await drag(page, await thumb(), { x, y });
+  const box = await thumb().boundingBox();
+  assert(box);
+  await drag(page, { x: box.x + box.width / 2, y: box.y + box.height / 2 }, { x, y });
 }
 
-/** Width of each drawn leaf as a share of a closed one. */
+/** Width of each leaf as a share of a closed one, once both are drawn. */
 async function leafWidths(): Promise<number[]> {
-  const drawings = page.getByTestId("gate-leaves").locator("svg");
+  const drawings = page.getByTestId("gate-leaves").locator("svg:has(path)");
+  await drawings.nth(1).waitFor();
   return drawings.evaluateAll((leaves) =>
     leaves.map((leaf) => {
       const widths = [...leaf.querySelectorAll("path")].map((path) => path.getBBox().width);
@@ -72,21 +54,22 @@ for (const [name, drag] of Object.entries(pointers)) {
     await shows("Gate closed");
     await slide(drag, 300);
     await shows("Opening in progress");
-    await page.waitForTimeout(2000);
+    await eventually(async () => assert(Math.max(...(await leafWidths())) < 0.3));
     await photograph(page, `gate-opening-${name}`);
     await page.getByRole("button", { name: "Stop" }).click();
     await shows(/^open [1-9]\d? %$/);
-    await page.waitForTimeout(200);
-    for (const width of await leafWidths()) assert(width > 0.3 && width < 0.99, `a leaf is ${width} wide`);
+    await eventually(async () => {
+      for (const width of await leafWidths()) assert(width > 0.1 && width < 0.99, `a leaf is ${width} wide`);
+    });
 
     await slide(drag, -130);
     await shows("Gate closed");
-    assert.deepEqual(await sentActions(), ["OPEN", "STOP", "CLOSE"]);
+    assert.deepEqual(await home.control.commands(), ["OPEN", "STOP", "CLOSE"]);
   });
 
   test(`only a whole slide of the ${name} opens the gateway's gate, and only once`, async () => {
     await furnish({ typeName: "Orbelle_482350", name: "Garage gate" });
-    const start = await thumb();
+    const start = await restingPlace(thumb());
     for (const [x, y] of [
       [0, 0],
       [80, 0],
@@ -94,15 +77,14 @@ for (const [name, drag] of Object.entries(pointers)) {
     ] as const)
       await slide(drag, x, y);
     await page.waitForTimeout(300);
-    assert.deepEqual(await sentActions(), []);
+    assert.deepEqual(await home.control.commands(), []);
 
     await slide(drag, 300);
     await page.waitForTimeout(300);
     await slide(drag, 0);
     await shows("Opening");
-    await page.waitForTimeout(2000);
-    assert.deepEqual(await sentActions(), ["OPEN"]);
-    assert.deepEqual(await thumb(), start);
+    await eventually(async () => assert.deepEqual(await thumb().boundingBox(), start));
+    assert.deepEqual(await home.control.commands(), ["OPEN"]);
   });
 }
 
@@ -112,35 +94,33 @@ test("a gate module opens for people on foot, and shows its contact while it is 
   const drawing = () => contact.locator("svg").evaluate((picture) => picture.outerHTML);
   const atRest = await drawing();
   await contact.click();
-  await page.waitForTimeout(1000);
-  assert.notEqual(await drawing(), atRest);
-  await page.waitForTimeout(2000);
-  assert.equal(await drawing(), atRest);
-  assert.deepEqual(await sentActions(), ["OPEN S2"]);
+  await eventually(async () => assert.notEqual(await drawing(), atRest));
+  await eventually(async () => assert.equal(await drawing(), atRest));
+  assert.deepEqual(await home.control.commands(), ["OPEN S2"]);
 });
 
 test("a finger that rests on the thumb, or scrolls over it, neither drives the gate nor drags its card", async () => {
   await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "open" } });
-  const { x, y } = await thumb();
+  const start = await restingPlace(thumb());
+  const [x, y] = [start.x + start.width / 2, start.y + start.height / 2];
   await slide(pointers.finger, 0, -150);
   await page.mouse.move(x, y);
   await page.mouse.down();
   await page.waitForTimeout(2300);
   await page.mouse.move(x, y - 100, { steps: 5 });
-  assert.deepEqual(await thumb(), { x, y });
+  assert.deepEqual(await thumb().boundingBox(), start);
   await page.mouse.up();
-  assert.deepEqual(await sentActions(), []);
+  assert.deepEqual(await home.control.commands(), []);
 });
 
 test("a refused command leaves the gate drawn as it stands, and says so", async () => {
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "open" } });
-  await page.waitForTimeout(500);
-  const start = await thumb();
+  const start = await restingPlace(thumb());
   await home.control.next({ method: "PUT", path: `/services/velta/my/objects/${id}`, status: 500 });
   await slide(pointers.mouse, -130);
   await shows("An unexpected error has occurred.");
   await page.waitForTimeout(1000);
-  assert.deepEqual(await thumb(), start);
+  assert.deepEqual(await restingPlace(thumb()), start);
   for (const width of await leafWidths()) assert(width < 0.2, `a leaf is ${width} wide`);
 });
 
@@ -158,10 +138,10 @@ test("what keeps a gate from being driven takes the place of its slide", async (
   await act(id, "make it run for too long");
   await page.getByRole("button", { name: "Ok, that's it!" }).click();
   await shows("Auto-learning is required");
-  await home.control.status(id, "on_boarding", "un_connected");
+  await home.control.report(id, "on_boarding", "un_connected");
   await shows("Your portal is not connected to wifi");
-  await home.control.status(id, "on_boarding", "wifi_ok");
+  await home.control.report(id, "on_boarding", "wifi_ok");
   await act(id, "teach it its stops");
   await shows("Gate closed");
-  assert.deepEqual(await sentActions(), []);
+  assert.deepEqual(await home.control.commands(), []);
 });

@@ -2,6 +2,7 @@ import { mkdir } from "node:fs/promises";
 import path from "node:path";
 import { type Browser, chromium, type Frame, type Page } from "playwright-core";
 import { startSimulator } from "../simulator/simulator";
+import { controlOf } from "../simulator/testing/control";
 
 export const demo = { email: "demo@kyvo.test", password: "demo1234" };
 
@@ -15,43 +16,9 @@ const quiet = [
   "--disable-sync",
 ];
 
-export interface Said {
-  n: number;
-  kind: string;
-  method?: string;
-  path?: string;
-  query?: string;
-  authorization?: string;
-  body?: unknown;
-  status?: number;
-  text?: string;
-}
-
-/** The simulator's control calls. */
-function controlOf(origin: string) {
-  async function call<T>(method: string, name: string, body?: unknown): Promise<T> {
-    const response = await fetch(`${origin}/_sim/${name}`, {
-      method,
-      body: body === undefined ? undefined : JSON.stringify(body),
-    });
-    const text = await response.text();
-    if (!response.ok) throw new Error(`${method} /_sim/${name}: ${text}`);
-    return (text ? JSON.parse(text) : undefined) as T;
-  }
-  return {
-    call,
-    reset: (home?: unknown) => call("POST", "reset", home === undefined ? {} : { home }),
-    log: (since = 0) => call<Said[]>("GET", `log?since=${since}`),
-    next: (answer: Record<string, unknown>) => call("POST", "next", answer),
-    status: (id: number, name: string, value: string) => call("POST", "status", { id, name, value }),
-  };
-}
-
-export type Control = ReturnType<typeof controlOf>;
-
 export interface Home {
   origin: string;
-  control: Control;
+  control: ReturnType<typeof controlOf>;
   browser: Browser;
   /** The app alone, in a page of a phone's size. */
   openApp(options?: OpenOptions): Promise<Page>;
@@ -60,7 +27,7 @@ export interface Home {
   close(): Promise<void>;
 }
 
-export interface OpenOptions {
+interface OpenOptions {
   language?: string;
   width?: number;
   height?: number;
@@ -84,7 +51,6 @@ export async function startHome(): Promise<Home> {
       locale: language,
       hasTouch: true,
     });
-    context.setDefaultTimeout(15_000);
     // The compiler of the tests wraps functions in this helper, also those that are run in the page.
     await context.addInitScript("globalThis.__name = (run) => run");
     return context.newPage();
@@ -120,6 +86,8 @@ export function byTestId(page: Page | Frame, id: string) {
   return page.locator(`[data-testid="${id}"]:visible, [data-testid$=":id/${id}"]:visible`).last();
 }
 
+export const dashboard = (page: Page | Frame) => page.getByLabel("Screen_DASHBOARD");
+
 /** From the welcome screen to the login screen. */
 export async function openLogin(page: Page | Frame) {
   await byTestId(page, "login").click();
@@ -132,7 +100,17 @@ export async function signIn(page: Page | Frame, { email, password } = demo) {
   await byTestId(page, "login").fill(email);
   await byTestId(page, "password").fill(password);
   await byTestId(page, "componentButtonValidate").click();
-  await page.getByLabel("Screen_DASHBOARD").waitFor();
+  await dashboard(page).waitFor();
+}
+
+/** Presses the button with this name on the screen in front. */
+export function press(page: Page | Frame, name: string) {
+  return page.getByRole("button", { name, exact: true }).last().click();
+}
+
+export async function openMenuRow(page: Page | Frame, row: string) {
+  await byTestId(page, "burger").click();
+  await press(page, row);
 }
 
 /** For people to look at: e2e/output/NAME.png. */

@@ -7,10 +7,8 @@ let home: Home;
 
 before(async () => {
   home = await startHome();
-  const records = await home.control.call<{ id: number; name: string }[]>("GET", "records");
-  const gate = records.find(({ name }) => name === "Driveway gate");
-  assert(gate);
-  await home.control.status(gate.id, "notoConnect", "1");
+  const gate = await home.control.record("Driveway gate");
+  await home.control.report(gate.id, "notoConnect", "1");
 });
 after(() => home.close());
 
@@ -42,14 +40,13 @@ describe("a phone's language", { concurrency: 3 }, () => {
     "pl-PL": english,
   })) {
     test(`${language} is spoken on every card, on a gate's fault page and on the menu's pages`, async () => {
-      const page = await home.openApp({ language });
+      // High enough for every card of the home.
+      const page = await home.openApp({ language, height: 7000 });
       const look = async () => assert.deepEqual(await unfinishedTexts(page), []);
       await byTestId(page, "login").waitFor();
       await look();
       await openLogin(page);
       await look();
-      // High enough for every card of the home.
-      await page.setViewportSize({ width: 390, height: 7000 });
       await byTestId(page, "login").fill(demo.email);
       await byTestId(page, "password").fill(demo.password);
       await byTestId(page, "componentButtonValidate").click();

@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
-import { byTestId, demo, type Home, signIn, startHome } from "./harness";
+import { byTestId, dashboard, demo, type Home, openMenuRow, signIn, startHome } from "./harness";
 
 let home: Home;
 
@@ -28,7 +28,7 @@ test("the phone keeps the password sealed, and opens it again after a restart", 
   for (const secret of secrets) assert.doesNotMatch(secret, new RegExp(`${demo.password}|${demo.email}`));
 
   await page.reload();
-  await page.getByLabel("Screen_DASHBOARD").waitFor();
+  await dashboard(page).waitFor();
 });
 
 test("a message finds the app in the background, and its notification brings the app back", async () => {
@@ -49,8 +49,7 @@ test("the app follows the phone: its back button, its language, its messages", a
   await press("Allow");
   await signIn(app);
 
-  await byTestId(app, "burger").click();
-  await app.getByRole("button", { name: "About", exact: true }).last().click();
+  await openMenuRow(app, "About");
   const title = app.getByRole("heading", { name: "About", exact: true });
   await title.waitFor();
   await press("Back");

@@ -1,4 +1,5 @@
-import type { Page } from "playwright-core";
+import assert from "node:assert/strict";
+import type { Locator, Page } from "playwright-core";
 
 export interface Point {
   x: number;
@@ -10,6 +11,8 @@ export type Drag = (page: Page, from: Point, by: Point, hold?: number) => Promis
 
 const STEPS = 10;
 const FRAME = 16;
+/** Longer than a busy machine takes for the next frame. */
+const REST = 150;
 
 const mouse: Drag = async (page, from, by, hold = 0) => {
   await page.mouse.move(from.x, from.y);
@@ -39,3 +42,15 @@ const finger: Drag = async (page, from, by, hold = 0) => {
 };
 
 export const pointers = { mouse, finger };
+
+/** The place of an element once it has stopped moving. */
+export async function restingPlace(target: Locator) {
+  let [place, before] = [await target.boundingBox(), Number.NaN];
+  while (place && place.x !== before) {
+    before = place.x;
+    await target.page().waitForTimeout(REST);
+    place = await target.boundingBox();
+  }
+  assert(place);
+  return place;
+}

@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
-import { byTestId, demo, type Home, signIn, startHome } from "./harness";
+import { byTestId, dashboard, demo, type Home, openMenuRow, signIn, startHome } from "./harness";
 
 let home: Home;
 
@@ -14,7 +14,6 @@ after(() => home.close());
 const rows = ["lastname", "firstname", "email", "password"] as const;
 const press = (page: Page, testId: string) => byTestId(page, testId).click();
 const fill = (page: Page, testId: string, text: string) => byTestId(page, testId).fill(text);
-const dashboard = (page: Page) => page.getByLabel("Screen_DASHBOARD");
 /** The text of a toast; the offline layer of the welcome screen says the same. */
 const toast = (page: Page, text: string) => page.getByRole("status").getByText(text).waitFor();
 const ok = (page: Page) => page.getByText("OK", { exact: true }).click();
@@ -24,24 +23,16 @@ const refuse = (msgKey?: string) =>
   home.control.next({ method: "POST", path: "v2/setup", status: msgKey ? 403 : 503, msgKey });
 
 async function openProfile(page: Page) {
-  await press(page, "burger");
-  await page.getByText("Profile", { exact: true }).click();
+  await openMenuRow(page, "Profile");
   await byTestId(page, "delete-account").waitFor();
 }
 
 const modify = (page: Page, row: (typeof rows)[number]) =>
   page.getByRole("button", { name: "Modify", exact: true }).nth(rows.indexOf(row)).click();
 
-async function mailedCode(): Promise<string> {
-  const mails = await home.control.call<{ code: string }[]>("GET", "mail");
-  const last = mails.at(-1);
-  assert(last, "a mail was sent");
-  return last.code;
-}
-
 /** Has the session expire, so that the stored credentials must open a new one. */
 async function signInAgain(page: Page, account = demo.email) {
-  await home.control.call("POST", `session?account=${account}`, { do: "revoke" });
+  await home.control.expireSession(account);
   await page.reload();
   await dashboard(page).waitFor();
 }
@@ -58,10 +49,8 @@ test("a name changes at once, and comes back when the cloud refuses it", async (
   const lastname = page.getByRole("textbox", { name: "Name", exact: true }).first();
   const save = async (text: string) => {
     await modify(page, "lastname");
-    await page
-      .getByRole("textbox", { name: "Name", exact: true })
-      .and(page.locator(":not([readonly])"))
-      .fill(text);
+    // The editor takes the focus once its sheet has come to rest.
+    await page.getByRole("textbox", { name: "Name", exact: true }).and(page.locator(":focus")).fill(text);
     const button = page.getByRole("button", { name: "Save", exact: true });
     await button.click();
     await button.waitFor({ state: "detached" });
@@ -111,7 +100,7 @@ test("the address changes with a mailed code, and signs in from then on", async 
 
   await press(page, "change-submit");
   await press(page, "mail-received");
-  await fill(page, "password", await mailedCode());
+  await fill(page, "password", await home.control.mailedCode());
   await press(page, "change-submit");
   await page.getByText("Email address has been changed").waitFor();
   await ok(page);
@@ -162,7 +151,7 @@ test("the password changes with the old one or with a mailed code, and stays sec
   await withCode(async () => "000");
   await page.getByText("Invalid code").waitFor();
   await ok(page);
-  await withCode(mailedCode);
+  await withCode(home.control.mailedCode);
   await page.getByText("Password has been changed").waitFor();
   await signInAgain(page);
 
@@ -199,7 +188,7 @@ test("only the mailed code deletes the account, which signs out for good", async
   await page.getByText("Invalid code").waitFor();
 
   await openCodeDialog();
-  await fill(page, "deletion-code", await mailedCode());
+  await fill(page, "deletion-code", await home.control.mailedCode());
   await confirm.click();
   await page.getByText("Welcome !").waitFor();
   await page.reload();

@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
-import { byTestId, demo, type Home, openLogin, signIn, startHome } from "./harness";
+import { byTestId, dashboard, demo, type Home, openLogin, openMenuRow, signIn, startHome } from "./harness";
 
 let home: Home;
 
@@ -13,14 +13,6 @@ after(() => home.close());
 
 const press = (page: Page, testId: string) => byTestId(page, testId).click();
 const fill = (page: Page, testId: string, text: string) => byTestId(page, testId).fill(text);
-const dashboard = (page: Page) => page.getByLabel("Screen_DASHBOARD");
-
-async function mailedCode(): Promise<string> {
-  const mails = await home.control.call<{ code: string }[]>("GET", "mail");
-  const last = mails.at(-1);
-  assert(last, "a mail was sent");
-  return last.code;
-}
 
 /** Reads the dialog that is open, and closes it. */
 async function dismissAlert(page: Page) {
@@ -28,12 +20,6 @@ async function dismissAlert(page: Page) {
   const text = await dialog.innerText();
   await dialog.getByRole("button").click();
   return text;
-}
-
-async function signOut(page: Page) {
-  await press(page, "burger");
-  await page.getByText("Disconnect", { exact: true }).click();
-  await page.getByText("Welcome !").waitFor();
 }
 
 test("a newcomer registers, confirms with the mailed code and stays signed in", async () => {
@@ -52,7 +38,7 @@ test("a newcomer registers, confirms with the mailed code and stays signed in", 
   await fill(page, "userCode", "000");
   await press(page, "code-submit");
   assert.match(await dismissAlert(page), /INVALID CODE/);
-  await fill(page, "userCode", await mailedCode());
+  await fill(page, "userCode", await home.control.mailedCode());
   await press(page, "code-submit");
   await dashboard(page).waitFor();
   const [registration] = (await home.control.log()).filter(({ path }) => path?.endsWith("register"));
@@ -118,11 +104,12 @@ test("a forgotten password is replaced with a mailed code", async () => {
   await fill(page, "confirm", "remembered");
   await press(page, "reinit-submit");
   assert.match(await dismissAlert(page), /Invalid code/);
-  await fill(page, "reinitCode", await mailedCode());
+  await fill(page, "reinitCode", await home.control.mailedCode());
   await press(page, "reinit-submit");
   await dashboard(page).waitFor();
 
-  await signOut(page);
+  await openMenuRow(page, "Disconnect");
+  await page.getByText("Welcome !").waitFor();
   await signIn(page, { ...demo, password: "remembered" });
   assert.equal(await dashboard(page).count(), 1, "the first home is gone");
 });

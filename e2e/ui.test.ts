@@ -1,8 +1,9 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
 import { type Home, startHome } from "./harness";
-import { pointers } from "./pointers";
+import { pointers, restingPlace } from "./pointers";
 
 let home: Home;
 let page: Page;
@@ -26,17 +27,11 @@ function thumbOf(slide: string) {
   return page.getByTestId(slide).getByTestId("slide-thumb");
 }
 
-/** Where the thumb has come to rest, in px from the track's left end. */
-async function restingPlace(slide: string) {
+/** How far from the track's left end the thumb has come to rest, in px. */
+async function offset(slide: string) {
   const track = await page.getByTestId(slide).boundingBox();
-  let x = Number.NaN;
-  for (;;) {
-    const box = await thumbOf(slide).boundingBox();
-    assert(track && box);
-    if (box.x - track.x === x) return Math.round(x);
-    x = box.x - track.x;
-    await page.waitForTimeout(100);
-  }
+  assert(track);
+  return Math.round((await restingPlace(thumbOf(slide))).x - track.x);
 }
 
 async function drag(slide: string, distance: number) {
@@ -51,22 +46,22 @@ async function drag(slide: string, distance: number) {
 
 test("the gate's slide reports each release once, and nothing else", async () => {
   await show("Slide");
-  const middle = await restingPlace("gate-slide");
+  const middle = await offset("gate-slide");
 
   await drag("gate-slide", 0);
   await reported("gate-report", [1]);
   await drag("gate-slide", middle * 0.6);
-  assert.equal(await restingPlace("gate-slide"), middle * 2);
+  assert.equal(await offset("gate-slide"), middle * 2);
   await drag("gate-slide", -1000);
-  assert.equal(await restingPlace("gate-slide"), 0);
+  assert.equal(await offset("gate-slide"), 0);
   await reported("gate-report", [1], [2], [0]);
 
   await press("closed");
-  assert.equal(await restingPlace("gate-slide"), 0, "it was closed before: nothing changed");
+  assert.equal(await offset("gate-slide"), 0, "it was closed before: nothing changed");
   await press("open");
-  assert.equal(await restingPlace("gate-slide"), middle * 2);
+  assert.equal(await offset("gate-slide"), middle * 2);
   await thumbOf("gate-slide").press("ArrowLeft");
-  assert.equal(await restingPlace("gate-slide"), middle);
+  assert.equal(await offset("gate-slide"), middle);
   await reported("gate-report", [1], [2], [0]);
   await thumbOf("gate-slide").press("Enter");
   await reported("gate-report", [1], [2], [0], [1]);
@@ -77,9 +72,8 @@ test("a door's slide goes right only, and returns by itself without a word", asy
   await drag("door-slide", -50);
   await drag("door-slide", 1000);
   await reported("door-report", [0], [1]);
-  assert((await restingPlace("door-slide")) > 0);
-  await page.waitForTimeout(1000);
-  assert.equal(await restingPlace("door-slide"), 0);
+  assert((await offset("door-slide")) > 0);
+  await eventually(async () => assert.equal(await offset("door-slide"), 0));
 
   await drag("fixed-slide", 100);
   await reported("fixed-report", [1]);
@@ -117,7 +111,8 @@ test("a sheet is as high as its content and closes by a press beside it", async 
 test("the edit sheet starts from the value each time and hands back text and id", async () => {
   await show("Sheets");
   await press("Modify");
-  const editor = page.getByLabel("New name");
+  // It takes the focus once its sheet has come to rest.
+  const editor = page.getByLabel("New name").and(page.locator(":focus"));
   await editor.fill("Thrown away");
   await press("Cancel");
   await editor.waitFor({ state: "detached" });

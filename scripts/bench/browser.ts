@@ -5,6 +5,7 @@ import { setTimeout as pause } from "node:timers/promises";
 import { gzipSync } from "node:zlib";
 import type { Page } from "playwright-core";
 import { type Home, signIn, startHome } from "../../e2e/harness";
+import type { SimulatedRecord } from "../../simulator/testing/control";
 
 const STARTS = 7;
 const ROUNDS = 40;
@@ -13,14 +14,9 @@ const EVENTS_PER_SECOND = 1000;
 const SECONDS = 5;
 const BATCH = 20;
 
-interface Plug {
-  id: number;
-  name: string;
-}
-
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
-async function openPlugs(home: Home, count: number): Promise<{ page: Page; plugs: Plug[] }> {
+async function openPlugs(home: Home, count: number): Promise<{ page: Page; plugs: SimulatedRecord[] }> {
   const records = Array.from({ length: count }, (_, at) => ({
     typeName: "KavelaPlugIn",
     name: `Plug ${at}`,
@@ -28,7 +24,7 @@ async function openPlugs(home: Home, count: number): Promise<{ page: Page; plugs
   await home.control.reset(records);
   const page = await home.openApp({ signedIn: true });
   await page.getByRole("switch", { name: `Plug ${SHOWN - 1}`, exact: true }).waitFor({ state: "attached" });
-  const all = await home.control.call<Plug[]>("GET", "records");
+  const all = await home.control.records();
   return { page, plugs: all.filter(({ name }) => name.startsWith("Plug ")) };
 }
 
@@ -61,7 +57,7 @@ async function costOfEvent(home: Home, count: number): Promise<number> {
     const isOn = round % 2 === 1;
     const before = await busy();
     const redrawn = shown.map(({ name }) => cardShows(page, name, isOn));
-    await Promise.all(shown.map(({ id }) => home.control.status(id, "status", isOn ? "on" : "off")));
+    await Promise.all(shown.map(({ id }) => home.control.report(id, "status", isOn ? "on" : "off")));
     await Promise.all(redrawn);
     costs.push((await busy()) - before);
   }
@@ -113,7 +109,7 @@ async function longestBlock(home: Home): Promise<{ blocked: number; rate: number
     const events = Array.from({ length: BATCH }, (_, at) => sent + at);
     await Promise.all(
       events.map((event) =>
-        home.control.status(plugs[event % 1000]?.id ?? 0, "status", event % 2000 < 1000 ? "on" : "off"),
+        home.control.report(plugs[event % 1000]?.id ?? 0, "status", event % 2000 < 1000 ? "on" : "off"),
       ),
     );
     await pause(start + ((sent + BATCH) * 1000) / EVENTS_PER_SECOND - performance.now());

@@ -36,7 +36,7 @@ export function SlideExamples() {
           <SlideToUnlock
             actions={doorActions}
             initPositions={doorPositions}
-            autoRewind={1}
+            autoRewind={2}
             rightOnly
             callback={door.report}
             accessibilityLabel="Door"
