@@ -89,8 +89,9 @@ test("a new account opens with the mailed code, once", async () => {
 });
 
 test("a gate opens over time and stays where it is stopped", async () => {
+  await control.reset([{ typeName: "Borvane", name: "Gate" }]);
   const token = await signIn();
-  const gate = await idOf("Driveway gate");
+  const gate = await idOf("Gate");
   const heard = await listen(token);
   const states = () => heard.filter((line) => line.includes("/status ")).map((line) => line.split(" ").pop());
   const start = Date.now() + HOUR;
