@@ -1,7 +1,7 @@
 import { deflateSync } from "node:zlib";
 
 /** Width, height and the red, green, blue and opacity of each pixel. */
-export interface Pixels {
+interface Pixels {
   width: number;
   height: number;
   data: Uint8Array;
