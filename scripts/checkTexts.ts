@@ -1,9 +1,32 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { type ParserPlugin, parse } from "@babel/parser";
 import { isIdentifier, type Node, traverseFast } from "@babel/types";
-import { registrations } from "@/i18n/registrations";
+import { registrations, tables } from "@/i18n/registrations";
 import { mergeRegistrations } from "@/i18n/resources";
-import type { TextTable } from "@/i18n/types";
+import type { Language, TextTable } from "@/i18n/types";
+
+const LANGUAGES: readonly Language[] = ["en", "fr", "it", "de", "es", "nl", "pt"];
+
+/** Texts in each language, in the order of `LANGUAGES`, completions left out: a lost or doubled key shows up here. */
+const SIZES: Record<string, readonly number[]> = {
+  translation: [142, 145, 141, 141, 141, 141, 141],
+  productKavela: [68, 75, 68, 68, 68, 41, 41],
+  productTypes: [6, 6, 6, 6, 6, 6, 6],
+  scenarios: [79, 79, 79, 79, 79, 79, 79],
+  statuses: [16, 16, 16, 16, 16, 16, 16],
+  productRelated: [35, 40, 35, 35, 35, 0, 0],
+  motor: [487, 508, 487, 487, 487, 0, 0],
+  qrbasic: [89, 89, 0, 0, 0, 0, 0],
+  account: [124, 124, 116, 116, 116, 0, 0],
+  rating: [0, 10, 0, 0, 0, 0, 0],
+  addProduct: [81, 81, 81, 81, 81, 81, 81],
+  bluetooth: [26, 26, 26, 26, 26, 0, 0],
+  orbelle: [0, 103, 0, 0, 0, 0, 0],
+  wirepilot: [0, 17, 0, 0, 0, 0, 0],
+  thermostat: [29, 67, 29, 29, 29, 29, 29],
+  heater: [1, 9, 1, 1, 1, 0, 0],
+  doorkeeper: [40, 40, 40, 40, 40, 0, 0],
+};
 
 /** Keys without a text, which read as words. */
 const SPEAKING_KEYS = ["OK", "NEXT", "START", "Audit", "FORBIDDEN", "URL NOT FOUND", "UNKNOWN ERROR"];
@@ -17,6 +40,20 @@ function markup(text: string): string {
   const values = new Set(text.match(/\$t\(.*?\)|\{\{.*?\}\}/g));
   const layout = text.replaceAll("\n", "⏎").match(/<\/?\w+\/?>|⏎/g) ?? [];
   return [...values, ...layout].sort().join(" ");
+}
+
+function checkSizes() {
+  const resources = mergeRegistrations(tables);
+  const namespaces = new Set(tables.map(({ namespace }) => namespace));
+  for (const namespace of namespaces) {
+    const sizes = LANGUAGES.map((language) => Object.keys(resources[language]?.[namespace] ?? {}).length);
+    const expected = SIZES[namespace] ?? [];
+    if (sizes.join() !== expected.join()) {
+      faults.push(
+        `${namespace}: ${sizes.join(" ")} texts (${LANGUAGES.join(" ")}), expected ${expected.join(" ")}`,
+      );
+    }
+  }
 }
 
 function checkTranslations(all: ReturnType<typeof mergeRegistrations>) {
@@ -138,6 +175,7 @@ function checkUses(namespaces: readonly string[], hasText: (key: string) => bool
 const all = mergeRegistrations(registrations);
 const english = all.en ?? {};
 const hasText = keyFinder(english);
+checkSizes();
 checkTranslations(all);
 checkReferences(english, hasText);
 checkUses(Object.keys(english), hasText);

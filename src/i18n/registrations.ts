@@ -32,7 +32,7 @@ import { wirepilot } from "./wirepilot";
  * The app's tables, in order. Where two registrations of a namespace hold the same key in the same language,
  * the later text is shown.
  */
-const tables: readonly Registration[] = [
+export const tables: readonly Registration[] = [
   translation,
   priceFormat,
   productKavela,
