@@ -1,17 +1,40 @@
 import type { Device } from "./device";
 import type { DeviceKind } from "./types";
 
-function ring({ record, home }: Device): void {
-  home.push({
-    channel_id: "vdp",
-    reason: "ringing",
-    title: record.name,
-    body: "Somebody is at the door.",
-    objectId: String(record.id),
-    object: record.eventId,
-    tag: `ring-${home.clock.now()}`,
-  });
+/** How long a visitor waits who is not let in. */
+const PATIENCE = 10_000;
+
+/** The ring that each door last sent: what follows it carries its tag. */
+const lastRings = new WeakMap<Device["record"], string>();
+
+function tellPhones({ record, home }: Device, reason: string, more: Record<string, string> = {}): void {
+  const objectId = String(record.id);
+  const { eventId, name } = record;
+  home.push({ channel_id: "vdp", reason, objectId, object: eventId, title: name, ...more });
 }
+
+function endRing(device: Device, reason: string): void {
+  device.halt("visitor");
+  const tag = lastRings.get(device.record);
+  tellPhones(device, reason, tag ? { tag } : {});
+}
+
+function ring(device: Device): void {
+  const tag = `ring-${device.home.clock.now()}`;
+  lastRings.set(device.record, tag);
+  tellPhones(device, "ringing", { body: "Somebody is at the door.", tag });
+}
+
+const visits = {
+  ring,
+  "ring and give up": (device: Device) => {
+    ring(device);
+    device.move(PATIENCE, () => endRing(device, "timeout"), "visitor");
+  },
+  "answer on another phone": (device: Device) => endRing(device, "answered_elsewhere"),
+  "leave a message": (device: Device) =>
+    tellPhones(device, "message", { message: "I left your parcel behind the gate." }),
+};
 
 export const doorPhones: DeviceKind[] = [
   {
@@ -20,7 +43,7 @@ export const doorPhones: DeviceKind[] = [
     path: "access/vdp",
     pairing: { type: "access", subtype: "vdp" },
     statuses: { status: "off" },
-    deeds: { ring },
+    deeds: visits,
   },
   {
     typeName: "VDoorBell",
@@ -28,7 +51,7 @@ export const doorPhones: DeviceKind[] = [
     path: "access/qr_basic",
     pairing: { type: "access", subtype: "qr_basic" },
     statuses: { status: "off" },
-    deeds: { ring },
+    deeds: visits,
   },
   {
     typeName: "Glimmerdor",

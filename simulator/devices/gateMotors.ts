@@ -57,11 +57,20 @@ function pressRemote(device: Device): void {
 }
 
 /** Faults as the board numbers them. */
-const faults = { none: "0", blockedWhileOpening: "25", blockedWhileClosing: "26", stopsUnknown: "70" };
+const faults = {
+  none: "0",
+  beamInterrupted: "11",
+  blockedWhileOpening: "25",
+  blockedWhileClosing: "26",
+  stopsUnknown: "70",
+};
 
 function report(device: Device, fault: string): void {
   device.report({ board_error: fault });
-  device.home.notify(`(${device.record.id}) motor-${fault}`, "WARNING");
+  const { record, home } = device;
+  home.notify(`(${record.id}) motor-${fault}`, "WARNING");
+  const [objectId, object] = [String(record.id), record.eventId];
+  home.push({ channel_id: "motor", title: record.name, errorId: fault, objectId, object });
 }
 
 function standInTheWay(device: Device): void {
@@ -99,6 +108,7 @@ const motor = {
     "press the remote": pressRemote,
     "press the pedestrian key of the remote": (device: Device) => command(device, "half-open", "remote"),
     "stand in its way": standInTheWay,
+    "step into its light beam": (device: Device) => report(device, faults.beamInterrupted),
     "make it forget its stops": (device: Device) => report(device, faults.stopsUnknown),
     "teach it its stops": (device: Device) => device.report({ board_error: faults.none }),
     "make it run for too long": (device: Device) => device.report({ notoConnect: "1" }),
