@@ -1,0 +1,12 @@
+export { characteristicCode, devicesConfig } from "./tables/devicesConfig";
+export { genericBoardConfig } from "./tables/genericBoardConfig";
+export { orbelleBoardConfig } from "./tables/orbelleBoardConfig";
+export type { BoardConfig, BoardSetting, BoardSettings } from "./tables/types";
+export {
+  type BleWizard,
+  BleWizardContext,
+  type BoardPeripheral,
+  type ConnectingInfos,
+  useBleWizard,
+  type WifiNetwork,
+} from "./wizard/BleWizardContext";

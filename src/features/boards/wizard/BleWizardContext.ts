@@ -1,0 +1,117 @@
+import { createContext, type RefObject, useContext } from "react";
+import type { RecordId, ServiceResult } from "@/cloud/types";
+import type { BluetoothPairing } from "@/config/products/pairing";
+import type { BluetoothEvents, CharacteristicInfo, Peripheral } from "@/platform/bluetooth/types";
+import type { BoardConfig } from "../tables/types";
+
+/** A board as a search found it, or as a caller knows it from its record. */
+export interface BoardPeripheral {
+  /** The board's Bluetooth address; for a board found on iOS, the phone's own identifier for it. */
+  id: string;
+  /** The advertised name, or the board's model key: it chooses the table of settings. */
+  name?: string;
+  subType?: string;
+}
+
+export interface ScanOptions {
+  /** Only boards of these models count. */
+  strictType?: boolean;
+  productReferences?: string[];
+  deviceType?: string;
+}
+
+/** By the four-digit code of the tables. */
+export type CharacteristicMap = Record<string, CharacteristicInfo>;
+
+export interface ConnectingInfos {
+  board_id: string;
+  bluetooth_mac: string;
+  wifi_mac: string;
+}
+
+export interface WifiNetwork {
+  ssid: string;
+  [field: string]: unknown;
+}
+
+type Listener<E extends keyof BluetoothEvents> = (detail: BluetoothEvents[E]) => void;
+
+/**
+ * What the screens of one wizard, or of one board's settings, share: the search, the link to the board, its settings
+ * by name, and what the wizard has learnt so far.
+ */
+export interface BleWizard {
+  isScanningRef: RefObject<boolean>;
+  startScan(options?: ScanOptions): Promise<void>;
+  stopScan(): void;
+  isConnected: boolean;
+  /** The product of the board that the search found. */
+  foundDevice: BluetoothPairing | null;
+  /** Null before and during a search; false when it found nothing. */
+  scanResult: boolean | null;
+  /** False when the board can't be reached; the user is told, unless it is silent. */
+  connectDevice(id?: string, isSilent?: boolean): Promise<CharacteristicMap | false>;
+  disconnectDevice(id?: string): Promise<void>;
+  connectionLost: boolean;
+  deviceConfig: BoardConfig | null;
+  setDeviceConfig(table?: BoardConfig, reference?: string): BoardConfig;
+  deviceConf: { deviceID?: string };
+  /**
+   * A setting's text. Never rejects: gives "not here" where the board has no such setting, and a text that holds
+   * "ble read error" where it didn't answer.
+   */
+  read(setting: string, skipConnect?: boolean): Promise<string>;
+  /**
+   * Gives true where the board has the value already, and a text that ends in "is not writable" where nothing can be
+   * written. Rejects when the write itself fails.
+   */
+  write(setting: string, value: string | number): Promise<true | string | undefined>;
+  execute(setting: string): Promise<true | string | undefined>;
+  givenName: string | null;
+  setGivenName(name: string | null): void;
+  /** Model key of the last board that the search looked at. */
+  deviceBluetoothName: string | null;
+  deviceModel: string | undefined;
+  getConnectedDevices(): Promise<Peripheral[]>;
+  setDeviceConf(conf: { deviceID?: string }): void;
+  connectingInfos: ConnectingInfos | undefined;
+  /** Keeps the board's identity, which can't be read any more once the board closes its Bluetooth. */
+  recordServerConnectingInfos(): Promise<ConnectingInfos>;
+  isScanningTest: boolean;
+  checkIt: string;
+  stopScanMe(): Promise<void>;
+  setCurrentPeripheral(peripheral: BoardPeripheral): void;
+  currentPeripheral: BoardPeripheral | undefined;
+  /** Connects to a board that the account has already; gives its model, or false when it isn't in reach. */
+  initBle(peripheral: BoardPeripheral): Promise<string | false>;
+  deviceBoardModel: string;
+  getBoardModel(): string;
+  /** The networks that the board itself receives. Rejects when its answer can't be read. */
+  getWifiNetworks(): Promise<WifiNetwork[]>;
+  /** Asks for the permissions that are missing, then gives the adapter's state: "on", "off" ... */
+  checkDeviceBlueTooth(): Promise<string>;
+  /** True when Bluetooth is on, or the user has just switched it on. */
+  enabledDeviceBluetooth(): Promise<boolean>;
+  /** The event is "adapterState" when none is named. Gives a function that ends the subscription. */
+  addListener<E extends keyof BluetoothEvents = "adapterState">(listener: Listener<E>, event?: E): () => void;
+  removeListener<E extends keyof BluetoothEvents = "adapterState">(listener: Listener<E>, event?: E): void;
+  refreshBoardModel(): Promise<void>;
+  /** Ends the search, and keeps a connection under way from telling that it failed. */
+  setIsAborted(isAborted: boolean): void;
+  /** Products of the account that the search came across. */
+  devicesAlreadyHere: { id: RecordId; name: string }[];
+  /** Creates the board's record. 400 comes with "object_exists" or "object_exists_elsewhere". */
+  doCreateOnServer(): Promise<ServiceResult>;
+  disconnectWifi(): Promise<void>;
+  /** The record that the wizard works on. */
+  resumeItemId: RecordId | null;
+  setResumeItemId(id: RecordId | null): void;
+}
+
+export const BleWizardContext = createContext<BleWizard | null>(null);
+
+export function useBleWizard(): BleWizard {
+  const wizard = useContext(BleWizardContext);
+  if (!wizard) throw new Error("useBleWizard needs a BleWizardContextProvider above it");
+  return wizard;
+}
