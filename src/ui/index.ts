@@ -66,6 +66,7 @@ export { type SlideAction, SlideToUnlock, type SlideToUnlockProps } from "./slid
 export { parseCommands } from "./slide/slideStops";
 export { AutomatedTestIdDisplay } from "./testIds/AutomatedTestIdDisplay";
 export { buildTestId, type TestIdProps } from "./testIds/buildTestId";
+export { DividerText } from "./text/DividerText";
 export { H2_HTML_STYLE, htmlBaseStyle } from "./text/htmlStyles";
 export {
   HR,

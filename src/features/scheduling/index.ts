@@ -20,6 +20,8 @@ export {
   getHeatingTasks,
   saveSchedulesOnServer,
 } from "./programmes/saveProgramme";
+export { SchedulesBlock } from "./rows/SchedulesBlock";
+export { gateSlots, shutterSlots, switchSlots, type TaskSlot } from "./rows/taskSlots";
 export { formatObjectScheduleTaskTime, NO_DAYS } from "./tasks/date";
 export { getObjectSchedulerTasks, getTaskDescription, type TaskDescriptor } from "./tasks/readTasks";
 export { saveOptions } from "./tasks/saveTask";

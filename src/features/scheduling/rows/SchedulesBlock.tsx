@@ -1,0 +1,47 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { useMyTools } from "@/app/hooks/useMyTools";
+import { tellFailure } from "@/app/tellFailure";
+import { succeeded } from "@/cloud/results";
+import type { RecordId } from "@/cloud/types";
+import { setTaskActivated } from "../tasks/setTaskActivated";
+import type { SchedulerTaskInfo } from "../tasks/types";
+import { DelayTaskInfos } from "./DelayTaskInfos";
+import { ScheduleTaskInfos } from "./ScheduleTaskInfos";
+import type { TaskSlot } from "./taskSlots";
+import { useDeviceTasks } from "./useDeviceTasks";
+
+interface SchedulesBlockProps {
+  itemId: RecordId;
+  /** Which tasks the device has: `switchSlots`, `gateSlots` or `shutterSlots`. */
+  slots: readonly TaskSlot[];
+}
+
+async function toggle({ taskObjectId }: SchedulerTaskInfo, activated: boolean) {
+  if (taskObjectId === undefined) return;
+  if (!succeeded(await setTaskActivated(taskObjectId, activated))) tellFailure();
+}
+
+/** The planned tasks of a device, for its page. Each can be switched off, and opens its editor. */
+export function SchedulesBlock({ itemId, slots }: SchedulesBlockProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigateToSchedule, navigateToDelay } = useMyTools();
+  const tasks = useDeviceTasks(itemId, slots);
+
+  return slots.map(({ type, name, title: titleOf, associatedAction }) => {
+    const task = tasks[name];
+    if (!task) return null;
+    const title = titleOf(t);
+    const row = { title, task, onToggle: (activated: boolean) => void toggle(task, activated) };
+    return type === "Delay" ? (
+      <DelayTaskInfos key={name} {...row} onEdit={() => navigateToDelay(itemId, task, title, navigation)} />
+    ) : (
+      <ScheduleTaskInfos
+        key={name}
+        {...row}
+        onEdit={() => navigateToSchedule(itemId, task, title, navigation, associatedAction)}
+      />
+    );
+  });
+}

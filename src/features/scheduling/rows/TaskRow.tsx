@@ -1,0 +1,57 @@
+import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { Text, useTheme } from "@/theme";
+import { DividerText, PressArea, ThemedSwitch } from "@/ui";
+
+interface TaskRowProps {
+  title: string;
+  /** Nothing can be switched on or off before the task exists. */
+  exists: boolean;
+  activated: boolean;
+  onToggle: (activated: boolean) => void;
+  onEdit: () => void;
+  children: ReactNode;
+}
+
+/** A task of a device: its switch, when it runs, and the way to its editor. */
+export function TaskRow({ title, exists, activated, onToggle, onEdit, children }: TaskRowProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const pad = { backgroundColor: theme.schedule_widget_background_color ?? "white" };
+  return (
+    <View style={styles.task}>
+      <DividerText label={title} color="#999999" lineColor="#CCCCCC" />
+      <View style={styles.line}>
+        <View style={[styles.pad, pad]}>
+          <ThemedSwitch
+            accessibilityLabel={title}
+            value={exists && activated}
+            disabled={!exists}
+            onValueChange={onToggle}
+          />
+        </View>
+        <View style={[styles.panel, pad]}>{children}</View>
+      </View>
+      <PressArea reach={8} onPress={onEdit} style={styles.edit}>
+        <Text style={styles.editText}>{t("scenarios:MODIFY")}</Text>
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  task: { paddingHorizontal: 16, paddingVertical: 8, gap: 8 },
+  line: { flexDirection: "row", alignItems: "center" },
+  pad: {
+    width: 70,
+    height: 70,
+    marginRight: 10,
+    borderRadius: 35,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  panel: { flex: 1, minHeight: 80, padding: 8, borderRadius: 16, justifyContent: "center" },
+  edit: { alignSelf: "center", marginVertical: 4 },
+  editText: { fontSize: 12, color: "#999999", textDecorationLine: "underline" },
+});

@@ -1,0 +1,61 @@
+import { useTranslation } from "react-i18next";
+import { Pressable, StyleSheet, View } from "react-native";
+import type { AnyId } from "@/cloud/types";
+import { weekdayNames } from "@/i18n/weekdayNames";
+import { Text, useTheme } from "@/theme";
+import { dayNumberOf } from "../days";
+
+interface WeekDaysProps {
+  /** Day numbers: 1, Sunday, to 7, Saturday. */
+  days?: readonly AnyId[];
+  editable?: boolean;
+  /** Told after a press which days are on, Monday first. */
+  callback?: (flags: boolean[]) => void;
+  /** Days that are on are ringed. */
+  invertedColors?: boolean;
+}
+
+/** The days of the week as seven letters. */
+export function WeekDays({ days = [], editable, callback, invertedColors }: WeekDaysProps) {
+  const { i18n } = useTranslation();
+  const { theme } = useTheme();
+  const names = weekdayNames(i18n.language);
+  const flags = names.map((_, index) => days.some((day) => Number(day) === dayNumberOf(index)));
+  const toggle = (toggled: number) => callback?.(flags.map((isOn, index) => (index === toggled) !== isOn));
+  const onColor = theme["screen--color--text--selected"];
+  const offColor = invertedColors ? (theme.schedule_widget_text_color ?? "#777") : theme.body_color_text;
+  const chosen = names.filter((_, index) => flags[index]).join(", ");
+
+  return (
+    <View style={styles.row} {...(!editable && chosen && { role: "img", accessibilityLabel: chosen })}>
+      {names.map((name, index) => (
+        <Pressable
+          key={name}
+          disabled={!editable}
+          onPress={() => toggle(index)}
+          {...(editable && { role: "checkbox", accessibilityLabel: name, "aria-checked": flags[index] })}
+          style={[styles.day, invertedColors && flags[index] && { borderColor: onColor }]}
+        >
+          <Text style={[styles.letter, { color: flags[index] ? onColor : offColor }]}>
+            {name.charAt(0).toUpperCase()}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", justifyContent: "space-between" },
+  day: {
+    flex: 1,
+    maxWidth: 36,
+    aspectRatio: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 2,
+    borderColor: "transparent",
+    borderRadius: 18,
+  },
+  letter: { fontSize: 16, fontWeight: "bold" },
+});

@@ -1,0 +1,24 @@
+import { useMemo } from "react";
+import { shallowEqual } from "react-redux";
+import type { RecordId } from "@/cloud/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import type { RootState } from "@/store/state";
+import { getObjectSchedulerTasks } from "../tasks/readTasks";
+import type { TaskSlot } from "./taskSlots";
+
+/** Task names end in the id of the device that they act on. */
+const tasksOf = (state: RootState, itemId: RecordId) =>
+  (state.objects.objectsByTypeNames.SchedulerTask ?? [])
+    .map((id) => getObjectById(state, id))
+    .filter((task) => task?.name.endsWith(`-${itemId}`));
+
+/** A device's tasks by their names, as their records come, change and go. */
+export function useDeviceTasks(itemId: RecordId, slots: readonly TaskSlot[]) {
+  const records = useAppSelector((state) => tasksOf(state, itemId), shallowEqual);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the tasks are read again when a record changes
+  return useMemo(
+    () => getObjectSchedulerTasks(slots.map(({ type, name }) => [type, name, itemId])),
+    [records, itemId, slots],
+  );
+}
