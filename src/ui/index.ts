@@ -64,6 +64,8 @@ export { type BottomSheetRef, MyBottomSheet } from "./sheets/MyBottomSheet";
 export { CustomUnlock } from "./slide/CustomUnlock";
 export { type SlideAction, SlideToUnlock, type SlideToUnlockProps } from "./slide/SlideToUnlock";
 export { parseCommands } from "./slide/slideStops";
+export { HSlider, type HSliderProps } from "./slider/HSlider";
+export { ButtonGroup } from "./tabs/ButtonGroup";
 export { AutomatedTestIdDisplay } from "./testIds/AutomatedTestIdDisplay";
 export { buildTestId, type TestIdProps } from "./testIds/buildTestId";
 export { DividerText } from "./text/DividerText";
@@ -92,6 +94,8 @@ export {
   type TextElementProps,
   ViewPagerStep,
 } from "./text/textElements";
+export { TimeWheel } from "./wheel/TimeWheel";
+export { Wheel, type WheelProps } from "./wheel/Wheel";
 export { Pager, type PagerHandle } from "./wizard/Pager";
 export { ScreenContainer } from "./wizard/ScreenContainer";
 export { BackOnlyScreenHeader, ScreenHeader } from "./wizard/ScreenHeader";

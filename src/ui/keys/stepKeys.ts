@@ -1,0 +1,47 @@
+import type { AccessibilityActionEvent, ViewProps } from "react-native";
+
+interface KeyEvent {
+  key: string;
+  preventDefault(): void;
+}
+
+interface StepKeysOptions {
+  role: "slider" | "spinbutton";
+  /** What an arrow adds. */
+  size: number;
+  /** From one end to the other. */
+  span: number;
+  step: (by: number) => void;
+}
+
+/** What is moved by steps, for keyboards and screen readers. */
+export function stepKeys({ role, size, span, step }: StepKeysOptions): ViewProps {
+  const steps: Record<string, number> = {
+    ArrowUp: size,
+    ArrowRight: size,
+    ArrowDown: -size,
+    ArrowLeft: -size,
+    Home: -span,
+    End: span,
+    increment: size,
+    decrement: -size,
+  };
+  const browserKeys = {
+    onKeyDown: (event: KeyEvent) => {
+      const by = steps[event.key];
+      if (by === undefined) return;
+      event.preventDefault();
+      step(by);
+    },
+  };
+  return {
+    ...browserKeys,
+    accessible: true,
+    tabIndex: 0,
+    // React Native knows no "spinbutton" role: its screen readers call what has these actions adjustable.
+    role: role as ViewProps["role"],
+    accessibilityActions: [{ name: "decrement" }, { name: "increment" }],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      step(steps[nativeEvent.actionName] ?? 0),
+  };
+}

@@ -1,0 +1,70 @@
+import { useRef } from "react";
+import { Gesture } from "react-native-gesture-handler";
+import { stepKeys } from "../keys/stepKeys";
+
+export interface SliderRange {
+  min: number;
+  max: number;
+  /** From one possible value to the next; 0 for all values between the ends. */
+  step: number;
+}
+
+interface ThumbDragOptions {
+  value: number;
+  range: SliderRange;
+  axis: "x" | "y";
+  /** The highest value stands at the left or at the bottom. */
+  reversed?: boolean;
+  /** How far the thumb can go, in px. */
+  travel: number;
+  /** The finger takes the thumb. */
+  hold?: (value: number) => void;
+  slide?: (value: number) => void;
+  release: (value: number) => void;
+}
+
+export function snap(value: number, { min, max, step }: SliderRange): number {
+  const stopped = step ? min + Math.round((value - min) / step) * step : value;
+  return Math.min(Math.max(stopped, min), max);
+}
+
+/** The thumb of a slider under the finger, and under the keys of those who don't use one. */
+export function useThumbDrag({
+  value,
+  range,
+  axis,
+  reversed,
+  travel,
+  hold,
+  slide,
+  release,
+}: ThumbDragOptions) {
+  const held = useRef({ from: value, at: value });
+  const span = range.max - range.min;
+  const forwards = reversed ? -1 : 1;
+
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    .manualActivation(true)
+    .onTouchesDown((_, manager) => manager.activate())
+    .onBegin(() => {
+      held.current = { from: value, at: value };
+      hold?.(value);
+    })
+    .onUpdate(({ translationX, translationY }) => {
+      const moved = axis === "x" ? translationX : -translationY;
+      const next = snap(held.current.from + (forwards * moved * span) / travel, range);
+      if (next === held.current.at) return;
+      held.current.at = next;
+      slide?.(next);
+    })
+    .onFinalize(() => release(held.current.at));
+
+  const keys = stepKeys({
+    role: "slider",
+    size: Math.max(range.step, span / 10),
+    span,
+    step: (by) => release(snap(value + forwards * by, range)),
+  });
+  return { drag, keys };
+}

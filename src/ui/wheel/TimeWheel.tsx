@@ -1,0 +1,54 @@
+import { Fragment } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { Text, useTheme } from "@/theme";
+import { Wheel, type WheelProps } from "./Wheel";
+
+interface TimeWheelProps extends Pick<WheelProps, "height" | "color" | "selectedColor" | "cyclic"> {
+  /** "HH:MM", or "HH:MM:SS" for a third wheel with the seconds. */
+  value: string;
+  /** Told of the whole time, in two digits each, whenever a wheel is turned. */
+  onChange: (time: string) => void;
+  /** Minutes from one row to the next. Others that the value holds stay until the wheel is turned. */
+  minuteStep?: number;
+}
+
+const twoDigits = (part: number) => String(part).padStart(2, "0");
+const numbers = (end: number, step = 1) =>
+  Array.from({ length: Math.ceil(end / step) }, (_, index) => twoDigits(index * step));
+
+/** Wheels for a time of day or a duration. */
+export function TimeWheel({ value, onChange, minuteStep = 1, ...look }: TimeWheelProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const parts = value.split(":").map((part) => Number.parseInt(part, 10) || 0);
+  const wheels = [
+    { name: t("HOURS"), labels: numbers(24), step: 1 },
+    { name: t("MINUTES"), labels: numbers(60, minuteStep), step: minuteStep },
+    { name: t("SECONDS"), labels: numbers(60), step: 1 },
+  ].slice(0, parts.length);
+
+  const turn = (wheel: number, turned: number) =>
+    onChange(parts.map((part, at) => twoDigits(at === wheel ? turned : part)).join(":"));
+  return (
+    <View style={styles.wheels}>
+      {wheels.map(({ name, labels, step }, at) => (
+        <Fragment key={name}>
+          {at > 0 && <Text style={[styles.colon, { color: look.color ?? theme.body_color_text }]}>:</Text>}
+          <Wheel
+            {...look}
+            labels={labels}
+            selectedIndex={(parts[at] ?? 0) / step}
+            onSelect={(index) => turn(at, index * step)}
+            accessibilityLabel={name}
+          />
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheels: { flexDirection: "row", alignItems: "center", alignSelf: "stretch" },
+  colon: { fontSize: 20 },
+});

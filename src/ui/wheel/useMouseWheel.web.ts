@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import type { View } from "react-native";
+
+/** How far, in px, a trackpad scrolls for one row. One notch of a mouse wheel goes further, and is one row too. */
+const ROW = 40;
+
+/** Turns by the mouse wheel over the view. The page would scroll along if React listened: its listeners are passive. */
+export function useMouseWheel(turn: (rows: number) => void) {
+  const view = useRef<View>(null);
+  const onTurn = useEffectEvent(turn);
+  useEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    let scrolled = 0;
+    const scroll = (event: WheelEvent) => {
+      event.preventDefault();
+      scrolled += event.deltaY;
+      if (Math.abs(scrolled) < ROW) return;
+      onTurn(Math.sign(scrolled));
+      scrolled = 0;
+    };
+    element.addEventListener("wheel", scroll, { passive: false });
+    return () => element.removeEventListener("wheel", scroll);
+  }, []);
+  return view;
+}

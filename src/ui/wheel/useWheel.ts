@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { Gesture } from "react-native-gesture-handler";
+import {
+  cancelAnimation,
+  Easing,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+
+/** A finger that rested for longer (ms) throws nothing: browsers go on telling the speed it had before. */
+const REST = 60;
+/** How long (s) a thrown wheel keeps its speed. */
+const THROW = 0.15;
+/** A finger that moved by less, in px, pressed a row. */
+const PRESS = 4;
+
+interface WheelOptions {
+  count: number;
+  selectedIndex: number;
+  isCyclic: boolean;
+  rowHeight: number;
+  height: number;
+  onSelect: (index: number) => void;
+}
+
+interface Release {
+  speed: number;
+  moved: number;
+  /** Where the finger left, from the middle of the wheel. */
+  fromMiddle: number;
+}
+
+/**
+ * The place of a wheel, counted in rows. That of an endless wheel goes on past its ends, and is brought back where it
+ * is shown. A turn is reported once it is clear where the wheel will stop: what is saved meanwhile is what will show.
+ */
+export function useWheel({ count, selectedIndex, isCyclic, rowHeight, height, onSelect }: WheelOptions) {
+  const last = count - 1;
+  const indexAt = (place: number) => ((Math.round(place) % count) + count) % count;
+  const stopAt = (place: number) =>
+    isCyclic ? Math.round(place) : Math.min(Math.max(Math.round(place), 0), last);
+
+  const place = useSharedValue(stopAt(selectedIndex));
+  const start = useSharedValue(0);
+  const movedAt = useSharedValue(0);
+  const wasTurning = useSharedValue(false);
+  const isTurning = useSharedValue(false);
+  /** Where the wheel stands or is turning to. */
+  const goal = useRef(place.value);
+  const known = useRef(selectedIndex);
+  const [shownIndex, setShownIndex] = useState(() => indexAt(stopAt(selectedIndex)));
+
+  const turnTo = (target: number) => {
+    const distance = Math.abs(target - place.value);
+    goal.current = target;
+    isTurning.value = true;
+    place.value = withTiming(
+      target,
+      { duration: 150 + 60 * Math.min(distance, 12), easing: Easing.out(Easing.cubic) },
+      (isDone) => {
+        if (isDone) isTurning.value = false;
+      },
+    );
+  };
+  const choose = (target: number) => {
+    const stop = stopAt(target);
+    turnTo(stop);
+    const index = indexAt(stop);
+    if (index === known.current) return;
+    known.current = index;
+    onSelect(index);
+  };
+
+  const release = ({ speed, moved, fromMiddle }: Release) => {
+    if (moved < PRESS) choose(place.value + Math.round(fromMiddle / rowHeight));
+    else choose(place.value - (speed * THROW) / rowHeight);
+  };
+  const drag = Gesture.Pan()
+    .manualActivation(true)
+    .onTouchesDown((_, manager) => manager.activate())
+    .onBegin(() => {
+      wasTurning.value = isTurning.value;
+      cancelAnimation(place);
+      isTurning.value = false;
+      start.value = place.value;
+    })
+    .onUpdate(({ translationY }) => {
+      const wished = start.value - translationY / rowHeight;
+      const possible = isCyclic ? wished : Math.min(Math.max(wished, 0), last);
+      // Past an end the wheel follows reluctantly.
+      place.value = possible + (wished - possible) / 4;
+      movedAt.value = Date.now();
+    })
+    .onFinalize(({ velocityY, translationY, y }) => {
+      const isResting = Date.now() - movedAt.value > REST;
+      scheduleOnRN(release, {
+        speed: isResting ? 0 : velocityY,
+        moved: Math.abs(translationY),
+        // To stop a turning wheel is no choice of the row under the finger.
+        fromMiddle: wasTurning.value ? 0 : y - height / 2,
+      });
+    });
+
+  const follow = useEffectEvent(() => {
+    if (selectedIndex === known.current) return;
+    known.current = selectedIndex;
+    turnTo(stopAt(selectedIndex));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new index from outside turns the wheel.
+  useEffect(() => follow(), [selectedIndex]);
+
+  useAnimatedReaction(
+    () => ((Math.round(place.value) % count) + count) % count,
+    (index, before) => {
+      if (index !== before) scheduleOnRN(setShownIndex, index);
+    },
+  );
+  const turned = useAnimatedStyle(() => {
+    const shown = isCyclic ? ((place.value % count) + count) % count : place.value;
+    return { transform: [{ translateY: -shown * rowHeight }] };
+  });
+
+  return { drag, turned, shownIndex, turnBy: (rows: number) => choose(goal.current + rows) };
+}
