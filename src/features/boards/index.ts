@@ -10,3 +10,4 @@ export {
   useBleWizard,
   type WifiNetwork,
 } from "./wizard/BleWizardContext";
+export { BleWizardContextProvider } from "./wizard/BleWizardContextProvider";

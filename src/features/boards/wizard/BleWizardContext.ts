@@ -63,9 +63,9 @@ export interface BleWizard {
   read(setting: string, skipConnect?: boolean): Promise<string>;
   /**
    * Gives true where the board has the value already, and a text that ends in "is not writable" where nothing can be
-   * written. Rejects when the write itself fails.
+   * written. Rejects when the write itself fails. A trigger makes the board act: it is written whatever the board has.
    */
-  write(setting: string, value: string | number): Promise<true | string | undefined>;
+  write(setting: string, value: string | number, isTrigger?: boolean): Promise<true | string | undefined>;
   execute(setting: string): Promise<true | string | undefined>;
   givenName: string | null;
   setGivenName(name: string | null): void;

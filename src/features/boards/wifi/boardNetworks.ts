@@ -1,0 +1,26 @@
+import type { BleWizard, WifiNetwork } from "../wizard/BleWizardContext";
+import { pause } from "../wizard/timing";
+
+/** The time a board takes to listen for networks. */
+const SCAN_TIME = 4000;
+
+/** Has the board itself listen: it may receive other networks than the phone. */
+export async function getNetworks({
+  read,
+  write,
+}: Pick<BleWizard, "read" | "write">): Promise<WifiNetwork[]> {
+  await write("WIFI_SCAN", 1);
+  await pause(SCAN_TIME);
+  const text = await read("WIFI_NETWORKS");
+  if (text === "" || text === "[]") return [];
+  // Some boards cut their list off, or join the networks by something else than commas.
+  const networks = text.match(/\{.*?\}/g);
+  if (!networks) throw new Error("The board gives no list of networks.");
+  return JSON.parse(`[${networks.join(",")}]`);
+}
+
+/** With an empty name, a board leaves its network. */
+export async function disableWifi({ write }: Pick<BleWizard, "write">) {
+  await write("WIFI_ssid", "");
+  return write("WIFI_CONNECT", 1, true);
+}

@@ -1,0 +1,64 @@
+import {
+  type ReactNode,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from "react";
+import { useTranslation } from "react-i18next";
+import { useStore } from "react-redux";
+import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
+import { bluetooth } from "@/platform/bluetooth";
+import type { AppStore } from "@/store/types";
+import { ModalContainer } from "@/ui";
+import { enableBluetooth } from "./adapter";
+import { type BleWizard, BleWizardContext } from "./BleWizardContext";
+import { createBleWizard } from "./createBleWizard";
+import { usePermissionStep } from "./usePermissionStep";
+
+/** Stands around the navigator of a wizard or of a board's settings, and lives as long: with it, the link ends. */
+export function BleWizardContextProvider({ children }: { children: ReactNode }) {
+  const { t } = useTranslation();
+  const modal = useGlobalModal();
+  const store = useStore() as AppStore;
+  const askPermissions = usePermissionStep();
+
+  const tellUnreachable = useRef(() => {});
+  tellUnreachable.current = () => {
+    modal.setContent(
+      <ModalContainer
+        title={t("bluetooth:DEVICE_NOT_FOUND_MODAL_TITLE")}
+        description={t("bluetooth:DEVICE_NOT_FOUND_MODAL_DESCRIPTION")}
+      />,
+      { type: "centered" },
+    );
+    modal.open();
+  };
+
+  const [wizard] = useState(() =>
+    createBleWizard({ central: bluetooth, store, onUnreachable: () => tellUnreachable.current() }),
+  );
+  const state = useSyncExternalStore(wizard.subscribe, wizard.getState);
+
+  // Before the effects of the screens inside, which may search at once.
+  useLayoutEffect(() => wizard.start(), [wizard]);
+  useEffect(() => {
+    askPermissions();
+  }, [askPermissions]);
+
+  const value = useMemo<BleWizard>(
+    () => ({
+      ...wizard.operations,
+      ...state,
+      async checkDeviceBlueTooth() {
+        await askPermissions();
+        return bluetooth.adapterState();
+      },
+      enabledDeviceBluetooth: () => enableBluetooth(bluetooth),
+    }),
+    [wizard, state, askPermissions],
+  );
+  return <BleWizardContext.Provider value={value}>{children}</BleWizardContext.Provider>;
+}

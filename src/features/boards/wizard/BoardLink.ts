@@ -1,0 +1,203 @@
+import { LOG } from "@/logger";
+import type { BluetoothCentral } from "@/platform/bluetooth/types";
+import { characteristicCode } from "../tables/devicesConfig";
+import type { BoardPeripheral, CharacteristicMap } from "./BleWizardContext";
+import {
+  bleReadErrorText,
+  byteToString,
+  notHereText,
+  recomposeName,
+  shortCode,
+  stringToByte,
+} from "./boardText";
+import { pause, within } from "./timing";
+
+const log = LOG.extend("BLE");
+
+/** The board settles after each of these; a value read earlier may be an old one. */
+const AFTER_CONNECTING = 2000;
+const AFTER_DISCOVERY = 500;
+const BEFORE_READING = 200;
+
+const CONNECTING_LIMIT = 20_000;
+/** The first answer of a new board waits for the user, who accepts the pairing. */
+const ANSWER_LIMIT = 30_000;
+const MAX_WRITE_SIZE = 185;
+
+interface Attempt {
+  target: string;
+  isSilent: boolean;
+  result: Promise<CharacteristicMap | false>;
+}
+
+interface LinkOptions {
+  central: BluetoothCentral;
+  /** The phone's own identifier of a board, given its address. Nothing when the board isn't in reach. */
+  identify(board: BoardPeripheral): Promise<string | undefined>;
+  onConnected(isConnected: boolean): void;
+  onUnreachable(): void;
+}
+
+const saysError = (model: string | undefined) => !model || model.toUpperCase().includes("ERROR");
+
+function equals(current: string, value: string | number): boolean {
+  return typeof value === "number" ? Number(current) === value : current === value;
+}
+
+/** The link to one board at a time, and the settings that it offers, by name. */
+export class BoardLink {
+  board: BoardPeripheral | undefined;
+  model: string | undefined;
+  isConnected = false;
+  isAborted = false;
+  private identifier: string | undefined;
+  private characteristics: CharacteristicMap | undefined;
+  private attempt: Attempt | undefined;
+
+  constructor(private readonly options: LinkOptions) {}
+
+  setBoard(board: BoardPeripheral | undefined): void {
+    const isOther = board?.id.toUpperCase() !== this.board?.id.toUpperCase();
+    this.board = board;
+    if (!isOther) return;
+    this.model = undefined;
+    this.identifier = undefined;
+    this.lose();
+  }
+
+  /** For the driver's event: it names the board by the phone's own identifier. */
+  handleDisconnected(identifier: string): void {
+    if (identifier.toUpperCase() === this.identifier?.toUpperCase()) this.lose();
+  }
+
+  private lose(): void {
+    // A new link has characteristics of its own, which the driver wants to discover anew.
+    this.characteristics = undefined;
+    this.setConnected(false);
+  }
+
+  private setConnected(isConnected: boolean): void {
+    if (isConnected === this.isConnected) return;
+    this.isConnected = isConnected;
+    this.options.onConnected(isConnected);
+  }
+
+  /** Everybody who needs the board while it is being reached shares the one attempt. */
+  async connect(id = this.board?.id, isSilent = false): Promise<CharacteristicMap | false> {
+    this.isAborted = false;
+    if (id === undefined) return false;
+    if (id.toUpperCase() !== this.board?.id.toUpperCase()) this.setBoard({ ...this.board, id });
+    if (this.attempt?.target === id) {
+      this.attempt.isSilent &&= isSilent;
+      return this.attempt.result;
+    }
+    const attempt: Attempt = { target: id, isSilent, result: Promise.resolve(false) };
+    this.attempt = attempt;
+    attempt.result = this.reach(id).finally(() => {
+      if (this.attempt === attempt) this.attempt = undefined;
+    });
+    const reached = await attempt.result;
+    if (!reached && !attempt.isSilent && !this.isAborted) this.options.onUnreachable();
+    return reached;
+  }
+
+  async disconnect(): Promise<void> {
+    const { identifier } = this;
+    if (!identifier) return;
+    this.lose();
+    await this.options.central.disconnect(identifier).catch((error) => log.debug("Not disconnected", error));
+  }
+
+  private async reach(id: string): Promise<CharacteristicMap | false> {
+    const { central, identify } = this.options;
+    const isWanted = () => this.board?.id === id && !this.isAborted;
+    try {
+      const identifier = this.identifier ?? (this.board && (await identify(this.board)));
+      if (!identifier || !isWanted()) return false;
+      if (!(await central.isConnected(identifier))) {
+        this.characteristics = undefined;
+        await within(CONNECTING_LIMIT, central.connect(identifier)).catch((error) =>
+          log.debug("No connection", error),
+        );
+        if (!(await central.isConnected(identifier))) await pause(AFTER_CONNECTING);
+        if (!(await central.isConnected(identifier))) return false;
+      }
+      // The user left, or chose another board, while this one was being reached.
+      if (!isWanted()) {
+        await central.disconnect(identifier);
+        return false;
+      }
+      this.identifier = identifier;
+      const characteristics = this.characteristics ?? (await this.discover(identifier));
+      if (saysError(this.model)) await this.learnModel();
+      const isReached = !saysError(this.model) && this.characteristics === characteristics;
+      this.setConnected(isReached);
+      return isReached && characteristics;
+    } catch (error) {
+      log.debug("Board not reached", error);
+      return false;
+    }
+  }
+
+  private async discover(identifier: string): Promise<CharacteristicMap> {
+    const { characteristics } = await within(ANSWER_LIMIT, this.options.central.retrieveServices(identifier));
+    await pause(AFTER_DISCOVERY);
+    this.characteristics = Object.fromEntries(
+      characteristics.map((found) => [shortCode(found.characteristic), found]),
+    );
+    return this.characteristics;
+  }
+
+  /** The first read of a new board may do no more than bring up the question whether to pair. */
+  private async learnModel(): Promise<void> {
+    for (let reads = 0; reads < 2 && saysError(this.model); reads += 1) {
+      this.model = (await this.read("BOARD_MODEL", true)).toUpperCase();
+    }
+  }
+
+  private find(setting: string) {
+    const code = characteristicCode(recomposeName(this.board?.name ?? "unknown"), setting);
+    return code === undefined ? undefined : this.characteristics?.[code];
+  }
+
+  async read(setting: string, skipConnect = false): Promise<string> {
+    if (!skipConnect && !this.isConnected) await this.connect();
+    await pause(BEFORE_READING);
+    const { identifier, characteristics } = this;
+    if (!identifier || !characteristics) return bleReadErrorText + setting;
+    const found = this.find(setting);
+    if (!found) return notHereText;
+    try {
+      const { service, characteristic } = found;
+      const bytes = await within(
+        ANSWER_LIMIT,
+        this.options.central.read(identifier, service, characteristic),
+      );
+      if (characteristics !== this.characteristics) return bleReadErrorText + setting;
+      if (!skipConnect) this.setConnected(true);
+      return byteToString(bytes);
+    } catch (error) {
+      log.debug("Not read", setting, error);
+      return bleReadErrorText + setting;
+    }
+  }
+
+  /** `isTrigger`: what is written makes the board act, so it is written even where the board has that value. */
+  async write(
+    setting: string,
+    value: string | number,
+    isTrigger = false,
+  ): Promise<true | string | undefined> {
+    if (!(await this.connect()) || !this.identifier) throw new Error(`${setting} not written: no connection`);
+    const found = this.find(setting);
+    if (!found?.properties.Write) return `${setting} is not writable`;
+    if (!isTrigger && found.properties.Read && equals(await this.read(setting), value)) return true;
+    const { service, characteristic } = found;
+    const bytes = stringToByte(String(value));
+    await within(
+      ANSWER_LIMIT,
+      this.options.central.write(this.identifier, service, characteristic, bytes, MAX_WRITE_SIZE),
+    );
+    return undefined;
+  }
+}

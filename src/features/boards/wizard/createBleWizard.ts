@@ -1,0 +1,250 @@
+import { refreshObjectAction } from "@/cloud/records/loadingQueue";
+import { succeeded } from "@/cloud/results";
+import { findEntry } from "@/config/findEntry";
+import type { BluetoothCentral, BluetoothEvents } from "@/platform/bluetooth/types";
+import { phoneOS } from "@/platform/phoneOS";
+import { getObjectById, getTypeNameObjects } from "@/store/selectors";
+import type { AppStore } from "@/store/types";
+import { type CreationProgress, createOnServer } from "../creation/createOnServer";
+import { devicesConfig } from "../tables/devicesConfig";
+import { disableWifi, getNetworks } from "../wifi/boardNetworks";
+import type { BleWizard, BoardPeripheral, ConnectingInfos } from "./BleWizardContext";
+import { BoardLink } from "./BoardLink";
+import { BoardSearch, type PairedDevice } from "./BoardSearch";
+import { boardAddressOf } from "./boardAddress";
+import { isReadable, recomposeName } from "./boardText";
+import { identifierOnIos, readAddress } from "./iosIdentity";
+
+/** What screens draw from; the rest of the context are operations, which stay the same. */
+type WizardState = Pick<
+  BleWizard,
+  | "isConnected"
+  | "scanResult"
+  | "foundDevice"
+  | "deviceBluetoothName"
+  | "deviceConf"
+  | "connectionLost"
+  | "givenName"
+  | "resumeItemId"
+  | "devicesAlreadyHere"
+  | "currentPeripheral"
+  | "deviceModel"
+  | "deviceBoardModel"
+  | "deviceConfig"
+  | "connectingInfos"
+>;
+
+type Operations = Omit<BleWizard, keyof WizardState | "checkDeviceBlueTooth" | "enabledDeviceBluetooth">;
+
+interface Surroundings {
+  central: BluetoothCentral;
+  store: AppStore;
+  /** A board that was wanted can't be reached. */
+  onUnreachable(): void;
+}
+
+const firstState: WizardState = {
+  isConnected: false,
+  scanResult: null,
+  foundDevice: null,
+  deviceBluetoothName: null,
+  deviceConf: {},
+  connectionLost: false,
+  givenName: null,
+  resumeItemId: null,
+  devicesAlreadyHere: [],
+  currentPeripheral: undefined,
+  deviceModel: undefined,
+  deviceBoardModel: "AAA",
+  deviceConfig: null,
+  connectingInfos: undefined,
+};
+
+/** One search, one link and one memory for all screens of a wizard. */
+export function createBleWizard({ central, store, onUnreachable }: Surroundings) {
+  let state = firstState;
+  const observers = new Set<() => void>();
+  const creations = new Map<string, CreationProgress>();
+  const isScanningRef = { current: false };
+  let subscriptions: { event: string; listener: unknown; unsubscribe: () => void }[] = [];
+
+  function change(changes: Partial<WizardState>) {
+    state = { ...state, ...changes };
+    for (const observer of observers) observer();
+  }
+
+  const link = new BoardLink({
+    central,
+    identify: async (board) => (phoneOS() === "ios" ? identifierOnIos(central, board) : board.id),
+    onConnected: (isConnected) => change({ isConnected, deviceModel: link.model }),
+    onUnreachable,
+  });
+
+  const search = new BoardSearch({
+    central,
+    pairedDevices(typeName) {
+      const ids = findEntry(getTypeNameObjects(store.getState()), typeName) ?? [];
+      return ids.flatMap((id): PairedDevice[] => {
+        const record = getObjectById(store.getState(), id);
+        return record ? [{ id, name: record.name, address: boardAddressOf(record.statusDictionary) }] : [];
+      });
+    },
+    addressOf: async (peripheral) =>
+      phoneOS() === "ios" ? readAddress(central, peripheral) : peripheral.id.toUpperCase(),
+    onSeen: (deviceBluetoothName) => change({ deviceBluetoothName }),
+    onAlreadyHere: (devices) => change({ devicesAlreadyHere: devices.map(({ id, name }) => ({ id, name })) }),
+    onFound(peripheral, foundDevice) {
+      setCurrentPeripheral(peripheral);
+      change({ foundDevice, deviceConf: { ...state.deviceConf, deviceID: peripheral.id }, scanResult: true });
+    },
+    onNothingFound: () => change({ scanResult: false }),
+  });
+
+  function setCurrentPeripheral(board: BoardPeripheral | undefined) {
+    link.setBoard(board);
+    change({ currentPeripheral: board, deviceModel: link.model });
+  }
+
+  const addListener: Operations["addListener"] = (listener, event) => {
+    const name = event ?? "adapterState";
+    const unsubscribe = central.subscribe(name, listener as (detail: BluetoothEvents[typeof name]) => void);
+    subscriptions.push({ event: name, listener, unsubscribe });
+    return () => removeListener(listener, event);
+  };
+
+  const removeListener: Operations["removeListener"] = (listener, event = "adapterState" as never) => {
+    const isMeant = (other: (typeof subscriptions)[number]) =>
+      other.listener === listener && other.event === event;
+    for (const subscription of subscriptions.filter(isMeant)) subscription.unsubscribe();
+    subscriptions = subscriptions.filter((other) => !isMeant(other));
+  };
+
+  const read: Operations["read"] = (setting, skipConnect) => link.read(setting, skipConnect);
+  const write: Operations["write"] = (setting, value, isTrigger) => link.write(setting, value, isTrigger);
+
+  async function readAll<S extends string>(...settings: S[]): Promise<Record<S, string>> {
+    const texts = {} as Record<S, string>;
+    for (const setting of settings) texts[setting] = await read(setting);
+    return texts;
+  }
+
+  async function recordServerConnectingInfos(): Promise<ConnectingInfos> {
+    const { BOARD_ID, BLUETOOTH_MAC, BOARD_MAC } = await readAll("BOARD_ID", "BLUETOOTH_MAC", "BOARD_MAC");
+    const last = state.connectingInfos;
+    // A board that has closed its Bluetooth says nothing more; what it said before stays true.
+    const keep = (text: string, before?: string) => (isReadable(text) ? text : (before ?? text));
+    const connectingInfos = {
+      board_id: keep(BOARD_ID, last?.board_id),
+      bluetooth_mac: keep(BLUETOOTH_MAC, last?.bluetooth_mac),
+      wifi_mac: keep(BOARD_MAC, last?.wifi_mac),
+    };
+    change({ connectingInfos });
+    return connectingInfos;
+  }
+
+  const doCreateOnServer: Operations["doCreateOnServer"] = async () => {
+    const identity = await readAll("BOARD_ID", "BOARD_MAC", "BLUETOOTH_MAC");
+    if (!Object.values(identity).every(isReadable)) return { errCode: -1, errMsg: "board_not_read" };
+    const firmware = await read("BOARD_FIRMWARE");
+    const progress = creations.get(identity.BOARD_ID) ?? {};
+    creations.set(identity.BOARD_ID, progress);
+    const board = {
+      boardId: identity.BOARD_ID,
+      macAddress: identity.BOARD_MAC,
+      bleMacAddress: identity.BLUETOOTH_MAC,
+      givenName: state.givenName,
+      subType: state.foundDevice?.subType ?? link.board?.subType,
+      statusesToAdd: {
+        board_firmware: isReadable(firmware) ? firmware : "",
+        board_model: recomposeName(link.board?.name ?? "unknown"),
+      },
+    };
+    const result = await createOnServer(board, store, progress);
+    if (succeeded(result) && result.id !== undefined) await refreshObjectAction(result.id, store);
+    return result;
+  };
+
+  const operations: Operations = {
+    isScanningRef,
+    isScanningTest: false,
+    checkIt: "checkIt from ble provider",
+    async startScan(options = {}) {
+      change({ scanResult: null });
+      await search.start(options);
+    },
+    stopScan() {
+      isScanningRef.current = false;
+      search.stop();
+    },
+    stopScanMe: () => search.stop(),
+    connectDevice: (id, isSilent) => link.connect(id, isSilent),
+    async disconnectDevice(id) {
+      if (id === undefined || id === link.board?.id) await link.disconnect();
+      else await central.disconnect(id).catch(() => undefined);
+    },
+    async initBle(board) {
+      setCurrentPeripheral(board);
+      if (!(await link.connect(board.id, true))) return false;
+      const deviceBoardModel = await read("BOARD_MODEL");
+      if (!isReadable(deviceBoardModel)) return false;
+      change({ deviceBoardModel });
+      return deviceBoardModel;
+    },
+    setIsAborted(isAborted) {
+      link.isAborted = isAborted;
+      if (!isAborted) return;
+      search.stop();
+      link.disconnect();
+      setCurrentPeripheral(undefined);
+      change({ scanResult: null });
+    },
+    read,
+    write,
+    execute: (setting) => write(setting, "1"),
+    async refreshBoardModel() {
+      link.model = await read("BOARD_MODEL");
+      change({ deviceModel: link.model });
+    },
+    getBoardModel: () => state.deviceBoardModel,
+    getConnectedDevices: () => central.connectedPeripherals(),
+    recordServerConnectingInfos,
+    doCreateOnServer,
+    async getWifiNetworks() {
+      await read("BOARD_MODEL");
+      return getNetworks({ read, write });
+    },
+    async disconnectWifi() {
+      await disableWifi({ write });
+    },
+    addListener,
+    removeListener,
+    setCurrentPeripheral,
+    setDeviceConf: (deviceConf) => change({ deviceConf }),
+    setDeviceConfig(table, reference = state.foundDevice?.reference) {
+      const deviceConfig = findEntry(devicesConfig, reference) ?? table ?? { description: "", settings: {} };
+      change({ deviceConfig });
+      return deviceConfig;
+    },
+    setGivenName: (givenName) => change({ givenName }),
+    setResumeItemId: (resumeItemId) => change({ resumeItemId }),
+  };
+
+  return {
+    operations,
+    getState: () => state,
+    subscribe(observer: () => void) {
+      observers.add(observer);
+      return () => observers.delete(observer);
+    },
+    /** Gives what ends the wizard: its link, its search and everything that listens. */
+    start() {
+      addListener((peripheral) => search.handleDiscovered(peripheral), "discovered");
+      addListener(({ peripheral }) => link.handleDisconnected(peripheral), "disconnected");
+      return () => {
+        operations.setIsAborted(true);
+        for (const { unsubscribe } of subscriptions) unsubscribe();
+        subscriptions = [];
+      };
+    },
+  };
+}

@@ -1,0 +1,82 @@
+import type { BluetoothCentral, Peripheral } from "@/platform/bluetooth/types";
+import { storage } from "@/platform/storage";
+import type { BoardPeripheral } from "./BleWizardContext";
+import { BoardLink } from "./BoardLink";
+import { isReadable } from "./boardText";
+import { pause, within } from "./timing";
+
+/** iOS hides a board's address behind an identifier of its own, which is kept under the address. */
+export const iosKeyPrefix = "ios_mac_tanslated_";
+
+const SCAN_SECONDS = 7;
+const CONNECTING_LIMIT = 5000;
+const LOOK = 200;
+
+const isAddress = (id: string) => /^([0-9a-f]{2}:){5}[0-9a-f]{2}$/i.test(id);
+
+/** Asks the board itself for its address, and keeps what the phone calls it. */
+export async function readAddress(central: BluetoothCentral, { id, name }: Peripheral) {
+  const link = new BoardLink({
+    central,
+    identify: async () => id,
+    onConnected: () => undefined,
+    onUnreachable: () => undefined,
+  });
+  link.setBoard({ id, name });
+  const address = await link.read("BLUETOOTH_MAC");
+  if (!isReadable(address)) return undefined;
+  await storage.set(iosKeyPrefix + address.toUpperCase(), JSON.stringify({ value: id }));
+  return address.toUpperCase();
+}
+
+async function rememberedIdentifier(address: string): Promise<string | undefined> {
+  try {
+    return JSON.parse((await storage.get(iosKeyPrefix + address)) ?? "{}").value;
+  } catch {
+    return undefined;
+  }
+}
+
+/** A phone that was restored from another one has new identifiers for the same boards. */
+async function isInReach(central: BluetoothCentral, id: string): Promise<boolean> {
+  if (await central.isConnected(id)) return true;
+  return within(CONNECTING_LIMIT, central.connect(id)).then(
+    () => true,
+    () => false,
+  );
+}
+
+async function searchAddress(central: BluetoothCentral, address: string, isOfInterest: RegExp) {
+  const seen: Peripheral[] = [];
+  let hasStopped = false;
+  const subscriptions = [
+    central.subscribe("discovered", (peripheral) => seen.push(peripheral)),
+    central.subscribe("scanStopped", () => {
+      hasStopped = true;
+    }),
+  ];
+  try {
+    await central.scan(SCAN_SECONDS);
+    while (seen.length > 0 || !hasStopped) {
+      const next = seen.shift();
+      if (!next) await pause(LOOK);
+      else if (isOfInterest.test(next.name ?? "")) {
+        if ((await readAddress(central, next)) === address) return next.id;
+        await central.disconnect(next.id).catch(() => undefined);
+      }
+    }
+    return undefined;
+  } finally {
+    for (const unsubscribe of subscriptions) unsubscribe();
+    await central.stopScan().catch(() => undefined);
+  }
+}
+
+/** What iOS calls the board that has this address; a board that a search found has the identifier already. */
+export async function identifierOnIos(central: BluetoothCentral, { id }: BoardPeripheral) {
+  if (!isAddress(id)) return id;
+  const address = id.toUpperCase();
+  const remembered = await rememberedIdentifier(address);
+  if (remembered && (await isInReach(central, remembered))) return remembered;
+  return searchAddress(central, address, /^(qvn|svo)-|^gate/i);
+}

@@ -1,0 +1,96 @@
+import { useNavigation } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
+import { links } from "@/platform/links";
+import { permissions } from "@/platform/permissions";
+import type { Permission, PermissionRationale } from "@/platform/permissions/types";
+import { phoneOS } from "@/platform/phoneOS";
+import { ModalContainer } from "@/ui";
+
+/** Android shows the system's questions in this order; older versions grant the last two by themselves. */
+const needed: Permission[] = ["location", "bluetooth-scan", "bluetooth-connect"];
+
+/** Whether the phone may look for boards. Only Android has to be asked. */
+export async function handleAndroidPermissions(fineLocation?: PermissionRationale): Promise<boolean> {
+  if (phoneOS() !== "android") return true;
+  let isGranted = true;
+  for (const permission of needed) {
+    const answer =
+      (await permissions.check(permission)) ||
+      (await permissions.request(permission, permission === "location" ? fineLocation : undefined)) ===
+        "granted";
+    isGranted &&= answer;
+  }
+  return isGranted;
+}
+
+/**
+ * Gives a function that asks for what Bluetooth needs and, when it is refused, explains why and asks once more. It
+ * answers once the user has decided; who asks meanwhile waits for the same answer.
+ */
+export function usePermissionStep() {
+  const { t } = useTranslation();
+  const modal = useGlobalModal();
+  const navigation = useNavigation();
+  const asking = useRef<Promise<boolean>>(undefined);
+  const latest = useRef({ t, modal, navigation });
+  latest.current = { t, modal, navigation };
+
+  return useCallback(() => {
+    const explain = () =>
+      new Promise<boolean>((resolve) => {
+        const { t, modal, navigation } = latest.current;
+        const end = (isGranted: boolean) => {
+          latest.current.modal.close();
+          resolve(isGranted);
+        };
+        const leave = () => {
+          end(false);
+          if (navigation.canGoBack()) navigation.goBack();
+        };
+        const showRefused = () =>
+          modal.setContent(
+            <ModalContainer
+              title={t("bluetooth:PERMISSIONS_REFUSED_TITLE")}
+              description={t("bluetooth:PERMISSIONS_REFUSED_BODY")}
+              buttons={[
+                { label: t("CANCEL"), altStyle: true, callback: leave },
+                {
+                  label: t("bluetooth:PERMISSIONS_REFUSED_OPEN_SETTINGS"),
+                  callback: () => {
+                    links.openAppSettings();
+                    end(false);
+                  },
+                },
+              ]}
+            />,
+            { type: "centered" },
+            leave,
+          );
+        modal.setContent(
+          <ModalContainer
+            title={t("bluetooth:PERMISSION_KYVO_TITLE")}
+            description={t("bluetooth:PERMISSIONS_KYVO_BODY")}
+            buttons={[
+              {
+                label: t("bluetooth:PERMISSION_ACCEPT_BUTTON"),
+                callback: async () => ((await handleAndroidPermissions()) ? end(true) : showRefused()),
+              },
+              { label: t("bluetooth:PERMISSION_DENY_BUTTON"), callback: leave },
+            ]}
+          />,
+          { type: "centered" },
+          () => resolve(false),
+        );
+        modal.open();
+      });
+
+    asking.current ??= handleAndroidPermissions()
+      .then((isGranted) => isGranted || explain())
+      .finally(() => {
+        asking.current = undefined;
+      });
+    return asking.current;
+  }, []);
+}
