@@ -12,6 +12,7 @@ import { ratingCompletions } from "./completions/rating";
 import { thermostatCompletions } from "./completions/thermostat";
 import { translationCompletions } from "./completions/translation";
 import { wirepilotCompletions } from "./completions/wirepilot";
+import { doorCalls } from "./doorCalls";
 import { doorkeeper } from "./doorkeeper";
 import { heater } from "./heater";
 import { motorErrors, motorGuide, motorQuestionnaire } from "./motor";
@@ -72,6 +73,7 @@ const completions: readonly Registration[] = [
   heaterCompletions,
   accountCompletions,
   addProductCompletions,
+  doorCalls,
 ];
 
 export const registrations: readonly Registration[] = [...tables, ...completions];

@@ -1,0 +1,59 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { Pressable } from "react-native";
+import { PureIconRender } from "@/icons";
+import { StyledIconWrapperBlockView } from "@/ui";
+
+interface RoundCallButtonProps {
+  onPress: () => void;
+  /** Diameter in px. */
+  size?: number;
+  backgroundColor?: string;
+  /** Turns grey under the finger. */
+  isHighlighted?: boolean;
+}
+
+interface RoundButtonProps extends RoundCallButtonProps {
+  icon: string;
+  label: string;
+  backgroundColor: string;
+}
+
+function RoundButton({
+  icon,
+  label,
+  onPress,
+  size = 64,
+  backgroundColor,
+  isHighlighted = false,
+}: RoundButtonProps) {
+  const [isPressed, setPressed] = useState(false);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      onPressIn={() => setPressed(true)}
+      onPressOut={() => setPressed(false)}
+    >
+      <StyledIconWrapperBlockView
+        size={size}
+        backgroundColor={isHighlighted && isPressed ? "#CCCCCC" : backgroundColor}
+      >
+        <PureIconRender img={icon} size={size} fill="white" />
+      </StyledIconWrapperBlockView>
+    </Pressable>
+  );
+}
+
+export function CallButton({ backgroundColor = "#00FF00", ...props }: RoundCallButtonProps) {
+  const { t } = useTranslation("doorCalls");
+  return <RoundButton icon="phone-call" label={t("ANSWER")} backgroundColor={backgroundColor} {...props} />;
+}
+
+export function HangUpButton({ backgroundColor = "#FF0000", ...props }: RoundCallButtonProps) {
+  const { t } = useTranslation("doorCalls");
+  return (
+    <RoundButton icon="phone-hangup" label={t("HANG_UP")} backgroundColor={backgroundColor} {...props} />
+  );
+}

@@ -1,0 +1,100 @@
+import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { pictograms } from "@/icons";
+import { useTheme } from "@/theme";
+import { PressArea, StyledIconWrapperBlockView } from "@/ui";
+import { GateSlide } from "./GateSlide";
+
+/** The gate that a door bell opens. */
+export interface GateDatas {
+  gateType?: string;
+  connected: boolean;
+}
+
+export interface CallControlBarProps {
+  /** Without it there is no such button. */
+  endCall?: () => void;
+  displayLocal: () => void;
+  /** Whether the phone's own picture is shown. */
+  localShown: boolean;
+  toggleLoudSpeaker?: () => void;
+  loudSpeakerOpen?: boolean;
+  gateDatas: GateDatas;
+  /** Sends an action to the gate; resolves with false when it wasn't taken. */
+  callback?: (actionName: string) => unknown;
+  /** For testers; without it there is no such button. */
+  debugAction?: () => void;
+}
+
+interface BarButtonProps {
+  label: string;
+  onPress?: () => void;
+  backgroundColor?: string;
+  children: ReactNode;
+}
+
+function BarButton({ label, onPress, backgroundColor = "white", children }: BarButtonProps) {
+  return (
+    <PressArea accessibilityLabel={label} onPress={onPress}>
+      <StyledIconWrapperBlockView size={48} backgroundColor={backgroundColor}>
+        {children}
+      </StyledIconWrapperBlockView>
+    </PressArea>
+  );
+}
+
+/** The door bell's controls during a call. */
+export function CallControlBar({
+  endCall,
+  displayLocal,
+  localShown,
+  toggleLoudSpeaker,
+  loudSpeakerOpen = false,
+  gateDatas,
+  callback,
+  debugAction,
+}: CallControlBarProps) {
+  const { t } = useTranslation("doorCalls");
+  const { theme } = useTheme();
+  const LocalPicture = localShown ? pictograms.hideVideo : pictograms.showVideo;
+  return (
+    <View style={{ backgroundColor: theme.neutral_light }}>
+      <View style={styles.row}>
+        <BarButton label={t("LOUDSPEAKER")} onPress={toggleLoudSpeaker}>
+          <pictograms.volumeHigh
+            size={24}
+            color={loudSpeakerOpen ? theme.success_medium : theme.neutral_medium}
+          />
+        </BarButton>
+        <BarButton label={t(localShown ? "HIDE_MY_PICTURE" : "SHOW_MY_PICTURE")} onPress={displayLocal}>
+          <LocalPicture size={24} color="black" />
+        </BarButton>
+        {endCall && (
+          <BarButton label={t("HANG_UP")} onPress={endCall} backgroundColor="red">
+            <pictograms.hangUp size={24} color="white" />
+          </BarButton>
+        )}
+        {debugAction && (
+          <BarButton label={t("COPY_DEBUG_DATA")} onPress={debugAction} backgroundColor="#999">
+            <pictograms.clipboardExport size={24} color="white" />
+          </BarButton>
+        )}
+      </View>
+      <View style={styles.gate}>
+        {gateDatas.connected && <GateSlide gateType={gateDatas.gateType} onAction={callback} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 96,
+    paddingHorizontal: 36,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  gate: { height: 86, alignItems: "center" },
+});

@@ -1,0 +1,76 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { callIcons } from "@/icons";
+import { useTheme } from "@/theme";
+import { IconButtonRound } from "@/ui";
+
+export type LiveBarAction = "shoot" | "talk" | "record" | "toggleLoudSpeaker";
+
+export interface LiveBarProps {
+  /** What each button does; the flag tells whether it is held. A button without an entry does nothing. */
+  actions: Partial<Record<LiveBarAction, (isPressed: boolean) => void>>;
+  enabled: boolean;
+}
+
+/** The door phone's controls during a call. */
+export function LiveBar({ actions, enabled }: LiveBarProps) {
+  const { t } = useTranslation("doorCalls");
+  const { theme } = useTheme();
+  const button = {
+    strokeColor: theme.onBody ?? "red",
+    callback: (action: string | undefined, isPressed: boolean) =>
+      actions[action as LiveBarAction]?.(isPressed),
+  };
+  // A disabled icon button draws its icon unseen; here the whole bar fades instead.
+  const look = enabled ? undefined : styles.disabled;
+
+  return (
+    <View style={styles.bar}>
+      <View style={[styles.row, look]} pointerEvents={enabled ? "auto" : "none"} aria-disabled={!enabled}>
+        <IconButtonRound
+          {...button}
+          action="shoot"
+          iconXml={callIcons.camera}
+          iconSize={50}
+          accessibilityLabel={t("SNAPSHOT")}
+        />
+        <View style={styles.talk}>
+          <IconButtonRound
+            {...button}
+            action="talk"
+            onDown
+            iconXml={callIcons.microphone}
+            iconSize={65}
+            strokeWidth={2}
+            accessibilityLabel={t("TALK")}
+          />
+        </View>
+        <IconButtonRound
+          {...button}
+          action="record"
+          onDown
+          iconXml={callIcons.videocam}
+          iconSize={50}
+          accessibilityLabel={t("RECORD")}
+        />
+      </View>
+      <View style={[styles.corner, look]}>
+        <IconButtonRound
+          {...button}
+          action="toggleLoudSpeaker"
+          iconXml={callIcons.loudSpeaker}
+          iconSize={50}
+          accessibilityLabel={t("LOUDSPEAKER")}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignSelf: "stretch", minHeight: 67, justifyContent: "center" },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  talk: { marginHorizontal: 15 },
+  corner: { position: "absolute", top: 0, right: 0 },
+  disabled: { opacity: 0.3 },
+});

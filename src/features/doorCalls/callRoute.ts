@@ -1,0 +1,49 @@
+import type { AnyId, RecordId } from "@/cloud/types";
+
+/** What happened at the door. A message without a reason tells of a ring. */
+export type VdpPushReason = "ringing" | "timeout" | "message" | "answered_elsewhere";
+
+/** The push data of a call, as far as calls read them. */
+export interface CallPayload {
+  objectId?: AnyId;
+  reason?: VdpPushReason;
+  /** JSON text: the relay servers of this call. */
+  ice?: string;
+  /** Names the ring; the phone sends it back unchanged. */
+  tag?: string;
+  /** Address of a picture of the visitor. */
+  picture?: string;
+  image?: string;
+  /** What a visitor left, with the reason "message". */
+  message?: string;
+  /** Milliseconds since the epoch. */
+  sentTime?: number;
+  [field: string]: unknown;
+}
+
+/** A call's push data reach the screens flat, or beneath `data` when a notification of the phone led there. */
+export type CallMessage = CallPayload | { data: CallPayload; category?: string };
+
+/** The parameters with which "ProductDetails" opens the call screen of a door. */
+export interface CallRouteParams {
+  itemId: AnyId;
+  /** True while there is a call to show; the screen clears it when the call ends. */
+  ring: boolean;
+  caller?: "VDP";
+  id?: RecordId;
+  /** Missing for a call that was answered inside the app. */
+  origin?: string;
+  /** Milliseconds since the epoch; a ring without it counts as just sent. */
+  sentTime?: number;
+  /** False asks the user once more. */
+  callAccepted?: boolean;
+  message?: CallMessage;
+  /** Address of a picture of the visitor. */
+  image?: string;
+}
+
+export function callPayloadOf(message: CallMessage | undefined): CallPayload {
+  if (!message) return {};
+  const { data } = message;
+  return typeof data === "object" && data !== null ? (data as CallPayload) : (message as CallPayload);
+}

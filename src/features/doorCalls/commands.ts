@@ -1,0 +1,60 @@
+import { Api } from "@/cloud/Api";
+import { codeOf, succeeded } from "@/cloud/results";
+import type { AnyId } from "@/cloud/types";
+import { LOG } from "@/logger";
+import { showToast } from "@/platform/toasts";
+import type { CallTag, IceMessage } from "./signalling";
+
+export const RECORD_ACTION_SNAPSHOT = "snapshot";
+export const RECORD_ACTION_START_RECORDING = "start-video";
+export const RECORD_ACTION_END_RECORDING = "stop-video";
+
+export type RecordAction =
+  typeof RECORD_ACTION_SNAPSHOT | typeof RECORD_ACTION_START_RECORDING | typeof RECORD_ACTION_END_RECORDING;
+
+/** Resolves to whether the cloud took the command. Only the name is logged: what a call says stays private. */
+async function command(itemId: AnyId, name: string, argument?: { name: string; value: string }) {
+  const result = await Api.executeAction(itemId, name, argument && { mArgs: [argument] });
+  if (!succeeded(result)) LOG.error(`Door ${itemId} didn't get the command ${name}`, codeOf(result));
+  return succeeded(result);
+}
+
+/** One message of a call, for the door to answer over the event channel. */
+export const signal = (itemId: AnyId, message: IceMessage) =>
+  command(itemId, "ICE", { name: "value", value: JSON.stringify(message) });
+
+export const executeActionGeneric = (itemId: AnyId, actionName: string) => command(itemId, actionName);
+
+export const doRecordAction = (itemId: AnyId, value: RecordAction) =>
+  command(itemId, "RECORD", { name: "action", value });
+
+export function openGate(itemId: AnyId) {
+  showToast("open gate", { position: "top" });
+  return command(itemId, "GATE");
+}
+
+export function openDoor(itemId: AnyId) {
+  showToast("open door", { position: "top" });
+  return command(itemId, "STRIKE");
+}
+
+/** What ended each door's last call, as far as it is still on its way. */
+const farewells = new Map<number, Promise<unknown>>();
+
+function sayFarewell(itemId: AnyId, message: IceMessage) {
+  const id = Number(itemId);
+  const sent = signal(itemId, message);
+  const all = Promise.all([farewells.get(id), sent]);
+  farewells.set(id, all);
+  all.then(() => farewells.get(id) === all && farewells.delete(id));
+  return sent;
+}
+
+/** Resolves once no earlier end of a call can overtake the next call's offer and end that one too. */
+export const farewellsSent = (itemId: AnyId) => Promise.resolve(farewells.get(Number(itemId)));
+
+export const decline = (itemId: AnyId, extra: CallTag = {}) =>
+  sayFarewell(itemId, { vdp_command: "decline", ...extra });
+
+export const hangUp = (itemId: AnyId, extra: CallTag = {}) =>
+  sayFarewell(itemId, { vdp_command: "hangup", ...extra });

@@ -1,0 +1,39 @@
+import type { CallPayload } from "./callRoute";
+
+export interface RelayServer {
+  urls: string[];
+  username: string;
+  password: string;
+}
+
+/** What the phone tells the door about a call, each as the JSON text of an "ICE" action. */
+export type IceMessage =
+  | { servers: RelayServer[]; vdp_command: "turn_data" }
+  | ({ type: "offer"; sdp: string | undefined } & CallTag)
+  | ({ candidate?: string; sdpMid?: string | null; sdpMLineIndex?: number | null } & CallTag)
+  | ({ vdp_command: "hangup" | "decline" } & CallTag);
+
+/** Door bells name each ring, and want the name back; null for a ring that came without one. */
+export interface CallTag {
+  tag?: string | null;
+}
+
+/** What a door bell's push says about its call. */
+export interface IceInfos {
+  tag: string | null;
+  servers?: RelayServer[];
+}
+
+function parseRecord(text: unknown): Record<string, unknown> {
+  if (typeof text !== "string") return {};
+  try {
+    const value: unknown = JSON.parse(text);
+    return typeof value === "object" && value !== null && !Array.isArray(value) ? { ...value } : {};
+  } catch {
+    return {};
+  }
+}
+
+export function getIceInfos({ ice, tag }: CallPayload): IceInfos {
+  return { ...parseRecord(ice), tag: tag || null };
+}

@@ -1,0 +1,24 @@
+import type { Translated } from "../types";
+import type { doorCallsTexts_en } from "./en";
+
+export const doorCallsTexts_de: Translated<typeof doorCallsTexts_en> = {
+  ANSWER: "Annehmen",
+  HANG_UP: "Auflegen",
+  SNAPSHOT: "Foto aufnehmen",
+  TALK: "Zum Sprechen halten",
+  RECORD: "Zum Filmen halten",
+  LOUDSPEAKER: "Lautsprecher",
+  SHOW_MY_PICTURE: "Mein Bild zeigen",
+  HIDE_MY_PICTURE: "Mein Bild ausblenden",
+  COPY_DEBUG_DATA: "Anrufdaten kopieren",
+  OPEN_GATE: "Tor öffnen",
+  OPEN_DOOR: "Tür öffnen",
+  NOT_REACHED: "Die Tür ist nicht erreichbar.",
+  CONNECTION_LOST: "Die Verbindung zur Tür wurde unterbrochen.",
+  CALL_REFUSED: "Die Tür hat den Anruf nicht angenommen.",
+  CALL_ENDED: "Der Anruf ist beendet.",
+  CALL_AGAIN: "Erneut anrufen",
+  NO_MICROPHONE:
+    "Das Mikrofon Ihres Telefons ist nicht verfügbar: Sie sehen und hören die Tür, aber niemand hört Sie.",
+  NO_CAMERA: "Die Kamera Ihres Telefons ist nicht verfügbar: Der Besucher hört Sie, sieht Sie aber nicht.",
+};

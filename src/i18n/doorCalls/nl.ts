@@ -1,0 +1,24 @@
+import type { Translated } from "../types";
+import type { doorCallsTexts_en } from "./en";
+
+export const doorCallsTexts_nl: Translated<typeof doorCallsTexts_en> = {
+  ANSWER: "Opnemen",
+  HANG_UP: "Ophangen",
+  SNAPSHOT: "Foto maken",
+  TALK: "Vasthouden om te praten",
+  RECORD: "Vasthouden om te filmen",
+  LOUDSPEAKER: "Luidspreker",
+  SHOW_MY_PICTURE: "Mijn beeld tonen",
+  HIDE_MY_PICTURE: "Mijn beeld verbergen",
+  COPY_DEBUG_DATA: "Gespreksgegevens kopiëren",
+  OPEN_GATE: "Poort openen",
+  OPEN_DOOR: "Deur openen",
+  NOT_REACHED: "De deur is niet bereikbaar.",
+  CONNECTION_LOST: "De verbinding met de deur is verbroken.",
+  CALL_REFUSED: "De deur heeft het gesprek niet aangenomen.",
+  CALL_ENDED: "Het gesprek is beëindigd.",
+  CALL_AGAIN: "Opnieuw bellen",
+  NO_MICROPHONE:
+    "De microfoon van je telefoon is niet beschikbaar: je ziet en hoort de deur, maar niemand hoort jou.",
+  NO_CAMERA: "De camera van je telefoon is niet beschikbaar: de bezoeker hoort je, maar ziet je niet.",
+};
