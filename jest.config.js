@@ -22,6 +22,7 @@ module.exports = {
         ...alias,
         // What it offers React Native are ES modules, which Jest leaves unread.
         "^react-redux$": "<rootDir>/node_modules/react-redux/dist/cjs/index.js",
+        "^d3-(shape|path)$": "<rootDir>/node_modules/d3-$1/dist/d3-$1.min.js",
       },
     },
     {

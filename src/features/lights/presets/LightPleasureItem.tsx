@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { PureIconRender } from "@/icons";
+import { Text, useTheme } from "@/theme";
+
+const BORDER = 5;
+
+interface LightPleasureItemProps {
+  color: string;
+  label: string;
+  /** Side of the square that the item has for its ring. */
+  size: number;
+  onPress: () => void;
+}
+
+/** A colour to choose, as a ring around a lamp. */
+export function LightPleasureItem({ color, label, size, onPress }: LightPleasureItemProps) {
+  const { theme } = useTheme();
+  const fill = theme["card--color--icon--wrapper--background"] ?? "white";
+  const diameter = size * 0.7;
+  const ring = { width: diameter, height: diameter, borderRadius: diameter / 2, borderColor: color };
+  return (
+    <Pressable role="button" onPress={onPress} style={[styles.item, { width: size }]}>
+      {({ pressed }) => (
+        <>
+          <View style={[styles.ring, ring, { backgroundColor: pressed ? "#DDDDDD" : fill }]}>
+            <PureIconRender img="light.svg" size={diameter * 0.4} fill={theme["card--color--icon"]} />
+          </View>
+          <Text style={[styles.label, { color: theme.neutral_dark }]}>{label}</Text>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { alignItems: "center", gap: 6, paddingVertical: 8, paddingHorizontal: 2 },
+  ring: { alignItems: "center", justifyContent: "center", borderWidth: BORDER },
+  label: { fontSize: 12, textAlign: "center", textTransform: "uppercase" },
+});

@@ -1,0 +1,138 @@
+import { curveMonotoneX, line } from "d3-shape";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import Svg, { Circle, G, Line, Path, Text as SvgText } from "react-native-svg";
+import { brandConfig, Text, useTheme } from "@/theme";
+import {
+  cursorLabel,
+  type Extent,
+  type Range,
+  timeLabel,
+  timeTicks,
+  valueExtent,
+  valueLabel,
+  valueTicks,
+} from "./axes";
+import { nearestPoint, type Point } from "./points";
+
+const HEIGHT = 390;
+const plot = { left: 48, right: 24, top: 16, bottom: 32 };
+const LINE_COLOR = "#c43a31";
+const TICK_WIDTH = 72;
+const tooltip = { width: 92, height: 28, above: 75 };
+
+interface MeasurementChartProps {
+  points?: readonly Point[];
+  status?: string;
+  range: Range;
+  accessibilityLabel?: string;
+}
+
+/** Maps values to places along an axis. */
+const scale =
+  ([low, high]: Extent, from: number, to: number) =>
+  (value: number) =>
+    from + ((value - low) / (high - low || 1)) * (to - from);
+
+const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
+
+/** A measured curve. A finger on it reads the point nearest in time. */
+export function MeasurementChart({ points = [], status, range, accessibilityLabel }: MeasurementChartProps) {
+  const { theme } = useTheme();
+  const [width, setWidth] = useState(0);
+  const [read, setRead] = useState<Point>();
+  const color = theme["card--color--text"];
+
+  const times: Extent = [points[0]?.x.getTime() ?? 0, points.at(-1)?.x.getTime() ?? 0];
+  const values: Extent = points.length ? valueExtent(points) : [0, 1];
+  const [left, right, top, bottom] = [plot.left, width - plot.right, plot.top, HEIGHT - plot.bottom];
+  const xOf = scale(times, left, right);
+  const yOf = scale(values, bottom, top);
+  const path = line<Point>(
+    ({ x }) => xOf(x.getTime()),
+    ({ y }) => yOf(y),
+  ).curve(curveMonotoneX)(points);
+
+  const readAt = ({ x }: { x: number }) =>
+    setRead(nearestPoint(points, times[0] + ((x - left) / (right - left)) * (times[1] - times[0])));
+  // Up and down still scrolls the page.
+  const drag = Gesture.Pan().runOnJS(true).activeOffsetX([-8, 8]).failOffsetY([-12, 12]).onUpdate(readAt);
+  const tap = Gesture.Tap().runOnJS(true).onEnd(readAt);
+  const cursor = read && points.includes(read) && { x: xOf(read.x.getTime()), y: yOf(read.y), point: read };
+
+  const tickText = { fill: color, fontSize: 12, fontFamily: brandConfig.fontName };
+  return (
+    <GestureDetector gesture={Gesture.Race(drag, tap)} touchAction="pan-y">
+      <View
+        style={styles.chart}
+        role="img"
+        accessibilityLabel={accessibilityLabel}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
+        {width > 0 && (
+          <Svg width={width} height={HEIGHT}>
+            {points.length > 0 && (
+              <>
+                {valueTicks(values).map((value) => (
+                  <G key={value}>
+                    <Line
+                      x1={left}
+                      x2={right}
+                      y1={yOf(value)}
+                      y2={yOf(value)}
+                      stroke={theme.divider_on_body}
+                    />
+                    <SvgText {...tickText} x={left - 6} y={yOf(value) + 4} textAnchor="end">
+                      {valueLabel(value, status)}
+                    </SvgText>
+                  </G>
+                ))}
+                {timeTicks(times, clamp(Math.floor((right - left) / TICK_WIDTH) + 1, 2, 8)).map((time) => (
+                  <SvgText key={time} {...tickText} x={xOf(time)} y={bottom + 20} textAnchor="middle">
+                    {timeLabel(time, range)}
+                  </SvgText>
+                ))}
+              </>
+            )}
+            <Path d={`M${left} ${top}V${bottom}H${right}`} stroke={color} fill="none" />
+            {path && <Path d={path} stroke={LINE_COLOR} strokeWidth={2} fill="none" />}
+            {cursor && (
+              <>
+                <Line x1={cursor.x} x2={cursor.x} y1={top} y2={bottom} stroke={color} strokeDasharray="3 3" />
+                <Circle cx={cursor.x} cy={cursor.y} r={5} fill={LINE_COLOR} />
+              </>
+            )}
+          </Svg>
+        )}
+        {cursor && (
+          <View
+            style={[
+              styles.tooltip,
+              {
+                left: clamp(cursor.x - tooltip.width / 2, left, right - tooltip.width),
+                top: clamp(cursor.y - tooltip.above - tooltip.height, top, bottom),
+                backgroundColor: theme.primary,
+              },
+            ]}
+          >
+            <Text style={{ color: theme.onPrimary }}>{cursorLabel(cursor.point, status)}</Text>
+          </View>
+        )}
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { height: HEIGHT, userSelect: "none" },
+  tooltip: {
+    position: "absolute",
+    width: tooltip.width,
+    height: tooltip.height,
+    borderRadius: 8,
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "none",
+  },
+});

@@ -1,0 +1,44 @@
+import { cursorLabel, timeLabel, valueExtent, valueTicks } from "./axes";
+import { builtInSeries } from "./builtInSeries";
+import { nearestPoint } from "./points";
+
+const at = (y: number) => ({ x: new Date(2021, 8, 26, 7, 30), y });
+
+test("The value axis leaves air around the curve, also around a level one", () => {
+  expect(valueExtent([at(20), at(20)])).toEqual([19, 21]);
+  expect(valueExtent([at(10.5), at(30.5)])).toEqual([6, 35]);
+});
+
+test.each([
+  [
+    [9.776, 34.224],
+    [10, 15, 20, 25, 30],
+  ],
+  [
+    [19, 21],
+    [19, 19.5, 20, 20.5, 21],
+  ],
+  [
+    [-3.4, 12.1],
+    [-2, 0, 2, 4, 6, 8, 10, 12],
+  ],
+] as const)("The axis over %p is marked at round values", (extent, ticks) => {
+  expect(valueTicks(extent)).toEqual(ticks);
+});
+
+test("Times are written as the range asks", () => {
+  const { x } = at(0);
+  expect([timeLabel(x, "day"), timeLabel(x, "week"), timeLabel(x, "month")]).toEqual([
+    "07h30",
+    "26/07h",
+    "26/09",
+  ]);
+});
+
+test("A finger reads the point nearest in time", () => {
+  const { temperature = [] } = builtInSeries;
+  const first = temperature[0];
+  expect(nearestPoint(temperature, 0)).toBe(first);
+  expect(nearestPoint(temperature, Date.UTC(2021, 9, 1))).toBe(temperature[1]);
+  expect(cursorLabel(at(21.6), "temperature")).toBe("26/09,22°C");
+});
