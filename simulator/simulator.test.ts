@@ -166,6 +166,15 @@ describe("scheduler", () => {
     expect(Boolean(await findTask("t1"))).toBe(stays);
   });
 
+  test("tells when a delay ends, and takes no second task of its name", async () => {
+    const mArgs = [argument("date", "+1h30m"), argument("scenarioname", "tas 1 a")];
+    const start = () =>
+      act(scheduler, token, { name: "SCHEDULE", mArgs, oArgs: [argument("taskname", "t1")] });
+    expect((await start()).status).toBe(200);
+    expect(await control.statusOf("t1", "Trigger_time")).toMatch(/^13:30/);
+    expect((await start()).body.error.msgKey).toBe("object_exists");
+  });
+
   test("follows the sun, before it as well as after it", async () => {
     await addScenario();
     const weather = await idOf("Lyon");

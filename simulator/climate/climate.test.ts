@@ -30,3 +30,22 @@ test("a thermostat keeps its room at the setpoint of its programme", () => {
   expect(Math.abs(eco - 17)).toBeLessThan(0.5);
   expect(Math.abs(comfort - 20)).toBeLessThan(0.5);
 });
+
+test.each([
+  ["in June", new Date(2030, 5, 21, 12), 15.5, 16.5],
+  ["in December", new Date(2030, 11, 21, 12), 8, 9],
+])("the sun stands over Lyon for as long as it does %s", (_, day, shortest, longest) => {
+  const world = new World();
+  const { home } = world.addAccount("somebody@kyvo.test", "secret", "Somebody");
+  const lyon = addRecord(home, { typeName: "WeatherSupport", name: "Lyon", realName: "id-2996944" });
+  world.clock.set(day.getTime());
+  world.clock.stop();
+  const hourOf = (event: string) => {
+    const [hours, minutes] = (lyon.statuses.get(event)?.value ?? "").split(":").map(Number);
+    return Number(hours) + Number(minutes) / 60;
+  };
+  // Where the tests run it may be another day by the time the sun sets in Lyon.
+  const hours = (hourOf("sunset") - hourOf("sunrise") + 24) % 24;
+  expect(hours).toBeGreaterThan(shortest);
+  expect(hours).toBeLessThan(longest);
+});

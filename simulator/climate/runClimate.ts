@@ -1,4 +1,5 @@
 import type { Home } from "../world/home";
+import { followSun } from "./followSun";
 import { meterBoilers } from "./meterBoilers";
 import { runThermostats } from "./regulate";
 import { tellWeather } from "./tellWeather";
@@ -10,4 +11,5 @@ export function runClimate(home: Home): void {
   runThermostats(home);
   meterBoilers(home);
   tellWeather(home);
+  followSun(home);
 }

@@ -1,4 +1,4 @@
-import { createRecord, entriesOf, type RecordSeed } from "../devices/createRecord";
+import { createRecord, entriesOf, type RecordSeed, refuseTwin } from "../devices/createRecord";
 import { type ActionCall, execute } from "../devices/execute";
 import { findKind, findPairedKind } from "../devices/kinds";
 import { type Call, fieldsOf, homeOf, listOf, type Route, sessionOf } from "../http/call";
@@ -28,9 +28,7 @@ function create(call: Call) {
     throw new Refusal(422, "unknown_type", `There is no kind of object "${what}".`);
   }
   const unique = radio ? `io/kavela/${kind.path}/${radio.id}` : realName;
-  if (unique && [...home.records.values()].some((record) => record.realName === unique)) {
-    throw new Refusal(409, "object_exists", `The home already has "${unique}".`);
-  }
+  if (unique) refuseTwin(home, unique);
   const record = home.add(createRecord(home, kind, { ...rest, realName: unique }));
   return answer(call, record);
 }

@@ -1,5 +1,6 @@
 import type { Home } from "../world/home";
 import type { HomeRecord } from "../world/records";
+import { Refusal } from "../world/refusal";
 import type { DeviceKind } from "./types";
 
 type Reference = number | { uri: string };
@@ -45,6 +46,13 @@ function gatewayFor(home: Home, gw: RecordSeed["gw"], kind: DeviceKind): number 
   if (typeof gw === "object" && "name" in gw) return home.gatewayNamed(gw.name).id;
   const id = idOf(gw);
   return home.gateways.has(id) ? id : home.gatewayNamed(undefined).id;
+}
+
+/** The cloud tells records apart by their real names. */
+export function refuseTwin(home: Home, realName: string): void {
+  if ([...home.records.values()].some((record) => record.realName === realName)) {
+    throw new Refusal(409, "object_exists", `The home already has "${realName}".`);
+  }
 }
 
 export function createRecord(home: Home, kind: DeviceKind, seed: RecordSeed): HomeRecord {

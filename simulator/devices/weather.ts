@@ -1,7 +1,7 @@
 import { scheduleSunTask } from "../scheduling/scheduleTask";
 import type { DeviceKind } from "./types";
 
-/** Outdoor conditions at a place; also runs the tasks that follow its sun. */
+/** Outdoor conditions at a place, whose sun the climate tells; also runs the tasks that follow its sun. */
 export const weather: DeviceKind[] = [
   {
     typeName: "WeatherSupport",
@@ -14,8 +14,6 @@ export const weather: DeviceKind[] = [
       temperature: "17.4",
       humidity: "62",
       pressure: "1016",
-      sunrise: "07:12",
-      sunset: "20:48",
       wind_speed: "14",
     },
     actions: { SCHEDULE: { needs: ["event", "offset", "days"], run: scheduleSunTask } },

@@ -60,9 +60,8 @@ export function runTasks(home: Home): void {
   function fire(task: HomeRecord): void {
     const once = runsOnce(task);
     if (!once) arm(task);
-    if (task.flags.deactivated) return;
     try {
-      run(home, task);
+      if (!task.flags.deactivated) run(home, task);
     } catch (error) {
       home.notify(`${task.name}: ${(error as Error).message}`, "WARNING");
     }

@@ -1,9 +1,9 @@
-import { createRecord } from "../devices/createRecord";
+import { createRecord, refuseTwin } from "../devices/createRecord";
 import type { Device } from "../devices/device";
 import type { DeviceKind } from "../devices/types";
 import type { Home } from "../world/home";
 import { Refusal } from "../world/refusal";
-import { isDate } from "./timing";
+import { isDate, isDelay, nextRun } from "./timing";
 
 export const schedulerTask: DeviceKind = {
   typeName: "SchedulerTask",
@@ -21,14 +21,19 @@ function scenarioId(home: Home, id: unknown, name: unknown): number | undefined 
 
 function addTask(scheduler: Device, name: unknown, description: Record<string, unknown>): void {
   if (!name) throw new Refusal(422, "missing_argument", 'A task needs the argument "taskname".');
-  scheduler.home.add(
-    createRecord(scheduler.home, schedulerTask, {
-      name: String(name),
-      realName: String(name),
-      eventId: `event/scheduler/task/${name}/`,
-      description: { ...description, schedulerId: scheduler.record.id },
-    }),
-  );
+  const { home, record } = scheduler;
+  refuseTwin(home, String(name));
+  const task = createRecord(home, schedulerTask, {
+    name: String(name),
+    realName: String(name),
+    eventId: `event/scheduler/task/${name}/`,
+    description: { ...description, schedulerId: record.id },
+  });
+  if (isDelay(description.date)) {
+    const trigger = new Date(nextRun(home, task) ?? 0).toTimeString().slice(0, 8);
+    task.statuses.set("Trigger_time", { value: trigger, time: home.clock.now() });
+  }
+  home.add(task);
 }
 
 export function scheduleTask(scheduler: Device, args: Record<string, unknown>): void {

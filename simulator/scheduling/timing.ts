@@ -28,8 +28,10 @@ function momentOf(digits: string): number {
   return new Date(year ?? 0, (month ?? 1) - 1, day, hours, minutes, seconds ?? 0).getTime();
 }
 
+export const isDelay = (date: unknown) => /^\+(?=\d)(\d+h)?(\d+m)?(\d+s)?$/.test(String(date));
+
 export function isDate(text: string): boolean {
-  return /^\+(\d+h)?(\d+m)?(\d+s)?$/.test(text) || /^\d{12}(\d\d)?$/.test(text) || isWeekly(text);
+  return isDelay(text) || /^\d{12}(\d\d)?$/.test(text) || isWeekly(text);
 }
 
 function isWeekly(text: string): boolean {
