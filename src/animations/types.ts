@@ -3,16 +3,19 @@ import type { SharedValue } from "react-native-reanimated";
 /** An animation in the Lottie JSON format. */
 export interface AnimationDocument {
   v: string;
-  nm: string;
+  /** Generator, author, key words, description and theme colour. */
+  meta: Record<"g" | "a" | "k" | "d" | "tc", string>;
   /** Frames a second. */
   fr: number;
   ip: number;
   op: number;
   w: number;
   h: number;
+  nm: string;
   ddd: 0 | 1;
   assets: readonly object[];
   layers: readonly object[];
+  markers: readonly object[];
 }
 
 export interface AnimationPlayerProps {

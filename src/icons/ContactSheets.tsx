@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
 import * as animations from "@/animations";
+import * as autoLearnScenes from "@/animations/autoLearnScenes";
 import { type Palette, palettes, Text } from "@/theme";
 import { countryFlagImages } from "./countryFlagImages";
 import { drawerIcons } from "./drawerIcons";
@@ -25,6 +26,7 @@ function deviceOf(status: string): string | undefined {
 
 const documents: readonly [string, animations.AnimationDocument][] = Object.entries({
   ...animations,
+  ...autoLearnScenes,
   "gate, left leaf": animations.gateLeafAnimations.left,
   "gate, right leaf": animations.gateLeafAnimations.right,
 }).filter((entry): entry is [string, animations.AnimationDocument] => "fr" in entry[1]);

@@ -1,7 +1,7 @@
 import type { Point } from "@/icons/kit/shape";
 import type { AnimationDocument } from "../types";
 import type { ShapeItem } from "./shapes";
-import { property, type Track } from "./tracks";
+import { isMoving, property, type Track } from "./tracks";
 
 interface Transform {
   /** The point of the layer that stands at `position` and that it turns and grows about. */
@@ -35,6 +35,12 @@ export const picture = (id: string, w: number, h: number, dataUri: string) => ({
   e: 1,
 });
 
+/** The format has a depth for every point and size of a layer, also where nothing is 3D. */
+function deep(track: Track<Point>, depth: number): Track<number[]> {
+  const withDepth = ([x, y]: Point) => [x, y, depth];
+  return isMoving(track) ? track.map((key) => ({ ...key, value: withDepth(key.value) })) : withDepth(track);
+}
+
 const placed = ({
   anchor = [0, 0],
   position = anchor,
@@ -42,33 +48,37 @@ const placed = ({
   scale = [100, 100],
   opacity = 100,
 }: Transform) => ({
-  a: property(anchor),
-  p: property(position),
-  r: property(rotation),
-  s: property(scale),
-  o: property(opacity),
+  o: property(opacity, 11),
+  r: property(rotation, 10),
+  p: property(deep(position, 0), 2),
+  a: property(deep(anchor, 0), 1),
+  s: property(deep(scale, 100), 6),
 });
 
 /** Numbers the layers, front first, and ties them to their parents. A layer is gone from frame `end` on. */
 export function layersOf(layers: readonly AnimationLayer[], end: number): object[] {
   const numberOf = (name: string) => layers.findIndex((layer) => layer.name === name) + 1;
   return layers.map((layer, index) => {
-    const common = {
+    const identity = (type: number) => ({
       ddd: 0,
       ind: index + 1,
+      ty: type,
       nm: layer.name,
       ...(layer.parent && { parent: numberOf(layer.parent) }),
-      sr: 1,
-      ks: placed(layer),
-      ao: 0,
-      ip: 0,
-      op: end,
-      st: 0,
-      bm: 0,
-    };
-    if ("shapes" in layer) return { ...common, ty: 4, shapes: layer.shapes };
-    if (layer.width) return { ...common, ty: 0, refId: layer.asset, w: layer.width, h: layer.height };
-    return { ...common, ty: 2, refId: layer.asset };
+    });
+    const content = { sr: 1, ks: placed(layer), ao: 0 };
+    const time = { ip: 0, op: end, st: 0, bm: 0 };
+    if ("shapes" in layer) {
+      const shapes = layer.shapes.map((shape, place) => ({
+        ...shape,
+        nm: shape.nm ?? `Groupe ${place + 1}`,
+        ix: place + 1,
+      }));
+      return { ...identity(4), ...content, shapes, ...time };
+    }
+    const { asset, width, height } = layer;
+    if (width) return { ...identity(0), refId: asset, ...content, w: width, h: height, ...time };
+    return { ...identity(2), refId: asset, ...content, ...time };
   });
 }
 
@@ -83,6 +93,8 @@ interface Composition {
   /** Where its layers end. The player shows nothing of a layer on its last frame, so they reach past the end. */
   layerFrames?: number;
   version?: string;
+  /** The program that the document names as its author's tool. */
+  generator?: string;
   assets?: readonly object[];
 }
 
@@ -96,6 +108,7 @@ export function animation(
     frames,
     layerFrames = frames + 1,
     version = "4.8.0",
+    generator = "",
     assets = [],
   }: Composition,
   draw: () => readonly AnimationLayer[],
@@ -103,17 +116,19 @@ export function animation(
   let layers: object[] | undefined;
   return {
     v: version,
-    nm: name,
+    meta: { g: generator, a: "", k: "", d: "", tc: "" },
     fr: rate,
     ip: 0,
     op: frames,
     w: width,
     h: height,
+    nm: name,
     ddd: 0,
     assets,
     get layers() {
       layers ??= layersOf(draw(), layerFrames);
       return layers;
     },
+    markers: [],
   };
 }

@@ -1,6 +1,6 @@
 import type { Layer } from "@/icons/kit/document";
 import { type Contour, curved, minus, type Point, type Shape } from "@/icons/kit/shape";
-import { property, type Track } from "./tracks";
+import { isMoving, property, type Track } from "./tracks";
 
 /** A closed or open line as the format has it: corners, and the handles before and after each. */
 export interface Bezier {
@@ -17,7 +17,7 @@ const same = (a: Point | undefined, b: Point | undefined) =>
 
 const rounded = ([x, y]: Point): Point => [Math.round(x * 100) / 100, Math.round(y * 100) / 100];
 
-function bezier(contour: Contour): Bezier {
+export function bezier(contour: Contour): Bezier {
   const v: Point[] = [contour.start];
   const i: Point[] = [[0, 0]];
   const o: Point[] = [[0, 0]];
@@ -42,7 +42,15 @@ export const polygonPath = (corners: Point[]): Bezier => ({
   o: corners.map(() => [0, 0]),
 });
 
-export const pathItem = (path: Track<Bezier>): ShapeItem => ({ ty: "sh", ks: property(path) });
+export const pathItem = (path: Track<Bezier>): ShapeItem => ({
+  ind: 0,
+  ty: "sh",
+  ix: 1,
+  ks: property(path, 2),
+  nm: "Tracé 1",
+  mn: "ADBE Vector Shape - Group",
+  hd: false,
+});
 
 /** "#2D5EED" as the format's shares of red, green, blue and opacity. */
 function colorOf(hex: string): number[] {
@@ -52,9 +60,13 @@ function colorOf(hex: string): number[] {
 
 export const fill = (color: string, opacity: Track<number> = 100): ShapeItem => ({
   ty: "fl",
-  c: property(colorOf(color)),
-  o: property(opacity),
+  c: property(colorOf(color), 4),
+  o: property(opacity, 5),
   r: 1,
+  bm: 0,
+  nm: "Fond 1",
+  mn: "ADBE Vector Graphic - Fill",
+  hd: false,
 });
 
 interface Pen {
@@ -86,20 +98,58 @@ export const trim = (from: Track<number>, to: Track<number>): ShapeItem => ({
   m: 1,
 });
 
-export const group = (...items: ShapeItem[]): ShapeItem => ({
+interface Placement {
+  name?: string;
+  /** Where the group's 0,0 lies in its layer. */
+  origin?: Point;
+  opacity?: number;
+}
+
+/** A group as its layer takes it: the layer numbers it, and names it where it has no name. */
+export const placedGroup = (
+  { name, origin = [0, 0], opacity = 100 }: Placement,
+  ...items: ShapeItem[]
+): ShapeItem => ({
   ty: "gr",
   it: [
     ...items,
     {
       ty: "tr",
-      p: property([0, 0]),
-      a: property([0, 0]),
-      s: property([100, 100]),
-      r: property(0),
-      o: property(100),
+      p: property(origin, 2),
+      a: property([0, 0], 1),
+      s: property([100, 100], 3),
+      r: property(0, 6),
+      o: property(opacity, 7),
+      sk: property(0, 4),
+      sa: property(0, 5),
+      nm: "Transformer ",
     },
   ],
+  nm: name,
+  np: items.length,
+  cix: 2,
+  bm: 0,
+  mn: "ADBE Vector Group",
+  hd: false,
 });
+
+export const group = (...items: ShapeItem[]) => placedGroup({}, ...items);
+
+const around = (origin: Point, { c, v, i, o }: Bezier): Bezier => ({
+  i,
+  o,
+  v: v.map((point) => minus(point, origin)),
+  c,
+});
+
+/** One area of one colour, its outline given in the layer's coordinates. */
+export function patch(color: string, outline: Track<Bezier>, placement: Placement = {}): ShapeItem {
+  const { origin = [0, 0] } = placement;
+  const path = isMoving(outline)
+    ? outline.map((key) => ({ ...key, value: around(origin, key.value) }))
+    : around(origin, outline);
+  return placedGroup(placement, pathItem(path), fill(color));
+}
 
 const contours = (shape: Shape) => shape.map((contour) => pathItem(bezier(contour)));
 

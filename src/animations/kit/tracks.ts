@@ -13,20 +13,26 @@ export interface Key<T> {
 /** A value that stays, or the keys that it moves through. */
 export type Track<T> = T | readonly Key<T>[];
 
-const isMoving = <T>(track: Track<T>): track is readonly Key<T>[] =>
+export const isMoving = <T>(track: Track<T>): track is readonly Key<T>[] =>
   Array.isArray(track) && typeof track[0] === "object" && track[0] !== null && "frame" in track[0];
 
-/** The format wants each key's value in a list, a lone number too. */
+/** The format wants each key's value in a list, a lone number and a path too. */
 const listed = (value: unknown) => (Array.isArray(value) ? value : [value]);
 
-export function property<T>(track: Track<T>) {
-  if (!isMoving(track)) return { a: 0, k: track };
-  const keys = track.map(({ frame, value, ease = linear }, index) => {
+/** Paths have their handles as plain numbers, everything else has them in lists. */
+const isPath = (value: unknown) => typeof value === "object" && !Array.isArray(value);
+
+/** `index` is the property's number in its authoring tool, which players ignore. */
+export function property<T>(track: Track<T>, index?: number) {
+  const numbered = index === undefined ? {} : { ix: index };
+  if (!isMoving(track)) return { a: 0, k: track, ...numbered };
+  const keys = track.map(({ frame, value, ease = linear }, place) => {
     const key = { t: frame, s: listed(value) };
-    if (index === track.length - 1) return key;
+    if (place === track.length - 1) return key;
     if (ease === "hold") return { ...key, h: 1 };
+    const handle = (x: number, y: number) => (isPath(value) ? { x, y } : { x: [x], y: [y] });
     const [x1, y1, x2, y2] = ease;
-    return { ...key, o: { x: [x1], y: [y1] }, i: { x: [x2], y: [y2] } };
+    return { i: handle(x2, y2), o: handle(x1, y1), ...key };
   });
-  return { a: 1, k: keys };
+  return { a: 1, k: keys, ...numbered };
 }

@@ -1,0 +1,62 @@
+import * as scenes from ".";
+
+type Point = [number, number];
+interface Path {
+  v: Point[];
+  c: boolean;
+}
+interface Property {
+  a: 0 | 1;
+  k: { t: number; s: unknown[] }[];
+}
+interface Layer {
+  nm: string;
+  op: number;
+  ks: Record<string, Property>;
+  shapes: { it: [{ ks: Property & { k: Path } }, { c: { k: number[] } }, { p: { k: Point } }] }[];
+}
+
+const layersOf = (scene: { layers: readonly object[] }) => scene.layers as Layer[];
+const GATE = 3;
+
+test.each(Object.entries(scenes))(
+  "%s plays whole, and its gate stands where the loop begins again",
+  (_, scene) => {
+    for (const [index, layer] of layersOf(scene).entries()) {
+      expect(layer.op).toBeGreaterThanOrEqual(scene.op);
+      const paths = layer.shapes.map((group) => group.it[0].ks).filter((path) => path?.a === 1);
+      for (const { k } of paths) {
+        const corners = k.map((key) => (key.s[0] as Path).v.length);
+        expect(new Set(corners).size).toBe(1);
+      }
+      if (index < GATE) continue;
+      const ways = [...paths, layer.ks.p as Property].filter((way) => way.a === 1);
+      for (const { k } of ways) expect(k[k.length - 1]?.s).toEqual(k[0]?.s);
+    }
+  },
+);
+
+// Where the gate's first scene is fixed: the three slats to the right, then the one farthest left.
+test("the slats of the closed gate stand in their places", () => {
+  const leaf = layersOf(scenes.autoLearnSceneDouble_0).find(({ nm }) => nm === "vantail droit");
+  const slats = leaf?.shapes.slice(17, 25).map(({ it: [path, , transform] }) => {
+    const [x, y] = transform.p.k;
+    const xs = path.ks.k.v.map((point) => point[0] + x);
+    const ys = path.ks.k.v.map((point) => point[1] + y);
+    return [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+  });
+  const expected = [
+    [274.197, 287.419, 39.369, 127.836],
+    [274.625, 286.895, 39.898, 127.304],
+    [289.189, 302.411, 39.369, 127.836],
+    [289.618, 301.888, 39.898, 127.304],
+    [304.181, 317.403, 39.369, 127.836],
+    [304.61, 316.88, 39.898, 127.304],
+    [169.254, 182.476, 39.369, 127.836],
+    [169.683, 181.953, 39.898, 127.304],
+  ];
+  for (const [index, slat] of (slats ?? []).entries()) {
+    for (const [side, edge] of slat.entries()) expect(edge).toBeCloseTo(expected[index]?.[side] ?? 0, 1);
+  }
+  expect(slats).toHaveLength(8);
+});

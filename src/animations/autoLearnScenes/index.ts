@@ -1,0 +1,3 @@
+export * from "./doubleSwing";
+export * from "./singleSwing";
+export * from "./sliding";
