@@ -4,6 +4,8 @@ import { request } from "node:http";
 export function nodeFetch(url: string, { method, headers, body, signal }: RequestInit = {}) {
   return new Promise<Response>((resolve, reject) => {
     const call = request(url, { method, headers: headers as Record<string, string>, agent: false });
+    // Node gives a deletion no length of its own accord, and its body would then not be read.
+    if (body) call.setHeader("Content-Length", Buffer.byteLength(body as string));
     call.on("error", reject);
     call.on("response", async (answer) => {
       const parts: Buffer[] = [];
