@@ -46,17 +46,21 @@ async function withoutNetwork(page: Page, act: () => Promise<void>) {
 test("a name changes at once, and comes back when the cloud refuses it", async () => {
   const page = await home.openApp({ signedIn: true });
   await openProfile(page);
-  const lastname = page.getByRole("textbox", { name: "Name", exact: true }).first();
-  const save = async (text: string) => {
-    await modify(page, "lastname");
+  const fields = (name: string) => page.getByRole("textbox", { name, exact: true });
+  const lastname = fields("Name").first();
+  const save = async (text: string, name: "Name" | "First name" = "Name") => {
+    await modify(page, name === "Name" ? "lastname" : "firstname");
     // The editor takes the focus once its sheet has come to rest.
-    await page.getByRole("textbox", { name: "Name", exact: true }).and(page.locator(":focus")).fill(text);
+    await fields(name).and(page.locator(":focus")).fill(text);
     const button = page.getByRole("button", { name: "Save", exact: true });
     await button.click();
     await button.waitFor({ state: "detached" });
   };
 
+  await save("Anna Maria", "First name");
   await save("van den Berg");
+  assert.equal(await fields("First name").first().inputValue(), "Anna Maria");
+  await save("Anna", "First name");
   await page.reload();
   await dashboard(page).waitFor();
   await openProfile(page);

@@ -31,7 +31,7 @@ test("a newcomer registers, confirms with the mailed code and stays signed in", 
   await press(page, "subscribe-submit");
   await page.getByText("Passwords are not identical").waitFor();
   await fill(page, "confirm", "engine");
-  await page.getByLabel("First name").fill("Ada");
+  await page.getByLabel("First name").pressSequentially("Ada Augusta ");
   await page.getByLabel("Name", { exact: true }).fill("Lovelace");
   await press(page, "subscribe-submit");
 
@@ -39,13 +39,16 @@ test("a newcomer registers, confirms with the mailed code and stays signed in", 
   await press(page, "code-submit");
   assert.match(await dismissAlert(page), /INVALID CODE/);
   await fill(page, "userCode", await home.control.mailedCode());
+  await home.control.next({ method: "POST", path: "login", status: 503 });
+  await press(page, "code-submit");
+  await page.getByText("The server encountered an error").waitFor();
   await press(page, "code-submit");
   await dashboard(page).waitFor();
   const [registration] = (await home.control.log()).filter(({ path }) => path?.endsWith("register"));
   assert.deepEqual(registration?.body, {
     login: "ada@kyvo.test",
     password: "engine",
-    userName: "Ada Lovelace",
+    userName: "Ada Augusta Lovelace",
   });
 
   await page.reload();
@@ -84,6 +87,34 @@ test("a sign-in that fails says why, and the next one works", async () => {
 
   await fill(page, "password", demo.password);
   await press(page, "componentButtonValidate");
+  await dashboard(page).waitFor();
+});
+
+test("what was typed outlives a look at another page, and back leads to the welcome screen", async () => {
+  const page = await home.openApp();
+  await openLogin(page);
+  const address = byTestId(page, "login");
+  await address.pressSequentially("ada @kyvo.test");
+  assert.equal(await address.inputValue(), "ada@kyvo.test");
+  await page.getByText("Create an account").last().click();
+  await byTestId(page, "subscribe-login").click();
+  assert.equal(await address.inputValue(), "ada@kyvo.test");
+  await press(page, "forgottenPassword");
+  await byTestId(page, "recover-submit").waitFor();
+  await page.keyboard.press("Escape");
+  await byTestId(page, "recover-submit").waitFor({ state: "detached" });
+  await page.getByText("Welcome !").waitFor();
+});
+
+test("a sign-in that ends after its page was closed opens the home", async () => {
+  const page = await home.openApp();
+  await openLogin(page);
+  await fill(page, "login", demo.email);
+  await fill(page, "password", demo.password);
+  await home.control.next({ method: "POST", path: "login", delayMs: 1000 });
+  await press(page, "componentButtonValidate");
+  await press(page, "close");
+  await byTestId(page, "componentButtonValidate").waitFor({ state: "detached" });
   await dashboard(page).waitFor();
 });
 

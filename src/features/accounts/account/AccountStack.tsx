@@ -2,6 +2,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { returnToOpenScreen } from "@/app/navigators/returnToOpenScreen";
 import { stackOptions } from "@/app/navigators/stackOptions";
 import { WeatherWizard } from "@/features/addProduct";
+import { DraftsProvider } from "../forms/drafts";
 import { TesterOptionsScreen } from "../pages/testerOptions/TesterOptionsScreen";
 import { ProfileScreen } from "../profile";
 import { AccountHome } from "./AccountHome";
@@ -14,14 +15,16 @@ const Stack = createStackNavigator();
 /** The account's pages. The menu opens each of them by name, without the account's home below it. */
 export function AccountStack() {
   return (
-    <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
-      <Stack.Screen name="AccountHome" component={AccountHome} />
-      <Stack.Screen name="Profile" component={ProfileScreen} />
-      <Stack.Screen name="AddWeather" component={WeatherWizard} />
-      <Stack.Screen name="TesterOptions" component={TesterOptionsScreen} />
-      <Stack.Screen name="GoogleHomeParameters" component={GoogleHomeScreen} />
-      <Stack.Screen name="ClientService" component={ClientServiceScreen} />
-      {commonPages(Stack)}
-    </Stack.Navigator>
+    <DraftsProvider>
+      <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
+        <Stack.Screen name="AccountHome" component={AccountHome} />
+        <Stack.Screen name="Profile" component={ProfileScreen} />
+        <Stack.Screen name="AddWeather" component={WeatherWizard} />
+        <Stack.Screen name="TesterOptions" component={TesterOptionsScreen} />
+        <Stack.Screen name="GoogleHomeParameters" component={GoogleHomeScreen} />
+        <Stack.Screen name="ClientService" component={ClientServiceScreen} />
+        {commonPages(Stack)}
+      </Stack.Navigator>
+    </DraftsProvider>
   );
 }

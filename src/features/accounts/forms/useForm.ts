@@ -1,14 +1,15 @@
-import { type Ref, useImperativeHandle, useState } from "react";
+import { type Ref, useEffect, useImperativeHandle, useState } from "react";
 import type { AnyObjectSchema } from "yup";
 import type { ToastOptions } from "@/platform/toasts/types";
 import { onChangeWithRulesExternal } from "@/ui";
 import { checkValues } from "./checkValues";
+import { useDrafts } from "./drafts";
 
 export interface FormHandle {
   /** Checks the form and, when it keeps its rules, submits it. Resolves when all is done. */
   submitForm(): Promise<void>;
-  /** Back to the form's initial values. */
-  resetForm(): void;
+  /** What was saved counts as typed no longer; what was typed since then stays. */
+  forget(saved: object): void;
 }
 
 export interface FormProps<Values> {
@@ -22,6 +23,13 @@ export interface FormOptions<Values> extends FormProps<Values> {
   /** Checked on submission only. */
   schema?: AnyObjectSchema;
   toast?: ToastOptions;
+  /** The name under which the typed values outlive a short visit to another page. */
+  draft?: string;
+}
+
+interface KeyPress {
+  nativeEvent: { key: string };
+  preventDefault(): void;
 }
 
 /** The values of a form of text fields, and the props by which a field takes part in it. */
@@ -31,27 +39,46 @@ export function useForm<Values extends Partial<Record<keyof Values, string>>>({
   schema,
   submit,
   toast,
+  draft = "",
 }: FormOptions<Values>) {
-  const [values, setValues] = useState(initialValues);
+  const drafts = useDrafts();
+  const [typed, setTyped] = useState(() => (drafts.get(draft) ?? {}) as Partial<Values>);
+  const values = { ...initialValues, ...typed };
+  useEffect(() => {
+    if (draft) drafts.set(draft, typed);
+  }, [draft, drafts, typed]);
 
   useImperativeHandle(ref, () => ({
     async submitForm() {
       if (schema && !checkValues(schema, values, toast)) return;
       await submit(values);
     },
-    resetForm: () => setValues(initialValues),
+    forget(saved) {
+      const isNews = ([name, text]: [string, unknown]) =>
+        text !== (saved as Partial<Values>)[name as keyof Values];
+      setTyped((known) => Object.fromEntries(Object.entries(known).filter(isNews)) as Partial<Values>);
+    },
   }));
 
-  const setValue = (name: string, text: string) => setValues((known) => ({ ...known, [name]: text }));
+  const setValue = (name: string, text: string) => setTyped((known) => ({ ...known, [name]: text }));
 
   return {
     values,
     /** A field that takes no spaces. */
-    field: (name: keyof Values & string) => ({
-      name,
-      value: values[name] ?? "",
-      onChangeText: onChangeWithRulesExternal(name, "noSpace")(values, setValue),
-    }),
+    field: (name: keyof Values & string) => {
+      const change = onChangeWithRulesExternal(name, "noSpace")(values, setValue);
+      return {
+        name,
+        value: values[name] ?? "",
+        onChangeText: change,
+        // A browser's e-mail field hides a last space from the app until more is typed behind it.
+        onKeyPress: (event: KeyPress) => {
+          if (event.nativeEvent.key !== " ") return;
+          event.preventDefault();
+          change(`${values[name] ?? ""} `);
+        },
+      };
+    },
     /** A field that keeps what is typed. */
     freeField: (name: keyof Values & string) => ({
       name,

@@ -8,12 +8,17 @@ import { type FullName, joinFullName, splitFullName } from "./fullName";
 export function useEditableName() {
   const { userName, updateUserName } = useUser();
   const [pendingName, setPendingName] = useState<string>();
-  const fullName = splitFullName(pendingName ?? userName);
+  /** As typed: a name alone doesn't tell where a first name of two words ends. */
+  const [typed, setTyped] = useState<FullName>();
+  const shownName = pendingName ?? userName;
+  const fullName = typed && joinFullName(typed) === shownName ? typed : splitFullName(shownName);
 
   async function changeName(text: string, part: keyof FullName) {
     const value = text.trim();
     if (!value) return;
-    const newName = joinFullName({ ...fullName, [part]: value });
+    const parts = { ...fullName, [part]: value };
+    const newName = joinFullName(parts);
+    setTyped(parts);
     setPendingName(newName);
     try {
       await updateUserName(newName);

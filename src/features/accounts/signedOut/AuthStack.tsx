@@ -1,6 +1,11 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { useEffect } from "react";
+import { useUser } from "@/app/contexts/UserContext";
 import { returnToOpenScreen } from "@/app/navigators/returnToOpenScreen";
 import { stackOptions } from "@/app/navigators/stackOptions";
+import { Api } from "@/cloud/Api";
+import { DraftsProvider } from "../forms/drafts";
 import { AccessScreen } from "./access/AccessScreen";
 import { LoginScreen } from "./login/LoginScreen";
 import { LostPasswordStack } from "./lostPassword/LostPasswordStack";
@@ -9,19 +14,33 @@ import { SubscribeScreen } from "./subscribe/SubscribeScreen";
 
 const Stack = createStackNavigator();
 
+/** Whichever page signed the user in, and whether or not it is still open: the home opens from here. */
+function useHomeOnceSignedIn() {
+  const { isLoggedIn } = useUser();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  useEffect(() => {
+    if (!isLoggedIn) return;
+    navigation.navigate("App");
+    Api.getObjects();
+  }, [isLoggedIn, navigation]);
+}
+
 /** Everything that a signed-out user sees. */
 export function AuthStack() {
+  useHomeOnceSignedIn();
   return (
-    <Stack.Navigator
-      initialRouteName="Access"
-      screenOptions={stackOptions}
-      UNSTABLE_router={returnToOpenScreen}
-    >
-      <Stack.Screen name="Access" component={AccessScreen} options={{ animation: "none" }} />
-      <Stack.Screen name="Subscribe" component={SubscribeScreen} />
-      <Stack.Screen name="Login" component={LoginScreen} />
-      <Stack.Screen name="LostPassword" component={LostPasswordStack} />
-      <Stack.Screen name="ReinitPassword" component={ReinitPasswordScreen} />
-    </Stack.Navigator>
+    <DraftsProvider>
+      <Stack.Navigator
+        initialRouteName="Access"
+        screenOptions={stackOptions}
+        UNSTABLE_router={returnToOpenScreen}
+      >
+        <Stack.Screen name="Access" component={AccessScreen} options={{ animation: "none" }} />
+        <Stack.Screen name="Subscribe" component={SubscribeScreen} />
+        <Stack.Screen name="Login" component={LoginScreen} />
+        <Stack.Screen name="LostPassword" component={LostPasswordStack} />
+        <Stack.Screen name="ReinitPassword" component={ReinitPasswordScreen} />
+      </Stack.Navigator>
+    </DraftsProvider>
   );
 }

@@ -22,7 +22,7 @@ const googleHomePinFormSchema = object({
 export function GoogleHomePinForm({ ref, pin, submit, startWrapperFocused }: GoogleHomePinFormProps) {
   const { t } = useTranslation();
   const initialValues: PinValues = { pin };
-  const { field } = useForm({ ref, initialValues, schema: googleHomePinFormSchema, submit });
+  const { field } = useForm({ ref, initialValues, schema: googleHomePinFormSchema, submit, draft: "pin" });
   return (
     <FormInput
       {...field("pin")}

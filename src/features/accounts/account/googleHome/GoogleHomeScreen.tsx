@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { useUser } from "@/app/contexts/UserContext";
@@ -15,13 +15,10 @@ export function GoogleHomeScreen() {
   const { googleHomePin, setGoogleHomePin, updateGoogleHomePin } = useUser();
   const form = useRef<FormHandle>(null);
 
-  // The code may arrive after the page was opened, and another account brings another one.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the form reads the code itself
-  useEffect(() => form.current?.resetForm(), [googleHomePin]);
-
   const save = async ({ pin = "" }: { pin?: string }) => {
     if (!(await updateGoogleHomePin(pin))) return tellFailure();
     setGoogleHomePin(pin);
+    form.current?.forget({ pin });
   };
 
   return (

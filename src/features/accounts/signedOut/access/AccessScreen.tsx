@@ -1,7 +1,6 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
-import { Api } from "@/cloud/Api";
 import { createAccountWithGoogle } from "@/cloud/socialSignIn";
 import { backButton } from "@/platform/backButton";
 import { showToast } from "@/platform/toasts";
@@ -41,10 +40,7 @@ export function AccessScreen({ navigation }: AccessScreenProps) {
   };
   const socialLogin = async (account: SocialAccount) => {
     if (!isOnline()) return;
-    const isSignedIn = await signIns[account]().catch(() => false);
-    if (!isSignedIn) return;
-    navigation.navigate("App");
-    Api.getObjects();
+    await signIns[account]().catch(() => false);
   };
 
   return (

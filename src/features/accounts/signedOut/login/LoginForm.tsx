@@ -27,7 +27,7 @@ export function LoginForm({ ref, submit, lostPasswordRequest, bgColor }: LoginFo
   const { theme } = useTheme();
   const passwordInput = useRef<FormInputHandle>(null);
   const initialValues: LoginValues = { login: "", password: "" };
-  const { values, field } = useForm({ ref, initialValues, schema: loginFormSchema, submit });
+  const { values, field } = useForm({ ref, initialValues, schema: loginFormSchema, submit, draft: "login" });
 
   return (
     <View>

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
 import { showToast } from "@/platform/toasts";
 import { useAppSelector } from "@/store/hooks";
+import { useBackToWelcome } from "../page/useBackToWelcome";
 import { ServerSelector } from "../server/ServerSelector";
 import { useBecomeTester, useServerChoice } from "../server/useServerChoice";
 import { alertUser } from "./alertUser";
@@ -18,6 +19,7 @@ export function LoginScreen({ navigation }: LoginScreenProps) {
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   const { isOpen, tap, checkMultiServer, selector } = useServerChoice();
   const becomeTester = useBecomeTester();
+  useBackToWelcome();
 
   const move = (route: string, params = {}) => {
     if (isConnected) navigation.navigate(route, params);
@@ -28,12 +30,11 @@ export function LoginScreen({ navigation }: LoginScreenProps) {
     try {
       await checkMultiServer();
       const result = await Api.login(login.trim(), password.trim());
-      if (result.errCode !== 200) return alertUser(result);
+      if (result.errCode !== 200) alertUser(result);
     } catch {
       // The phone's own storage failed.
-      return alertUser({});
+      alertUser({});
     }
-    await Api.getObjects();
   }
 
   return (

@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { stackOptions } from "@/app/navigators/stackOptions";
+import { useBackToWelcome } from "../page/useBackToWelcome";
 import { LostPasswordEmailScreen } from "./LostPasswordEmailScreen";
 import { LostPasswordEmailSentScreen } from "./LostPasswordEmailSentScreen";
 import { ReinitPasswordScreen } from "./ReinitPasswordScreen";
@@ -8,6 +9,7 @@ import type { LostPasswordPageProps } from "./routes";
 const Stack = createStackNavigator();
 
 export function LostPasswordStack({ route }: LostPasswordPageProps) {
+  useBackToWelcome();
   const login = route.params?.login ?? "";
   return (
     <Stack.Navigator screenOptions={stackOptions}>

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
 import { showAlert } from "@/platform/alerts";
 import { useTheme } from "@/theme";
+import { outageKey } from "../../forms/failureText";
 import { SubmitButton } from "../../forms/SubmitButton";
 import type { FormHandle } from "../../forms/useForm";
 import { LostPasswordFormPage } from "./LostPasswordFormPage";
@@ -22,9 +23,9 @@ export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProp
   async function submit({ reinitCode, password }: ReinitPasswordValues) {
     const { errCode, errMsg } = await Api.reinitPassword(login, reinitCode, password);
     if (errCode === 403) return tellFailure(t("USER_CODE_ERROR_TITLE"), t("USER_CODE_ERROR_BODY"));
-    if (errCode !== 200) return tellFailure(`${t("UNEXPECTED_ERROR_OCCURED")} ${errCode}`, errMsg);
-    navigation.navigate("App");
-    await Api.getObjects();
+    const outage = outageKey(errCode);
+    if (outage) return tellFailure(t(outage));
+    if (errCode !== 200) tellFailure(`${t("UNEXPECTED_ERROR_OCCURED")} ${errCode}`, errMsg);
   }
 
   return (

@@ -5,8 +5,10 @@ import { View } from "react-native";
 import { Api } from "@/cloud/Api";
 import { showAlert } from "@/platform/alerts";
 import { backButton } from "@/platform/backButton";
+import { showToast } from "@/platform/toasts";
 import { Text, useTheme } from "@/theme";
 import { P, TextTheme } from "@/ui";
+import { outageKey } from "../../forms/failureText";
 import { SubmitButton } from "../../forms/SubmitButton";
 import { TextStyles } from "../../forms/TextStyles";
 import type { FormHandle } from "../../forms/useForm";
@@ -35,7 +37,9 @@ export function ReinitPasswordScreen({ navigation, route }: ReinitPasswordScreen
 
   async function submit({ login, reinitCode, password }: ReinitPasswordValues) {
     const { errCode } = await Api.reinitPassword(login, reinitCode, password);
-    if (errCode === 200) return navigation.navigate("App");
+    if (errCode === 200) return;
+    const outage = outageKey(errCode);
+    if (outage) return showToast(t(outage));
     showAlert(t("USER_CODE_ERROR_TITLE").toUpperCase(), t("USER_CODE_ERROR_BODY"), [
       { text: "ok", style: "cancel" },
     ]);

@@ -28,12 +28,23 @@ const initialValues: SubscribeValues = { name: "", firstname: "", login: "", pas
 
 export function SubscribeForm({ ref, submit, bgColor }: SubscribeFormProps) {
   const { t } = useTranslation();
-  const { field } = useForm({ ref, initialValues, schema: subscribeFormSchema, submit });
+  const { field, freeField } = useForm({
+    ref,
+    initialValues,
+    schema: subscribeFormSchema,
+    submit,
+    draft: "subscribe",
+  });
   return (
     <View>
-      <FormInput {...field("name")} placeholder={t("NAME")} autoComplete="name-family" bgColor={bgColor} />
       <FormInput
-        {...field("firstname")}
+        {...freeField("name")}
+        placeholder={t("NAME")}
+        autoComplete="name-family"
+        bgColor={bgColor}
+      />
+      <FormInput
+        {...freeField("firstname")}
         placeholder={t("FIRSTNAME")}
         autoComplete="name-given"
         bgColor={bgColor}

@@ -6,6 +6,7 @@ import { codeOf, succeeded } from "@/cloud/results";
 import { showAlert } from "@/platform/alerts";
 import { backButton } from "@/platform/backButton";
 import { showToast } from "@/platform/toasts";
+import { outageKey } from "../../forms/failureText";
 import { ServerSelector } from "../server/ServerSelector";
 import { useServerChoice } from "../server/useServerChoice";
 import type { SubscribeValues } from "./SubscribeForm";
@@ -21,7 +22,7 @@ const CODE_PAGE = 1;
 
 /** Accounts know one name only, the family name last. */
 function fullName({ firstname, name }: SubscribeValues): string {
-  return name ? `${firstname} ${name}` : firstname;
+  return `${firstname.trim()} ${name.trim()}`.trim();
 }
 
 export function SubscribeScreen({ navigation }: SubscribeScreenProps) {
@@ -47,14 +48,14 @@ export function SubscribeScreen({ navigation }: SubscribeScreenProps) {
   async function confirmSubmit({ userCode }: UserCodeValues) {
     const { userId, userPassword } = registered.current;
     const result = await Api.confirmRegister(userId, userCode, userPassword).catch(() => undefined);
-    if (codeOf(result) !== 200) {
+    if (succeeded(result)) return;
+    const outage = outageKey(codeOf(result));
+    if (outage) showToast(t(outage));
+    else {
       showAlert(t("USER_CODE_ERROR_TITLE").toUpperCase(), t("USER_CODE_ERROR_BODY"), [
         { text: "ok", style: "cancel" },
       ]);
-      return;
     }
-    navigation.navigate("App");
-    Api.getObjects();
   }
 
   const goBack = useCallback(() => {

@@ -1,8 +1,6 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ReactNode, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
-import { useUser } from "@/app/contexts/UserContext";
 import { useTheme } from "@/theme";
 import { buildTestId, H1 } from "@/ui";
 import { SubmitButton } from "../../../forms/SubmitButton";
@@ -22,14 +20,7 @@ interface LoginScreenProps {
 export function LoginScreen({ move, submit, showServerSelectorTap, serverSelector }: LoginScreenProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { isLoggedIn } = useUser();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const form = useRef<FormHandle>(null);
-
-  // Sign-up and the lost password lie over this screen: whichever signs the user in, the home opens from here.
-  useEffect(() => {
-    if (isLoggedIn) navigation.navigate("App");
-  }, [isLoggedIn, navigation]);
 
   return (
     <SignedOutFrame close={() => move("Access")} above={serverSelector}>
