@@ -1,14 +1,13 @@
-import type { Ref } from "react";
-import { type ImageSourcePropType, View } from "react-native";
+import { type Ref, useEffect, useImperativeHandle, useState } from "react";
+import { type ImageSourcePropType, StyleSheet, View } from "react-native";
 import type { AnyId } from "@/cloud/types";
+import { CallPicture, loudSpeaker, useScreenAwake } from "@/platform/calls";
+import { CallNotice } from "./CallNotice";
+import { ConnectingOverlay } from "./ConnectingOverlay";
 import type { CallMessage } from "./callRoute";
+import type { CallEnd } from "./DoorCall";
 import type { IceInfos } from "./signalling";
-
-/**
- * How a call ended by itself: the door hung up; it was lost, or never connected; the door or the cloud refused it.
- * After the last two the view says so and offers to call again.
- */
-export type CallEnd = "by-door" | "lost" | "refused";
+import { useDoorCall } from "./useDoorCall";
 
 export interface CallViewHandle {
   /** Ends the call at once. A view that is unmounted does so by itself. */
@@ -31,7 +30,7 @@ export interface RTCComponentProps {
   message?: CallMessage;
   /** The offer has been made: also after the user called again. */
   callback?: () => void;
-  /** Screens close the call that the door ended. */
+  /** Screens close the call that the door ended; for the others the view offers to call again. */
   onEnded?: (how: CallEnd) => void;
   /** Shown while the call connects. */
   intervalImage?: ImageSourcePropType;
@@ -39,7 +38,59 @@ export interface RTCComponentProps {
   localVideoBottomMargin?: number;
 }
 
+const PREVIEW_EDGE = 15;
+const PREVIEW_EDGE_OF_BELLS = 120;
+
 /** A call with a door, as long as it is mounted. */
-export function RTCComponent(_props: RTCComponentProps) {
-  return <View />;
+export function RTCComponent({
+  ref,
+  itemId,
+  isQrCode = false,
+  iceInfos,
+  message,
+  callback,
+  onEnded,
+  intervalImage,
+  localVideoBottomMargin = 0,
+}: RTCComponentProps) {
+  const [isLoud, setLoud] = useState(true);
+  const { call, state, callAgain } = useDoorCall({ itemId, isQrCode, iceInfos, message, callback, onEnded });
+  useScreenAwake();
+  useEffect(() => loudSpeaker.open(isLoud), [isLoud]);
+  useEffect(() => loudSpeaker.close, []);
+  useImperativeHandle(ref, () => ({
+    hangUp: () => call.current?.end(),
+    toggleLocalStream: () => call.current?.toggleLocalStream(),
+    toggleLoudSpeakers: () => setLoud((wasLoud) => !wasLoud),
+    getStats: async () => (await call.current?.getStats()) ?? {},
+  }));
+
+  const { local, remote, isLocalShown, missing } = state ?? {};
+  const hasPreview = isLocalShown && Boolean(local?.getVideoTracks().length);
+  const bottom = (isQrCode ? PREVIEW_EDGE_OF_BELLS : PREVIEW_EDGE) + localVideoBottomMargin;
+  return (
+    <View style={styles.call}>
+      {remote && <CallPicture stream={remote} isQuiet={!isLoud} />}
+      {hasPreview && local && (
+        <View style={[styles.preview, { bottom }]}>
+          <CallPicture stream={local} isPreview />
+        </View>
+      )}
+      {!remote && <ConnectingOverlay image={intervalImage} state={state} onCallAgain={callAgain} />}
+      {missing && <CallNotice missing={missing} />}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  call: { ...StyleSheet.absoluteFill, overflow: "hidden", backgroundColor: "black" },
+  preview: {
+    position: "absolute",
+    right: PREVIEW_EDGE,
+    width: 90,
+    height: 160,
+    borderRadius: 8,
+    overflow: "hidden",
+    backgroundColor: "black",
+  },
+});

@@ -12,16 +12,19 @@ export const RECORD_ACTION_END_RECORDING = "stop-video";
 export type RecordAction =
   typeof RECORD_ACTION_SNAPSHOT | typeof RECORD_ACTION_START_RECORDING | typeof RECORD_ACTION_END_RECORDING;
 
-/** Resolves to whether the cloud took the command. Only the name is logged: what a call says stays private. */
-async function command(itemId: AnyId, name: string, argument?: { name: string; value: string }) {
+/** Resolves to the cloud's code. Only the name is logged: what a call says stays private. */
+async function send(itemId: AnyId, name: string, argument?: { name: string; value: string }) {
   const result = await Api.executeAction(itemId, name, argument && { mArgs: [argument] });
   if (!succeeded(result)) LOG.error(`Door ${itemId} didn't get the command ${name}`, codeOf(result));
-  return succeeded(result);
+  return codeOf(result);
 }
 
 /** One message of a call, for the door to answer over the event channel. */
 export const signal = (itemId: AnyId, message: IceMessage) =>
-  command(itemId, "ICE", { name: "value", value: JSON.stringify(message) });
+  send(itemId, "ICE", { name: "value", value: JSON.stringify(message) });
+
+/** Resolves to whether the cloud took the command. */
+const command = async (...order: Parameters<typeof send>) => (await send(...order)) === 200;
 
 export const executeActionGeneric = (itemId: AnyId, actionName: string) => command(itemId, actionName);
 

@@ -19,6 +19,7 @@ export {
   RECORD_ACTION_START_RECORDING,
   type RecordAction,
 } from "./commands";
+export type { CallEnd } from "./DoorCall";
 export { LiveBar, type LiveBarAction, type LiveBarProps } from "./LiveBar";
-export { type CallEnd, type CallViewHandle, RTCComponent, type RTCComponentProps } from "./RTCComponent";
+export { type CallViewHandle, RTCComponent, type RTCComponentProps } from "./RTCComponent";
 export { getIceInfos, type IceInfos, type IceMessage } from "./signalling";

@@ -1,9 +1,9 @@
 import type { CallPayload } from "./callRoute";
 
 export interface RelayServer {
-  urls: string[];
-  username: string;
-  password: string;
+  urls: string | string[];
+  username?: string;
+  password?: string;
 }
 
 /** What the phone tells the door about a call, each as the JSON text of an "ICE" action. */

@@ -1,20 +1,15 @@
-import type { ReactElement } from "react";
-
-export type CallStream = MediaStream;
-
-export interface CallPictureProps {
-  stream: CallStream;
-  /** The phone's own camera, above the door's picture; browsers leave it silent. */
-  isPreview?: boolean;
-  /** Without the loudspeaker a phone speaks into the ear, a browser softly. */
-  isQuiet?: boolean;
-}
-
-export type CallPicture = (props: CallPictureProps) => ReactElement;
-
 /** Where a phone plays the sound of a call. */
 export interface LoudSpeaker {
-  /** True for the loudspeaker. The first call begins a session of sound, `close` ends it. */
+  /** True for the loudspeaker, false for the ear. */
   open(isOn: boolean): void;
+  /** After a call: the phone sounds as it did before. */
   close(): void;
+}
+
+export interface CallPictureProps<Stream> {
+  stream: Stream;
+  /** The phone's own camera: drawn above the door's picture, and never heard. */
+  isPreview?: boolean;
+  /** Browsers have no ear piece: without the loudspeaker they speak softly. */
+  isQuiet?: boolean;
 }

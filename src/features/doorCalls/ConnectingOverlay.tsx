@@ -1,0 +1,62 @@
+import { useTranslation } from "react-i18next";
+import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
+import { AnimationPlayer, connectingAnimation } from "@/animations";
+import { Text } from "@/theme";
+import { Button } from "@/ui";
+import type { CallState } from "./DoorCall";
+
+interface AnimatedEstablishWebRtcProps {
+  autoPlay?: boolean;
+  loop?: boolean;
+}
+
+export function AnimatedEstablishWebRtc({ autoPlay = true, loop = true }: AnimatedEstablishWebRtcProps) {
+  return <AnimationPlayer source={connectingAnimation} autoPlay={autoPlay} loop={loop} />;
+}
+
+function endKey({ end, wasConnected }: CallState) {
+  if (end === "by-door") return "CALL_ENDED";
+  if (end === "refused") return "CALL_REFUSED";
+  return wasConnected ? "CONNECTION_LOST" : "NOT_REACHED";
+}
+
+interface ConnectingOverlayProps {
+  image?: ImageSourcePropType;
+  state?: CallState;
+  onCallAgain: () => void;
+}
+
+/** In place of the door's picture: the call connects, or it ended and can be repeated. */
+export function ConnectingOverlay({ image, state, onCallAgain }: ConnectingOverlayProps) {
+  const { t } = useTranslation("doorCalls");
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      {image && <Image source={image} resizeMode="cover" style={styles.image} />}
+      <View style={styles.shade}>
+        {state?.end ? (
+          <View style={styles.end} role="alert">
+            <Text style={styles.text}>{t(endKey(state))}</Text>
+            {state.end !== "by-door" && <Button title={t("CALL_AGAIN")} onPress={onCallAgain} />}
+          </View>
+        ) : (
+          <View style={styles.animation}>
+            <AnimatedEstablishWebRtc />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  image: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#000000A6",
+  },
+  animation: { width: 160, height: 160, borderRadius: 80, overflow: "hidden" },
+  end: { paddingHorizontal: 32, gap: 16, maxWidth: 360 },
+  text: { color: "white", fontSize: 18, lineHeight: 24, textAlign: "center" },
+});

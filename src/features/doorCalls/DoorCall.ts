@@ -1,0 +1,224 @@
+import { Api } from "@/cloud/Api";
+import { appStore } from "@/cloud/injectedStore";
+import { succeeded } from "@/cloud/results";
+import type { AnyId } from "@/cloud/types";
+import { LOG } from "@/logger";
+import { MediaStream, RTCPeerConnection } from "@/platform/calls";
+import { updateStatuses } from "@/store/actions";
+import { type CallMessage, callPayloadOf } from "./callRoute";
+import { captureMedia, stopMedia } from "./captureMedia";
+import { farewellsSent, hangUp, signal } from "./commands";
+import { type DoorSignal, subscribeToDoor } from "./doorSignals";
+import { type CallTag, getIceInfos, type IceInfos, type RelayServer } from "./signalling";
+
+/**
+ * How a call ended by itself: the door hung up; it was lost, or never connected; the cloud refused to pass it on.
+ * After the last two the view says so and offers to call again.
+ */
+export type CallEnd = "by-door" | "lost" | "refused";
+
+export interface Door {
+  itemId: AnyId;
+  isQrCode: boolean;
+  iceInfos?: IceInfos;
+  message?: CallMessage;
+}
+
+export interface CallState {
+  local?: MediaStream;
+  remote?: MediaStream;
+  /** The phone's own picture: sent exactly while it is shown. */
+  isLocalShown: boolean;
+  /** What the phone refused or doesn't have. */
+  missing?: "microphone" | "camera";
+  wasConnected: boolean;
+  end?: CallEnd;
+}
+
+interface CallEvents {
+  onChange: (state: CallState) => void;
+  onOffer: () => void;
+  onEnded: (how: CallEnd) => void;
+}
+
+const CONNECTING_PATIENCE = 30_000;
+/** A phone that changes its network finds the door again by itself, if at all, within this time. */
+const INTERRUPTION_PATIENCE = 8_000;
+
+type Configuration = ConstructorParameters<typeof RTCPeerConnection>[0];
+
+/** Made afresh for each connection: the phones' library changes what it is given. */
+function configurationWith([server]: RelayServer[]) {
+  const [urls] = [server?.urls ?? []].flat();
+  return {
+    iceServers: server && urls ? [{ urls, username: server.username, credential: server.password }] : [],
+    iceTransportPolicy: "all",
+    rtcpMuxPolicy: "negotiate",
+  } as unknown as Configuration;
+}
+
+/** Without any relay the call still connects inside one network. */
+async function findRelays(message: CallMessage | undefined): Promise<RelayServer[]> {
+  const { servers } = getIceInfos(callPayloadOf(message));
+  if (servers?.length) return servers;
+  const result = await Api.getTurnInfos();
+  return (succeeded(result) && result.res?.data?.resource?.servers) || [];
+}
+
+/** One call with a door, from the first wish to the end. After each wait it asks whether it is still wanted. */
+export class DoorCall {
+  private state: CallState;
+  private connection?: RTCPeerConnection;
+  private isOver = false;
+  private hasAnswer = false;
+  private early: RTCIceCandidateInit[] = [];
+  private patience?: ReturnType<typeof setTimeout>;
+  private readonly unsubscribe: () => void;
+  private readonly tag: CallTag;
+
+  constructor(
+    private readonly door: Door,
+    private readonly events: CallEvents,
+  ) {
+    this.state = { isLocalShown: door.isQrCode, wasConnected: false };
+    this.tag = door.iceInfos ? { tag: door.iceInfos.tag ?? null } : {};
+    this.unsubscribe = subscribeToDoor(door.itemId, (message) => this.hear(message));
+    this.setUp().catch((error) => {
+      LOG.error("A call with a door could not be set up", (error as Error)?.message);
+      this.end("lost");
+    });
+  }
+
+  /** Everything stops at once. The door is told meanwhile: what is cleared late would hit the next call. */
+  end(how?: CallEnd) {
+    if (this.isOver) return;
+    this.isOver = true;
+    clearTimeout(this.patience);
+    this.unsubscribe();
+    stopMedia(this.state.local);
+    this.connection?.close();
+    appStore().dispatch(updateStatuses(this.door.itemId, { ice: false, answer: false }));
+    hangUp(this.door.itemId, this.tag);
+    if (!how) return;
+    this.change({ local: undefined, remote: undefined, end: how });
+    this.events.onEnded(how);
+  }
+
+  toggleLocalStream() {
+    this.change({ isLocalShown: !this.state.isLocalShown });
+    this.sendOwnPicture();
+  }
+
+  async getStats(): Promise<Record<string, unknown>> {
+    const stats: Record<string, unknown> = {};
+    (await this.connection?.getStats())?.forEach((report: unknown, id: string) => {
+      stats[id] = report;
+    });
+    return stats;
+  }
+
+  private change(changes: Partial<CallState>) {
+    this.state = { ...this.state, ...changes };
+    this.events.onChange(this.state);
+  }
+
+  private async setUp() {
+    const { itemId, isQrCode, message } = this.door;
+    const [, relays] = await Promise.all([this.capture(), findRelays(message), farewellsSent(itemId)]);
+    if (this.isOver) return;
+    this.patience = setTimeout(() => this.end("lost"), CONNECTING_PATIENCE);
+    const connection = this.connect(relays);
+
+    if (!isQrCode && relays.length) {
+      await signal(itemId, { servers: relays, vdp_command: "turn_data" });
+      if (this.isOver) return;
+    }
+    const offer = await connection.createOffer({});
+    if (this.isOver) return;
+    await connection.setLocalDescription(offer);
+    if (this.isOver) return;
+    this.events.onOffer();
+    const code = await signal(itemId, { type: "offer", sdp: offer.sdp, ...this.tag });
+    if (code !== 200) this.end(code === -1 ? "lost" : "refused");
+  }
+
+  private async capture() {
+    const local = await captureMedia(this.door.isQrCode);
+    if (this.isOver) return stopMedia(local);
+    for (const track of local?.getVideoTracks() ?? []) track.enabled = false;
+    const lacksCamera = this.door.isQrCode && !local?.getVideoTracks().length;
+    const missing = local?.getAudioTracks().length ? lacksCamera && "camera" : "microphone";
+    this.change({ local, missing: missing || undefined });
+  }
+
+  private connect(relays: RelayServer[]): RTCPeerConnection {
+    const connection = new RTCPeerConnection(configurationWith(relays));
+    this.connection = connection;
+    const { local } = this.state;
+    for (const track of local?.getTracks() ?? []) connection.addTrack(track, local as MediaStream);
+    // The door is seen and heard whatever the phone itself sends.
+    if (!local?.getAudioTracks().length) connection.addTransceiver("audio", { direction: "recvonly" });
+    if (!local?.getVideoTracks().length) connection.addTransceiver("video", { direction: "recvonly" });
+
+    connection.addEventListener("icecandidate", ({ candidate: found }) => {
+      if (!found?.candidate || this.isOver) return;
+      const { candidate, sdpMid, sdpMLineIndex } = found;
+      signal(this.door.itemId, { candidate, sdpMid, sdpMLineIndex, ...this.tag });
+    });
+    connection.addEventListener("track", ({ track }) => {
+      if (!track || this.isOver) return;
+      const remote = this.state.remote ?? new MediaStream();
+      remote.addTrack(track);
+      this.change({ remote });
+    });
+    connection.addEventListener("connectionstatechange", () => this.followConnection());
+    return connection;
+  }
+
+  private followConnection() {
+    const state = this.connection?.connectionState;
+    if (state === "connected") {
+      clearTimeout(this.patience);
+      this.change({ wasConnected: true });
+      this.sendOwnPicture();
+    } else if (state === "disconnected") {
+      clearTimeout(this.patience);
+      this.patience = setTimeout(() => this.end("lost"), INTERRUPTION_PATIENCE);
+    } else if (state === "failed") {
+      this.end("lost");
+    }
+  }
+
+  private sendOwnPicture() {
+    const isReady = this.connection?.connectionState === "connected";
+    for (const track of this.state.local?.getVideoTracks() ?? [])
+      track.enabled = isReady && this.state.isLocalShown;
+  }
+
+  private hear(message: DoorSignal) {
+    if (message.type === "hangup") this.end("by-door");
+    else if (message.type === "answer") this.takeAnswer(message.sdp);
+    else for (const candidate of message.candidates) this.takeCandidate(candidate);
+  }
+
+  private async takeAnswer(sdp: string) {
+    const { connection } = this;
+    if (connection?.signalingState !== "have-local-offer") return;
+    try {
+      await connection.setRemoteDescription({ type: "answer", sdp });
+    } catch (error) {
+      LOG.error("A door's answer could not be used", (error as Error)?.message);
+      return;
+    }
+    this.hasAnswer = true;
+    for (const candidate of this.early.splice(0)) this.takeCandidate(candidate);
+  }
+
+  private takeCandidate(candidate: RTCIceCandidateInit) {
+    // The empty one only says that the door has no more.
+    if (!candidate?.candidate || this.isOver) return;
+    if (!this.hasAnswer) this.early.push(candidate);
+    // One that can't be used is one way less to the door.
+    else this.connection?.addIceCandidate(candidate).catch(() => undefined);
+  }
+}

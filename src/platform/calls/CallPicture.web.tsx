@@ -1,0 +1,30 @@
+import type { CallPictureProps } from "./types";
+
+const fill = {
+  position: "absolute",
+  inset: 0,
+  width: "100%",
+  height: "100%",
+  objectFit: "cover",
+  transform: "scaleX(-1)",
+} as const;
+
+/** One side of a call, filling its holder, as in a mirror. */
+export function CallPicture({ stream, isPreview = false, isQuiet = false }: CallPictureProps<MediaStream>) {
+  return (
+    <video
+      ref={(video) => {
+        if (!video) return;
+        // Setting it again would start the picture anew.
+        if (video.srcObject !== stream) video.srcObject = stream;
+        video.volume = isQuiet ? 0.2 : 1;
+      }}
+      // Developers sit beside the simulated door: its voice would come back through their microphone.
+      muted={isPreview || __DEV__}
+      autoPlay
+      playsInline
+      data-testid={isPreview ? "own-picture" : "door-picture"}
+      style={fill}
+    />
+  );
+}

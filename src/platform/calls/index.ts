@@ -1,0 +1,4 @@
+export { MediaStream, mediaDevices, RTCPeerConnection } from "react-native-webrtc";
+export { CallPicture } from "./CallPicture";
+export { loudSpeaker } from "./loudSpeaker";
+export { useScreenAwake } from "./useScreenAwake";
