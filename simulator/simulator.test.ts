@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { request } from "node:http";
 import { WebSocket } from "ws";
 import { type Simulator, startSimulator } from "./simulator";
 import { controlOf } from "./testing/control";
@@ -217,6 +218,18 @@ test.each(["/_ble/central", "/_phone"])("a broken message to %s does no harm", a
   socket.ping();
   await new Promise((resolve) => socket.once("pong", resolve));
   expect(socket.readyState).toBe(WebSocket.OPEN);
+});
+
+test.each([
+  { what: "another site's page", headers: { origin: "https://elsewhere.test" }, status: 403 },
+  { what: "a page under a name that leads here", headers: { host: "rebound.test" }, status: 403 },
+  { what: "the phone page", headers: { origin: "http://localhost:8321" }, status: 200 },
+])("a call from $what that steers the home gets $status", async ({ headers, status }) => {
+  const answered = await new Promise((resolve, reject) => {
+    const asked = request(`${origin}/_sim/reset`, { method: "POST", headers }, resolve);
+    asked.on("error", reject).end();
+  });
+  expect(answered).toMatchObject({ statusCode: status });
 });
 
 test.each([

@@ -11,6 +11,7 @@ import { furnish } from "./homes/furnish";
 import { answerCall, readCall, refusalReply, type Service, send } from "./http/answerCall";
 import { DevServer } from "./http/devServer";
 import { Faults } from "./http/faults";
+import { allowLocalPages, refuseStrangers } from "./http/localCallers";
 import { serveFile } from "./http/serveFile";
 import { identityService } from "./identity/identityService";
 import { PhoneLine } from "./phoneLine";
@@ -27,17 +28,6 @@ export interface Simulator {
   close(): Promise<void>;
 }
 
-/** Pages that another port of this machine serves, as a bundler in development does, may call too. */
-function allowLocalPages(request: IncomingMessage, response: ServerResponse): void {
-  const { origin } = request.headers;
-  if (!origin || !/^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(origin)) return;
-  response.setHeader("Access-Control-Allow-Origin", origin);
-  response.setHeader("Access-Control-Allow-Headers", "authorization, content-type, accept, accept-encoding");
-  response.setHeader("Access-Control-Allow-Methods", "GET, POST, PUT, DELETE");
-  response.setHeader("Access-Control-Expose-Headers", "x-qelt-sessionid");
-  response.setHeader("Vary", "Origin");
-}
-
 function pathOf({ url = "/" }: IncomingMessage): string {
   try {
     return decodeURIComponent(new URL(url, "http://simulator").pathname);
@@ -46,8 +36,8 @@ function pathOf({ url = "/" }: IncomingMessage): string {
   }
 }
 
-function refuseSocket(socket: Duplex, url = ""): void {
-  socket.end(`HTTP/1.1 404 There is no WebSocket at ${url}\r\nConnection: close\r\n\r\n`);
+function refuseSocket(socket: Duplex, reason: string): void {
+  socket.end(`HTTP/1.1 ${reason}\r\nConnection: close\r\n\r\n`);
 }
 
 /** `devServer`: address of a bundler that serves the app in place of the built one. */
@@ -112,6 +102,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
     } else if (/^\/_identity\/(google|apple)$/.test(path)) {
       await serveFile(request, response, identityFolder, "page.html");
     } else if (helper) {
+      refuseStrangers(request);
       send(response, await answerCall(await readCall(request, world), helper));
     } else if (!(await servePages(request, response, path))) {
       // In development the app's scripts lie beside /app/, not under it.
@@ -128,6 +119,12 @@ export async function startSimulator(port: number, devServer?: string): Promise<
   });
   server.on("upgrade", (request, socket, head) => {
     socket.on("error", () => socket.destroy());
+    try {
+      if (request.url?.startsWith("/_")) refuseStrangers(request);
+    } catch (error) {
+      refuseSocket(socket, `403 ${(error as Refusal).message}`);
+      return;
+    }
     if (request.url === "/ws") channel.accept(request, socket, head);
     else if (request.url === "/_phone")
       sockets.handleUpgrade(request, socket, head, (phone) => phoneLine.handle(phone));
@@ -135,7 +132,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
     else if (request.url === `/_udp/${ANNOUNCEMENT_PORT}`)
       sockets.handleUpgrade(request, socket, head, (phone) => passOnAnnouncements(world, phone));
     else if (bundler) bundler.connect(request, socket, head);
-    else refuseSocket(socket, request.url);
+    else refuseSocket(socket, `404 There is no WebSocket at ${request.url}`);
   });
 
   return {
