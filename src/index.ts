@@ -1,8 +1,8 @@
 import "@/i18n";
 import "@/app/startUp";
-import { registerRootComponent } from "expo";
 import { App } from "@/app/App";
 import { myRootNotifeeInit } from "@/features/alerts";
+import { registerRootComponent } from "@/platform/rootComponent";
 
 myRootNotifeeInit();
 registerRootComponent(App);

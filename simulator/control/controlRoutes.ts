@@ -56,6 +56,13 @@ function push(phoneLine: PhoneLine, call: Call) {
   return {};
 }
 
+async function drawCode(call: Call) {
+  const text = call.query.get("text");
+  if (!text) throw new Refusal(400, "invalid_field", 'A code needs its "text".');
+  const { encodeQR } = await import("qr");
+  return { picture: encodeQR(text, "data-url", { border: 4, scale: 8 }) };
+}
+
 /** What tests and the phone page may do to the simulated world, under `/_sim/`. */
 export function controlRoutes(simulated: Simulated): Route[] {
   const { world, channel, faults, boards, phoneLine } = simulated;
@@ -65,6 +72,7 @@ export function controlRoutes(simulated: Simulated): Route[] {
     ...cloudControls(world, channel, faults),
     { method: "GET", path: "boards", handle: () => boards.list() },
     { method: "POST", path: "boards/:name", handle: (call) => scriptBoard(boards, call) },
+    { method: "GET", path: "code", handle: drawCode },
     { method: "POST", path: "push", handle: (call) => push(phoneLine, call) },
   ];
 }

@@ -5,9 +5,12 @@ const holder = document.querySelector("#app");
 /** What the app may ask at any time (PhoneState in protocol/phone.ts). */
 const state = {
   foreground: true,
+  showsCall: false,
   online: true,
   languages: [navigator.language],
   bluetooth: "on",
+  mobileData: false,
+  networkName: "Maison",
 };
 
 const changeListeners = [];

@@ -3,6 +3,7 @@ import { button, element } from "./element.js";
 const MAIL_CHECK = 3000;
 
 const lists = {
+  callers: document.querySelector("#callers"),
   devices: document.querySelector("#devices"),
   boards: document.querySelector("#boards"),
   mails: document.querySelector("#mails"),
@@ -78,13 +79,28 @@ function boardRow({ id, name, reachable, connected, values }) {
   return { key: id, text: name, detail: detail.filter(Boolean).join(" · "), actions };
 }
 
+/** Customer service speaks to the account, not through a device. */
+const assist = (state, title, body) => () =>
+  tell("push", { data: { channel_id: "sav", state, title, body } });
+
+const customerService = {
+  key: "service",
+  text: "Customer service",
+  detail: "about access to the account",
+  actions: [
+    ["ask for access", assist("CREATED", "Customer service", "May we look into your account?")],
+    ["withdraw the request", assist("CANCELED", "Customer service", "The intervention was canceled.")],
+    ["finish the work", assist("TERMINATED", "Customer service", "Our intervention is over.")],
+  ],
+};
+
 async function showHome() {
   const [records, deeds, boards] = await Promise.all(["records", "deeds", "boards"].map(read));
   const byId = new Map(records.map((record) => [record.id, record]));
-  update(
-    lists.devices,
-    deeds.map((device) => deviceRow(byId.get(device.id), device.deeds)),
-  );
+  const rows = (devices) => devices.map((device) => deviceRow(byId.get(device.id), device.deeds));
+  const isDoor = (device) => device.deeds.includes("ring");
+  update(lists.callers, [...rows(deeds.filter(isDoor)), customerService]);
+  update(lists.devices, rows(deeds.filter((device) => !isDoor(device))));
   update(lists.boards, boards.map(boardRow));
 }
 

@@ -1,4 +1,5 @@
 import { app } from "./app.js";
+import "./camera.js";
 import { refreshHome } from "./home.js";
 import { hideOutside, showOutside } from "./outside.js";
 import { dropQuestions, isRefused, questions } from "./questions.js";
@@ -8,23 +9,27 @@ const LONG_SIDE = 844;
 const SHORT_SIDE = 390;
 const RECONNECT = 2000;
 /** What the controls and the home need beside the phone, where there is room for all three. */
-const BESIDE = 560;
+const BESIDE = 600;
 const WIDE = 900;
 
 const find = (id) => document.querySelector(`#${id}`);
 const phone = find("phone");
 
 let held = "portrait";
-let locked = null;
+let orientation = null;
+/** What was in front when the phone was locked. */
+let beforeLock = null;
 
 function showNote() {
   find("note").textContent =
-    locked && locked !== held ? `The app keeps its screen in ${locked}, however the phone is held.` : "";
+    orientation && orientation !== held
+      ? `The app keeps its screen in ${orientation}, however the phone is held.`
+      : "";
 }
 
 /** The screen keeps its size in pixels; a small window shows it smaller. */
 function layOut() {
-  const isUpright = (locked ?? held) === "portrait";
+  const isUpright = (orientation ?? held) === "portrait";
   const [width, height] = isUpright ? [SHORT_SIDE, LONG_SIDE] : [LONG_SIDE, SHORT_SIDE];
   const room = window.innerWidth - (window.innerWidth >= WIDE ? BESIDE : 32);
   const scale = Math.min(1, (window.innerHeight - 48) / height, room / width);
@@ -34,16 +39,38 @@ function layOut() {
   showNote();
 }
 
-/** "app", "launcher" or "outside": what the phone's screen shows. */
-function show(front) {
+/** "app", "launcher", "outside" or "lock": what the phone's screen shows. A call is the app's, too. */
+function show(front, showsCall = false) {
   phone.dataset.front = front;
   delete phone.dataset.shade;
   if (front !== "outside") hideOutside();
   const foreground = front === "app";
-  if (app.state.foreground !== foreground) app.change({ foreground });
+  if (app.state.foreground !== foreground || app.state.showsCall !== showsCall) {
+    app.change({ foreground, showsCall });
+  }
+}
+
+function showLocked(isLocked) {
+  find("lock").textContent = isLocked ? "Unlock the phone" : "Lock the phone";
+}
+
+function lock() {
+  beforeLock = phone.dataset.front;
+  show("lock");
+  showLocked(true);
+}
+
+function unlock() {
+  const front = beforeLock;
+  beforeLock = null;
+  showLocked(false);
+  // A call that is under way stays in front.
+  if (!app.state.showsCall) show(front === "app" && !app.isRunning() ? "launcher" : front);
 }
 
 function openApp(openedBy) {
+  beforeLock = null;
+  showLocked(false);
   show("app");
   if (!app.isRunning()) app.start(openedBy);
 }
@@ -66,17 +93,17 @@ app.listen({
     show("outside");
     showOutside(page, target, () => openApp());
   },
-  "lock-orientation"({ orientation }) {
-    locked = orientation;
+  "lock-orientation"(message) {
+    orientation = message.orientation;
     layOut();
   },
-  leave: () => show("launcher"),
+  leave: () => show(beforeLock ? "lock" : "launcher"),
   notify({ notification }) {
     if (isRefused("notifications")) return;
-    const fillsScreen = notification.fullScreen && !app.state.foreground;
+    const fillsScreen = notification.fullScreen && beforeLock !== null;
     tray.show(notification, !fillsScreen);
     if (!fillsScreen) return;
-    show("app");
+    show("app", true);
     const { source } = notification;
     app.send({ type: "notification-event", event: "full-screen", source, wasInFront: false });
   },
@@ -103,11 +130,13 @@ function connect() {
 }
 
 find("launch").onclick = () => openApp();
-find("home").onclick = () => show("launcher");
+find("unlock").onclick = unlock;
+find("lock").onclick = () => (beforeLock ? unlock() : lock());
+find("home").onclick = () => show(beforeLock ? "lock" : "launcher");
 find("close").onclick = () => {
   app.end();
   dropQuestions();
-  show("launcher");
+  show(beforeLock ? "lock" : "launcher");
 };
 find("back").onclick = () => {
   if (phone.dataset.front === "app") app.send({ type: "back" });
@@ -119,6 +148,8 @@ find("rotate").onclick = () => {
 };
 find("shade").onclick = () => phone.toggleAttribute("data-shade");
 find("online").onchange = ({ target }) => app.change({ online: target.checked });
+find("mobile-data").onchange = ({ target }) => app.change({ mobileData: target.checked });
+find("hide-name").onchange = ({ target }) => app.change({ networkName: target.checked ? "" : "Maison" });
 find("bluetooth").onchange = ({ target }) => app.change({ bluetooth: target.checked ? "on" : "off" });
 find("language").onchange = ({ target }) => app.change({ languages: [target.value] });
 

@@ -7,6 +7,7 @@ const wishes = {
   "bluetooth-connect": "Allow Kyvo to connect to nearby devices?",
   notifications: "Allow Kyvo to send you notifications?",
   camera: "Allow Kyvo to take pictures and record video?",
+  microphone: "Allow Kyvo to record audio?",
   photos: "Allow Kyvo to access photos on this phone?",
 };
 
@@ -74,6 +75,18 @@ async function askPermission({ permission, rationale }) {
   return refused === 0 ? "denied" : "never-ask-again";
 }
 
+const home = { latitude: 45.764, longitude: 4.8357 };
+const wait = (delay) => new Promise((resolve) => setTimeout(resolve, delay));
+
+async function findPosition({ patience }) {
+  const speed = document.querySelector("#position").value;
+  if (!granted.has("location")) return { reason: "refused" };
+  if (speed === "off") return { reason: "unavailable" };
+  const delay = speed === "never" ? Number.POSITIVE_INFINITY : Number(speed);
+  await wait(Math.min(delay, patience));
+  return delay > patience ? { reason: "too-late" } : home;
+}
+
 async function enableBluetooth() {
   const allowed = await choose(
     ["Kyvo wants to turn on Bluetooth"],
@@ -103,5 +116,6 @@ export function setPermission(permission, allowed) {
 export const questions = {
   "permission-state": async ({ permission }) => granted.has(permission),
   permission: askPermission,
+  position: findPosition,
   "enable-bluetooth": enableBluetooth,
 };

@@ -2,6 +2,20 @@ import { button, element } from "./element.js";
 
 const BANNER_TIME = 6000;
 
+const seconds = (milliseconds) => `${Math.max(0, Math.ceil(milliseconds / 1000))} s`;
+
+/** How long a notification has been there, how long it will stay, and what else the phone does with it. */
+function timesOf({ showChronometer, timeoutAfter, fullScreen }, since) {
+  const age = Date.now() - since;
+  const clock = `${Math.floor(age / 60_000)}:${String(Math.floor(age / 1000) % 60).padStart(2, "0")}`;
+  const texts = [
+    showChronometer && clock,
+    timeoutAfter && `leaves in ${seconds(timeoutAfter - age)}`,
+    fullScreen && "fills a locked screen",
+  ];
+  return texts.filter(Boolean).join(" · ");
+}
+
 const tray = document.querySelector("#tray");
 const shown = new Map();
 
@@ -11,6 +25,7 @@ export function createTray(on) {
     const known = shown.get(id);
     if (!known) return;
     clearTimeout(known.timer);
+    clearInterval(known.ticking);
     known.card.remove();
     shown.delete(id);
   }
@@ -33,6 +48,7 @@ export function createTray(on) {
       "li",
       {},
       message,
+      element("small", {}),
       element(
         "div",
         { className: "actions" },
@@ -50,10 +66,16 @@ export function createTray(on) {
         ? setTimeout(() => dismiss(notification), notification.timeoutAfter)
         : undefined;
       const made = card(notification);
-      shown.set(notification.id, { card: made, timer });
+      const since = Date.now();
+      const tick = () => {
+        made.querySelector("small").textContent = timesOf(notification, since);
+      };
+      tick();
+      shown.set(notification.id, { card: made, timer, ticking: setInterval(tick, 1000) });
       tray.prepend(made);
       made.classList.toggle("banner", asBanner);
-      setTimeout(() => made.classList.remove("banner"), BANNER_TIME);
+      // A call stays in sight for as long as it rings.
+      if (!notification.fullScreen) setTimeout(() => made.classList.remove("banner"), BANNER_TIME);
     },
     remove,
     clear() {

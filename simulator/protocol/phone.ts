@@ -1,7 +1,15 @@
 /** What the phone around the app tells it. The phone page keeps it as JSON in `data-phone` of the app's frame. */
 export interface PhoneState {
   foreground: boolean;
+  /** What is in front is a call over the whole screen, not the app's own window. */
+  showsCall: boolean;
   online: boolean;
+  /** Online, but not over Wi-Fi. */
+  mobileData: boolean;
+  /** Of the Wi-Fi; empty when the phone hides it. */
+  networkName: string;
+  /** Address of a picture that is held before the camera. */
+  cameraView?: string;
   /** Preferred locales, best first: "fr-BE". */
   languages: string[];
   bluetooth: "on" | "off";
@@ -16,7 +24,7 @@ interface NotificationPress {
 }
 
 export type PermissionName =
-  "location" | "bluetooth-scan" | "bluetooth-connect" | "notifications" | "camera" | "photos";
+  "location" | "bluetooth-scan" | "bluetooth-connect" | "notifications" | "camera" | "microphone" | "photos";
 
 type PermissionDecision = "granted" | "denied" | "never-ask-again";
 
@@ -44,7 +52,9 @@ export interface TrayNotification {
   picture?: string;
   actions: TrayAction[];
   ongoing: boolean;
-  /** It opens a call over the whole screen when the app is not in front. */
+  /** Shows how long it has been there. */
+  showChronometer: boolean;
+  /** It fills the screen of a locked phone. */
   fullScreen: boolean;
   /** Milliseconds. */
   timeoutAfter?: number;
@@ -67,10 +77,15 @@ export interface PushMessage {
   sentTime: number;
 }
 
+type PositionAnswer =
+  { latitude: number; longitude: number } | { reason: "refused" | "unavailable" | "too-late" };
+
 /** Questions the app puts to the phone; the phone page answers with what the user decided. */
 export interface PhoneQuestions {
   "permission-state": { ask: { permission: PermissionName }; answer: boolean };
   permission: { ask: { permission: PermissionName; rationale?: Rationale }; answer: PermissionDecision };
+  /** Gives up after `patience`, in milliseconds. */
+  position: { ask: { patience: number }; answer: PositionAnswer };
   "enable-bluetooth": { ask: Record<string, never>; answer: boolean };
 }
 

@@ -75,5 +75,17 @@ jest.mock("./identity", () => ({
   },
 }));
 jest.mock("./permissions", () => ({
-  permissions: { check: jest.fn(async () => true), request: jest.fn(async () => "granted") },
+  permissions: {
+    check: jest.fn(async () => true),
+    request: jest.fn(async () => "granted"),
+    requestAll: jest.fn(async (wanted) => Object.fromEntries(wanted.map((name) => [name, "granted"]))),
+  },
+}));
+jest.mock("./wifi", () => ({ wifi: { current: jest.fn(async () => ({ ssid: "Home" })) } }));
+jest.mock("./position", () => ({
+  position: { find: jest.fn(async () => ({ latitude: 45.76, longitude: 4.84 })) },
+}));
+jest.mock("./camera", () => ({ CodeScanner: () => null }));
+jest.mock("./photos", () => ({
+  photos: { takeWithCamera: jest.fn(async () => null), pickFromLibrary: jest.fn(async () => null) },
 }));

@@ -3,13 +3,15 @@ import { phoneBridge } from "../web/phoneBridge";
 import type { NetworkReachability, NetworkReport } from "./types";
 
 function report(): NetworkReport {
-  const online = phoneBridge.state()?.online ?? navigator.onLine;
+  const phone = phoneBridge.state();
+  const online = phone?.online ?? navigator.onLine;
+  const mobileData = online && phone?.mobileData === true;
   return {
     isConnected: online,
     isInternetReachable: online,
-    isWifiEnabled: online,
-    type: online ? "wifi" : "none",
-    details: online ? { isConnectionExpensive: false } : null,
+    isWifiEnabled: online && !mobileData,
+    type: online ? (mobileData ? "cellular" : "wifi") : "none",
+    details: online ? { isConnectionExpensive: mobileData } : null,
   };
 }
 
@@ -19,7 +21,7 @@ export const network: NetworkReachability = {
     let last = report();
     const tell = () => {
       const next = report();
-      if (next.isConnected === last.isConnected) return;
+      if (next.type === last.type) return;
       last = next;
       listener(next);
     };

@@ -28,6 +28,7 @@ function trayNotification(notification: LocalNotification & { id: string }): Tra
     timeoutAfter,
     actions: notification.actions ?? categories.get(categoryId)?.actions ?? [],
     ongoing: notification.ongoing ?? false,
+    showChronometer: notification.showChronometer ?? false,
     fullScreen: notification.fullScreenComponent !== undefined,
     source: notification,
   };

@@ -1,5 +1,10 @@
-import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from "react-native";
-import type { Permission, Permissions } from "./types";
+import {
+  type Permission as AndroidPermission,
+  type PermissionStatus,
+  PermissionsAndroid,
+  Platform,
+} from "react-native";
+import type { Permission, PermissionAnswer, Permissions } from "./types";
 
 const ANDROID_12 = 31;
 const ANDROID_13 = 33;
@@ -19,10 +24,15 @@ function androidPermission(permission: Permission): AndroidPermission | null {
       return version >= ANDROID_13 ? names.POST_NOTIFICATIONS : null;
     case "camera":
       return names.CAMERA;
+    case "microphone":
+      return names.RECORD_AUDIO;
     case "photos":
       return version >= ANDROID_13 ? names.READ_MEDIA_IMAGES : names.READ_EXTERNAL_STORAGE;
   }
 }
+
+const answerOf = (status: PermissionStatus): PermissionAnswer =>
+  status === "never_ask_again" ? "never-ask-again" : status;
 
 export const permissions: Permissions = {
   async check(permission) {
@@ -32,7 +42,15 @@ export const permissions: Permissions = {
   async request(permission, rationale) {
     const name = androidPermission(permission);
     if (name === null) return "granted";
-    const answer = await PermissionsAndroid.request(name, rationale);
-    return answer === "never_ask_again" ? "never-ask-again" : answer;
+    return answerOf(await PermissionsAndroid.request(name, rationale));
+  },
+  async requestAll<P extends Permission>(wanted: P[]) {
+    const names = wanted.map((permission) => androidPermission(permission));
+    const answers = await PermissionsAndroid.requestMultiple(names.filter((name) => name !== null));
+    const entries = wanted.map((permission, index) => {
+      const name = names[index];
+      return [permission, name ? answerOf(answers[name]) : "granted"];
+    });
+    return Object.fromEntries(entries) as Record<P, PermissionAnswer>;
   },
 };

@@ -1,4 +1,5 @@
 import * as Location from "expo-location";
+import { askInTurn } from "./askInTurn";
 import type { PermissionAnswer, Permissions } from "./types";
 
 function answerOf({ granted, canAskAgain }: Location.PermissionResponse): PermissionAnswer {
@@ -6,7 +7,7 @@ function answerOf({ granted, canAskAgain }: Location.PermissionResponse): Permis
   return canAskAgain ? "denied" : "never-ask-again";
 }
 
-/** iOS asks by itself when Bluetooth, the camera or the photos are first used. */
+/** iOS asks by itself when Bluetooth, the camera, the microphone or the photos are first used. */
 export const permissions: Permissions = {
   async check(permission) {
     if (permission !== "location") return true;
@@ -16,4 +17,5 @@ export const permissions: Permissions = {
     if (permission !== "location") return "granted";
     return answerOf(await Location.requestForegroundPermissionsAsync());
   },
+  requestAll: (wanted) => askInTurn(wanted, permissions.request),
 };

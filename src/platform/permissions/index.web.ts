@@ -1,10 +1,12 @@
 import { phoneBridge } from "../web/phoneBridge";
+import { askInTurn } from "./askInTurn";
 import type { Permission, PermissionAnswer, Permissions } from "./types";
 
 const browserNames: Partial<Record<Permission, PermissionName>> = {
   location: "geolocation",
   notifications: "notifications",
   camera: "camera",
+  microphone: "microphone",
 };
 
 /** What a browser has no question for, it allows: the simulated Bluetooth, and photos, which a file dialog picks. */
@@ -24,9 +26,9 @@ function askForPosition(): Promise<PermissionAnswer> {
   });
 }
 
-async function askForCamera(): Promise<PermissionAnswer> {
+async function askForMedia(wanted: MediaStreamConstraints): Promise<PermissionAnswer> {
   try {
-    const stream = await navigator.mediaDevices.getUserMedia({ video: true });
+    const stream = await navigator.mediaDevices.getUserMedia(wanted);
     for (const track of stream.getTracks()) track.stop();
     return "granted";
   } catch (error) {
@@ -37,7 +39,8 @@ async function askForCamera(): Promise<PermissionAnswer> {
 async function askBrowser(permission: Permission): Promise<PermissionAnswer> {
   if (await checkBrowser(permission)) return "granted";
   if (permission === "location") return askForPosition();
-  if (permission === "camera") return askForCamera();
+  if (permission === "camera") return askForMedia({ video: true });
+  if (permission === "microphone") return askForMedia({ audio: true });
   return (await Notification.requestPermission()) === "granted" ? "granted" : "denied";
 }
 
@@ -46,4 +49,5 @@ export const permissions: Permissions = {
     phoneBridge.state() ? phoneBridge.ask("permission-state", { permission }) : checkBrowser(permission),
   request: (permission, rationale) =>
     phoneBridge.state() ? phoneBridge.ask("permission", { permission, rationale }) : askBrowser(permission),
+  requestAll: (wanted) => askInTurn(wanted, permissions.request),
 };

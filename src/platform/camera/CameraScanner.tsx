@@ -1,0 +1,24 @@
+import { CameraView } from "expo-camera";
+import { useRef } from "react";
+import { StyleSheet } from "react-native";
+import type { CodeScannerProps } from "./types";
+import { useCameraPermission } from "./useCameraPermission";
+
+/** Reads with the device's own camera. */
+export function CameraScanner({ onRead, onRefused }: CodeScannerProps) {
+  const isAllowed = useCameraPermission(onRefused);
+  const isRead = useRef(false);
+  if (!isAllowed) return null;
+  return (
+    <CameraView
+      style={StyleSheet.absoluteFill}
+      barcodeScannerSettings={{ barcodeTypes: ["qr"] }}
+      onBarcodeScanned={({ data }) => {
+        // Each picture in which the code stands is reported.
+        if (isRead.current) return;
+        isRead.current = true;
+        onRead(data);
+      }}
+    />
+  );
+}

@@ -1,0 +1,10 @@
+import { BarcodeDetector } from "qr/decode.js";
+import { phoneBridge } from "../web/phoneBridge";
+import { CameraScanner } from "./CameraScanner";
+import { SimulatedScanner } from "./SimulatedScanner.web";
+import type { CodeScannerView } from "./types";
+
+// Where a browser has no detector of its own, the camera's package would fetch one from a public address.
+Object.assign(globalThis, { BarcodeDetector: Reflect.get(globalThis, "BarcodeDetector") ?? BarcodeDetector });
+
+export const CodeScanner: CodeScannerView = phoneBridge.state() ? SimulatedScanner : CameraScanner;

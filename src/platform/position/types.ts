@@ -1,0 +1,9 @@
+/** `reason`, when there is none: nobody may ask for it, the phone can't tell, or it takes too long. */
+export type PositionAnswer =
+  | { latitude: number; longitude: number; reason?: undefined }
+  | { reason: "refused" | "unavailable" | "too-late" };
+
+export interface PhonePosition {
+  /** Gives up after `patience`, in milliseconds. */
+  find(patience?: number): Promise<PositionAnswer>;
+}

@@ -1,0 +1,18 @@
+import NetInfo, { NetInfoStateType } from "@react-native-community/netinfo";
+import type { PhoneWifi } from "./types";
+
+const HIDDEN = "<unknown ssid>";
+
+export const wifi: PhoneWifi = {
+  async current() {
+    // What was read before the permission was given lacks the name.
+    const state = await NetInfo.refresh();
+    if (state.type !== NetInfoStateType.wifi) return null;
+    const { ssid, bssid, frequency } = state.details;
+    return {
+      ssid: ssid && ssid !== HIDDEN ? ssid : undefined,
+      bssid: bssid ?? undefined,
+      frequency: frequency ?? undefined,
+    };
+  },
+};
