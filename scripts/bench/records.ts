@@ -1,7 +1,7 @@
 /** What the store adds to a load and to a status event, as ratios that hold on any machine. */
 import { createStore } from "redux";
-import { normaliseObjectsVelta } from "@/cloud/records/normaliseObjects";
-import type { ServerObject } from "@/cloud/types";
+import { readRecords } from "@/cloud/loading/readRecords";
+import type { ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { rootReducer } from "@/store/reducers/rootReducer";
 import type { AppStore } from "@/store/types";
@@ -43,7 +43,7 @@ function homeOf(count: number): string {
 
 function fill(store: AppStore, text: string) {
   const gateways = { 7: "gw" };
-  const normalised = normaliseObjectsVelta({ datas: JSON.parse(text), gateways, store });
+  const normalised = readRecords(store, JSON.parse(text), gateways);
   store.dispatch(plainAction("OBJECTS::FILL", { ...normalised, gatewaysById: gateways }));
 }
 

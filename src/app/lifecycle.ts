@@ -1,3 +1,4 @@
+import { store } from "@/cloud/store";
 import { settings } from "@/config/settings";
 import { initPushNotifications, setPushNotificationCategories } from "@/features/alerts";
 import { i18n } from "@/i18n";
@@ -11,7 +12,6 @@ import { network } from "@/platform/network";
 import { orientation } from "@/platform/orientation";
 import { splash } from "@/platform/splash";
 import { appRefresh, plainAction } from "@/store/actions";
-import { store } from "@/store/store";
 
 const log = LOG.extend("ROOT");
 

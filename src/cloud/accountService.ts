@@ -1,6 +1,6 @@
 import { http, messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
+import type { ServiceResult } from "./results";
 import { serviceAddress } from "./serviceAddress";
-import type { ServiceResult } from "./types";
 
 export type AccountOperation = "login" | "register" | "recover" | "setup";
 

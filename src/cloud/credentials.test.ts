@@ -1,6 +1,5 @@
 import { setPhoneOS } from "@/platform/phoneOS";
 import { secureStorage } from "@/platform/secureStorage";
-import { createAppStore } from "@/store/store";
 import {
   deleteUserCredentials,
   getStoredTesterOptions,
@@ -10,6 +9,7 @@ import {
   setStoredTesterOption,
   setUserCredentials,
 } from "./credentials";
+import { createAppStore } from "./store";
 
 const store = createAppStore();
 const read = () => getUserCredentials(store);

@@ -3,9 +3,9 @@ import { phoneOS } from "@/platform/phoneOS";
 import { secureStorage } from "@/platform/secureStorage";
 import type { SecureEntry } from "@/platform/secureStorage/types";
 import { storage } from "@/platform/storage";
+import type { AnyId, RecordId } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import type { AppStore } from "@/store/types";
-import type { AnyId, RecordId } from "./types";
 
 export interface PasswordCredentials {
   login: string;

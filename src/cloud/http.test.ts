@@ -1,9 +1,9 @@
 import { plainAction } from "@/store/actions";
-import { createAppStore } from "@/store/store";
 import { Api } from "./Api";
 import { post } from "./accountService";
 import { setServer } from "./credentials";
 import * as objectService from "./objectService";
+import { createAppStore } from "./store";
 
 const SERVER = "https://home.test";
 const fetchMock = jest.fn();

@@ -1,4 +1,4 @@
-import type { HttpAnswer, ServiceResult } from "./types";
+import type { HttpAnswer, ServiceResult } from "./results";
 
 export interface HttpRequest {
   method: "GET" | "POST" | "PUT" | "DELETE";

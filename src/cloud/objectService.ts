@@ -1,7 +1,7 @@
+import type { AnyId, ListBody, Resource, SingleBody } from "@/records/types";
 import { type HttpRequest, http, messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
-import { succeeded } from "./results";
+import { type RestResult, type ServiceResult, succeeded } from "./results";
 import { serviceAddress } from "./serviceAddress";
-import type { AnyId, ListBody, Resource, RestResult, ServiceResult, SingleBody } from "./types";
 
 const objectServiceResources = {
   object: "my/objects",

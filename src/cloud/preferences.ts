@@ -1,7 +1,7 @@
+import { emptyMap, overlay } from "@/records/serverMap";
+import type { ListBody, UserPreference } from "@/records/types";
 import * as objectService from "./objectService";
-import { emptyMap, overlay } from "./records/serverMap";
 import { succeeded } from "./results";
-import type { ListBody, UserPreference } from "./types";
 
 /** Section, then name, then value. */
 export type PreferenceMap = Record<string, Record<string, string>>;

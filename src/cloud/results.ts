@@ -1,3 +1,25 @@
+import type { RecordId } from "@/records/types";
+
+/** What every cloud call resolves with. Calls never throw at a screen. */
+export interface RestResult<T = unknown> {
+  /** 200 on success, the HTTP status of an error answer, -1 without answer, 504 for an account request that timed out. */
+  errCode: number;
+  res?: T;
+  /** Id of the created or updated resource. */
+  id?: RecordId;
+  /** The service's message key. */
+  errMsg?: string;
+}
+
+export interface HttpAnswer<T = unknown> {
+  status: number;
+  headers: Record<string, string>;
+  data: T;
+}
+
+/** A success status other than 200 is no success, and says nothing else. */
+export type ServiceResult<T = unknown> = RestResult<HttpAnswer<T>> | false;
+
 /** Whether a cloud call did what it was asked. Any success status but 200 comes as false and is none. */
 export function succeeded<R extends { errCode: number }>(
   result: R | false | undefined,

@@ -1,9 +1,9 @@
+import { normaliseRooms, type ServerRoom } from "@/records/normalise";
+import type { ListBody } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appStore } from "./injectedStore";
 import * as objectService from "./objectService";
-import { normaliseRooms, type ServerRoom } from "./records/normalise";
 import { codeOf, succeeded } from "./results";
-import type { ListBody } from "./types";
 
 export async function getRooms(): Promise<{ errCode: number }> {
   const result = await objectService.get<ListBody<ServerRoom>>("room", undefined, "all");

@@ -1,6 +1,6 @@
 import { memo, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import { buildTestId } from "@/ui/testIds/buildTestId";
+import { buildTestId } from "@/platform/testIds";
 import { getStatusesIcons, iconNameOf, useIcon } from "./lookup";
 import { SvgDrawing } from "./SvgDrawing";
 

@@ -1,6 +1,6 @@
-import { toRecordId } from "@/cloud/records/recordId";
-import { emptyMap } from "@/cloud/records/serverMap";
-import type { AnyId, RecordId, StoredObject } from "@/cloud/types";
+import { toRecordId } from "@/records/recordId";
+import { emptyMap } from "@/records/serverMap";
+import type { AnyId, RecordId, StoredObject } from "@/records/types";
 
 /**
  * The device records by id. Copying a map of 1,000 ids for each status event costs a hundred times more than

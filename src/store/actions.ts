@@ -10,7 +10,7 @@ import type {
   ServerObject,
   StatusDictionary,
   StoredObject,
-} from "@/cloud/types";
+} from "@/records/types";
 import type { MotorErrorRecord, NetworkState, PushPayload, UserState } from "./state";
 
 type Connectivity = Pick<

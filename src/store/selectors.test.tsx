@@ -1,6 +1,7 @@
 import { act, render } from "@testing-library/react-native";
 import { Provider } from "react-redux";
-import type { ServerObject } from "@/cloud/types";
+import { createAppStore } from "@/cloud/store";
+import type { ServerObject } from "@/records/types";
 import { objectDelete, plainAction, updateStatus } from "./actions";
 import { useAppSelector } from "./hooks";
 import {
@@ -10,7 +11,6 @@ import {
   getObjectsVisible,
   getWidgetReference,
 } from "./selectors";
-import { createAppStore } from "./store";
 
 const record = (id: number, typeName: string, fields: Partial<ServerObject> = {}): ServerObject => ({
   id,

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
-import type { AnyId, RecordId, StoredObject } from "@/cloud/types";
+import type { AnyId, RecordId, StoredObject } from "@/records/types";
 import type { RootState } from "./state";
 
 interface NamedRecord {

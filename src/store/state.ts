@@ -6,7 +6,7 @@ import type {
   RecordId,
   Room,
   ServerNotification,
-} from "@/cloud/types";
+} from "@/records/types";
 import type { RecordTable } from "./RecordTable";
 
 export interface UserState {

@@ -1,5 +1,5 @@
 import { StyleSheet, Text as SystemText, type TextProps } from "react-native";
-import { brandConfig } from "./brandConfig";
+import { brandConfig } from "@/config/brandConfig";
 
 const { brandFont } = StyleSheet.create({ brandFont: { fontFamily: brandConfig.fontName } });
 

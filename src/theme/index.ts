@@ -1,4 +1,4 @@
-export { brandConfig } from "./brandConfig";
+export { brandConfig } from "@/config/brandConfig";
 export { type ColorKey, type Palette, palettes } from "./palettes";
 export { Text } from "./Text";
 export { type BaseColors, ThemeContextProvider, type ThemeProps, useTheme, withTheme } from "./ThemeContext";

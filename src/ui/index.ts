@@ -3,10 +3,17 @@
  * beside the text style below, and the `IconButton` of interface icons (`@/ui/appIconButton/IconButton`) beside the
  * one of device icons below.
  */
+
+export { buildTestId, type TestIdProps } from "@/platform/testIds";
 export { AccessButton } from "./buttons/AccessButton";
 export { Button, type ButtonProps } from "./buttons/Button";
 export { ButtonWithStyle } from "./buttons/ButtonWithStyle";
 export { StyledIconWrapperBlockView, StyledIconWrapperView } from "./buttons/StyledIconWrapper";
+export { claimTouch } from "./controls/claimTouch";
+export { clampLevel, type Level, levelArgument, levelOf } from "./controls/level";
+export { RoundButton } from "./controls/RoundButton";
+export { RoundSwitch } from "./controls/RoundSwitch";
+export { VSlider } from "./controls/VSlider";
 export {
   boldFamily,
   boldItalicFamily,
@@ -62,12 +69,12 @@ export { EditContent } from "./sheets/EditContent";
 export { EditFieldSheet, type EditFieldSheetHandle } from "./sheets/EditFieldSheet";
 export { type BottomSheetRef, MyBottomSheet } from "./sheets/MyBottomSheet";
 export { CustomUnlock } from "./slide/CustomUnlock";
-export { type SlideAction, SlideToUnlock, type SlideToUnlockProps } from "./slide/SlideToUnlock";
+export { SlideToUnlock, type SlideToUnlockProps } from "./slide/SlideToUnlock";
+export type { SlideAction } from "./slide/SlideTrack";
 export { parseCommands } from "./slide/slideStops";
 export { HSlider, type HSliderProps } from "./slider/HSlider";
 export { ButtonGroup } from "./tabs/ButtonGroup";
 export { AutomatedTestIdDisplay } from "./testIds/AutomatedTestIdDisplay";
-export { buildTestId, type TestIdProps } from "./testIds/buildTestId";
 export { DividerText } from "./text/DividerText";
 export { H2_HTML_STYLE, htmlBaseStyle } from "./text/htmlStyles";
 export {

@@ -3,6 +3,7 @@ import { AppConfig } from "@/config/AppConfig";
 import { AboutScreen, LegacyAccountStack, LogoutScreen, SettingsStack } from "@/features/accounts";
 import { AddGroupStack, AddProductStack } from "@/features/addProduct";
 import { FamilyStack } from "@/features/dashboard";
+import { addProductRoutes } from "../tables/wizards";
 import { BottomTabNavigator } from "./BottomTabNavigator";
 import { CustomDrawer } from "./CustomDrawer";
 
@@ -21,11 +22,9 @@ export function AppDrawer() {
     >
       <Drawer.Screen name={routes.ACCOUNT} component={LegacyAccountStack} />
       <Drawer.Screen name={routes.HOME} component={BottomTabNavigator} options={{ swipeEnabled: false }} />
-      <Drawer.Screen
-        name={routes.ADD_PRODUCT}
-        component={AddProductStack}
-        options={{ swipeEnabled: false }}
-      />
+      <Drawer.Screen name={routes.ADD_PRODUCT} options={{ swipeEnabled: false }}>
+        {() => <AddProductStack routes={addProductRoutes} />}
+      </Drawer.Screen>
       <Drawer.Screen name={routes.ADD_GROUP} component={AddGroupStack} />
       <Drawer.Screen name={routes.SETTINGS} component={SettingsStack} />
       <Drawer.Screen name={routes.ABOUT} component={AboutScreen} />

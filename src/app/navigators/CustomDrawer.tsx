@@ -7,10 +7,10 @@ import { Api } from "@/cloud/Api";
 import { Ratings } from "@/features/accounts";
 import { AppIcon } from "@/icons";
 import { keepFocusOut } from "@/platform/focus";
+import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
 import { MultiPurposeLine } from "@/ui";
-import { useGlobalModal } from "../contexts/GlobalModalContext";
-import { useUser } from "../contexts/UserContext";
+import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { MenuButton } from "./MenuButton";
 
 interface MenuRow {

@@ -1,11 +1,11 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { AuthStack } from "@/features/accounts";
-import { UserContextProvider } from "../contexts/UserContext";
+import { stackOptions } from "@/shell/navigation/stackOptions";
+import { UserContextProvider } from "@/shell/UserContext";
 import { AuthLoadingScreen } from "../screens/AuthLoadingScreen";
 import { AppDrawer } from "./AppDrawer";
 import { developmentRoutes, requestedRoute } from "./developmentRoutes";
 import { keepOnlyOpenScreen } from "./keepOnlyOpenScreen";
-import { stackOptions } from "./stackOptions";
 
 const Stack = createStackNavigator();
 

@@ -4,11 +4,11 @@ import { View } from "react-native";
 import { Api } from "@/cloud/Api";
 import { getUserCredentials } from "@/cloud/credentials";
 import { setRatingSchedule, updateCountry, updateLanguage } from "@/cloud/preferences";
+import { store } from "@/cloud/store";
 import { locale } from "@/platform/locale";
+import { useAppGlobal } from "@/shell/AppContext";
+import { fallbackObjectsMap, getConfigFromServer, type ObjectsMap } from "@/shell/objectsMap";
 import { appServerIsDown } from "@/store/actions";
-import { store } from "@/store/store";
-import { type ObjectsMap, useAppGlobal } from "../contexts/AppContext";
-import { fallbackObjectsMap, getConfigFromServer } from "../distantConfig";
 
 interface AuthLoadingScreenProps {
   navigation: NavigationProp<ParamListBase>;

@@ -1,9 +1,9 @@
 import { objectPairingInfos } from "@/config/products";
+import type { AnyId, Parameter } from "@/records/types";
 import { appStore } from "../injectedStore";
+import { dataGetKavelaGateway } from "../lookups";
 import * as objectService from "../objectService";
-import { dataGetKavelaGateway } from "../records/lookups";
 import { succeeded } from "../results";
-import type { AnyId, Parameter } from "../types";
 
 /** What the catalogue knows of a radio product. */
 export interface PairedProduct {

@@ -1,19 +1,10 @@
+import type { AnyId, GatewayMap, ListBody, Resource, ServerObject, SingleBody } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appStore } from "../injectedStore";
+import { developmentObjects } from "../loading/developmentObjects";
 import * as objectService from "../objectService";
-import { developmentObjects } from "../records/developmentObjects";
-import { codeOf, succeeded } from "../results";
+import { codeOf, type RestResult, type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
-import type {
-  AnyId,
-  GatewayMap,
-  ListBody,
-  Resource,
-  RestResult,
-  ServerObject,
-  ServiceResult,
-  SingleBody,
-} from "../types";
 
 export type FoundObjects = SingleBody<{ objects?: Resource<ServerObject>[] }>;
 

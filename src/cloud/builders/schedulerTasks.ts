@@ -1,16 +1,8 @@
+import { readDescription } from "@/records/taskDescription";
+import type { AnyId, ObjectAction, Resource, ServerObject } from "@/records/types";
 import { appStore } from "../injectedStore";
-import { addObjectAction } from "../records/loadingQueue";
-import { readDescription } from "../records/taskDescription";
-import { codeOf, succeeded } from "../results";
-import type {
-  AnyId,
-  HttpAnswer,
-  ObjectAction,
-  Resource,
-  RestResult,
-  ServerObject,
-  ServiceResult,
-} from "../types";
+import { addObjectAction } from "../loading/loadingQueue";
+import { codeOf, type HttpAnswer, type RestResult, type ServiceResult, succeeded } from "../results";
 import { getByName } from "./reading";
 import { deleteObject, sendActions, updateObjectFlags } from "./updating";
 

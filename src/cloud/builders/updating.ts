@@ -1,5 +1,5 @@
+import type { AnyId, ObjectAction, Parameter, RecordFlags, ServerObject, SingleBody } from "@/records/types";
 import * as objectService from "../objectService";
-import type { AnyId, ObjectAction, Parameter, RecordFlags, ServerObject, SingleBody } from "../types";
 
 const USER_STATUS_PREFIX = "__user_";
 

@@ -1,8 +1,8 @@
 import { plainAction } from "@/store/actions";
-import { createAppStore } from "@/store/store";
 import * as reading from "../builders/reading";
 import { setServer, setUserCredentials } from "../credentials";
 import { injectStore } from "../injectedStore";
+import { createAppStore } from "../store";
 import { killSocket, startSocket } from "./connection";
 
 class FakeSocket {

@@ -1,9 +1,9 @@
 import type { AppStore } from "@/store/types";
 import { injectStore } from "../injectedStore";
-import { addObjectAction, dropObjectAction, refreshObjectAction } from "../records/loadingQueue";
+import { addObjectAction, dropObjectAction, refreshObjectAction } from "../loading/loadingQueue";
 import { recieve_message, ws_send_data } from "./frames";
 
-jest.mock("../records/loadingQueue");
+jest.mock("../loading/loadingQueue");
 
 const dispatch = jest.fn();
 injectStore({ dispatch } as unknown as AppStore);

@@ -1,7 +1,7 @@
+import { toRecordId } from "@/records/recordId";
 import { objectDelete, objectUpdateFromWebsocket, objectUpdatePropertyFromWebsocket } from "@/store/actions";
 import { appStore } from "../injectedStore";
-import { addObjectAction, dropObjectAction, refreshObjectAction } from "../records/loadingQueue";
-import { toRecordId } from "../records/recordId";
+import { addObjectAction, dropObjectAction, refreshObjectAction } from "../loading/loadingQueue";
 import { decodeArgument, decodeBase64, encodeArgument, UnreadableArgument } from "./frameArguments";
 
 const PROTOCOL = "p1";

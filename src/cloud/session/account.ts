@@ -1,9 +1,9 @@
+import type { SingleBody } from "@/records/types";
 import { type Account, get, setup } from "../accountService";
 import { deleteUserCredentials, getSessionId } from "../credentials";
 import { killSocket, startSocket } from "../events/connection";
 import * as objectService from "../objectService";
-import { codeOf, succeeded } from "../results";
-import type { RestResult, ServiceResult, SingleBody } from "../types";
+import { codeOf, type RestResult, type ServiceResult, succeeded } from "../results";
 
 export interface PaymentEndPoints {
   portalSession?: string;

@@ -1,8 +1,7 @@
 import { settings } from "@/config/settings";
 import { type Account, post, setup } from "../accountService";
 import { setUserCredentials } from "../credentials";
-import { codeOf, succeeded } from "../results";
-import type { RestResult, ServiceResult } from "../types";
+import { codeOf, type RestResult, type ServiceResult, succeeded } from "../results";
 import { login, type SignInResult, watchSignOut } from "./signIn";
 
 export interface PasswordUpdate {

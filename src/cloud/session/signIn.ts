@@ -12,8 +12,7 @@ import {
 import { killSocket, startSocket } from "../events/connection";
 import { appStore } from "../injectedStore";
 import { getFCMToken } from "../pushToken";
-import { succeeded } from "../results";
-import type { RestResult } from "../types";
+import { type RestResult, succeeded } from "../results";
 import { logWithGoogle, onStartAppleLogin, type SocialToken, signOutGoogle } from "./identityTokens";
 import { noteSignOut, watchSignOut } from "./signOuts";
 

@@ -1,10 +1,10 @@
 import { WebSocket } from "ws";
-import { createAppStore } from "@/store/store";
 import { startSimulator } from "../../../simulator/simulator";
 import { controlOf } from "../../../simulator/testing/control";
 import { Api } from "../Api";
 import { deleteUserCredentials, setServer } from "../credentials";
 import { killSocket } from "../events/connection";
+import { createAppStore } from "../store";
 import { nodeFetch } from "./nodeFetch";
 
 export const DEMO = { login: "demo@kyvo.test", password: "demo1234" };

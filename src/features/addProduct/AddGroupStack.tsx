@@ -1,5 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { stackOptions } from "@/app/navigators/stackOptions";
+import { stackOptions } from "@/shell/navigation/stackOptions";
 import { groupScreens } from "./group/groupScreens";
 
 const Stack = createStackNavigator();

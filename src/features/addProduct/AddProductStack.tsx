@@ -1,18 +1,23 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { returnToOpenScreen } from "@/app/navigators/returnToOpenScreen";
-import { stackOptions } from "@/app/navigators/stackOptions";
-import { addProductRoutes } from "./addProductRoutes";
+import type { ComponentType } from "react";
+import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { stackOptions } from "@/shell/navigation/stackOptions";
 
 const Stack = createStackNavigator();
 
-export function AddProductStack() {
+interface AddProductStackProps {
+  /** Every screen of the area by its route: the catalogue, and the wizards that it leads to. */
+  routes: Readonly<Record<string, ComponentType>>;
+}
+
+export function AddProductStack({ routes }: AddProductStackProps) {
   return (
     <Stack.Navigator
       initialRouteName="AddGenericProduct"
       screenOptions={stackOptions}
       UNSTABLE_router={returnToOpenScreen}
     >
-      {Object.entries(addProductRoutes).map(([name, component]) => (
+      {Object.entries(routes).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} />
       ))}
     </Stack.Navigator>

@@ -2,9 +2,9 @@ import { formatRelative } from "date-fns/formatRelative";
 import { isValid } from "date-fns/isValid";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import type { NotificationEntry } from "@/cloud/types";
 import { dateLocale } from "@/i18n/dateLocale";
 import { pictograms } from "@/icons";
+import type { NotificationEntry } from "@/records/types";
 import { Text, useTheme } from "@/theme";
 
 function timePhrase(time: string | number, language: string): string {

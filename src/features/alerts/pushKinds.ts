@@ -19,6 +19,9 @@ export interface PushKindHandler {
 /** Kinds of alerts by the channel that their messages name. Messages of any other are shown as they come. */
 export const pushKindRegistry: Record<string, PushKindHandler> = {};
 
+export const fillPushKinds = (kinds: Record<string, PushKindHandler>) =>
+  Object.assign(pushKindRegistry, kinds);
+
 export const pushKindOf = (channelId: string | undefined) => findEntry(pushKindRegistry, channelId);
 
 export async function setPushNotificationCategories(): Promise<void> {

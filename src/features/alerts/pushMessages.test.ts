@@ -1,11 +1,11 @@
 import { Api } from "@/cloud/Api";
 import { injectStore } from "@/cloud/injectedStore";
+import { createAppStore } from "@/cloud/store";
 import { notifications } from "@/platform/notifications";
 import type { NotificationEvent } from "@/platform/notifications/types";
 import { setPhoneOS } from "@/platform/phoneOS";
 import { push } from "@/platform/push";
 import type { PushMessage } from "@/platform/push/types";
-import { createAppStore } from "@/store/store";
 import { createNotificationPA } from "./payload";
 import { pushKindRegistry } from "./pushKinds";
 import { initPushNotifications, myRootNotifeeInit } from "./pushMessages";

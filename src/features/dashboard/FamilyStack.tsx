@@ -1,8 +1,8 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { memo } from "react";
-import { stackOptions } from "@/app/navigators/stackOptions";
 import { AppConfig } from "@/config/AppConfig";
-import { DeviceCardScreen } from "./details/DeviceCardScreen";
+import { deviceTables } from "@/device/deviceTables";
+import { stackOptions } from "@/shell/navigation/stackOptions";
 import { FamilyDetailsScreen } from "./details/FamilyDetailsScreen";
 import { FamilyProductsScreen } from "./list/FamilyProductsScreen";
 import type { ListedFamily } from "./list/familyIds";
@@ -18,12 +18,10 @@ export const FamilyStack = memo(function FamilyStack({ type }: { type: ListedFam
         {() => <FamilyProductsScreen type={type} />}
       </Stack.Screen>
       <Stack.Screen name="familyDetails" component={FamilyDetailsScreen} />
-      <Stack.Screen name="ProductSchedule" component={DeviceCardScreen} />
-      <Stack.Screen name="ProductDelay" component={DeviceCardScreen} />
-      <Stack.Screen name="ProductProgram" component={DeviceCardScreen} />
-      <Stack.Screen name="ProductProgramDay" component={DeviceCardScreen} />
       <Stack.Screen name="ProductSettings" component={ProductSettingsScreen} />
-      <Stack.Screen name="ThermostatComponentUpdateInProductStack" component={DeviceCardScreen} />
+      {Object.entries(deviceTables.productRoutes).map(([name, route]) => (
+        <Stack.Screen key={name} name={name} {...route} />
+      ))}
     </Stack.Navigator>
   );
 });

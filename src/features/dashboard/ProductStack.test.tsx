@@ -3,28 +3,29 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-
 import type { ReactNode } from "react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
-import { AppContextProvider } from "@/app/contexts/AppContext";
-import { GlobalModalContextProvider } from "@/app/contexts/GlobalModalContext";
-import { UserContextProvider } from "@/app/contexts/UserContext";
+import { fillTables } from "@/app/tables";
 import { Api } from "@/cloud/Api";
 import { getOrderedList } from "@/cloud/credentials";
-import type { ServerObject } from "@/cloud/types";
+import { store } from "@/cloud/store";
+import { deviceTables } from "@/device/deviceTables";
+import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
+import type { ServerObject } from "@/records/types";
+import { AppContextProvider } from "@/shell/AppContext";
+import { UserContextProvider } from "@/shell/UserContext";
 import { plainAction, updateStatus } from "@/store/actions";
-import { store } from "@/store/store";
 import { ThemeContextProvider } from "@/theme";
-import { DeleteObjectButton } from "./details/DeleteObjectButton";
+import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
 import { FamilyStack } from "./FamilyStack";
 import { ProductStack } from "./ProductStack";
-import { objectDetails } from "./registry/details";
-import { objectWidgets } from "./registry/widgets";
 
 let drawn: number[] = [];
 
-objectWidgets.Counted = function Counted({ itemId, uObject }) {
+fillTables();
+deviceTables.cards.Counted = function Counted({ itemId, uObject }) {
   drawn.push(itemId);
   return <Text>{`${itemId} is ${uObject.status}`}</Text>;
 };
-objectDetails.Counted = DeleteObjectButton;
+deviceTables.details.Counted = DeleteObjectButton;
 
 const device = (id: number): ServerObject => ({
   id,

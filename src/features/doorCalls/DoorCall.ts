@@ -1,9 +1,9 @@
 import { Api } from "@/cloud/Api";
 import { appStore } from "@/cloud/injectedStore";
 import { succeeded } from "@/cloud/results";
-import type { AnyId } from "@/cloud/types";
 import { LOG } from "@/logger";
 import { MediaStream, RTCPeerConnection } from "@/platform/calls";
+import type { AnyId } from "@/records/types";
 import { updateStatuses } from "@/store/actions";
 import { type CallMessage, callPayloadOf } from "./callRoute";
 import { captureMedia, stopMedia } from "./captureMedia";

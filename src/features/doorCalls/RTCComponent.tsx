@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from "react";
 import { type ImageSourcePropType, StyleSheet, View } from "react-native";
-import type { AnyId } from "@/cloud/types";
 import { CallPicture, loudSpeaker, useScreenAwake } from "@/platform/calls";
+import type { AnyId } from "@/records/types";
 import { CallNotice } from "./CallNotice";
 import { ConnectingOverlay } from "./ConnectingOverlay";
 import type { CallMessage } from "./callRoute";

@@ -1,4 +1,4 @@
-import type { AnyId, RecordId } from "@/cloud/types";
+import type { AnyId, RecordId } from "@/records/types";
 
 /** What happened at the door. A message without a reason tells of a ring. */
 export type VdpPushReason = "ringing" | "timeout" | "message" | "answered_elsewhere";

@@ -1,8 +1,8 @@
 import { Api } from "@/cloud/Api";
 import { codeOf, succeeded } from "@/cloud/results";
-import type { AnyId } from "@/cloud/types";
 import { LOG } from "@/logger";
 import { showToast } from "@/platform/toasts";
+import type { AnyId } from "@/records/types";
 import type { CallTag, IceMessage } from "./signalling";
 
 export const RECORD_ACTION_SNAPSHOT = "snapshot";

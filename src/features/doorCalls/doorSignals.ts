@@ -1,5 +1,5 @@
 import { appStore } from "@/cloud/injectedStore";
-import type { AnyId } from "@/cloud/types";
+import type { AnyId } from "@/records/types";
 import { getObjectById } from "@/store/selectors";
 
 /** What the door tells about the call that is open. */

@@ -1,10 +1,10 @@
 import { type ComponentType, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { ContactSheets } from "@/icons/ContactSheets";
 import { Text, useTheme } from "@/theme";
 import { AccountExamples } from "./sections/AccountExamples";
 import { ButtonExamples } from "./sections/ButtonExamples";
+import { ContactSheets } from "./sections/ContactSheets";
 import { FormExamples } from "./sections/FormExamples";
 import { HeaderExamples } from "./sections/HeaderExamples";
 import { IconButtonExamples } from "./sections/IconButtonExamples";

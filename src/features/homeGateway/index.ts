@@ -1,1 +1,1 @@
-export { Orbelle_WidgetView } from "./widget/Orbelle_WidgetView";
+export { Orbelle_WidgetView } from "./card/Orbelle_WidgetView";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import type { RecordId } from "@/cloud/types";
+import type { RecordId } from "@/records/types";
 import { Text, useTheme } from "@/theme";
 import { type Range, ranges } from "./axes";
 import { ButtonGroup } from "./ButtonGroup";

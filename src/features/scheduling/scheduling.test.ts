@@ -1,19 +1,12 @@
 import { injectStore } from "@/cloud/injectedStore";
 import * as objectService from "@/cloud/objectService";
-import type { ServerObject } from "@/cloud/types";
+import { createAppStore } from "@/cloud/store";
+import { getObjectSchedulerTasks } from "@/device/tasks/readTasks";
+import type { ScriptAction, TimeSelection } from "@/device/tasks/types";
+import type { ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { getObjectById } from "@/store/selectors";
-import { createAppStore } from "@/store/store";
-import {
-  getObjectSchedulerTasks,
-  type HeatingWeek,
-  initSwitches,
-  type ScriptAction,
-  saveOptions,
-  saveSchedulesOnServer,
-  setTaskActivated,
-  type TimeSelection,
-} from ".";
+import { type HeatingWeek, initSwitches, saveOptions, saveSchedulesOnServer, setTaskActivated } from ".";
 
 jest.mock("@/cloud/objectService");
 

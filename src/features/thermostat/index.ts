@@ -1,2 +1,2 @@
-export { ThermostatWidgetView } from "./widget/gateway/ThermostatWidgetView";
-export { TypeApplicationThermostat } from "./widget/regulation/TypeApplicationThermostat";
+export { ThermostatWidgetView } from "./card/gateway/ThermostatWidgetView";
+export { TypeApplicationThermostat } from "./card/regulation/TypeApplicationThermostat";

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { initialWindowMetrics } from "react-native-safe-area-context";
-import { Text } from "@/theme/Text";
+import { brandConfig } from "@/config/brandConfig";
 import { type ShownToast, shownToasts } from "./shownToasts";
 
 const positions = ["top", "center", "bottom"] as const;
@@ -30,7 +30,9 @@ function Toast({ text, backgroundColor, textColor }: ShownToast) {
       accessibilityLiveRegion="polite"
       style={[styles.toast, backgroundColor ? { backgroundColor } : null]}
     >
-      <Text style={[styles.text, textColor ? { color: textColor } : null]}>{text.trim()}</Text>
+      <Text allowFontScaling={false} style={[styles.text, textColor ? { color: textColor } : null]}>
+        {text.trim()}
+      </Text>
     </Animated.View>
   );
 }
@@ -59,5 +61,11 @@ const styles = StyleSheet.create({
     backgroundColor: "#323539",
     boxShadow: "0 3px 12px rgba(0, 0, 0, 0.25)",
   },
-  text: { color: "#ffffff", fontSize: 14, lineHeight: 20, textAlign: "center" },
+  text: {
+    fontFamily: brandConfig.fontName,
+    color: "#ffffff",
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: "center",
+  },
 });

@@ -1,5 +1,5 @@
-import { emptyMap, overlay } from "@/cloud/records/serverMap";
-import type { RecordId } from "@/cloud/types";
+import { emptyMap, overlay } from "@/records/serverMap";
+import type { RecordId } from "@/records/types";
 
 type IdLists = Record<string, RecordId[]>;
 

@@ -1,5 +1,6 @@
-import { normaliseObjectsVelta } from "@/cloud/records/normaliseObjects";
-import type { ServerObject } from "@/cloud/types";
+import { readRecords } from "@/cloud/loading/readRecords";
+import { createAppStore } from "@/cloud/store";
+import type { ServerObject } from "@/records/types";
 import {
   type AppAction,
   maintenanceAdd,
@@ -11,7 +12,6 @@ import {
   updateStatuses,
 } from "../actions";
 import type { ObjectsState } from "../state";
-import { createAppStore } from "../store";
 import { objectsReducer } from "./objectsReducer";
 
 const store = createAppStore();
@@ -26,7 +26,7 @@ const light = (id: number, fields: Partial<ServerObject> = {}): ServerObject => 
   eventId: `event/io/kavela/light/${id}/`,
   ...fields,
 });
-const normalise = (datas: ServerObject[]) => normaliseObjectsVelta({ datas, gateways, store });
+const normalise = (datas: ServerObject[]) => readRecords(store, datas, gateways);
 const fill = (...datas: ServerObject[]) =>
   plainAction("OBJECTS::FILL", { ...normalise(datas), gatewaysById: gateways });
 const add = (...datas: ServerObject[]) => plainAction("OBJECT::ADD", normalise(datas));

@@ -1,5 +1,6 @@
-import { idOfUri, toRecordId } from "@/cloud/records/recordId";
-import { emptyMap, overlay } from "@/cloud/records/serverMap";
+import { findStatusImage } from "@/config/iconSets";
+import { idOfUri, toRecordId } from "@/records/recordId";
+import { emptyMap, overlay } from "@/records/serverMap";
 import type {
   AnyId,
   GatewayMap,
@@ -8,8 +9,7 @@ import type {
   RecordId,
   StatusDictionary,
   StoredObject,
-} from "@/cloud/types";
-import { findStatusImage } from "@/config/iconSets";
+} from "@/records/types";
 import type { ActionPayloads, AppAction } from "../actions";
 import { RecordTable } from "../RecordTable";
 import type { ObjectsState } from "../state";

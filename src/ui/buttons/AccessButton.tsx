@@ -8,8 +8,8 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import type { TestIdProps } from "@/platform/testIds";
 import { Text, useTheme } from "@/theme";
-import type { TestIdProps } from "../testIds/buildTestId";
 
 interface AccessButtonProps {
   title: string;

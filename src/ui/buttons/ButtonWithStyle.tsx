@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import type { TestIdProps } from "@/platform/testIds";
 import { Text } from "@/theme";
-import type { TestIdProps } from "../testIds/buildTestId";
 
 interface ButtonWithStyleProps {
   title?: string;

@@ -8,8 +8,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from "react-native";
+import type { TestIdProps } from "@/platform/testIds";
 import { brandConfig, useTheme } from "@/theme";
-import type { TestIdProps } from "../testIds/buildTestId";
 import { HiddenTextToggle } from "./HiddenTextToggle";
 import { InputWrapper } from "./InputWrapper";
 

@@ -1,8 +1,8 @@
 import { DrawerActions, useNavigation } from "@react-navigation/native";
 import { Pressable, StyleSheet, View } from "react-native";
 import { SvgDrawing } from "@/icons";
+import { buildTestId } from "@/platform/testIds";
 import { useTheme } from "@/theme";
-import { buildTestId } from "../testIds/buildTestId";
 import { type ExtraButton, ExtraButtons } from "./ExtraButtons";
 import { H1 } from "./H1";
 import { StyledHeaderView, StyledTitle } from "./headerParts";

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
 import { backButton } from "@/platform/backButton";
 import { CloseButton } from "./CloseButton";
+import { useGlobalModal } from "./GlobalModalContext";
 import { ModalContent, type ModalContentProps } from "./ModalContent";
 
 interface FullScreenModalContainerProps

@@ -8,8 +8,8 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
 import { CloseButton } from "./CloseButton";
+import { useGlobalModal } from "./GlobalModalContext";
 import { ModalContent, type ModalContentProps } from "./ModalContent";
 
 interface ModalContainerProps extends ModalContentProps {

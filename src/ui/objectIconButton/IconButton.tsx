@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from "react-native";
 import { objectIcons, PureIconRender } from "@/icons";
+import type { TestIdProps } from "@/platform/testIds";
 import { useTheme } from "@/theme";
 import { IconDisc } from "../iconButtons/IconDisc";
-import type { TestIdProps } from "../testIds/buildTestId";
 
 interface IconButtonProps {
   /** A name of the device icon set. */

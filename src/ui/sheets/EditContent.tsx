@@ -1,10 +1,10 @@
 import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
 import { brandConfig } from "@/theme";
 import { Button } from "../buttons/Button";
 import { InputWrapper } from "../form/InputWrapper";
+import { useGlobalModal } from "../modal/GlobalModalContext";
 import { SheetTextInput } from "./SheetTextInput";
 
 interface EditContentProps {

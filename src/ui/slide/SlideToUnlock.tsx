@@ -3,15 +3,11 @@ import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { lockPictogram, type Pictogram } from "@/icons";
-import { SlideTrack } from "./SlideTrack";
+import { type SlideAction, SlideTrack } from "./SlideTrack";
 import { gatePositions, gateStates, type InitPositions } from "./slideStops";
 import { useSlideThumb } from "./useSlideThumb";
 
 const THUMB = 72;
-
-export interface SlideAction {
-  icon: Pictogram;
-}
 
 export interface SlideToUnlockProps {
   /** The two or three stops, left to right. */

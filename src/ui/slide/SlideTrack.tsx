@@ -8,7 +8,10 @@ import {
   rightArrowPictogram,
   userPictogram,
 } from "@/icons";
-import type { SlideAction } from "./SlideToUnlock";
+
+export interface SlideAction {
+  icon: Pictogram;
+}
 
 interface SlideTrackProps {
   actions: readonly SlideAction[];

@@ -1,7 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { returnToOpenScreen } from "@/app/navigators/returnToOpenScreen";
-import { stackOptions } from "@/app/navigators/stackOptions";
 import { WeatherWizard } from "@/features/addProduct";
+import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { stackOptions } from "@/shell/navigation/stackOptions";
 import { DraftsProvider } from "../forms/drafts";
 import { TesterOptionsScreen } from "../pages/testerOptions/TesterOptionsScreen";
 import { ProfileScreen } from "../profile";

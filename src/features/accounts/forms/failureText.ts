@@ -1,5 +1,4 @@
-import { codeOf } from "@/cloud/results";
-import type { RestResult } from "@/cloud/types";
+import { codeOf, type RestResult } from "@/cloud/results";
 import { i18n } from "@/i18n";
 
 export type Failure = Pick<RestResult, "errCode" | "errMsg">;

@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from "@react-n
 import { Fragment, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { useUser } from "@/app/contexts/UserContext";
+import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
 import { EditFieldSheet, HR, MultiPurposeLine, VSeparator } from "@/ui";
 import type { ChangeSheetHandle } from "./changeSheet/useChangeSteps";

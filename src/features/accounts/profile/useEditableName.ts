@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { useUser } from "@/app/contexts/UserContext";
 import { showToast } from "@/platform/toasts";
+import { useUser } from "@/shell/UserContext";
 import { type Failure, failureText } from "../forms/failureText";
 import { type FullName, joinFullName, splitFullName } from "./fullName";
 

@@ -1,10 +1,10 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect } from "react";
-import { useUser } from "@/app/contexts/UserContext";
-import { returnToOpenScreen } from "@/app/navigators/returnToOpenScreen";
-import { stackOptions } from "@/app/navigators/stackOptions";
 import { Api } from "@/cloud/Api";
+import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { stackOptions } from "@/shell/navigation/stackOptions";
+import { useUser } from "@/shell/UserContext";
 import { DraftsProvider } from "../forms/drafts";
 import { AccessScreen } from "./access/AccessScreen";
 import { LoginScreen } from "./login/LoginScreen";

@@ -1,8 +1,8 @@
 import { useTranslation } from "react-i18next";
-import { useUser } from "@/app/contexts/UserContext";
 import { devProducts, products } from "@/config/catalogue/categories";
-import { getBgColor } from "@/config/catalogue/getBgColor";
+import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
+import { getBgColor } from "@/theme/getBgColor";
 import { buildAddProductsList } from "./buildAddProductsList";
 import { CatalogueList } from "./CatalogueList";
 import { ListItem } from "./ListItem";

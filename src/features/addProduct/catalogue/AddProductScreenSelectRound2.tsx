@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import type { ProductCategory } from "@/config/catalogue/categories";
-import { getBgColor } from "@/config/catalogue/getBgColor";
 import { useTheme } from "@/theme";
+import { getBgColor } from "@/theme/getBgColor";
 import { buildAddProductsList } from "./buildAddProductsList";
 import { CatalogueList } from "./CatalogueList";
 import { ListItem } from "./ListItem";

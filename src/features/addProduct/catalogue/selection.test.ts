@@ -1,5 +1,5 @@
+import { addProductRoutes } from "@/app/tables/wizards";
 import { devProducts, products } from "@/config/catalogue/categories";
-import { addProductRoutes } from "../addProductRoutes";
 import { buildAddProductsList } from "./buildAddProductsList";
 import { choiceOfRow, routeOfProduct } from "./selection";
 

@@ -8,11 +8,11 @@ import {
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import type { RecordId } from "@/cloud/types";
+import { store } from "@/cloud/store";
 import { showToast } from "@/platform/toasts";
+import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByNames } from "@/store/selectors";
-import { store } from "@/store/store";
 import { useTheme } from "@/theme";
 import { FormInput } from "@/ui";
 import { AddProductPage } from "../AddProductPage";

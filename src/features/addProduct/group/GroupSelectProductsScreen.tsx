@@ -8,14 +8,14 @@ import {
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
-import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
-import { refreshObjectAction } from "@/cloud/records/loadingQueue";
-import type { RecordId } from "@/cloud/types";
+import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
+import { store } from "@/cloud/store";
 import { LOG } from "@/logger";
+import type { RecordId } from "@/records/types";
 import { getObjectsByTypeName } from "@/store/selectors";
-import { store } from "@/store/store";
 import { useTheme } from "@/theme";
 import { Button, ModalContainer, P } from "@/ui";
+import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { AddProductPage } from "../AddProductPage";
 import { memberTypesOf } from "./groupKinds";
 import { ProductToSelect } from "./ProductToSelect";

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import type { RecordId } from "@/cloud/types";
 import { objectIcons, PureIconRender, pictograms } from "@/icons";
+import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { useTheme } from "@/theme";

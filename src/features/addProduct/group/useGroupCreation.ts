@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
-import type { RecordId } from "@/cloud/types";
+import type { RecordId } from "@/records/types";
 
 export type CreationStep = "waiting" | "submiting" | "success" | "error" | "nameTaken" | "withoutMembers";
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
-import type { RecordId } from "@/cloud/types";
+import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectsByTypeName } from "@/store/selectors";
 

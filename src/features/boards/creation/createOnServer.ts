@@ -1,6 +1,7 @@
 import { Api } from "@/cloud/Api";
+import type { ServiceResult } from "@/cloud/results";
 import { codeOf, succeeded } from "@/cloud/results";
-import type { RecordId, ServiceResult } from "@/cloud/types";
+import type { RecordId } from "@/records/types";
 import { getObjectsByRealName } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
 

@@ -1,7 +1,8 @@
 import { createContext, type RefObject, useContext } from "react";
-import type { RecordId, ServiceResult } from "@/cloud/types";
+import type { ServiceResult } from "@/cloud/results";
 import type { BluetoothPairing } from "@/config/products/pairing";
 import type { BluetoothEvents, CharacteristicInfo, Peripheral } from "@/platform/bluetooth/types";
+import type { RecordId } from "@/records/types";
 import type { BoardConfig } from "../tables/types";
 
 /** A board as a search found it, or as a caller knows it from its record. */

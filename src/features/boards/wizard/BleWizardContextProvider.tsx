@@ -9,10 +9,10 @@ import {
 } from "react";
 import { useTranslation } from "react-i18next";
 import { useStore } from "react-redux";
-import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
 import { bluetooth } from "@/platform/bluetooth";
 import type { AppStore } from "@/store/types";
 import { ModalContainer } from "@/ui";
+import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { enableBluetooth } from "./adapter";
 import { type BleWizard, BleWizardContext } from "./BleWizardContext";
 import { createBleWizard } from "./createBleWizard";

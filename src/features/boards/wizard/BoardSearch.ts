@@ -1,8 +1,8 @@
-import type { RecordId } from "@/cloud/types";
 import { findEntry } from "@/config/findEntry";
 import { type BluetoothPairing, bluetoothPairing } from "@/config/products/pairing";
 import { LOG } from "@/logger";
 import type { BluetoothCentral, Peripheral } from "@/platform/bluetooth/types";
+import type { RecordId } from "@/records/types";
 import type { ScanOptions } from "./BleWizardContext";
 import { recomposeName } from "./boardText";
 

@@ -1,4 +1,4 @@
-import type { StatusDictionary } from "@/cloud/types";
+import type { StatusDictionary } from "@/records/types";
 
 /** The Bluetooth address of a record's board, in capitals, wherever the record keeps it. */
 export function boardAddressOf(statuses: StatusDictionary = {}): string | undefined {

@@ -1,4 +1,4 @@
-import { refreshObjectAction } from "@/cloud/records/loadingQueue";
+import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
 import { findEntry } from "@/config/findEntry";
 import type { BluetoothCentral, BluetoothEvents } from "@/platform/bluetooth/types";

@@ -1,12 +1,12 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
 import { links } from "@/platform/links";
 import { permissions } from "@/platform/permissions";
 import type { Permission, PermissionRationale } from "@/platform/permissions/types";
 import { phoneOS } from "@/platform/phoneOS";
 import { ModalContainer } from "@/ui";
+import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 
 /** Android shows the system's questions in this order; older versions grant the last two by themselves. */
 const needed: Permission[] = ["location", "bluetooth-scan", "bluetooth-connect"];

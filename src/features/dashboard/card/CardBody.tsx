@@ -1,13 +1,13 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { useAppGlobal } from "@/app/contexts/AppContext";
-import type { ObjectView } from "@/app/hooks/useObject";
-import type { RecordId } from "@/cloud/types";
-import { getBgColor } from "@/config/catalogue/getBgColor";
+import { getTypeNameMapped } from "@/device/displayType";
+import { DisconnectedLayer } from "@/device/page/DisconnectedLayer";
+import type { ObjectView } from "@/device/useObject";
+import type { RecordId } from "@/records/types";
+import { useAppGlobal } from "@/shell/AppContext";
 import { useTheme } from "@/theme";
-import { getTypeNameMapped } from "../registry/displayType";
-import { TypeDynamic } from "../registry/TypeDynamic";
-import { DisconnectedLayer } from "./DisconnectedLayer";
+import { getBgColor } from "@/theme/getBgColor";
+import { TypeDynamic } from "./TypeDynamic";
 import { useIsCloudReachable } from "./useIsCloudReachable";
 
 interface CardBodyProps {

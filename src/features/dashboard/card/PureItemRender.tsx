@@ -2,9 +2,9 @@ import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from
 import { memo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { type ObjectView, useObject } from "@/app/hooks/useObject";
-import type { RecordId } from "@/cloud/types";
+import { type ObjectView, useObject } from "@/device/useObject";
 import { pictograms } from "@/icons";
+import type { RecordId } from "@/records/types";
 import { Text, useTheme } from "@/theme";
 import { HeaderButton, VSeparator } from "@/ui";
 import { CardBody } from "./CardBody";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { useObject } from "@/app/hooks/useObject";
-import type { RecordId } from "@/cloud/types";
+import { useObject } from "@/device/useObject";
+import type { RecordId } from "@/records/types";
 import { CardBody } from "../card/CardBody";
 
 /** The device's card, as it stands on the dashboard. */

@@ -1,6 +1,6 @@
-import { useObject } from "@/app/hooks/useObject";
-import type { RecordId } from "@/cloud/types";
-import { DetailsHeader } from "./DetailsHeader";
+import { DetailsHeader } from "@/device/page/DetailsHeader";
+import { useObject } from "@/device/useObject";
+import type { RecordId } from "@/records/types";
 import { DeviceCardDetails } from "./DeviceCardDetails";
 
 /** A device's card under its name, for details that draw their own header. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import type { RecordId } from "@/cloud/types";
+import type { RecordId } from "@/records/types";
 import { useTheme } from "@/theme";
 import { DeviceCardPage } from "./DeviceCardPage";
 

@@ -1,6 +1,7 @@
-import type { RecordId } from "@/cloud/types";
 import { findEntry } from "@/config/findEntry";
-import { detailsPages, level3Pages, type RoutedPage } from "../registry/routedPages";
+import type { RoutedPage } from "@/device/contract";
+import { deviceTables } from "@/device/deviceTables";
+import type { RecordId } from "@/records/types";
 import { ProductDetailsScreen } from "./ProductDetailsScreen";
 
 interface DetailsRouteProps {
@@ -13,5 +14,6 @@ function openPage(pages: Record<string, RoutedPage>, { route }: DetailsRouteProp
   return Page ? <Page itemId={itemId} /> : <ProductDetailsScreen route={route} />;
 }
 
-export const GetDetailsComponent = (props: DetailsRouteProps) => openPage(detailsPages, props);
-export const getDetailsLevel3Component = (props: DetailsRouteProps) => openPage(level3Pages, props);
+export const GetDetailsComponent = (props: DetailsRouteProps) => openPage(deviceTables.detailsPages, props);
+export const getDetailsLevel3Component = (props: DetailsRouteProps) =>
+  openPage(deviceTables.level3Pages, props);

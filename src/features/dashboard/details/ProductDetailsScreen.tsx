@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
+import { DetailsHeader } from "@/device/page/DetailsHeader";
 import { useTheme } from "@/theme";
-import { DetailsHeader } from "./DetailsHeader";
 import { TypeDynamicDetails } from "./TypeDynamicDetails";
 import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
-import { objectDetails } from "../registry/details";
-import type { DetailsProps } from "../registry/types";
+import type { DetailsProps } from "@/device/contract";
+import { deviceTables } from "@/device/deviceTables";
 import { TypeDefaultDetails } from "./TypeDefaultDetails";
 
 /** The details page that the registry has for a device. */
 export function TypeDynamicDetails(props: DetailsProps) {
-  const Page = findEntry(objectDetails, props.typeName, props.className) ?? TypeDefaultDetails;
+  const Page = findEntry(deviceTables.details, props.typeName, props.className) ?? TypeDefaultDetails;
   return (
     <View style={styles.page}>
       <Page {...props} />

@@ -1,8 +1,7 @@
-import { mapObjectType } from "@/app/contexts/AppContext";
-import { fallbackObjectsMap } from "@/app/distantConfig";
-import type { ObjectView } from "@/app/hooks/useObject";
-import type { StoredObject } from "@/cloud/types";
-import { getTypeNameMapped } from "../registry/displayType";
+import { getTypeNameMapped } from "@/device/displayType";
+import type { ObjectView } from "@/device/useObject";
+import type { StoredObject } from "@/records/types";
+import { fallbackObjectsMap, mapObjectType } from "@/shell/objectsMap";
 import { detailsType } from "./detailsType";
 
 const toAppType = (typeName: string) => mapObjectType(fallbackObjectsMap, typeName);

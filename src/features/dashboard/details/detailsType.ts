@@ -1,5 +1,5 @@
-import type { StoredObject } from "@/cloud/types";
-import { objectDetails } from "../registry/details";
+import { deviceTables } from "@/device/deviceTables";
+import type { StoredObject } from "@/records/types";
 
 /** The type whose details page a device gets. */
 export function detailsType(
@@ -12,7 +12,7 @@ export function detailsType(
   if (record.typeName === "application") {
     // Some applications bear a name that says nothing about their kind; their id does.
     const { appName } = record;
-    const isKnown = appName && Object.hasOwn(objectDetails, appName);
+    const isKnown = appName && Object.hasOwn(deviceTables.details, appName);
     return isKnown ? appName : String(record.statusDictionary.__app_id ?? appName ?? "");
   }
   return disguiseType || getObjectMapped(record.typeName);

@@ -1,12 +1,12 @@
 import { useCallback, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { useAppGlobal } from "@/app/contexts/AppContext";
-import type { RecordId } from "@/cloud/types";
+import type { DetailsProps } from "@/device/contract";
 import { pictograms } from "@/icons";
+import type { RecordId } from "@/records/types";
+import { useAppGlobal } from "@/shell/AppContext";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectRuntimeDatas } from "@/store/selectors";
 import type { ExtraButton } from "@/ui";
-import type { DetailsProps } from "../registry/types";
 import { detailsType } from "./detailsType";
 
 export interface DetailsRoute {

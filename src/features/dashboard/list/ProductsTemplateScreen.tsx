@@ -3,9 +3,9 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { useUser } from "@/app/contexts/UserContext";
-import { useStopAssistance } from "@/app/hooks/useStopAssistance";
 import { pictograms } from "@/icons";
+import { useUser } from "@/shell/UserContext";
+import { useStopAssistance } from "@/shell/useStopAssistance";
 import { useAppSelector } from "@/store/hooks";
 import { useTheme } from "@/theme";
 import {

@@ -5,8 +5,8 @@ import ReorderableList, {
   useIsActive,
   useReorderableDrag,
 } from "react-native-reorderable-list";
-import type { RecordId } from "@/cloud/types";
 import { scrolling } from "@/platform/scrolling";
+import type { RecordId } from "@/records/types";
 import { focusAddedProduct } from "@/store/actions";
 import { useAppDispatch } from "@/store/hooks";
 import { useTheme } from "@/theme";

@@ -1,5 +1,5 @@
-import type { RecordId } from "@/cloud/types";
 import { kavelaFamilyTypes, type ProductFamily } from "@/config/products";
+import type { RecordId } from "@/records/types";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { getOrderedList, setOrderedList } from "@/cloud/credentials";
-import type { RecordId } from "@/cloud/types";
+import type { RecordId } from "@/records/types";
 
 /** What a list does with the order when its devices change. */
 export type MergeOrder = (stored: RecordId[], ids: RecordId[]) => RecordId[];

@@ -1,12 +1,12 @@
 import { useEffect } from "react";
 import { shallowEqual } from "react-redux";
-import type { RecordId } from "@/cloud/types";
 import { findEntry } from "@/config/findEntry";
+import { deviceTables } from "@/device/deviceTables";
+import type { RecordId } from "@/records/types";
 import { maintenanceAdd } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getMaintenance, getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { RootState } from "@/store/state";
-import { maintenanceCards } from "./maintenanceCards";
 
 function getDueMotors(state: RootState): RecordId[] {
   return getObjectsByTypeName(state, "Borvane").filter(
@@ -25,7 +25,7 @@ function useDueMotors() {
 
 function TypeDynamicMaintenance({ itemId }: { itemId: RecordId }) {
   const typeName = useAppSelector((state) => getObjectById(state, itemId)?.typeName);
-  const Card = findEntry(maintenanceCards, typeName);
+  const Card = findEntry(deviceTables.maintenanceCards, typeName);
   return Card ? <Card itemId={itemId} /> : null;
 }
 

@@ -2,9 +2,9 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { Api } from "@/cloud/Api";
-import type { ServerObject } from "@/cloud/types";
+import { createAppStore } from "@/cloud/store";
+import type { ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
-import { createAppStore } from "@/store/store";
 import { ThemeContextProvider } from "@/theme";
 import { CardOverlayHost, useCardCommands } from "./CardOverlayHost";
 

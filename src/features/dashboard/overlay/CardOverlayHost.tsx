@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo, useRef, useState } from "react";
 import { useStore } from "react-redux";
-import type { RecordId } from "@/cloud/types";
+import type { RecordId } from "@/records/types";
 import { getObjectById } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
 import { PopUp, type PopUpHandle } from "@/ui";

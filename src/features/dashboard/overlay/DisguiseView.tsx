@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import type { RecordId } from "@/cloud/types";
 import { kavelaFamilyTypes } from "@/config/products";
+import type { RecordId } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";

@@ -1,6 +1,6 @@
-import type { AnyId } from "@/cloud/types";
 import { findEntry } from "@/config/findEntry";
 import { disguiseEnabled } from "@/config/products";
+import type { AnyId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getUser } from "@/store/selectors";
 

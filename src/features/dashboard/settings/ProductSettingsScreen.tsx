@@ -1,11 +1,11 @@
 import { useTranslation } from "react-i18next";
-import type { RecordId } from "@/cloud/types";
 import { findEntry } from "@/config/findEntry";
+import { deviceTables } from "@/device/deviceTables";
+import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { FamilyPage } from "../details/FamilyPage";
 import { TypeDefaultDetails } from "../details/TypeDefaultDetails";
-import { familySettings } from "../registry/settings";
 
 interface ProductSettingsScreenProps {
   route: { params?: { itemId?: RecordId; type?: string } };
@@ -18,7 +18,7 @@ export function ProductSettingsScreen({ route }: ProductSettingsScreenProps) {
   const record = useAppSelector((state) => getObjectById(state, itemId));
   const membersType = record?.typeName === "composite" ? record.uniType : undefined;
   const typeName = membersType || type || record?.typeName || "";
-  const Settings = findEntry(familySettings, typeName) ?? TypeDefaultDetails;
+  const Settings = findEntry(deviceTables.familySettings, typeName) ?? TypeDefaultDetails;
   return (
     <FamilyPage title={t("SCREEN_TITLE_SETTINGS")}>
       <Settings itemId={itemId} typeName={typeName} className={record?.className} newIcon={record?.img} />

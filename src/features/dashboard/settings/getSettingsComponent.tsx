@@ -1,7 +1,7 @@
-import type { RecordId } from "@/cloud/types";
 import { findEntry } from "@/config/findEntry";
+import { deviceTables } from "@/device/deviceTables";
+import type { RecordId } from "@/records/types";
 import { DeviceCardScreen } from "../details/DeviceCardScreen";
-import { objectSettings } from "../registry/settings";
 
 interface SettingsRouteProps {
   route: {
@@ -22,7 +22,7 @@ interface SettingsRouteProps {
  */
 export function getSettingsComponent({ route }: SettingsRouteProps) {
   const { itemId, typeName, type, unConnectedBleDevice, bluetoothMac } = route.params ?? {};
-  const Settings = findEntry(objectSettings, typeName, type);
+  const Settings = findEntry(deviceTables.settings, typeName, type);
   if (!Settings) return <DeviceCardScreen route={route} />;
   const board = unConnectedBleDevice === true && { unconnectedBleDevice: true as const, bluetoothMac };
   return <Settings itemId={itemId} {...board} />;

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderSelection } from "@/features/accounts/account/inner/HeaderSelection";
-import { RateItems } from "@/features/accounts/pages/rating/RateItems";
+import { HeaderSelection, RateItems } from "@/features/accounts";
 import { Button } from "@/ui";
 import { Example, useReports } from "../Example";
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
 import { pictograms } from "@/icons";
 import { Button, FullScreenModalContainer, ModalContainer, P } from "@/ui";
+import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { Example, longTitle, useReports } from "../Example";
 
 export function ModalExamples() {

@@ -7,9 +7,9 @@ import {
 } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import type { RecordId } from "@/cloud/types";
 import { motorErrorMessageKey } from "@/i18n/motor";
 import { Illustration } from "@/icons";
+import type { RecordId } from "@/records/types";
 import { Button, H1, H2, P, ScreenContainer } from "@/ui";
 import { AdviceBox } from "./AdviceBox";
 

@@ -1,6 +1,6 @@
-import type { AnyId, ObjectAction } from "@/cloud/types";
+import type { SchedulerTaskDescription } from "@/device/tasks/types";
+import type { AnyId, ObjectAction } from "@/records/types";
 import { dayIndexOf } from "../days";
-import type { SchedulerTaskDescription } from "../tasks/types";
 import {
   groupRanges,
   type HeatingRange,

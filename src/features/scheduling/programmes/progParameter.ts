@@ -1,4 +1,4 @@
-import type { AnyId } from "@/cloud/types";
+import type { AnyId } from "@/records/types";
 import { dayIndexOf } from "../days";
 import {
   copyDay,

@@ -1,6 +1,6 @@
 import { Api } from "@/cloud/Api";
-import { readDescription } from "@/cloud/records/taskDescription";
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
+import { readDescription } from "@/records/taskDescription";
 import { type HeatingWeek, saveSchedulesOnServer } from "..";
 
 let cloud: Awaited<ReturnType<typeof connectToCloud>>;

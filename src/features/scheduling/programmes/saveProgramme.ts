@@ -1,12 +1,12 @@
 import { createMultipleScheduleTask, deleteObjects, updateParametersOnServer } from "@/cloud/builders";
 import { appStore } from "@/cloud/injectedStore";
-import { getUses } from "@/cloud/records/lookups";
-import { idOfUri } from "@/cloud/records/recordId";
+import { getUses } from "@/cloud/lookups";
 import { succeeded } from "@/cloud/results";
-import type { AnyId, ObjectAction, RecordId, StoredObject } from "@/cloud/types";
+import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
+import type { SaveOutcome, SchedulerTaskDescription } from "@/device/tasks/types";
+import { idOfUri } from "@/records/recordId";
+import type { AnyId, ObjectAction, RecordId, StoredObject } from "@/records/types";
 import { objectDelete } from "@/store/actions";
-import { allTasks, getTaskDescription } from "../tasks/readTasks";
-import type { SaveOutcome, SchedulerTaskDescription } from "../tasks/types";
 import { convertWeekToSchedulerActions } from "./heaterTasks";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
 import { convertWeekToProgParameter } from "./progParameter";

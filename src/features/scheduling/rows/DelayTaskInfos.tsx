@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
+import type { SchedulerTaskInfo } from "@/device/tasks/types";
 import { Text, useTheme } from "@/theme";
 import { PressArea } from "@/ui";
-import type { SchedulerTaskInfo } from "../tasks/types";
 import { TaskRow } from "./TaskRow";
 
 interface CountdownProps {

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
+import type { SchedulerTaskInfo } from "@/device/tasks/types";
 import { Text, useTheme } from "@/theme";
-import type { SchedulerTaskInfo } from "../tasks/types";
 import { sunOffsetText } from "./sunOffsetText";
 import { TaskRow } from "./TaskRow";
 import { WeekDays } from "./WeekDays";

@@ -1,11 +1,11 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
-import { useMyTools } from "@/app/hooks/useMyTools";
-import { tellFailure } from "@/app/tellFailure";
 import { succeeded } from "@/cloud/results";
-import type { RecordId } from "@/cloud/types";
+import type { SchedulerTaskInfo } from "@/device/tasks/types";
+import { useMyTools } from "@/device/useMyTools";
+import type { RecordId } from "@/records/types";
+import { tellFailure } from "@/shell/tellFailure";
 import { setTaskActivated } from "../tasks/setTaskActivated";
-import type { SchedulerTaskInfo } from "../tasks/types";
 import { DelayTaskInfos } from "./DelayTaskInfos";
 import { ScheduleTaskInfos } from "./ScheduleTaskInfos";
 import type { TaskSlot } from "./taskSlots";

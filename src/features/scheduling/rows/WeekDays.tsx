@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
-import type { AnyId } from "@/cloud/types";
 import { weekdayNames } from "@/i18n/weekdayNames";
+import type { AnyId } from "@/records/types";
 import { Text, useTheme } from "@/theme";
 import { dayNumberOf } from "../days";
 

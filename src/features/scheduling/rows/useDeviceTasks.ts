@@ -1,10 +1,10 @@
 import { useMemo } from "react";
 import { shallowEqual } from "react-redux";
-import type { RecordId } from "@/cloud/types";
+import { getObjectSchedulerTasks } from "@/device/tasks/readTasks";
+import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
-import { getObjectSchedulerTasks } from "../tasks/readTasks";
 import type { TaskSlot } from "./taskSlots";
 
 /** Task names end in the id of the device that they act on. */

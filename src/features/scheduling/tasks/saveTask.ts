@@ -1,11 +1,11 @@
 import { createScenario, createSchedulerTask, deleteObject } from "@/cloud/builders";
 import type { SchedulerTaskRequest as TaskCreation } from "@/cloud/builders/schedulerTasks";
-import { getObjectByName } from "@/cloud/records/lookups";
-import { succeeded } from "@/cloud/results";
-import type { AnyId, ServiceResult } from "@/cloud/types";
-import { buildTaskDate } from "./date";
-import { buildScenarioName } from "./names";
-import type { SaveOutcome, ScriptAction, TimeSelection } from "./types";
+import { getObjectByName } from "@/cloud/lookups";
+import { type ServiceResult, succeeded } from "@/cloud/results";
+import { buildTaskDate } from "@/device/tasks/date";
+import { buildScenarioName } from "@/device/tasks/names";
+import type { SaveOutcome, ScriptAction, TimeSelection } from "@/device/tasks/types";
+import type { AnyId } from "@/records/types";
 
 export interface SchedulerTaskRequest extends Omit<TaskCreation, "scenario"> {
   objectId: AnyId;

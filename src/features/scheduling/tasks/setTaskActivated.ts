@@ -1,8 +1,8 @@
 import { updateObjectFlags } from "@/cloud/builders";
 import { appStore } from "@/cloud/injectedStore";
-import { getObjectById } from "@/cloud/records/lookups";
-import { succeeded } from "@/cloud/results";
-import type { RecordId, ServiceResult } from "@/cloud/types";
+import { getObjectById } from "@/cloud/lookups";
+import { type ServiceResult, succeeded } from "@/cloud/results";
+import type { RecordId } from "@/records/types";
 import { updateFlags } from "@/store/actions";
 
 /** Shows the change at once, and takes it back when the server refuses it. */

@@ -1,6 +1,6 @@
-import { getObjectById } from "@/cloud/records/lookups";
-import type { AnyId } from "@/cloud/types";
-import type { ScriptAction } from "./types";
+import { getObjectById } from "@/cloud/lookups";
+import type { ScriptAction } from "@/device/tasks/types";
+import type { AnyId } from "@/records/types";
 
 export interface ActionSwitch {
   /** What the device is told when the switch is off, and when it is on. */

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
-import { useUser } from "@/app/contexts/UserContext";
-import { useStopAssistance } from "@/app/hooks/useStopAssistance";
+import { useUser } from "@/shell/UserContext";
+import { useStopAssistance } from "@/shell/useStopAssistance";
 import { Text, useTheme } from "@/theme";
 import { P } from "@/ui";
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { useUser } from "@/app/contexts/UserContext";
-import { useStopAssistance } from "@/app/hooks/useStopAssistance";
 import { RichText } from "@/i18n/RichText";
 import { links } from "@/platform/links";
+import { useUser } from "@/shell/UserContext";
+import { useStopAssistance } from "@/shell/useStopAssistance";
 import { Text, useTheme } from "@/theme";
 import { Button, H2, P } from "@/ui";
 import { ScreenContainer } from "../../profile";

@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
-import { useUser } from "@/app/contexts/UserContext";
-import { tellFailure } from "@/app/tellFailure";
+import { tellFailure } from "@/shell/tellFailure";
+import { useUser } from "@/shell/UserContext";
 import { H2, P } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
 import type { FormHandle } from "../../forms/useForm";

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import type { RecordId, StoredObject } from "@/cloud/types";
+import type { RecordId, StoredObject } from "@/records/types";
 import { useTheme } from "@/theme";
 import { AccountScreenLine } from "../AccountScreenLine";
 import { lastSeenText } from "./lastSeenText";

@@ -1,17 +1,17 @@
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { shallowEqual } from "react-redux";
-import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
-import type { RecordId, StoredObject } from "@/cloud/types";
 import { device } from "@/platform/device";
 import { showToast } from "@/platform/toasts";
+import type { RecordId, StoredObject } from "@/records/types";
 import { objectDelete } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 import { ModalContainer } from "@/ui";
+import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { failureText } from "../../forms/failureText";
 import { PushNotificationClientsTemplateScreen } from "./PushNotificationClientsTemplateScreen";
 

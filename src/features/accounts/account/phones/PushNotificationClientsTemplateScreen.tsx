@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StatusBar, StyleSheet, View } from "react-native";
-import type { RecordId, StoredObject } from "@/cloud/types";
+import type { RecordId, StoredObject } from "@/records/types";
 import { useTheme } from "@/theme";
 import { H3, P, PageBody } from "@/ui";
 import { AccountHeader } from "../AccountHeader";

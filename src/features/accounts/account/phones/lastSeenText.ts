@@ -1,6 +1,6 @@
 import { formatDistanceToNow } from "date-fns/formatDistanceToNow";
-import type { StoredObject } from "@/cloud/types";
 import { dateLocale } from "@/i18n/dateLocale";
+import type { StoredObject } from "@/records/types";
 
 /** How long ago an alert last reached a phone, as in "3 hours ago". */
 export function lastSeenText({ statusDictionary }: StoredObject, language: string): string | undefined {

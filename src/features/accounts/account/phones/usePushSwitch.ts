@@ -2,8 +2,8 @@ import { useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
 import { updatePreference } from "@/cloud/preferences";
 import { succeeded } from "@/cloud/results";
-import type { StoredObject } from "@/cloud/types";
 import { showToast } from "@/platform/toasts";
+import type { StoredObject } from "@/records/types";
 import { failureText } from "../../forms/failureText";
 
 /** Whether a phone receives alerts. A change shows at once, and is taken back when the cloud refuses it. */

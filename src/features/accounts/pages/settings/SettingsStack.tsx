@@ -1,6 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { returnToOpenScreen } from "@/app/navigators/returnToOpenScreen";
-import { stackOptions } from "@/app/navigators/stackOptions";
+import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { stackOptions } from "@/shell/navigation/stackOptions";
 import { UpdatePasswordScreen } from "../../profile";
 import { UdpAuditHomeScreen } from "../udpAudit/UdpAuditHomeScreen";
 import { ChangeWifiAccessPointScreen } from "./ChangeWifiAccessPointScreen";

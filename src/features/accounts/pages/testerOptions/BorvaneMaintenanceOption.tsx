@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
-import { useObject } from "@/app/hooks/useObject";
-import type { RecordId } from "@/cloud/types";
+import { useObject } from "@/device/useObject";
+import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { OptionSwitch } from "./OptionSwitch";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useUser } from "@/app/contexts/UserContext";
+import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
 import { MultiPurposeLine } from "@/ui";
 

@@ -1,11 +1,11 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
-import { useGlobalModal } from "@/app/contexts/GlobalModalContext";
-import { useUser } from "@/app/contexts/UserContext";
 import { succeeded } from "@/cloud/results";
 import { showToast } from "@/platform/toasts";
+import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
 import { Button } from "@/ui";
+import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { failureText } from "../../forms/failureText";
 import { DeletionCodeDialog } from "./DeletionCodeDialog";
 import { DeletionDialog } from "./DeletionDialog";

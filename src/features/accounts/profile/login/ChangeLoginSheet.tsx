@@ -1,7 +1,7 @@
 import { type Ref, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { useUser } from "@/app/contexts/UserContext";
 import { succeeded } from "@/cloud/results";
+import { useUser } from "@/shell/UserContext";
 import { ChangeSheet } from "../changeSheet/ChangeSheet";
 import { type ChangeSheetHandle, useChangeSteps } from "../changeSheet/useChangeSteps";
 import { ChangeLoginForm, type ChangeLoginValues } from "./ChangeLoginForm";

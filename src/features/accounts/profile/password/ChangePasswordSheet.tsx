@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
-import { useUser } from "@/app/contexts/UserContext";
+import { useUser } from "@/shell/UserContext";
 import { ChangeSheet } from "../changeSheet/ChangeSheet";
 import { type ChangeSheetHandle, useChangeSteps } from "../changeSheet/useChangeSteps";
 import { UpdatePasswordForm, type UpdatePasswordValues } from "./UpdatePasswordForm";

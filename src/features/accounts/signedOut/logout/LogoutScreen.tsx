@@ -1,8 +1,8 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { useEffect } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { useUser } from "@/app/contexts/UserContext";
 import { Api } from "@/cloud/Api";
+import { useUser } from "@/shell/UserContext";
 import { Text } from "@/theme";
 
 interface LogoutScreenProps {

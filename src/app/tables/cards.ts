@@ -1,0 +1,51 @@
+import type { Widget } from "@/device/contract";
+import { DefaultDisconnected } from "@/device/page/DisconnectedLayer";
+import { BoilerWidgetView } from "@/features/boiler";
+import { TypeDefault } from "@/features/dashboard";
+import { TypeSentrix } from "@/features/gateModule";
+import { Motor_1_WidgetView, Motor_1_WidgetView_disconnected } from "@/features/gateMotor";
+import { Orbelle_WidgetView } from "@/features/homeGateway";
+import { Type2ChLight, TypeLight } from "@/features/lights";
+import { TypeWirePilot, WirePilotWidgetView } from "@/features/pilotWire";
+import { TypeHeater, TypePlug } from "@/features/plugs";
+import { TypeKavelaProbe } from "@/features/probes";
+import { TypeShutter } from "@/features/shutters";
+import { ThermostatWidgetView, TypeApplicationThermostat } from "@/features/thermostat";
+import { TypeWeather } from "@/features/weather";
+
+/** Widget by type name, display type or class name. A key that ends in "_disconnected" names a disconnected layer. */
+export const cards: Record<string, Widget> = {
+  TypeDefault,
+
+  // Lights, plugs, shutters
+  Kavela2ChLight: Type2ChLight,
+  KavelaLight: TypeLight,
+  EzspLight: TypeLight,
+  KavelaPlugIn: TypePlug,
+  KavelaPlugOut: TypePlug,
+  SwitchEzsp: TypePlug,
+  KavelaModuleShutter: TypeShutter,
+
+  // Heating and climate
+  KavelaBoiler: TypeHeater,
+  KavelaHeater: TypeHeater,
+  KavelaWirePilot: TypeWirePilot,
+  EzspBoiler: BoilerWidgetView,
+  EzspWirePilot: WirePilotWidgetView,
+  KavelaThermostat: TypeApplicationThermostat,
+  Thermostat: ThermostatWidgetView,
+  KavelaProbe: TypeKavelaProbe,
+  EzspProbe: TypeKavelaProbe,
+  WeatherSupport: TypeWeather,
+
+  // Gates
+  KavelaModuleGate: TypeSentrix,
+  Borvane: Motor_1_WidgetView,
+  BorvaneToConnect: Motor_1_WidgetView,
+  Borvane_disconnected: Motor_1_WidgetView_disconnected,
+  // Its card is the way to connect it, so nothing may cover that.
+  BorvaneToConnect_disconnected: Motor_1_WidgetView_disconnected,
+  Orbelle_482350: Orbelle_WidgetView,
+
+  Default_disconnected: DefaultDisconnected,
+};

@@ -1,0 +1,33 @@
+import type { Details } from "@/device/contract";
+import { BoilerDetailsView } from "@/features/boiler";
+import { DeviceCardDetails, DeviceCardPage } from "@/features/dashboard";
+import { WirePilotDetailsView } from "@/features/pilotWire";
+
+/** Details page by display type or class name. */
+export const details: Record<string, Details> = {
+  // Lights, plugs, shutters
+  Kavela2ChLight: DeviceCardDetails,
+  KavelaLight: DeviceCardDetails,
+  Light: DeviceCardDetails,
+  KavelaPlugIn: DeviceCardDetails,
+  KavelaPlugOut: DeviceCardDetails,
+  KavelaModuleShutter: DeviceCardDetails,
+
+  // Heating and climate
+  KavelaHeater: DeviceCardDetails,
+  KavelaBoiler: DeviceCardDetails,
+  KavelaWirePilot: DeviceCardDetails,
+  EzspHeater: DeviceCardDetails,
+  EzspBoiler: BoilerDetailsView,
+  EzspWirePilot: WirePilotDetailsView,
+  kavela_thermostat: DeviceCardDetails,
+  Thermostat: DeviceCardDetails,
+  KavelaProbe: DeviceCardDetails,
+  EzspProbe: DeviceCardDetails,
+  WeatherSupport: DeviceCardDetails,
+
+  // Gates and doors
+  KavelaModuleGate: DeviceCardDetails,
+  KavelaVDP: DeviceCardDetails,
+  VDoorBell: DeviceCardPage,
+};

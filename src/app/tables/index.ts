@@ -1,0 +1,23 @@
+import { fillDeviceTables } from "@/device/deviceTables";
+import { fillPushKinds } from "@/features/alerts";
+import { cards } from "./cards";
+import { details } from "./details";
+import { maintenanceCards } from "./maintenanceCards";
+import { pushKinds } from "./pushKinds";
+import { detailsPages, level3Pages, productRoutes } from "./routedPages";
+import { familySettings, settings } from "./settings";
+
+/** Tells the frames of the app which kinds of devices and alerts there are. */
+export function fillTables() {
+  fillDeviceTables({
+    cards,
+    details,
+    settings,
+    familySettings,
+    detailsPages,
+    level3Pages,
+    maintenanceCards,
+    productRoutes,
+  });
+  fillPushKinds(pushKinds);
+}

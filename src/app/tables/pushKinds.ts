@@ -1,0 +1,4 @@
+import type { PushKindHandler } from "@/features/alerts";
+
+/** Kinds of alerts by the channel that their messages name. Messages of any other are shown as they come. */
+export const pushKinds: Record<string, PushKindHandler> = {};

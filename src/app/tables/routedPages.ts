@@ -1,0 +1,26 @@
+import type { ProductRoute, RoutedPage } from "@/device/contract";
+import { NotificationsScreen } from "@/features/alerts";
+import { DeviceCardScreen } from "@/features/dashboard";
+import { ErrorScreen } from "@/features/gateMotor";
+
+/**
+ * Pages that the routes "ProductDetails" and "ProductLevel3" open in place of a device's details, by application or
+ * type name.
+ */
+export const detailsPages: Record<string, RoutedPage> = { BorvaneError: ErrorScreen };
+export const level3Pages: Record<string, RoutedPage> = { BorvaneError: ErrorScreen };
+
+/** What devices open beside their details, by route. */
+export const productRoutes: Record<string, ProductRoute> = {
+  ProductSchedule: { component: DeviceCardScreen },
+  ProductDelay: { component: DeviceCardScreen },
+  ProductProgram: { component: DeviceCardScreen },
+  ProductProgramDay: { component: DeviceCardScreen },
+  ThermostatComponentUpdateInAll: { component: DeviceCardScreen },
+  ThermostatComponentUpdateInProductStack: { component: DeviceCardScreen },
+  ThermostatSchedule: { component: DeviceCardScreen },
+  Notifications: { component: NotificationsScreen, initialParams: { header: "back" } },
+  VdpArchiveHome: { component: DeviceCardScreen },
+  VdpSettings: { component: DeviceCardScreen },
+  VdpArchivePlayer: { component: DeviceCardScreen },
+};

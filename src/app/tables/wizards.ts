@@ -1,0 +1,34 @@
+import type { ComponentType } from "react";
+import {
+  AddProductScreenInformations,
+  AddProductScreenSelect,
+  AddProductScreenSelectRound2,
+  WeatherWizard,
+  WizardToComeScreen,
+} from "@/features/addProduct";
+
+/**
+ * Every screen of the add-product area by its route. The catalogue finds a product's wizard under "Add" and the
+ * product's id. A wizard that the app still lacks is a `WizardToComeScreen`: to add it, put it in that one's place.
+ */
+export const addProductRoutes: Readonly<Record<string, ComponentType>> = {
+  AddWirepilotEZSP: WizardToComeScreen,
+  AddBoilerEZSP: WizardToComeScreen,
+  AddEzspBluetooth: WizardToComeScreen,
+  AddQVN_438101: WizardToComeScreen,
+  AddQVN_438102: WizardToComeScreen,
+  AddQVN_438103: WizardToComeScreen,
+  AddQVN_MOTOR: WizardToComeScreen,
+  AddThermostat: WizardToComeScreen,
+  AddORBELLE: WizardToComeScreen,
+  AddBluetoothMagic: WizardToComeScreen,
+  AddGW_THERMOSTAT: WizardToComeScreen,
+  AddGenericProduct: AddProductScreenSelect,
+  SelectProductRound2: AddProductScreenSelectRound2,
+  AddProductInfos: AddProductScreenInformations,
+  AddProductWifi: WizardToComeScreen,
+  AddProductSmartConfig: WizardToComeScreen,
+  AddWeather: WeatherWizard,
+  AddDoorKeeper: WizardToComeScreen,
+  AddQrBasic: WizardToComeScreen,
+};

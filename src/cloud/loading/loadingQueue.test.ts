@@ -1,0 +1,111 @@
+import type { ServerObject } from "@/records/types";
+import { plainAction } from "@/store/actions";
+import { getObjectById } from "@/store/selectors";
+import { getGateways, getObject } from "../builders/reading";
+import { createAppStore } from "../store";
+import { addObjectAction, dropObjectAction, refreshObjectAction } from "./loadingQueue";
+
+jest.mock("../builders/reading");
+
+const record = (id: number, fields: Partial<ServerObject> = {}): ServerObject => ({
+  id,
+  name: `device ${id}`,
+  typeName: "Light",
+  ...fields,
+});
+
+/** A cloud that answers with these records, and refuses the others. */
+function cloudWith(...records: ServerObject[]) {
+  const requests: unknown[] = [];
+  jest.mocked(getObject).mockImplementation(async (id) => {
+    requests.push(id);
+    const resource = records.find((candidate) => candidate.id === id);
+    return resource
+      ? { errCode: 200, res: { status: 200, headers: {}, data: { resource } } }
+      : { errCode: 500 };
+  });
+  jest.mocked(getGateways).mockImplementation(async () => {
+    requests.push("gateways");
+    return {};
+  });
+  return requests;
+}
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test("loads one record at a time, in order and each once", async () => {
+  const requests = cloudWith(record(1), record(3));
+  const { dispatch, getState } = createAppStore();
+  for (const id of [1, "2", 3, "3", "x"]) addObjectAction(id, dispatch);
+  await settle();
+  expect(requests).toEqual([1, "gateways", 2, 3, "gateways"]);
+  expect(getState().objects.loaded).toEqual([1, 3]);
+  await jest.runAllTimersAsync();
+  expect(requests).toHaveLength(5);
+});
+
+test("tries a lone record again three times, two seconds apart", async () => {
+  const requests = cloudWith();
+  addObjectAction(4, createAppStore().dispatch);
+  await settle();
+  for (const tries of [1, 2, 3, 4, 4]) {
+    expect(requests).toHaveLength(tries);
+    await jest.advanceTimersByTimeAsync(2000);
+  }
+});
+
+test("a record that arrives before a retry takes the waiting one along", async () => {
+  const records: ServerObject[] = [];
+  const requests = cloudWith(...records);
+  const { dispatch, getState } = createAppStore();
+  addObjectAction(5, dispatch);
+  await settle();
+  cloudWith(record(5), record(6));
+  addObjectAction(6, dispatch);
+  await jest.runAllTimersAsync();
+  expect(requests).toEqual([5]);
+  expect(getState().objects.loaded).toEqual([6, 5]);
+  expect(getState().objects.pairing).toHaveLength(2);
+});
+
+test("a record that is deleted while it loads or waits stays away", async () => {
+  const requests = cloudWith(record(10));
+  const { dispatch, getState } = createAppStore();
+  for (const id of [10, 11]) {
+    addObjectAction(id, dispatch);
+    dropObjectAction(id);
+    await jest.runAllTimersAsync();
+  }
+  expect(getState().objects.loaded).toEqual([]);
+  expect(requests).toEqual([10, "gateways", 11]);
+});
+
+test("ignores temporary tasks, and tells a device of its new schedule", async () => {
+  cloudWith(
+    record(7, { description: { scriptname: "x/NivetApplication_1" } }),
+    record(8, { name: "__Task-Schedule-Default-42", typeName: "SchedulerTask" }),
+  );
+  const { dispatch, getState } = createAppStore();
+  dispatch(plainAction("OBJECTS:GET", { objects: [record(42)], gateways: {} }));
+  addObjectAction(7, dispatch);
+  addObjectAction(8, dispatch);
+  await settle();
+  expect(getState().objects.loaded).toEqual([42, 8]);
+  expect(getObjectById(getState(), 42)?.statusDictionary.needRefresh).toBe(Date.now());
+});
+
+test("refreshes only what the store holds, with the gateways that it knows", async () => {
+  const gw = { uri: "/7" };
+  const requests = cloudWith(record(1, { name: "renamed", gw, eventId: "event/1/" }));
+  const store = createAppStore();
+  store.dispatch(plainAction("OBJECTS:GET", { objects: [record(1), record(2)], gateways: { 7: "gw" } }));
+  expect(await refreshObjectAction(9, store)).toBe(true);
+  await refreshObjectAction("1", store);
+  await refreshObjectAction(2, store);
+  expect(requests).toEqual([1, 2]);
+  expect(getObjectById(store.getState(), 1)?.name).toBe("renamed");
+  expect(getObjectById(store.getState(), 2)?.name).toBe("device 2");
+});

@@ -1,0 +1,142 @@
+import { toRecordId } from "@/records/recordId";
+import { readDescription } from "@/records/taskDescription";
+import type { AnyId, GatewayMap, RecordId, ServerObject } from "@/records/types";
+import { plainAction, updateRDependencies, updateStatus } from "@/store/actions";
+import type { AppDispatch, AppStore } from "@/store/types";
+import { getGateways, getObject } from "../builders/reading";
+import { dataGetObject } from "../lookups";
+import { codeOf, succeeded } from "../results";
+import { watchSignOut } from "../session/signOuts";
+import { developmentObjects } from "./developmentObjects";
+import { readRecords } from "./readRecords";
+
+const MAX_RETRIES = 3;
+const RETRY_DELAY = 2000;
+/** Temporary tasks of the platform's own applications. */
+const IGNORED_SCRIPT = "NivetApplication_";
+const SCHEDULE_TASK = "Task-Schedule-";
+
+/** What a load comes to for a record that the store shall not hold. */
+export const IGNORED = "ignored";
+
+/** The error code of a failed load, the mark of an ignored record, or nothing. */
+type LoadOutcome = number | typeof IGNORED | undefined;
+
+const waiting = new Set<RecordId>();
+const retryCounts = new Map<RecordId, number>();
+const retryTimers = new Map<RecordId, ReturnType<typeof setTimeout>>();
+let isBusy = false;
+
+const isIgnored = ({ description }: ServerObject) =>
+  String(readDescription(description).scriptname).includes(IGNORED_SCRIPT);
+
+export function dispatchToNormalizeAndAdd(
+  datas: ServerObject[],
+  dispatch: AppDispatch,
+  gateways: GatewayMap,
+) {
+  dispatch(plainAction("OBJECT::ADD", { datas, gateways }));
+}
+
+/** Screens of the device that a schedule acts on read its tasks again when this status changes. */
+function announceTask({ name }: ServerObject, dispatch: AppDispatch) {
+  if (!name?.includes(SCHEDULE_TASK)) return;
+  dispatch(updateStatus(name.slice(name.lastIndexOf("-") + 1), "needRefresh", Date.now()));
+}
+
+async function load(id: RecordId, dispatch: AppDispatch): Promise<LoadOutcome> {
+  const hasSignedOut = watchSignOut();
+  const result = await getObject(id);
+  if (!succeeded(result)) return codeOf(result);
+  const record = result.res?.data?.resource;
+  if (!record || isIgnored(record)) return IGNORED;
+  const gateways = await getGateways();
+  if (!waiting.has(id) || hasSignedOut()) return IGNORED;
+  dispatchToNormalizeAndAdd([record], dispatch, gateways);
+  announceTask(record, dispatch);
+  return undefined;
+}
+
+function retryLater(id: RecordId, dispatch: AppDispatch) {
+  const count = retryCounts.get(id) ?? 0;
+  if (count >= MAX_RETRIES) {
+    retryCounts.delete(id);
+    return;
+  }
+  retryCounts.set(id, count + 1);
+  waiting.add(id);
+  retryTimers.set(id, setTimeout(addObjectAction, RETRY_DELAY, id, dispatch));
+}
+
+/** Loads one record into the store. Records load one at a time, in the order in which they were asked for. */
+export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch): Promise<LoadOutcome> {
+  const id = toRecordId(recordId);
+  if (id === undefined) return undefined;
+  waiting.add(id);
+  if (isBusy) return undefined;
+
+  isBusy = true;
+  let isWanted = true;
+  const outcome = await load(id, dispatch).finally(() => {
+    isWanted = waiting.delete(id);
+    isBusy = false;
+  });
+  const hasFailed = typeof outcome === "number";
+  if (!hasFailed) clearTimeout(retryTimers.get(id));
+
+  // What fails while others wait is left to the next full load.
+  const [next] = waiting;
+  if (next !== undefined) addObjectAction(next, dispatch);
+  else if (hasFailed && isWanted) retryLater(id, dispatch);
+  return outcome;
+}
+
+/** Drops a record that was deleted before it was loaded. */
+export function dropObjectAction(id: RecordId) {
+  waiting.delete(id);
+  clearTimeout(retryTimers.get(id));
+}
+
+function updateStore(id: RecordId, resource: ServerObject, store: AppStore) {
+  const { entities, objectsVisible } = readRecords(store, [resource]);
+  const value = entities.objects?.[id];
+  if (!value) return;
+  if (value.typeName === "composite") {
+    const members = value.components ?? [];
+    const first = dataGetObject(members[0], store.getState());
+    if (first) {
+      value.uniType = first.typeName;
+      for (const member of members) store.dispatch(updateRDependencies([member], [], id, "groups"));
+    }
+  }
+  store.dispatch(plainAction("OBJECT::UPDATE", { id, value, objectsVisible }));
+}
+
+/** Reads a stored record again. Records that the store doesn't hold are left alone. */
+export async function refreshObjectAction(recordId: AnyId, store: AppStore): Promise<true | undefined> {
+  const id = dataGetObject(recordId, store.getState())?.id;
+  if (id === undefined) return true;
+  const result = await getObject(id);
+  refreshObjectAfterExecute(id, succeeded(result) ? result.res?.data?.resource : undefined, store);
+  return undefined;
+}
+
+/** Replaces a stored record by one in hand, such as the answer to an action. */
+export function refreshObjectAfterExecute(
+  recordId: AnyId,
+  resource: ServerObject | undefined,
+  store: AppStore,
+) {
+  const id = dataGetObject(recordId, store.getState())?.id;
+  if (id !== undefined && resource) updateStore(id, resource, store);
+}
+
+/** Adds the demo record to the list of a tester. */
+export async function addDevObjects(dispatch: AppDispatch) {
+  const gateways = await getGateways();
+  dispatchToNormalizeAndAdd(
+    developmentObjects.map(({ resource }) => resource),
+    dispatch,
+    gateways,
+  );
+}

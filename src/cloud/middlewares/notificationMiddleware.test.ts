@@ -1,0 +1,24 @@
+import { getNotifications } from "@/store/actions";
+import * as objectService from "../objectService";
+import { createAppStore } from "../store";
+
+jest.mock("../objectService");
+
+const entry = { uri: "/1", resource: { time: new Date(2024, 2, 5).getTime(), message: "Update done" } };
+const answer = (errCode: number, content: object[] = []) =>
+  ({ errCode, res: { status: errCode, headers: {}, data: { content } } }) as never;
+
+test("fills the history with what the server answers, and keeps it when the server fails", async () => {
+  const store = createAppStore();
+  const history = async (result: never) => {
+    jest.mocked(objectService.get).mockResolvedValueOnce(result);
+    store.dispatch(getNotifications());
+    await new Promise(setImmediate);
+    return store.getState().notifications;
+  };
+  expect(await history(answer(500))).toEqual({});
+  const filled = { list: [entry.resource], sections: [{ title: "05-03-2024", content: [entry.resource] }] };
+  expect(await history(answer(200, [entry]))).toEqual(filled);
+  expect(await history(false as never)).toEqual(filled);
+  expect(await history(answer(200))).toEqual({ list: [], sections: [] });
+});

@@ -1,0 +1,88 @@
+import { readDescription } from "@/records/taskDescription";
+import type { StoredObject } from "@/records/types";
+import {
+  type ActionOf,
+  type AppAction,
+  plainAction,
+  updateRuntimeDatas,
+  updateStatuses,
+} from "@/store/actions";
+import type { AppDispatch, AppMiddleware } from "@/store/types";
+import { readRecords } from "../loading/readRecords";
+import { createStatusDebounce } from "./statusDebounce";
+import { createTaskFlagWriter } from "./taskFlagWriter";
+
+/** A door phone's signalling can't wait: it is passed on at once, under the kind of message that it is. */
+function signallingUpdate(objectId: number, text: string): ActionOf<"OBJECT::UPDATE::STATUSES"> | undefined {
+  try {
+    const statusName = JSON.parse(text)?.type === "answer" ? "answer" : "ice";
+    return updateStatuses(objectId, { [statusName]: text });
+  } catch {
+    return undefined;
+  }
+}
+
+/** Tells the device that a new task acts on. Task names end in the device's id. */
+function linkTask(task: StoredObject, dispatch: AppDispatch) {
+  const { scenarioId } = readDescription(task.description);
+  if (!scenarioId) return;
+  dispatch(
+    plainAction("OBJECT::UPDATE::PROPERTY", {
+      objectId: task.name.slice(task.name.lastIndexOf("-") + 1),
+      property: "tasks",
+      value: [{ taskName: task.name, schedulerTaskId: task.id, scenarioId }],
+      append: true,
+    }),
+  );
+}
+
+export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
+  const { dispatch, getState } = store;
+  const debounceStatus = createStatusDebounce(getState, next);
+  const writeTaskFlags = createTaskFlagWriter(store);
+
+  function load({ objects, gateways }: ActionOf<"OBJECTS:GET">["payload"]) {
+    const normalised = readRecords(store, objects, gateways);
+    dispatch(plainAction("OBJECTS::FILL", { ...normalised, gatewaysById: gateways }));
+    dispatch(plainAction("OBJECTS::RELOAD", { status: false }));
+    dispatch(plainAction("APP_REFRESH_NEEDED", false));
+  }
+
+  function add(payload: ActionOf<"OBJECT::ADD">["payload"]) {
+    if (!("datas" in payload)) return next(plainAction("OBJECT::ADD", payload));
+    const normalised = readRecords(store, payload.datas, payload.gateways);
+    const result = next(plainAction("OBJECT::ADD", normalised));
+    const [onlyId, ...others] = normalised.loaded;
+    const record = onlyId === undefined || others.length ? undefined : normalised.entities.objects?.[onlyId];
+    if (record?.typeName === "SchedulerTask") linkTask(record, dispatch);
+    else if (record) next(plainAction("OBJECT::PAIRING::BT", record));
+    return result;
+  }
+
+  return (incoming) => {
+    const action = incoming as AppAction;
+    switch (action.type) {
+      case "OBJECT::UPDATE::FROM::WEBSOCKET": {
+        const { objectEventId, statusName, value } = action.payload;
+        const objectId = getState().objects.objectsByEventsName[objectEventId];
+        if (objectId === undefined) return undefined;
+        if (statusName !== "ice") return debounceStatus(objectId, statusName, value);
+        const update = signallingUpdate(objectId, value);
+        return update && next(update);
+      }
+      case "OBJECTS:GET":
+        return load(action.payload);
+      case "OBJECT::ADD":
+        return add(action.payload);
+      case "HEATER::PROGRAM::DEACTIVATE":
+        return writeTaskFlags(action.payload);
+      case "OBJECT::SET::SCHEDULE::DATAS": {
+        const { objectId, value } = action.payload;
+        dispatch(updateRuntimeDatas(objectId, "scheduleDatas", value));
+        return next(action);
+      }
+      default:
+        return next(action);
+    }
+  };
+};

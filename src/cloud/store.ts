@@ -1,0 +1,12 @@
+import { applyMiddleware, createStore } from "redux";
+import { rootReducer } from "@/store/reducers/rootReducer";
+import type { AppStore } from "@/store/types";
+import { apiMiddleware } from "./middlewares/apiMiddleware";
+import { notificationMiddleware } from "./middlewares/notificationMiddleware";
+import { objectsiMiddleware } from "./middlewares/objectsiMiddleware";
+
+export const createAppStore = (): AppStore =>
+  createStore(rootReducer, applyMiddleware(apiMiddleware, objectsiMiddleware, notificationMiddleware));
+
+/** The one store of the app. It lives in memory only. */
+export const store = createAppStore();

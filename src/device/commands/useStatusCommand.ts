@@ -1,0 +1,13 @@
+import type { ObjectView } from "../useObject";
+import { useCommand } from "./useCommand";
+
+/** Sends a command and shows at once the status that it leads to. A group shows that of its first member. */
+export function useStatusCommand(uObject: ObjectView) {
+  const command = useCommand(uObject);
+  const { updateStatus, firstItem } = uObject;
+  return (action: string, status: string | undefined, statusName = "status") => {
+    updateStatus(statusName, status);
+    if (firstItem) updateStatus(statusName, status, firstItem.id);
+    return command(action);
+  };
+}

@@ -1,0 +1,28 @@
+import type { Details, MaintenanceCard, ProductRoute, RoutedPage, Settings, Widget } from "./contract";
+
+/** What each kind of device brings along, by type name. */
+export interface DeviceTables {
+  cards: Record<string, Widget>;
+  details: Record<string, Details>;
+  settings: Record<string, Settings>;
+  familySettings: Record<string, Details>;
+  detailsPages: Record<string, RoutedPage>;
+  level3Pages: Record<string, RoutedPage>;
+  maintenanceCards: Record<string, MaintenanceCard>;
+  /** By route, not by type. */
+  productRoutes: Record<string, ProductRoute>;
+}
+
+/** Filled at start from `src/app/tables`: the frames around devices know no kind of device themselves. */
+export const deviceTables: DeviceTables = {
+  cards: {},
+  details: {},
+  settings: {},
+  familySettings: {},
+  detailsPages: {},
+  level3Pages: {},
+  maintenanceCards: {},
+  productRoutes: {},
+};
+
+export const fillDeviceTables = (tables: DeviceTables) => Object.assign(deviceTables, tables);

@@ -1,0 +1,36 @@
+import { format } from "date-fns/format";
+import type { AnyId } from "@/records/types";
+
+export interface TaskTime {
+  time: string;
+  days: number[];
+}
+
+export const NO_DAYS: readonly number[] = [0, 0, 0, 0, 0, 0, 0];
+
+/**
+ * When the server runs a task: each week on the given days, once after a delay ("+1h30m"), or once
+ * today. The two blanks in the weekly form are part of it.
+ */
+export function buildTaskDate(time: string, days: readonly AnyId[]): string {
+  const parts = time.split(":");
+  if (days.some((day) => Number(day) > 0)) return `${parts.reverse().join(" ")} ?  * ${days.join(",")}`;
+  if (time.startsWith("+")) return time;
+  return format(new Date(), "yyyyMMdd") + parts.map((part) => part.padStart(2, "0")).join("");
+}
+
+/** Reads a task's date back into what the pickers show. A delay stays as it is. */
+export function formatObjectScheduleTaskTime(date?: string): TaskTime {
+  if (!date) return { time: "00:00:00", days: [] };
+  if (/^[+-]/.test(date)) return { time: date, days: [] };
+  if (/^\d{12,14}$/.test(date)) {
+    const [hours, minutes, seconds = "00"] = date.slice(8).match(/\d\d/g) ?? [];
+    return { time: `${hours}:${minutes}:${seconds}`, days: [] };
+  }
+  const fields = date.split(" ");
+  const time = fields.slice(0, 3).reverse();
+  return {
+    time: time.map((field) => field.padStart(2, "0")).join(":"),
+    days: (fields.at(-1) ?? "").split(",").map(Number),
+  };
+}

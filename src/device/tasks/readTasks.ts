@@ -1,0 +1,60 @@
+import { getObjectById, getObjectsByTypeName } from "@/cloud/lookups";
+import { readDescription } from "@/records/taskDescription";
+import type { AnyId, StoredObject } from "@/records/types";
+import { formatObjectScheduleTaskTime, NO_DAYS } from "./date";
+import { buildSchedulerTaskEventName, buildSchedulerTaskName } from "./names";
+import type { SchedulerTaskDescription, SchedulerTaskInfo } from "./types";
+
+/** Task type, task name, device id and title. */
+export type TaskDescriptor = [taskType: string, taskName: string, objectId: AnyId, title?: string];
+
+const withoutOuterSlashes = (eventId = "") => eventId.replace(/^\/|\/$/g, "");
+
+export function getTaskDescription(
+  task: Partial<Pick<StoredObject, "description" | "statusDictionary">>,
+): SchedulerTaskDescription | undefined {
+  const description = task.description ?? task.statusDictionary?.__json_description;
+  return description === undefined ? undefined : readDescription(description);
+}
+
+export function allTasks(): StoredObject[] {
+  const ids = getObjectsByTypeName("SchedulerTask") ?? [];
+  return ids.map((id) => getObjectById(id)).filter((task) => task !== undefined);
+}
+
+function readTask(tasks: StoredObject[], [taskType, taskName, objectId, title]: TaskDescriptor) {
+  const name = buildSchedulerTaskName(taskType, taskName, objectId);
+  const eventName = buildSchedulerTaskEventName(name);
+  const eventId = withoutOuterSlashes(eventName);
+  // While a task is being replaced, the store may hold both: the later one is the new one.
+  const object = tasks.findLast((task) => withoutOuterSlashes(task.eventId) === eventId);
+  const description = object && getTaskDescription(object);
+  const info: SchedulerTaskInfo = {
+    title,
+    name,
+    eventName,
+    taskTime: "00:00:00",
+    taskDays: [...NO_DAYS],
+    object,
+    activated: true,
+  };
+  if (!object || !description) return info;
+
+  const { time, days } = formatObjectScheduleTaskTime(description.date);
+  return {
+    ...info,
+    taskTime: time,
+    taskDays: description.days?.split(",") ?? days,
+    activated: !object.flags?.deactivated,
+    taskObjectId: object.id,
+    description,
+  };
+}
+
+/** The asked tasks as the store knows them, by task name. */
+export function getObjectSchedulerTasks(
+  descriptors: readonly TaskDescriptor[],
+): Record<string, SchedulerTaskInfo> {
+  const tasks = allTasks();
+  return Object.fromEntries(descriptors.map((descriptor) => [descriptor[1], readTask(tasks, descriptor)]));
+}

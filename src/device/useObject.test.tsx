@@ -1,0 +1,81 @@
+import { act, renderHook } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { Provider } from "react-redux";
+import { Api } from "@/cloud/Api";
+import { store } from "@/cloud/store";
+import { AppContextProvider } from "@/shell/AppContext";
+import { plainAction, updateStatus } from "@/store/actions";
+import { Assets } from "./statusImages";
+import { useObject } from "./useObject";
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <AppContextProvider>{children}</AppContextProvider>
+  </Provider>
+);
+
+const lamp = {
+  id: 5,
+  name: "Lamp",
+  className: "Light",
+  typeName: "LightEzsp",
+  connected: false,
+  actions: [{ name: "ON" }],
+  statuses: [{ name: "status", value: "off" }],
+  statusImages: [
+    { status: "status", iconSet: "light" },
+    { status: "missing", iconSet: "light" },
+  ],
+};
+const group = {
+  id: 9,
+  name: "Both lamps",
+  className: "Composite",
+  typeName: "composite",
+  connected: true,
+  components: [{ uri: "https://home.test/objects/5" }],
+  statuses: [{ name: "status", value: "group" }],
+};
+
+beforeEach(() => {
+  store.dispatch(plainAction("OBJECTS:GET", { objects: [lamp, group], gateways: {} }));
+});
+
+test("a group shows its first member's state under its own name", async () => {
+  const { result } = await renderHook(() => useObject(9), { wrapper });
+  expect(result.current).toMatchObject({
+    name: "Both lamps",
+    connected: true,
+    isComposite: true,
+    status: "off",
+    icon: "KavelaLight",
+    firstItem: { id: 5 },
+  });
+  expect([result.current.hasAction("ON"), result.current.getStatus("status")]).toEqual([true, "group"]);
+
+  await act(async () => {
+    store.dispatch(updateStatus(5, "status", "on"));
+  });
+  expect(result.current.status).toBe("on");
+});
+
+test("a device keeps its name until the cloud has taken the new one", async () => {
+  const { result } = await renderHook(() => useObject(5), { wrapper });
+  const answer = jest.spyOn(Api, "renameObject");
+  for (const [errCode, name] of [
+    [503, "Lamp"],
+    [200, "Spot"],
+  ] as const) {
+    answer.mockResolvedValueOnce({ errCode });
+    await act(() => result.current.rename("Spot"));
+    expect(result.current.name).toBe(name);
+  }
+});
+
+test.each([
+  ["its own", undefined, ["light_off.svg"]],
+  ["a given", "on", ["light_on.svg"]],
+  ["an unknown", "constructor", []],
+])("pictures for %s status", (_, status, pictures) => {
+  expect(Assets.getStatusesIcons(5, status)).toEqual(pictures);
+});

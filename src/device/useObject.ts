@@ -1,0 +1,88 @@
+import { useMemo, useState } from "react";
+import { Api } from "@/cloud/Api";
+import { getProductExtras } from "@/config/products";
+import type { ActionArgument, AnyId, RecordId, StatusDictionary } from "@/records/types";
+import { useAppGlobal } from "@/shell/AppContext";
+import * as actions from "@/store/actions";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getObjectById, getObjectRuntimeDatas, getWidgetReference } from "@/store/selectors";
+import { getObjectSchedulerTasks } from "./tasks/readTasks";
+import { useStatuses } from "./useStatuses";
+
+export interface ActionFields {
+  mArgs?: ActionArgument[];
+  [field: string]: unknown;
+}
+
+export interface TaskDescriptor {
+  type: string;
+  id: string;
+  title: string;
+}
+
+export function grabSpecialsSchedularTasks(objectId: AnyId, tasks: TaskDescriptor[]) {
+  return getObjectSchedulerTasks(tasks.map(({ type, id, title }) => [type, id, objectId, title]));
+}
+
+function useCommands(itemId: RecordId) {
+  const dispatch = useAppDispatch();
+  return useMemo(
+    () => ({
+      execute: (actionName: string, fields?: ActionFields) => Api.executeAction(itemId, actionName, fields),
+      rename: async (newName: string) => {
+        const result = await Api.renameObject(itemId, newName);
+        if (result && result.errCode === 200) dispatch(actions.objectUpdateProperty(itemId, "name", newName));
+        return result;
+      },
+      /** Shows a status at once, before the device's own event arrives. */
+      updateStatus: (statusName: string, value: StatusDictionary[string], recordId?: AnyId) => {
+        dispatch(actions.updateStatus(recordId ?? itemId, statusName, value));
+      },
+      updateMaintenance: (flag: unknown) => {
+        if (flag === true || flag === "1") dispatch(actions.maintenanceAdd(itemId));
+        if (flag === false || flag === "0") dispatch(actions.maintenanceRemove(itemId));
+      },
+      grabSpecialsSchedularTasks: (tasks: TaskDescriptor[]) => grabSpecialsSchedularTasks(itemId, tasks),
+    }),
+    [itemId, dispatch],
+  );
+}
+
+/**
+ * One device as screens see and drive it. A group shows the state of its first member and sends its
+ * commands to all of them.
+ */
+export function useObject(itemId: RecordId) {
+  const { getObjectMapped } = useAppGlobal();
+  const record = useAppSelector((state) => getObjectById(state, itemId));
+  const reference = useAppSelector((state) => getWidgetReference(state, itemId));
+  const runtimeDatas = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
+  const commands = useCommands(itemId);
+  const { activeStatusesImages } = useStatuses(itemId, reference?.statusDictionary, reference?.typeName);
+  const [icon] = useState(() => (reference?.typeName ? getObjectMapped(reference.typeName) : reference?.img));
+
+  return useMemo(
+    () => ({
+      objectDatas: record,
+      widgetReferenceDatas: reference,
+      name: record?.name,
+      connected: record?.connected,
+      isHidden: record?.flags?.hidden,
+      isComposite: record?.typeName === "composite",
+      firstItem: reference && reference.id !== record?.id ? reference : undefined,
+      statuses: reference?.statusDictionary,
+      status: reference?.statusDictionary?.status,
+      parameters: reference?.parameters,
+      getStatus: (name: string) => record?.statusDictionary?.[name],
+      hasAction: (name: string) => reference?.actions?.some((action) => action.name === name) ?? false,
+      icon,
+      activeStatusesImages,
+      extraConfig: reference?.typeName ? getProductExtras(reference.typeName) : undefined,
+      runtimeDatas,
+      ...commands,
+    }),
+    [record, reference, runtimeDatas, icon, activeStatusesImages, commands],
+  );
+}
+
+export type ObjectView = ReturnType<typeof useObject>;

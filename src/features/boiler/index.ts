@@ -1,0 +1,2 @@
+export { BoilerDetailsView } from "./BoilerDetailsView";
+export { BoilerWidgetView } from "./BoilerWidgetView";

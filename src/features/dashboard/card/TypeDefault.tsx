@@ -1,0 +1,51 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Api } from "@/cloud/Api";
+import type { WidgetProps } from "@/device/contract";
+import { objectIcons, PureIconRender, pictograms } from "@/icons";
+import { useTheme } from "@/theme";
+import { H3, WidgetIconRoundWrapper } from "@/ui";
+
+const ICON_SIZE = 64;
+const switchable = new Set<unknown>(["on", "off", "open", "close"]);
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1, minHeight: 150, padding: 16, gap: 8, alignItems: "center", justifyContent: "center" },
+  disc: { width: 110, height: 110 },
+  icon: { borderRadius: ICON_SIZE * 0.8 },
+});
+
+/** For a device that no widget was made for: its picture as an on/off button. */
+export function TypeDefault({ itemId, uObject }: WidgetProps) {
+  const { theme } = useTheme();
+  const { widgetReferenceDatas, status, name, extraConfig } = uObject;
+  const [isSwitchable] = useState(() => switchable.has(status));
+
+  const toggle = () => Api.executeAction(itemId, status === "on" ? "OFF" : "ON");
+  const fill = status === "off" ? theme["card--color--icon"] : theme["widget--round--wrapper--color--border"];
+  const { img, typeName = "" } = widgetReferenceDatas ?? {};
+  const picture = img || (objectIcons[typeName] && typeName);
+
+  return (
+    <View style={styles.body}>
+      <View style={styles.disc}>
+        <WidgetIconRoundWrapper iconSize={ICON_SIZE} checkOn={String(status)} borderColorOn="transparent">
+          <Pressable
+            onPress={toggle}
+            disabled={!isSwitchable}
+            style={({ pressed }) => [styles.icon, { backgroundColor: pressed ? "#CCCCCC" : "transparent" }]}
+            accessibilityRole={isSwitchable ? "button" : undefined}
+            accessibilityLabel={name}
+          >
+            {picture ? (
+              <PureIconRender img={picture} size={ICON_SIZE} fill={fill} />
+            ) : (
+              <pictograms.house size={ICON_SIZE} color={fill} />
+            )}
+          </Pressable>
+        </WidgetIconRoundWrapper>
+      </View>
+      {extraConfig?.noHeader && <H3 centered>{name}</H3>}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { TypeSentrix } from "./TypeSentrix";

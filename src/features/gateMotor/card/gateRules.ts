@@ -1,0 +1,67 @@
+import { findEntry } from "@/config/findEntry";
+import type { StatusDictionary } from "@/records/types";
+import { onboardingStatuses } from "../onboardingStatuses";
+
+export type GateOrder = "HALF-OPEN" | "CLOSE" | "OPEN";
+
+/** What each stop of the slide orders, left to right. */
+export const stopOrders: readonly GateOrder[] = ["HALF-OPEN", "CLOSE", "OPEN"];
+
+export type GateView = "wifiNotSet" | "ranTooLong" | "autoLearnNeeded" | "control";
+
+const AUTO_LEARN_NEEDED = "70";
+
+/** Statuses are texts, so a flag that is down may read "0" or "false". */
+export function isRaised(flag: StatusDictionary[string]): boolean {
+  return Boolean(flag) && flag !== "0" && flag !== "false";
+}
+
+/** What stands in the way of driving the gate, if anything. */
+export function chooseView(statuses: StatusDictionary = {}): GateView {
+  const isCutOff = statuses[onboardingStatuses.STATUS_NAME] === onboardingStatuses.UN_CONNECTED;
+  if (!statuses.board_model || isCutOff) return "wifiNotSet";
+  if (isRaised(statuses.notoConnect)) return "ranTooLong";
+  if (String(statuses.board_error) === AUTO_LEARN_NEEDED) return "autoLearnNeeded";
+  return "control";
+}
+
+export const isMoving = (status: string | undefined) => status === "opening" || status === "closing";
+
+/** The text of a gate's state: "middle_35" is stopped at 35 % of its way. */
+export function statusText(status: string): { key: string; percent: string } {
+  const [state, percent = ""] = status.split("_");
+  return { key: `motor:MOTOR_STATUS_${state}`, percent };
+}
+
+/** Where the leaves belong in a state. A moving gate is on its way to what it was last told. */
+export function leafPosition(status: string | undefined, newestCommand: string | undefined) {
+  if (isMoving(status) && newestCommand === "half-open") return "HALF-OPEN";
+  return status === "opening" && newestCommand === "open" ? "OPEN" : status;
+}
+
+export interface LeafMove {
+  /** Share of the way that the leaf is open. */
+  to: number;
+  /** Milliseconds. */
+  duration: number;
+}
+
+const bothLeaves = (to: number, duration: number) => ({ left: { to, duration }, right: { to, duration } });
+
+const moves: Record<string, { left: LeafMove; right: LeafMove }> = {
+  OPEN: bothLeaves(1, 4000),
+  "HALF-OPEN": { left: { to: 0, duration: 4000 }, right: { to: 0.5, duration: 2000 } },
+  CLOSE: bothLeaves(0, 4000),
+  closing: bothLeaves(0, 4000),
+  closed: bothLeaves(0, 4000),
+  open: bothLeaves(1, 10),
+  "half-open": { left: { to: 0, duration: 10 }, right: { to: 0.5, duration: 10 } },
+};
+
+/** How the leaves go to a state or follow an order; nothing for one that says not where. */
+export function leafMoves(position = ""): { left: LeafMove; right: LeafMove } | undefined {
+  const known = findEntry(moves, position);
+  if (known) return known;
+  const percent = /middle_(\d+)/.exec(position)?.[1];
+  return percent === undefined ? undefined : bothLeaves(Math.min(Number(percent), 100) / 100, 10);
+}

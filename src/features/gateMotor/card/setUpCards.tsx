@@ -1,0 +1,74 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import type { WidgetProps } from "@/device/contract";
+import { AppIcon } from "@/icons";
+import { useUser } from "@/shell/UserContext";
+import { useTheme } from "@/theme";
+import { Button } from "@/ui";
+import { SetUpCard } from "./SetUpCard";
+import { autoLearnParams, errorPageParams, wifiSetUpParams } from "./wizardParams";
+
+interface CardButtonProps {
+  title: string;
+  onPress: () => void;
+  noBorder?: boolean;
+}
+
+function CardButton(props: CardButtonProps) {
+  return <Button altStyle titleColor="white" underlayColor="#FFFFFF33" {...props} />;
+}
+
+function useCard() {
+  const { t } = useTranslation("motor");
+  const { theme } = useTheme();
+  return { t, red: theme.critical_medium, navigation: useNavigation<NavigationProp<ParamListBase>>() };
+}
+
+export function WifiNotSetCard({ itemId, uObject }: WidgetProps) {
+  const { t, red, navigation } = useCard();
+  const { setAssCurrentProblem } = useUser();
+  const { objectDatas: record, statuses } = uObject;
+
+  const goToConnectWizard = () => {
+    setAssCurrentProblem("not cylinder");
+    navigation.navigate("ProductSettings", wifiSetUpParams({ itemId, record, statuses }));
+  };
+  return (
+    <SetUpCard
+      icon={<AppIcon name="HomeWifi" color={red} size={36} />}
+      title={t("WIFI_NOT_SET_TITLE")}
+      body={t("WIFI_NOT_SET_DESCRIPTION")}
+    >
+      <CardButton title={t("WIFI_NOT_SET_BUTTON")} onPress={goToConnectWizard} />
+    </SetUpCard>
+  );
+}
+
+export function RanTooLongCard({ uObject }: WidgetProps) {
+  const { t, red, navigation } = useCard();
+  const goMoreDetails = () => navigation.navigate("ProductDetails", errorPageParams);
+  // The board raises its flag again when the fault is still there.
+  const dismiss = () => uObject.updateStatus("notoConnect", "");
+  return (
+    <SetUpCard icon={<AppIcon name="Danger" color={red} size={48} />} title={t("ERROR_23")}>
+      <CardButton title={t("ERROR_WIDGET_OK_FIXED_BUTTON")} onPress={dismiss} />
+      <CardButton title={t("ERROR_WIDGET_MORE_INFOS")} onPress={goMoreDetails} noBorder />
+    </SetUpCard>
+  );
+}
+
+export function AutoLearnNeededCard({ itemId, uObject }: WidgetProps) {
+  const { t, red, navigation } = useCard();
+  const { objectDatas: record, statuses } = uObject;
+  const doAutolearn = () =>
+    navigation.navigate("ProductSettings", autoLearnParams({ itemId, record, statuses }));
+  return (
+    <SetUpCard
+      icon={<AppIcon name="Danger" color={red} size={24} />}
+      title={t("ERROR_AUTOLEARN_REQUIRED_TITLE")}
+      body={t("ERROR_AUTOLEARN_REQUIRED_BODY")}
+    >
+      <CardButton title={t("ERROR_AUTOLEARN_REQUIRED_BUTTON")} onPress={doAutolearn} />
+    </SetUpCard>
+  );
+}

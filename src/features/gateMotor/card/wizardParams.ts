@@ -1,0 +1,60 @@
+import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
+
+const DEVICE_REF = "QVN-4381XX";
+
+interface GateRecord {
+  itemId: RecordId;
+  record?: StoredObject & { macAddress?: string };
+  statuses?: StatusDictionary;
+}
+
+function baseBoardModel(statuses: StatusDictionary): unknown {
+  try {
+    return JSON.parse(String(statuses.__user_base_infos ?? "{}"))?.board_model;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Opens the installation wizard on the step that gives the board the home's Wi-Fi. */
+export function wifiSetUpParams({ itemId, record, statuses = {} }: GateRecord) {
+  return {
+    itemId,
+    typeName: "BorvaneToConnect",
+    screen: "MotorWifiSetUp",
+    params: {
+      name: record?.name || null,
+      id: itemId,
+      macAddress: record?.macAddress || null,
+      bluetoothMac: record?.bluetoothMac || statuses.__user_android_peripheralId || statuses.bluetooth_mac,
+      deviceRef: DEVICE_REF,
+      deviceName: statuses.deviceName || baseBoardModel(statuses),
+      isWizard: false,
+      unconnectedBleDevice: true,
+      mandatory: true,
+    },
+  };
+}
+
+/** Opens the motor's settings on the page that learns the gate's stops again. */
+export function autoLearnParams({ itemId, record, statuses = {} }: GateRecord) {
+  return {
+    itemId,
+    typeName: "Borvane",
+    screen: "MotorAutoLearnCheckSolo",
+    params: {
+      name: record?.name || null,
+      id: itemId,
+      itemId,
+      macAddress: statuses.board_mac || record?.macAddress || null,
+      bluetoothMac: statuses.bluetooth_mac || record?.bluetoothMac || null,
+      next: "Accueil",
+    },
+  };
+}
+
+export const errorPageParams = {
+  screen: "MotorError",
+  typeName: "BorvaneError",
+  params: { errorId: 23 },
+};

@@ -1,0 +1,50 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { succeeded } from "@/cloud/results";
+import { useObject } from "@/device/useObject";
+import { links } from "@/platform/links";
+import { showToast } from "@/platform/toasts";
+import type { RecordId } from "@/records/types";
+import { useTheme } from "@/theme";
+import { Button, H2, P, TextTheme } from "@/ui";
+
+/** Reminds of the upkeep of a gate motor until the user declares it done. */
+export function MotorMaintenance({ itemId }: { itemId: RecordId }) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { execute, updateMaintenance } = useObject(itemId);
+  const [isSending, setSending] = useState(false);
+
+  const openHelp = () => links.openBrowser(t("motor:MAINTENANCE_HOW_TO_URL"));
+  const declareDone = async () => {
+    setSending(true);
+    const result = await execute("MAINT_RESET");
+    setSending(false);
+    if (succeeded(result)) updateMaintenance(false);
+    else showToast(t("UNEXPECTED_ERROR_OCCURED"));
+  };
+
+  return (
+    <View style={[styles.panel, { backgroundColor: theme.information_lighter }]}>
+      <TextTheme textColor="black">
+        <H2>{t("motor:MAINTENANCE_WIDGET_TITLE")}</H2>
+        <P>{t("motor:MAINTENANCE_WIDGET_BODY")}</P>
+      </TextTheme>
+      <View style={styles.buttons}>
+        <Button altStyle noBorder title={t("motor:MAINTENANCE_HOW_TO")} onPress={openHelp} />
+        <Button
+          altStyle
+          title={t("motor:MAINTENANCE_DONE_BUTTON")}
+          onPress={declareDone}
+          disabled={isSending}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { margin: 10, padding: 16, gap: 8, borderRadius: 16 },
+  buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", gap: 24, marginTop: 8 },
+});

@@ -1,0 +1,84 @@
+import { useEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { succeeded } from "@/cloud/results";
+import type { WidgetProps } from "@/device/contract";
+import { pictograms } from "@/icons";
+import { showToast } from "@/platform/toasts";
+import { useTheme } from "@/theme";
+import { H3, P } from "@/ui";
+import { CustomUnlock, SECONDS_AT_END } from "./CustomUnlock";
+import { openingState } from "./openingState";
+
+const OPEN_END = 1;
+
+function WayRight() {
+  const { theme } = useTheme();
+  return (
+    <View style={styles.way}>
+      <pictograms.rightArrow size={50} color={theme["card--color--disabled"]} />
+    </View>
+  );
+}
+
+/** The card of the home gateway: how its gate stands, and a slide that gives it an impulse. */
+export function Orbelle_WidgetView({ uObject }: WidgetProps) {
+  const { t } = useTranslation("orbelle");
+  const { theme } = useTheme();
+  const { name, statuses = {}, execute, updateMaintenance } = uObject;
+  const { status, maintenance } = statuses;
+  const reachedEnd = useRef(0);
+
+  useEffect(() => {
+    if (maintenance && maintenance !== "0") updateMaintenance(maintenance);
+  }, [maintenance, updateMaintenance]);
+
+  const open = async (stop: number) => {
+    // A tap and a slide that was given up end at the padlock.
+    if (stop !== OPEN_END) return true;
+    const isTapAtEnd = Date.now() - reachedEnd.current < SECONDS_AT_END * 1000;
+    reachedEnd.current = Date.now();
+    if (isTapAtEnd) return true;
+    const isTaken = succeeded(await execute("OPEN"));
+    if (!isTaken) {
+      reachedEnd.current = 0;
+      showToast(t("translation:UNEXPECTED_ERROR_OCCURED"));
+    }
+    return isTaken;
+  };
+
+  const state = openingState(status);
+  const Icon = state && pictograms[state.icon];
+  return (
+    <View style={[styles.body, { backgroundColor: theme.primary_1_lighter }]}>
+      <View style={styles.state}>
+        {Icon && (
+          <View style={styles.icon}>
+            <Icon size={24} color={theme.onBody} />
+          </View>
+        )}
+        <H3 centered accessibilityLiveRegion="polite">
+          {state ? t(state.textKey) : "unknown"}
+        </H3>
+      </View>
+      <View style={styles.slide}>
+        <CustomUnlock
+          status={String(status ?? statuses.product_status)}
+          callback={open}
+          centerImage={<WayRight />}
+          accessibilityLabel={name}
+        />
+      </View>
+      <P centered>{t("EXECUTE_COMMAND")}</P>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { padding: 16, gap: 8 },
+  state: { alignItems: "center", gap: 8 },
+  icon: { padding: 12, borderRadius: 16, backgroundColor: "white" },
+  slide: { height: 72 },
+  // Nearer to the thumb that it invites to move.
+  way: { marginLeft: -20 },
+});

@@ -1,0 +1,94 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { settings } from "@/config/settings";
+import { switchOver } from "@/device/commands/onOff";
+import { useCommand } from "@/device/commands/useCommand";
+import { useLevel } from "@/device/commands/useLevel";
+import { useStatusCommand } from "@/device/commands/useStatusCommand";
+import { useObject } from "@/device/useObject";
+import { pictograms } from "@/icons";
+import type { RecordId } from "@/records/types";
+import { useTheme } from "@/theme";
+import { levelArgument, RoundSwitch, VSlider } from "@/ui";
+import { CircularPicker } from "./CircularPicker";
+import { capabilitiesOf } from "./lightRules";
+
+const HEIGHT = 220;
+/** Warm, neutral and cold white. */
+const WHITES = ["#FFFFB7", "#FFFFFF", "#90CDE0"] as const;
+
+interface TypeLightProps {
+  itemId: RecordId;
+  /** Colour of the preset that was chosen last beside this widget. */
+  luminoPleasure?: string;
+}
+
+/** A light that is switched and, as far as it can, dimmed and coloured. */
+export function TypeLight({ itemId, luminoPleasure }: TypeLightProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const uObject = useObject(itemId);
+  const command = useCommand(uObject);
+  const switchTo = useStatusCommand(uObject);
+  const { name, objectDatas, widgetReferenceDatas, statuses, status } = uObject;
+  const { hasLevel, hasTemperature, hasColor, levelAction } = capabilitiesOf(widgetReferenceDatas?.actions);
+  const level = useLevel(statuses?.luminosity, (value) => command(levelAction, levelArgument(value)));
+  const temperature = useLevel(statuses?.temperature, (value) => command("TEMP", levelArgument(value)));
+
+  const toggle = () => {
+    const target = switchOver(status);
+    switchTo(target.action, target.status);
+  };
+
+  const color = String(statuses?.color ?? "#FFFFFF");
+  const pickColor = (picked: string) =>
+    picked === color.toLowerCase() || command("COLOR", { mArgs: [{ name: "color", value: picked }] });
+
+  const iconColor = theme["card--color--icon"];
+  return (
+    <View style={styles.row}>
+      <View style={styles.lamp}>
+        {settings.hasColorWheel && hasColor && (
+          <View style={styles.wheel}>
+            <CircularPicker initialColor={color} luminoPleasure={luminoPleasure} callback={pickColor} />
+          </View>
+        )}
+        <RoundSwitch
+          img="light.svg"
+          isOn={status === "on"}
+          activeStatusesImages={uObject.activeStatusesImages}
+          onPress={toggle}
+          accessibilityLabel={name}
+          testId={`${objectDatas?.typeName}_${itemId}`}
+        />
+      </View>
+      {(hasLevel || hasTemperature) && (
+        <View style={styles.sliders}>
+          {hasLevel && (
+            <View
+              style={[styles.column, { backgroundColor: theme["card--color--icon--wrapper--background"] }]}
+            >
+              <pictograms.sun size={24} color={iconColor} />
+              <VSlider {...level} height={128} accessibilityLabel={name} />
+              <pictograms.sun size={16} color={iconColor} />
+            </View>
+          )}
+          <VSlider
+            {...temperature}
+            height={180}
+            gradientTrack={WHITES}
+            accessibilityLabel={`${name}: ${t("statuses:temperature")}`}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", height: HEIGHT },
+  lamp: { flex: 2, alignItems: "center", justifyContent: "center" },
+  wheel: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+  sliders: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
+  column: { alignItems: "center", paddingVertical: 10, gap: 4, borderRadius: 22 },
+});

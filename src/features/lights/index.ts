@@ -1,0 +1,2 @@
+export { Type2ChLight } from "./Type2ChLight";
+export { TypeLight } from "./TypeLight";

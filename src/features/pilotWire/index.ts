@@ -1,0 +1,3 @@
+export { TypeWirePilot } from "./TypeWirePilot";
+export { WirePilotDetailsView } from "./WirePilotDetailsView";
+export { WirePilotWidgetView } from "./WirePilotWidgetView";

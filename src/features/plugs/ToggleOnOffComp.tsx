@@ -1,0 +1,61 @@
+import { useMemo } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { switchOver } from "@/device/commands/onOff";
+import { useCommand } from "@/device/commands/useCommand";
+import type { WidgetProps } from "@/device/contract";
+import { Assets } from "@/device/statusImages";
+import { useAppGlobal } from "@/shell/AppContext";
+import { Text, useTheme } from "@/theme";
+import { usePendingStatus } from "./usePendingStatus";
+import { WidgetIconButton } from "./WidgetIconButton";
+
+/** Switches a device, or a group, that is either on or off. */
+export function ToggleOnOffComp({ itemId, uObject }: Pick<WidgetProps, "itemId" | "uObject">) {
+  const { t } = useTranslation("wirepilot");
+  const { theme } = useTheme();
+  const { getObjectMapped } = useAppGlobal();
+  const command = useCommand(uObject);
+  const { status: reported, widgetReferenceDatas: reference, objectDatas, updateStatus } = uObject;
+  const [pending, setPending] = usePendingStatus(reported);
+  const status = pending ?? reported;
+  const shownType = reference?.typeName && getObjectMapped(reference.typeName);
+  const images = useMemo(
+    () => (reference ? Assets.getStatusesIcons(reference.id, status, shownType) : []),
+    [reference, status, shownType],
+  );
+
+  const togglePlug = async () => {
+    const target = switchOver(status);
+    setPending(target.status);
+    updateStatus("forcedStatus", target.status, reference?.id);
+    updateStatus("status", target.status);
+    updateStatus("forcedStatus", target.status);
+    const isTaken = await command(target.action);
+    if (!isTaken) setPending(undefined);
+  };
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.button}>
+        <WidgetIconButton
+          checkOnState={status}
+          activeStatusesImages={images}
+          onPress={togglePlug}
+          typeName={shownType}
+          accessibilityLabel={objectDatas?.name}
+          addAutoId={`${objectDatas?.typeName}_${itemId}`}
+        />
+      </View>
+      <Text style={[styles.state, { color: theme["card--color--text"] }]}>
+        {status !== undefined && t(status === "on" ? "DEVICE_ON" : "DEVICE_OFF")}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexGrow: 1, minHeight: 150, alignItems: "center" },
+  button: { flex: 1, alignItems: "center" },
+  state: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: "600" },
+});

@@ -1,0 +1,1 @@
+export { TypeHeater, TypePlug } from "./TypePlug";

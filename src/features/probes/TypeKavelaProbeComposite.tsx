@@ -1,0 +1,41 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { getObjectDatas } from "@/cloud/lookups";
+import type { AnyId } from "@/records/types";
+import { Text, useTheme } from "@/theme";
+import { readingText } from "@/ui";
+import { Reading } from "./Reading";
+
+/** What the probes of a group measured when their list was opened. */
+export function TypeKavelaProbeComposite({ components }: { components: readonly AnyId[] }) {
+  const { theme } = useTheme();
+  const [probes] = useState(() => components.map((id) => getObjectDatas(id, ["statusDictionary", "name"])));
+  return (
+    <View style={styles.list}>
+      {probes.map((probe, at) => (
+        <View key={String(components[at])} style={styles.line}>
+          <Text style={[styles.name, { color: theme["card--color--text"] }]}>{probe?.name}</Text>
+          <Reading
+            icon="sondeObject.svg"
+            value={readingText(probe?.statusDictionary?.temperature)}
+            unit="°C"
+            fontSize={30}
+          />
+          <Reading
+            icon="raingauge.svg"
+            iconSize={16}
+            value={readingText(probe?.statusDictionary?.humidity)}
+            unit="%"
+            fontSize={30}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 12, gap: 8 },
+  line: { flexDirection: "row", alignItems: "center", gap: 16 },
+  name: { flex: 1, fontSize: 16 },
+});

@@ -1,0 +1,1 @@
+export { TypeKavelaProbe } from "./TypeKavelaProbe";

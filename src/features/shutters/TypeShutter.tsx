@@ -1,0 +1,88 @@
+import { useTranslation } from "react-i18next";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useCommand } from "@/device/commands/useCommand";
+import { useLevel } from "@/device/commands/useLevel";
+import type { WidgetProps } from "@/device/contract";
+import { pictograms } from "@/icons";
+import { Text, useTheme } from "@/theme";
+import { levelArgument, VSlider } from "@/ui";
+
+interface DirectionButtonProps {
+  direction: "up" | "down";
+  title: string;
+  /** Whose button it is, for screen readers. */
+  deviceName?: string;
+  onPress: () => void;
+}
+
+function DirectionButton({ direction, title, deviceName, onPress }: DirectionButtonProps) {
+  const { theme } = useTheme();
+  const color = theme["card--color--text"];
+  return (
+    <Pressable
+      onPress={onPress}
+      role="button"
+      accessibilityLabel={`${deviceName}: ${title}`}
+      style={({ pressed }) => [styles.button, styles[direction], pressed && styles.pressed]}
+    >
+      <View style={direction === "up" ? styles.chevronUp : styles.chevronDown}>
+        <pictograms.chevronRight size={28} color={color} />
+      </View>
+      <Text style={[styles.caption, { color }]}>{title}</Text>
+    </Pressable>
+  );
+}
+
+/** A roller shutter: its level says how far it is down. To hold the thumb of its slider stops it on its way. */
+export function TypeShutter({ uObject }: Pick<WidgetProps, "uObject">) {
+  const { t } = useTranslation();
+  const { theme, baseColors } = useTheme();
+  const { name, statuses } = uObject;
+  const command = useCommand(uObject);
+  const level = useLevel(statuses?.level, (value) => command("LEVEL", levelArgument(value)));
+  const panel = [styles.panel, { backgroundColor: theme["widget--round--wrapper--color--background"] }];
+  return (
+    <View style={styles.row}>
+      <View style={[panel, styles.buttons]}>
+        <DirectionButton
+          direction="up"
+          deviceName={name}
+          title={t("SHUTTER_OPEN_ACTION")}
+          onPress={() => command("UP")}
+        />
+        <View style={styles.separator} />
+        <DirectionButton
+          direction="down"
+          deviceName={name}
+          title={t("SHUTTER_CLOSE_ACTION")}
+          onPress={() => command("DOWN")}
+        />
+      </View>
+      <View style={[panel, styles.slider]}>
+        <VSlider {...level} reversed height={144} accessibilityLabel={name} />
+      </View>
+      <View style={styles.scale}>
+        <pictograms.shutterOpen size={24} color={baseColors.cardIconColor} />
+        <Text style={[styles.level, { color: theme["card--color--text"] }]}>{level.level}</Text>
+        <pictograms.shutterClosed size={24} color={baseColors.cardIconColor} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", padding: 12, gap: 12, minHeight: 150 },
+  panel: { borderRadius: 16, overflow: "hidden", justifyContent: "center" },
+  buttons: { flex: 1 },
+  slider: { paddingVertical: 8 },
+  button: { flex: 1, alignItems: "center", justifyContent: "center", gap: 4 },
+  up: { flexDirection: "column" },
+  down: { flexDirection: "column-reverse" },
+  pressed: { backgroundColor: "#EEEEEE" },
+  chevronUp: { transform: [{ rotate: "-90deg" }] },
+  chevronDown: { transform: [{ rotate: "90deg" }] },
+  caption: { fontSize: 16 },
+  separator: { height: 1, marginHorizontal: 16, backgroundColor: "#DDDDDD" },
+  scale: { width: 56, alignItems: "center", justifyContent: "space-between", paddingVertical: 4 },
+  level: { fontSize: 24, fontWeight: "bold" },
+});

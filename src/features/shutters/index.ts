@@ -1,0 +1,1 @@
+export { TypeShutter } from "./TypeShutter";

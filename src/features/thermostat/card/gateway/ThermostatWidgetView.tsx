@@ -1,0 +1,81 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { findEntry } from "@/config/findEntry";
+import type { ObjectView } from "@/device/useObject";
+import { Illustration } from "@/icons";
+import type { AnyId, StatusDictionary } from "@/records/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import { Text, useTheme } from "@/theme";
+import { thermostatModes } from "../../modes";
+import { parametersArrayToObject } from "../../parameters";
+import { ThermostatIcon } from "../../ThermostatIcon";
+import { followSetpoint } from "./setpointMode";
+
+function useSetpointMode(statuses: StatusDictionary) {
+  const { setpoint, mode, __th_auto_mode } = statuses;
+  const [seen, setSeen] = useState(setpoint);
+  const [shown, setShown] = useState(() => {
+    const first = __th_auto_mode ?? mode;
+    return followSetpoint({ mode: first === undefined ? undefined : String(first) }, statuses);
+  });
+  if (seen !== setpoint) {
+    setSeen(setpoint);
+    setShown(followSetpoint(shown, statuses));
+  }
+  return shown;
+}
+
+/** The thermostat made of a probe and heaters: what it measures, and what it aims at. */
+export function ThermostatWidgetView({ uObject }: { uObject: ObjectView }) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { statuses = {}, objectDatas } = uObject;
+  const { mode, tint } = useSetpointMode(statuses);
+  const { probe } = parametersArrayToObject(uObject.parameters);
+  const measured = useAppSelector(
+    (state) => getObjectById(state, probe as AnyId)?.statusDictionary.temperature,
+  );
+  const card = findEntry(thermostatModes, tint)?.colors.card;
+
+  return (
+    <View style={[styles.row, { backgroundColor: card && theme[card] }]}>
+      <Illustration name="heatingModuleAlone" width={72} height={54} />
+      <View style={styles.measured}>
+        <Text style={styles.temperature}>
+          {String(statuses.temperature ?? measured ?? "--")}
+          <Text style={styles.unit}> °C</Text>
+        </Text>
+        <Text style={styles.id}>{`(id : ${objectDatas?.id})`}</Text>
+        <Text style={styles.id}>{`(gw : ${objectDatas?.gw})`}</Text>
+      </View>
+      <View style={styles.panel}>
+        <View style={styles.setpoint}>
+          {mode && <ThermostatIcon status={mode} size={16} />}
+          <Text style={styles.aim}>{`${statuses.setpoint ?? "--"} °C`}</Text>
+        </View>
+        {mode && <Text style={styles.mode}>{t(`statuses:${mode.toLowerCase()}`)}</Text>}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexGrow: 1, alignItems: "center", padding: 12, gap: 8, borderRadius: 16 },
+  measured: { width: 90 },
+  temperature: { fontSize: 32, fontWeight: "bold", color: "black" },
+  unit: { fontSize: 16, fontWeight: "normal" },
+  id: { fontSize: 11, color: "#565870" },
+  panel: {
+    flex: 1,
+    alignSelf: "stretch",
+    justifyContent: "center",
+    gap: 4,
+    borderRadius: 16,
+    backgroundColor: "white",
+  },
+  setpoint: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
+  aim: { fontSize: 22, fontWeight: "bold", color: "black" },
+  mode: { textAlign: "center", fontWeight: "bold", color: "black" },
+});

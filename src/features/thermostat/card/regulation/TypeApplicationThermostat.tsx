@@ -1,0 +1,93 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { ObjectView } from "@/device/useObject";
+import type { AnyId, RecordId } from "@/records/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import { useTheme } from "@/theme";
+import { readingText } from "@/ui";
+import { parametersArrayToObject } from "../../parameters";
+import { ActionBlockRender } from "./ActionBlockRender";
+import { BoostRow } from "./BoostRow";
+import { ManualSetter } from "./ManualSetter";
+import { ModeCell } from "./ModeCell";
+import { boostEnd, modeInForce } from "./regulationRules";
+import { TemperatureCell } from "./TemperatureCell";
+import { useManualSetpoint } from "./useManualSetpoint";
+
+const ICON_SIZE = 56;
+
+interface TypeApplicationThermostatProps {
+  itemId: RecordId;
+  uObject: ObjectView;
+}
+
+/** The application that heats a room by one probe. It shows a new mode once the server reports it. */
+export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationThermostatProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const moveSetpoint = useManualSetpoint(itemId);
+  const { statuses = {}, execute } = uObject;
+  const { status, __th_mode: mode } = statuses;
+  const parameters = parametersArrayToObject(uObject.parameters);
+  const temperature = useAppSelector(
+    (state) => getObjectById(state, parameters.probe_id as AnyId)?.statusDictionary.temperature,
+  );
+
+  const act = (actionName = "") => {
+    execute(actionName);
+  };
+  const state = String(status ?? statuses.output ?? "off").toUpperCase();
+  return (
+    <View style={styles.body}>
+      <View style={styles.narrow}>
+        <ModeCell
+          icon="KavelaWirePilotPower.svg"
+          iconScale={0.6}
+          iconSize={ICON_SIZE}
+          label={t(`scenarios:THERMOSTAT_STATUS_${state}`)}
+          selected={String(status).toUpperCase() === "ON"}
+          selectedColor={theme["widget--round--wrapper--color--border"]}
+          actionName="OFF"
+          doAction={act}
+        />
+        <View style={styles.measured}>
+          <TemperatureCell
+            value={readingText(temperature)}
+            size={44}
+            fontSize={26}
+            label={t("thermostat:TEMPERATURE_REAL_LABEL")}
+            noAlignAdjust
+          />
+        </View>
+      </View>
+      <View style={styles.wide}>
+        <ActionBlockRender iconSize={ICON_SIZE} currentMode={mode} actionCallback={act} />
+        {mode === "manual" && (
+          <ManualSetter
+            iconSize={ICON_SIZE}
+            value={String(parameters.setpoint_manual ?? "--")}
+            callback={(_, way) => moveSetpoint(way)}
+          />
+        )}
+        {(mode === "auto" || mode === "boost") && (
+          <BoostRow
+            iconSize={ICON_SIZE}
+            expected={readingText(parameters[`setpoint_${modeInForce(statuses)}`])}
+            isBoosting={mode === "boost"}
+            end={boostEnd(statuses.__th_boost_end)}
+            doAction={act}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexDirection: "row", minHeight: 150, paddingVertical: 12, paddingHorizontal: 8, gap: 8 },
+  narrow: { flex: 1, alignItems: "center", gap: 12 },
+  // As high as what stands beside it.
+  measured: { height: 1.1 * ICON_SIZE, justifyContent: "center" },
+  wide: { flex: 3, gap: 12 },
+});

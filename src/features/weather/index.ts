@@ -1,0 +1,1 @@
+export { TypeWeather } from "./TypeWeather";

@@ -1,0 +1,165 @@
+import { AppConfig } from "@/config/AppConfig";
+import { idOfUri, toRecordId } from "./recordId";
+import { emptyMap } from "./serverMap";
+import type {
+  EntityTables,
+  GatewayMap,
+  NormalisedObjects,
+  RecordId,
+  Reference,
+  ServerObject,
+  ServerStatus,
+  StoredObject,
+} from "./types";
+
+export interface ObjectsToNormalise {
+  datas: ServerObject[];
+  gateways: GatewayMap;
+  /** Finds a record that is held already: a group may come without its members. */
+  findObject: (id: string) => StoredObject | undefined;
+}
+
+type Table = Record<string, Reference>;
+
+const GROUP_TYPE = "Composite";
+const DEVICE_PATH = "event/io/kavela/";
+const hiddenTypes = new Set(AppConfig.HIDDEN_OBJECTS);
+
+/** Enters a reference in its table and gives the id that stands for it. */
+function enter(table: Table, reference: Reference): string {
+  const id = idOfUri(reference.uri);
+  table[id] = reference;
+  return id;
+}
+
+function readStatuses(record: StoredObject, statuses: ServerStatus[]) {
+  for (const { name, value, time } of statuses) {
+    record.statusDictionary[name] = value;
+    if (name === "__pushAlert") record.statusDictionary._lastSeen = time;
+  }
+  if (statuses.length) record.statusesActiveImages = [];
+}
+
+function toStored(source: ServerObject, id: RecordId, tables: Required<EntityTables>): StoredObject {
+  const { room, gw, categories, components, statuses } = source;
+  const own: Partial<StoredObject> = { id, statusDictionary: emptyMap() };
+  if (room?.uri) {
+    own.room = idOfUri(room.uri);
+    tables.room[own.room] = { ...room, dataId: own.room };
+  }
+  if (gw?.uri) own.gw = enter(tables.gw, gw);
+  if (categories) own.categories = categories.map((category) => enter(tables.categories, category));
+  if (components) own.components = components.map((component) => enter(tables.components, component));
+  if (statuses) own.statuses = statuses.map(({ name }) => `${id}@${name}`);
+
+  // With 1,000 records the spread syntax would make the whole load half as long again.
+  const record = Object.assign({}, source, own) as StoredObject;
+  if (statuses) readStatuses(record, statuses);
+  return record;
+}
+
+/** What live events name a device by: its gateway and the path of its events. */
+function eventKeyOf({ eventId, gw }: StoredObject, gateways: GatewayMap): string | undefined {
+  const gateway = gw !== undefined && Object.hasOwn(gateways, gw) && gateways[gw];
+  return eventId && gateway
+    ? `${gateway}_${eventId.startsWith("/") ? eventId.slice(1) : eventId}`
+    : undefined;
+}
+
+function isVisible(record: StoredObject): boolean {
+  const { flags, [AppConfig.OBJECT_TYPE_VARNAME]: className = "", typeName = "" } = record;
+  return flags?.hidden !== true && !hiddenTypes.has(className) && !hiddenTypes.has(typeName);
+}
+
+function list(lists: Record<string, RecordId[]>, name: string | undefined, id: RecordId) {
+  if (!name) return;
+  const ids = lists[name];
+  if (ids) ids.push(id);
+  else lists[name] = [id];
+}
+
+function index(result: NormalisedObjects, record: StoredObject, gateways: GatewayMap) {
+  const { id, name, realName, type, className, typeName } = record;
+  const eventKey = eventKeyOf(record, gateways);
+  if (eventKey) {
+    result.objectsByEventsName[eventKey] = id;
+    const deviceId = eventKey.includes(DEVICE_PATH) && idOfUri(eventKey.slice(0, eventKey.lastIndexOf("/")));
+    if (deviceId) result.kavelaObjectsByDeviceId[deviceId] = id;
+  }
+  list(result.objectsByTypeNames, typeName, id);
+  list(result.objectsByTypes, type ?? className, id);
+  list(result.objectsByClassNames, className, id);
+  if (name) result.objectsByNames[name] = id;
+  if (realName) result.objectsByRealName[realName] = id;
+  if (isVisible(record)) result.objectsVisible.push(id);
+}
+
+/** A group is shown as what its first member is. */
+function typeGroup(
+  result: NormalisedObjects,
+  group: StoredObject,
+  findMember: (id: string) => StoredObject | undefined,
+) {
+  group.uniType = GROUP_TYPE;
+  const firstMember = group.components?.[0];
+  const member = firstMember === undefined ? undefined : findMember(firstMember);
+  if (!member || member.className === "Scheduler") return;
+  list(result.objectsByTypes, member.className, group.id);
+  list(result.objectsByTypeNames, member.typeName, group.id);
+  group.uniType = member.typeName || member.className || GROUP_TYPE;
+}
+
+/** Flattens the server's nested device records, and builds the indexes through which they are found. */
+export function normaliseObjectsVelta({
+  datas,
+  gateways,
+  findObject,
+}: ObjectsToNormalise): NormalisedObjects {
+  const objects = emptyMap<StoredObject>();
+  const tables: Required<EntityTables> = {
+    objects,
+    room: emptyMap(),
+    gw: emptyMap(),
+    categories: emptyMap(),
+    components: emptyMap(),
+    status: {},
+  };
+  const { objects: _, ...references } = tables;
+  const result: NormalisedObjects = {
+    entities: references,
+    loaded: [],
+    objectsByEventsName: emptyMap(),
+    kavelaObjectsByDeviceId: emptyMap(),
+    objectsByTypes: emptyMap(),
+    objectsByTypeNames: emptyMap(),
+    objectsByClassNames: emptyMap(),
+    objectsByNames: emptyMap(),
+    objectsByRealName: emptyMap(),
+    objectsVisible: [],
+  };
+
+  for (const source of datas) {
+    const id = toRecordId(source.id);
+    if (id === undefined) continue;
+    const record = toStored(source, id, tables);
+    const earlier = objects[id];
+    objects[id] = earlier
+      ? {
+          ...earlier,
+          ...record,
+          statusDictionary: Object.assign(earlier.statusDictionary, record.statusDictionary),
+        }
+      : record;
+    result.loaded.push(id);
+  }
+  if (!result.loaded.length) return result;
+
+  result.entities.objects = objects;
+  // A map with whole numbers as keys lists them in ascending order.
+  for (const record of Object.values(objects)) index(result, record, gateways);
+  for (const id of [...(result.objectsByTypes[GROUP_TYPE] ?? [])]) {
+    const group = objects[id];
+    if (group) typeGroup(result, group, (memberId) => objects[memberId] ?? findObject(memberId));
+  }
+  return result;
+}

@@ -1,0 +1,35 @@
+import { getServer } from "@/cloud/credentials";
+import { http } from "@/cloud/http";
+import type { RestResult } from "@/cloud/results";
+import { AppConfig } from "@/config/AppConfig";
+import { findEntry } from "@/config/findEntry";
+
+/** Tells under which application type the devices of a server type are shown. */
+export interface ObjectsMap {
+  products?: Record<string, { mapTo?: string } | undefined>;
+}
+
+/** Serves until the server's own map is read. The "Nope_" rows match no type: those modules keep their own. */
+export const fallbackObjectsMap: ObjectsMap = {
+  products: {
+    SwitchEzsp: { mapTo: "KavelaPlugIn" },
+    Nope_EzspBoiler: { mapTo: "KavelaBoiler" },
+    EzspHeater: { mapTo: "KavelaHeater" },
+    Nope_EzspWirePilot: { mapTo: "KavelaWirePilot" },
+    EnOceanLight: { mapTo: "KavelaPlugIn" },
+    EnOceanSwitch: { mapTo: "KavelaPlugIn" },
+    Rolling_Shutter_Ezsp: { mapTo: "KavelaModuleShutter" },
+    LightEzsp: { mapTo: "KavelaLight" },
+  },
+};
+
+/** The server's map of types, read from the chosen server. Never rejects. */
+export async function getConfigFromServer(): Promise<RestResult<ObjectsMap> | false> {
+  const server = (await getServer()) || AppConfig.SERVER_URL;
+  const result = await http.get<ObjectsMap>(`${server}/download/distantConfig.json`);
+  return result && { errCode: result.errCode, res: result.res?.data };
+}
+
+export function mapObjectType(map: ObjectsMap, typeName: string): string {
+  return findEntry(map.products ?? {}, typeName)?.mapTo ?? typeName;
+}

@@ -1,0 +1,24 @@
+import type { StatusDictionary } from "@/records/types";
+
+export interface Level {
+  /** The level to show. */
+  level: number;
+  /** The finger takes the thumb. */
+  hold: () => void;
+  slide: (level: number) => void;
+  release: (level: number) => void;
+}
+
+const HALF_WAY = 50;
+
+/** A whole level from 0 to 100. */
+export const clampLevel = (level: number) => Math.min(Math.max(Math.round(level), 0), 100);
+
+/** The level that a status tells; the middle while the device hasn't reported any. */
+export function levelOf(status: StatusDictionary[string]): number {
+  const level = Number.parseFloat(String(status));
+  return Number.isNaN(level) ? HALF_WAY : clampLevel(level);
+}
+
+/** The argument that every command with a level takes. */
+export const levelArgument = (level: number) => ({ mArgs: [{ name: "level", value: clampLevel(level) }] });
