@@ -9,6 +9,7 @@ import { motorCompletions } from "./completions/motor";
 import { orbelleCompletions } from "./completions/orbelle";
 import { productKavelaCompletions, productRelatedCompletions } from "./completions/products";
 import { ratingCompletions } from "./completions/rating";
+import { scenariosCompletions } from "./completions/scenarios";
 import { thermostatCompletions } from "./completions/thermostat";
 import { translationCompletions } from "./completions/translation";
 import { wirepilotCompletions } from "./completions/wirepilot";
@@ -67,6 +68,7 @@ const completions: readonly Registration[] = [
   productRelatedCompletions,
   motorCompletions,
   ratingCompletions,
+  scenariosCompletions,
   orbelleCompletions,
   wirepilotCompletions,
   thermostatCompletions,

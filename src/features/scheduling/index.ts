@@ -1,4 +1,6 @@
 export { dayIndexOf, dayNumberOf, onDaysCallbackChange, todayIndex } from "./days";
+export { ProductDelayScreen } from "./editors/ProductDelayScreen";
+export { ProductScheduleScreen } from "./editors/ProductScheduleScreen";
 export { confirmNewRange, deleteRange, updateRanges } from "./programmes/dayRanges";
 export { convertToSchedule } from "./programmes/heaterTasks";
 export {

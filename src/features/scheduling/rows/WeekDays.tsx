@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
-import { weekdayNames } from "@/i18n/weekdayNames";
+import { weekdayLetters, weekdayNames } from "@/i18n/weekdays";
 import type { AnyId } from "@/records/types";
 import { Text, useTheme } from "@/theme";
 import { dayNumberOf } from "../days";
@@ -20,6 +20,7 @@ export function WeekDays({ days = [], editable, callback, invertedColors }: Week
   const { i18n } = useTranslation();
   const { theme } = useTheme();
   const names = weekdayNames(i18n.language);
+  const letters = weekdayLetters(i18n.language);
   const flags = names.map((_, index) => days.some((day) => Number(day) === dayNumberOf(index)));
   const toggle = (toggled: number) => callback?.(flags.map((isOn, index) => (index === toggled) !== isOn));
   const onColor = theme["screen--color--text--selected"];
@@ -36,9 +37,7 @@ export function WeekDays({ days = [], editable, callback, invertedColors }: Week
           {...(editable && { role: "checkbox", accessibilityLabel: name, "aria-checked": flags[index] })}
           style={[styles.day, invertedColors && flags[index] && { borderColor: onColor }]}
         >
-          <Text style={[styles.letter, { color: flags[index] ? onColor : offColor }]}>
-            {name.charAt(0).toUpperCase()}
-          </Text>
+          <Text style={[styles.letter, { color: flags[index] ? onColor : offColor }]}>{letters[index]}</Text>
         </Pressable>
       ))}
     </View>

@@ -1,0 +1,37 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { Text, useTheme } from "@/theme";
+import { ActionSwitch } from "@/ui";
+import type { ChosenActions } from "./useTaskActions";
+
+/** "S1" of "ON S1". */
+const channelOf = (actionName: string) => actionName.split(" ")[1] ?? "";
+
+/** Says what a task does to its device, and lets the user switch it. */
+export function ActionList({ actions, switches, action, toggle }: ChosenActions) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const text = [styles.text, { color: theme.onBody }];
+  if (!actions) return <Text style={text}>No actions for this type ...</Text>;
+  return (
+    <View style={[styles.list, { borderColor: theme.divider_on_body }]}>
+      {actions.note && <Text style={{ color: theme.onBody }}>{actions.note}</Text>}
+      {action && <Text style={text}>{t(`scenarios:${action}_SHUTTER`)}</Text>}
+      {Object.entries(switches).map(([key, { label, actionNames, value }]) => (
+        <ActionSwitch
+          key={key}
+          actionText={`${t(`scenarios:${label}`)} ${actions.isFixed ? "" : channelOf(actionNames[0])}`}
+          stateName={key}
+          stateValue={value}
+          callback={toggle}
+          hideToggle={actions.isFixed}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, paddingVertical: 16, borderTopWidth: 1, borderBottomWidth: 1 },
+  text: { fontSize: 20 },
+});

@@ -1,0 +1,58 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { RecordId, StoredObject } from "@/cloud/types";
+import { TimeWheel } from "@/ui";
+import { NO_DAYS } from "../tasks/date";
+import { ActionList } from "./ActionList";
+import { readDelay, writeDelay } from "./delay";
+import { TaskEditorPage } from "./TaskEditorPage";
+import { useSaveTask, useTell } from "./useSaveTask";
+import { useTaskActions } from "./useTaskActions";
+
+interface ProductDelayScreenProps {
+  route: {
+    params: {
+      itemId: RecordId;
+      taskName: string;
+      taskObject?: StoredObject;
+      /** The delay text of the task that runs, as "+20m". */
+      initTime?: string;
+      title?: string;
+    };
+  };
+}
+
+/** Starts what a device does once, after a while. */
+export function ProductDelayScreen({ route }: ProductDelayScreenProps) {
+  const { itemId, taskName, taskObject, initTime = "00:00:00", title } = route.params;
+  const { t } = useTranslation();
+  const tell = useTell();
+  const { isSaving, save } = useSaveTask();
+  const [duration, setDuration] = useState(() => readDelay(initTime));
+  const actions = useTaskActions(itemId, taskObject);
+
+  function start() {
+    const time = writeDelay(duration);
+    if (time) save(itemId, taskName, { time }, NO_DAYS, actions.script());
+    else tell("DAYS_MANDATORY_TITLE", "DELAY_MANDATORY_DESCRIPTION");
+  }
+
+  return (
+    <TaskEditorPage
+      title={title}
+      submitTitle={t("scenarios:START_DELAY")}
+      isSaving={isSaving}
+      onSubmit={start}
+    >
+      <View style={styles.box}>
+        <TimeWheel value={duration} onChange={setDuration} />
+      </View>
+      <ActionList {...actions} />
+    </TaskEditorPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { minHeight: 200, justifyContent: "center", borderWidth: 1, borderColor: "#777" },
+});

@@ -1,0 +1,71 @@
+import { useNavigation } from "@react-navigation/native";
+import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
+import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { pictograms } from "@/icons";
+import { Text, useTheme } from "@/theme";
+import { ButtonWithStyle, PressArea } from "@/ui";
+
+interface TaskEditorPageProps {
+  title?: string;
+  submitTitle: string;
+  isSaving: boolean;
+  onSubmit: () => void;
+  children: ReactNode;
+}
+
+/** The page of a task's editor. Saving leaves it open; the cross and "Cancel" close it. */
+export function TaskEditorPage({ title, submitTitle, isSaving, onSubmit, children }: TaskEditorPageProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const navigation = useNavigation();
+  const close = () => navigation.goBack();
+  const look = {
+    containerStyle: styles.button,
+    buttonStyle: { backgroundColor: theme.primary },
+    titleStyle: { color: theme.onPrimary },
+  };
+  return (
+    <SafeAreaView
+      style={[styles.page, { backgroundColor: theme.details_body_color ?? theme["card--color--bodybg"] }]}
+    >
+      <View style={styles.bar}>
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <PressArea reach={7} onPress={close} accessibilityLabel={t("CLOSE")} style={styles.close}>
+          <pictograms.close size={30} color="black" />
+        </PressArea>
+      </View>
+      <ScrollView bounces={false} contentContainerStyle={styles.body}>
+        {children}
+        <View style={styles.buttons}>
+          <ButtonWithStyle {...look} title={t("CANCEL").toUpperCase()} onPress={close} />
+          <ButtonWithStyle
+            {...look}
+            title={submitTitle.toUpperCase()}
+            icon={isSaving && <ActivityIndicator color={theme.onPrimary} />}
+            onPress={onSubmit}
+          />
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: {
+    height: 50,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 52,
+    backgroundColor: "white",
+  },
+  title: { fontSize: 16, fontWeight: "bold", color: "black" },
+  close: { position: "absolute", right: 12, top: 10 },
+  body: { width: "100%", maxWidth: 560, alignSelf: "center", padding: 16, gap: 24 },
+  buttons: { flexDirection: "row", justifyContent: "center", gap: 16 },
+  button: { flex: 1, maxWidth: 200 },
+});

@@ -1,0 +1,46 @@
+import { useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { RecordId } from "@/cloud/types";
+import { PureIconRender } from "@/icons";
+import { useTheme } from "@/theme";
+import { PopUp, type PopUpHandle, SelectBox, type SelectOption, SimpleSelectRender } from "@/ui";
+import type { ChosenTimes } from "./useTaskTimes";
+
+/** The place whose sun a task follows. */
+export function WeatherChoice({ places, place, change }: ChosenTimes) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const popUp = useRef<PopUpHandle>(null);
+  const title = t("scenarios:SELECT_WEATHER");
+  const options: SelectOption<RecordId | null>[] = [
+    { item: title, id: null },
+    ...places.map(({ id, name }) => ({ item: name, id })),
+  ];
+  const choose = (weatherId: RecordId | null) => {
+    change({ weatherId });
+    popUp.current?.toggle();
+  };
+  return (
+    <View style={styles.row}>
+      <PureIconRender img="mapLocation" size={24} fill={theme.schedule_widget_text_color} />
+      <View style={styles.field}>
+        <SimpleSelectRender
+          title={title}
+          type="weather"
+          placeHolder={title}
+          selection={place ? { item: place.name, id: place.id } : {}}
+          addMore={() => popUp.current?.toggle()}
+        />
+      </View>
+      <PopUp ref={popUp} title={title} minHeight={320} flexed>
+        <SelectBox options={options} singleSelectionCallback={choose} />
+      </PopUp>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  field: { flex: 1, minWidth: 0 },
+});

@@ -1,0 +1,31 @@
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { showAlert } from "@/platform/alerts";
+import { saveOptions } from "../tasks/saveTask";
+
+/** Titles and messages of the editors' alerts, in the namespace "scenarios". */
+export function useTell() {
+  const { t } = useTranslation("scenarios");
+  return (title: string, message: string) => showAlert(t(title), t(message), [{ text: "OK" }]);
+}
+
+/** Saves a task once at a time, and tells when the server refused it. */
+export function useSaveTask() {
+  const tell = useTell();
+  const isBusy = useRef(false);
+  const [isSaving, setSaving] = useState(false);
+
+  const setBusy = (busy: boolean) => {
+    isBusy.current = busy;
+    setSaving(busy);
+  };
+  async function save(...task: Parameters<typeof saveOptions>): Promise<boolean> {
+    if (isBusy.current) return false;
+    setBusy(true);
+    const { status } = await saveOptions(...task).finally(() => setBusy(false));
+    if (status === "ok") return true;
+    tell("SCHEDULE_TASK_CREATION_FAILED", "SCHEDULE_TASK_CREATION_FAILED_DESCRIPTION");
+    return false;
+  }
+  return { isSaving, save };
+}

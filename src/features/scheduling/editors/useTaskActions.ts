@@ -1,0 +1,30 @@
+import { useState } from "react";
+import type { RecordId, StoredObject } from "@/cloud/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import { getTaskDescription } from "../tasks/readTasks";
+import { initSwitches, onSwitchToggle } from "../tasks/switches";
+import { taskActions, toScript } from "./taskActions";
+
+/** What a task will do to its device: at first what it does now. */
+export function useTaskActions(itemId: RecordId, task?: StoredObject, associatedAction?: string) {
+  const type = useAppSelector((state) => {
+    const device = getObjectById(state, itemId);
+    return device?.uniType ?? device?.typeName ?? "";
+  });
+  // A device that is deleted elsewhere leaves its editor as it was.
+  const [actions] = useState(() => taskActions[type]);
+  const [switches, setSwitches] = useState(() =>
+    initSwitches(task && getTaskDescription(task)?.scenarioId, actions?.switches ?? {}),
+  );
+  const action = actions && Object.keys(switches).length === 0 ? associatedAction : undefined;
+  return {
+    actions,
+    switches,
+    action,
+    toggle: (key: string) => setSwitches((current) => onSwitchToggle(key, current)),
+    script: () => toScript(itemId, switches, action),
+  };
+}
+
+export type ChosenActions = ReturnType<typeof useTaskActions>;

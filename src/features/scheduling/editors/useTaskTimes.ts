@@ -1,0 +1,48 @@
+import { useState } from "react";
+import { shallowEqual } from "react-redux";
+import type { AnyId, StoredObject } from "@/cloud/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import type { RootState } from "@/store/state";
+import { formatObjectScheduleTaskTime } from "../tasks/date";
+import { getTaskDescription } from "../tasks/readTasks";
+import type { TimeSelection } from "../tasks/types";
+
+export type TimeTab = "regularTime" | "sunrise" | "sunset";
+
+interface TaskTimes {
+  tab: TimeTab;
+  time: string;
+  /** Minutes. */
+  sunrise: number;
+  sunset: number;
+  weatherId: AnyId | null;
+}
+
+const NEW_TASK: TaskTimes = { tab: "regularTime", time: "13:00:00", sunrise: 0, sunset: 0, weatherId: null };
+
+function readTimes(task?: StoredObject): TaskTimes {
+  const { date, event, offset = 0, schedulerId = null } = (task && getTaskDescription(task)) ?? {};
+  if (event) return { ...NEW_TASK, tab: event, [event]: Number(offset), weatherId: schedulerId };
+  const { time } = formatObjectScheduleTaskTime(date);
+  return date && time.includes(":") ? { ...NEW_TASK, time } : NEW_TASK;
+}
+
+const weatherObjects = (state: RootState) =>
+  (state.objects.objectsByTypes.Weather ?? [])
+    .map((id) => getObjectById(state, id))
+    .filter((weather) => weather !== undefined);
+
+/** When a task shall run: at first when it runs now. */
+export function useTaskTimes(task?: StoredObject) {
+  const [times, setTimes] = useState(() => readTimes(task));
+  const places = useAppSelector(weatherObjects, shallowEqual);
+  const { tab, time } = times;
+  const place = places.find(({ id }) => String(id) === String(times.weatherId));
+  const selection: TimeSelection =
+    tab === "regularTime" ? { time } : { event: tab, offset: times[tab], weatherId: place?.id };
+  const change = (changes: Partial<TaskTimes>) => setTimes((current) => ({ ...current, ...changes }));
+  return { ...times, places, place, selection, change };
+}
+
+export type ChosenTimes = ReturnType<typeof useTaskTimes>;
