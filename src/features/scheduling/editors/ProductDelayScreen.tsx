@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
@@ -10,22 +11,20 @@ import { TaskEditorPage } from "./TaskEditorPage";
 import { useSaveTask, useTell } from "./useSaveTask";
 import { useTaskActions } from "./useTaskActions";
 
-interface ProductDelayScreenProps {
-  route: {
-    params: {
-      itemId: RecordId;
-      taskName: string;
-      taskObject?: StoredObject;
-      /** The delay text of the task that runs, as "+20m". */
-      initTime?: string;
-      title?: string;
-    };
+type DelayRoute = RouteProp<{
+  ProductDelay: {
+    itemId: RecordId;
+    taskName: string;
+    taskObject?: StoredObject;
+    /** The delay text of the task that runs, as "+20m". */
+    initTime?: string;
+    title?: string;
   };
-}
+}>;
 
 /** Starts what a device does once, after a while. */
-export function ProductDelayScreen({ route }: ProductDelayScreenProps) {
-  const { itemId, taskName, taskObject, initTime = "00:00:00", title } = route.params;
+export function ProductDelayScreen() {
+  const { itemId, taskName, taskObject, initTime = "00:00:00", title } = useRoute<DelayRoute>().params;
   const { t } = useTranslation();
   const tell = useTell();
   const { isSaving, save } = useSaveTask();

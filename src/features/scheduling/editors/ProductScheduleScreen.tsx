@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { AnyId, RecordId, StoredObject } from "@/cloud/types";
@@ -11,28 +12,27 @@ import { useSaveTask, useTell } from "./useSaveTask";
 import { useTaskActions } from "./useTaskActions";
 import { useTaskTimes } from "./useTaskTimes";
 
-interface ProductScheduleScreenProps {
-  route: {
-    params: {
-      itemId: RecordId;
-      taskName: string;
-      taskObject?: StoredObject;
-      days?: AnyId[];
-      title?: string;
-      associatedAction?: string;
-    };
+type ScheduleRoute = RouteProp<{
+  ProductSchedule: {
+    itemId: RecordId;
+    taskName: string;
+    taskObject?: StoredObject;
+    days?: AnyId[];
+    title?: string;
+    associatedAction?: string;
   };
-}
+}>;
 
 /** Plans what a device does on days of the week, at an hour or by the sun. */
-export function ProductScheduleScreen({ route }: ProductScheduleScreenProps) {
-  const { itemId, taskName, taskObject, title, associatedAction } = route.params;
+export function ProductScheduleScreen() {
+  const { params } = useRoute<ScheduleRoute>();
+  const { itemId, taskName, taskObject, title, associatedAction } = params;
   const { t } = useTranslation();
   const tell = useTell();
   const { isSaving, save } = useSaveTask();
   const times = useTaskTimes(taskObject);
   const actions = useTaskActions(itemId, taskObject, associatedAction);
-  const [days, setDays] = useState<readonly AnyId[]>(route.params.days ?? NO_DAYS);
+  const [days, setDays] = useState<readonly AnyId[]>(params.days ?? NO_DAYS);
 
   async function submit() {
     const { selection } = times;

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
-import { PureIconRender } from "@/icons";
+import { appIcons, SvgDrawing } from "@/icons";
 import { useTheme } from "@/theme";
 import { TimeWheel } from "@/ui";
 import { SunPicker } from "./SunPicker";
@@ -39,13 +39,15 @@ export function ScheduleTaskPicker(times: ChosenTimes) {
                 index === tabs.length - 1 && styles.lastTab,
               ]}
             >
-              <PureIconRender img={icon} size={48} fill={color} />
+              <SvgDrawing document={appIcons[icon]} width={48} height={48} fill={color} />
             </Pressable>
           ))}
         </View>
         <View style={styles.wheels}>
           {tab === "regularTime" ? (
-            <TimeWheel value={shown} onChange={(turned) => change({ time: turned + seconds })} />
+            <View style={styles.time}>
+              <TimeWheel value={shown} onChange={(turned) => change({ time: turned + seconds })} />
+            </View>
           ) : (
             <SunPicker
               key={tab}
@@ -72,6 +74,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   openTab: { borderRightWidth: 0 },
+  time: { flex: 1 },
   lastTab: { borderBottomWidth: 0 },
   wheels: { flex: 1, minWidth: 0, flexDirection: "row", alignItems: "center", paddingHorizontal: 8 },
 });

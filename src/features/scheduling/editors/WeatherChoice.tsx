@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/cloud/types";
-import { PureIconRender } from "@/icons";
+import { appIcons, SvgDrawing } from "@/icons";
 import { useTheme } from "@/theme";
 import { PopUp, type PopUpHandle, SelectBox, type SelectOption, SimpleSelectRender } from "@/ui";
 import type { ChosenTimes } from "./useTaskTimes";
@@ -23,7 +23,12 @@ export function WeatherChoice({ places, place, change }: ChosenTimes) {
   };
   return (
     <View style={styles.row}>
-      <PureIconRender img="mapLocation" size={24} fill={theme.schedule_widget_text_color} />
+      <SvgDrawing
+        document={appIcons.mapLocation}
+        width={24}
+        height={24}
+        fill={theme.schedule_widget_text_color}
+      />
       <View style={styles.field}>
         <SimpleSelectRender
           title={title}

@@ -25,6 +25,7 @@ export function WeekDays({ days = [], editable, callback, invertedColors }: Week
   const toggle = (toggled: number) => callback?.(flags.map((isOn, index) => (index === toggled) !== isOn));
   const onColor = theme["screen--color--text--selected"];
   const offColor = invertedColors ? (theme.schedule_widget_text_color ?? "#777") : theme.body_color_text;
+  const onLook = invertedColors ? { borderColor: onColor } : { backgroundColor: theme.primary_1_lighter };
   const chosen = names.filter((_, index) => flags[index]).join(", ");
 
   return (
@@ -35,7 +36,7 @@ export function WeekDays({ days = [], editable, callback, invertedColors }: Week
           disabled={!editable}
           onPress={() => toggle(index)}
           {...(editable && { role: "checkbox", accessibilityLabel: name, "aria-checked": flags[index] })}
-          style={[styles.day, invertedColors && flags[index] && { borderColor: onColor }]}
+          style={[styles.day, flags[index] && onLook]}
         >
           <Text style={[styles.letter, { color: flags[index] ? onColor : offColor }]}>{letters[index]}</Text>
         </Pressable>
