@@ -2,6 +2,7 @@ import type { ProductRoute, RoutedPage } from "@/device/contract";
 import { NotificationsScreen } from "@/features/alerts";
 import { DeviceCardScreen } from "@/features/dashboard";
 import { ErrorScreen } from "@/features/gateMotor";
+import { ProductDelayScreen, ProductScheduleScreen } from "@/features/scheduling";
 
 /**
  * Pages that the routes "ProductDetails" and "ProductLevel3" open in place of a device's details, by application or
@@ -12,8 +13,8 @@ export const level3Pages: Record<string, RoutedPage> = { BorvaneError: ErrorScre
 
 /** What devices open beside their details, by route. */
 export const productRoutes: Record<string, ProductRoute> = {
-  ProductSchedule: { component: DeviceCardScreen },
-  ProductDelay: { component: DeviceCardScreen },
+  ProductSchedule: { component: ProductScheduleScreen },
+  ProductDelay: { component: ProductDelayScreen },
   ProductProgram: { component: DeviceCardScreen },
   ProductProgramDay: { component: DeviceCardScreen },
   ThermostatComponentUpdateInAll: { component: DeviceCardScreen },

@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import type { AnyId, RecordId, StoredObject } from "@/cloud/types";
+import { NO_DAYS } from "@/device/tasks/date";
+import type { AnyId, RecordId, StoredObject } from "@/records/types";
 import { onDaysCallbackChange } from "../days";
 import { WeekDays } from "../rows/WeekDays";
-import { NO_DAYS } from "../tasks/date";
 import { ActionList } from "./ActionList";
 import { ScheduleTaskPicker } from "./ScheduleTaskPicker";
 import { TaskEditorPage } from "./TaskEditorPage";

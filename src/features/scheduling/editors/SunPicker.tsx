@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import type { SunSelection } from "@/device/tasks/types";
 import { Wheel } from "@/ui";
-import type { SunSelection } from "../tasks/types";
 import { offsetLabel, offsetsWith } from "./sunOffsets";
 
 interface SunPickerProps {

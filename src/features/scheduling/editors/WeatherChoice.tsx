@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import type { RecordId } from "@/cloud/types";
 import { appIcons, SvgDrawing } from "@/icons";
+import type { RecordId } from "@/records/types";
 import { useTheme } from "@/theme";
 import { PopUp, type PopUpHandle, SelectBox, type SelectOption, SimpleSelectRender } from "@/ui";
 import type { ChosenTimes } from "./useTaskTimes";

@@ -1,5 +1,5 @@
 import type { TFunction } from "i18next";
-import type { SunSelection } from "../tasks/types";
+import type { SunSelection } from "@/device/tasks/types";
 
 const HOUR = 60;
 const before = [4 * HOUR, 3 * HOUR, 2 * HOUR, 60, 45, 30, 15, 10, 5];

@@ -1,6 +1,6 @@
-import type { AnyId } from "@/cloud/types";
+import type { ScriptAction } from "@/device/tasks/types";
+import type { AnyId } from "@/records/types";
 import type { ActionSwitch, ActionSwitches } from "../tasks/switches";
-import type { ScriptAction } from "../tasks/types";
 
 /** What a task can do to a device of one type. */
 export interface TaskActions {

@@ -1,8 +1,8 @@
 import { useState } from "react";
-import type { RecordId, StoredObject } from "@/cloud/types";
+import { getTaskDescription } from "@/device/tasks/readTasks";
+import type { RecordId, StoredObject } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { getTaskDescription } from "../tasks/readTasks";
 import { initSwitches, onSwitchToggle } from "../tasks/switches";
 import { taskActions, toScript } from "./taskActions";
 

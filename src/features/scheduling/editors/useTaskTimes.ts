@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { shallowEqual } from "react-redux";
-import type { AnyId, StoredObject } from "@/cloud/types";
+import { formatObjectScheduleTaskTime } from "@/device/tasks/date";
+import { getTaskDescription } from "@/device/tasks/readTasks";
+import type { TimeSelection } from "@/device/tasks/types";
+import type { AnyId, StoredObject } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
-import { formatObjectScheduleTaskTime } from "../tasks/date";
-import { getTaskDescription } from "../tasks/readTasks";
-import type { TimeSelection } from "../tasks/types";
 
 export type TimeTab = "regularTime" | "sunrise" | "sunset";
 
