@@ -60,12 +60,17 @@ async function sendTask(task: SchedulerTaskRequest): Promise<ServiceResult> {
   return runner === undefined ? NO_SCHEDULER : sendActions(runner, [buildAction(task)]);
 }
 
-async function findTask(taskName: string) {
-  const result = await getByName(taskName);
-  const task: Resource<ServerObject> | undefined = succeeded(result)
+/** The first record of this name, as the server has it. */
+export async function findByName(name: string) {
+  const result = await getByName(name);
+  const found: Resource<ServerObject> | undefined = succeeded(result)
     ? result.res?.data?.resource?.objects?.[0]
     : undefined;
-  return { errCode: codeOf(result), task, id: task && Number(task.uri.split("/").pop()) };
+  return {
+    errCode: codeOf(result),
+    record: found?.resource,
+    id: found && Number(found.uri.split("/").pop()),
+  };
 }
 
 function descriptionOf({ description, statuses }: ServerObject): TaskDescription {
@@ -73,7 +78,10 @@ function descriptionOf({ description, statuses }: ServerObject): TaskDescription
 }
 
 /** Creates again a task that was deleted to make room for one that the server then refused. */
-async function putBack(old: ServerObject, { taskName, scenarioName, scenario }: SchedulerTaskRequest) {
+async function putBack(
+  old: ServerObject,
+  { taskName, scenarioName, scenario }: Pick<SchedulerTaskRequest, "taskName" | "scenarioName" | "scenario">,
+) {
   const { date, days, event, offset, scenarioId, schedulerId: runner } = descriptionOf(old);
   const followsSun = event !== undefined;
   await sendTask({
@@ -84,7 +92,7 @@ async function putBack(old: ServerObject, { taskName, scenarioName, scenario }: 
     date: (followsSun ? days : date) ?? "",
     ...(followsSun && { weatherId: runner, event, offset }),
   });
-  const { id } = await findTask(taskName);
+  const { id } = await findByName(taskName);
   if (id === undefined) return;
   if (old.flags?.deactivated) await updateObjectFlags(id, { deactivated: true });
   addObjectAction(id, appStore().dispatch);
@@ -92,21 +100,28 @@ async function putBack(old: ServerObject, { taskName, scenarioName, scenario }: 
 
 /** Creates a task, or replaces the one of that name. After a replacement the result holds the new task's id. */
 export async function createSchedulerTask(request: SchedulerTaskRequest): Promise<ServiceResult> {
-  const old = await findTask(request.taskName);
+  const old = await findByName(request.taskName);
   if (old.errCode !== 200) return { errCode: old.errCode };
-  if (!old.task || old.id === undefined) return sendTask(request);
+  if (!old.record || old.id === undefined) return sendTask(request);
   if (request.weatherId === undefined && schedulerId() === undefined) return NO_SCHEDULER;
 
   const deletion = await deleteObject(old.id);
   if (!succeeded(deletion)) return deletion;
   const creation = await sendTask(request);
   if (!succeeded(creation)) {
-    await putBack(old.task.resource, request);
+    await putBack(old.record, request);
     return creation;
   }
-  const { id } = await findTask(request.taskName);
+  const { id } = await findByName(request.taskName);
   if (id !== undefined) addObjectAction(id, appStore().dispatch);
   return { errCode: 200, id };
+}
+
+/** Lets a task run another scenario, such as its own after that was made again. */
+export async function changeScenario(taskName: string, scenarioName: string, scenario: AnyId) {
+  const { record, id } = await findByName(taskName);
+  if (!record || id === undefined || !succeeded(await deleteObject(id))) return;
+  await putBack(record, { taskName, scenarioName, scenario });
 }
 
 export async function createMultipleScheduleTask(actions: ObjectAction[]): Promise<ServiceResult> {

@@ -1,35 +1,66 @@
-import { createScenario, createSchedulerTask, deleteObject } from "@/cloud/builders";
+import {
+  changeScenario,
+  createScenario,
+  createSchedulerTask,
+  deleteObject,
+  findByName,
+} from "@/cloud/builders";
 import type { SchedulerTaskRequest as TaskCreation } from "@/cloud/builders/schedulerTasks";
-import { getObjectByName } from "@/cloud/lookups";
+import { getObjectById, getObjectByName } from "@/cloud/lookups";
 import { type ServiceResult, succeeded } from "@/cloud/results";
 import { buildTaskDate } from "@/device/tasks/date";
 import { buildScenarioName } from "@/device/tasks/names";
 import type { SaveOutcome, ScriptAction, TimeSelection } from "@/device/tasks/types";
 import type { AnyId } from "@/records/types";
+import { inTurn } from "../inTurn";
 
 export interface SchedulerTaskRequest extends Omit<TaskCreation, "scenario"> {
   objectId: AnyId;
   scriptActions: ScriptAction[];
 }
 
-async function replaceScenario({ objectId, scenarioName, scriptActions }: SchedulerTaskRequest) {
-  const old = getObjectByName(scenarioName) ?? getObjectByName(scenarioName.replaceAll(" ", "/"));
-  if (old !== undefined) await deleteObject(old);
-  return createScenario(String(objectId), scenarioName, scriptActions);
+function findStored(scenarioName: string) {
+  const id = getObjectByName(scenarioName) ?? getObjectByName(scenarioName.replaceAll(" ", "/"));
+  return id === undefined ? undefined : getObjectById(id);
+}
+
+/** Creates a scenario. One that has its name still, unknown to the store, makes room and is answered too. */
+async function createOnly(scenarioName: string, objectId: AnyId, script: ScriptAction[]) {
+  const create = () => createScenario(String(objectId), scenarioName, script);
+  const scenario = await create();
+  const isTaken = scenario !== false && scenario.errMsg === "object_exists";
+  if (!isTaken) return { scenario };
+  const twin = await findByName(scenarioName.replaceAll(" ", "/"));
+  const isGone = twin.id !== undefined && succeeded(await deleteObject(twin.id));
+  return { scenario: isGone ? await create() : scenario, twin: twin.record };
+}
+
+/** After a refusal the schedule runs as it did: its scenario is made again, and its task with the new id. */
+async function restore({ objectId, taskName, scenarioName }: SchedulerTaskRequest, script?: ScriptAction[]) {
+  if (!script) return;
+  const { scenario } = await createOnly(scenarioName, objectId, script);
+  if (succeeded(scenario) && scenario.id !== undefined)
+    await changeScenario(taskName, scenarioName, scenario.id);
 }
 
 async function saveTask(request: SchedulerTaskRequest): Promise<200 | ServiceResult> {
-  const scenario = await replaceScenario(request);
+  const { scriptActions, ...task } = request;
+  const stored = findStored(task.scenarioName);
+  if (stored) await deleteObject(stored.id);
+  const { scenario, twin } = await createOnly(task.scenarioName, task.objectId, scriptActions);
   // A task without its scenario would run at its time and do nothing.
-  if (!succeeded(scenario)) return scenario;
-  const { scriptActions: _, ...task } = request;
-  const result = await createSchedulerTask({ ...task, scenario: scenario.id });
-  return succeeded(result) ? 200 : result;
+  const isCreated = succeeded(scenario);
+  const result = isCreated ? await createSchedulerTask({ ...task, scenario: scenario.id }) : scenario;
+  if (succeeded(result)) return 200;
+
+  if (isCreated && scenario.id !== undefined) await deleteObject(scenario.id);
+  await restore(request, (twin ?? stored)?.scriptActions as ScriptAction[] | undefined);
+  return result;
 }
 
-/** Saves tasks side by side; answers 200 or the failed result of each, in their order. */
+/** Saves tasks side by side, one of the same name after the other; answers 200 or the failed result of each. */
 export const setObjectSchedulerTasks = (requests: readonly SchedulerTaskRequest[]) =>
-  Promise.all(requests.map(saveTask));
+  Promise.all(requests.map((request) => inTurn(request.taskName, () => saveTask(request))));
 
 /** Creates or replaces a device's task. Seven zeros, or no days at all, make it run once. */
 export async function saveOptions(

@@ -1,0 +1,67 @@
+import { Api } from "@/cloud/Api";
+import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
+import type { ScriptAction, TimeSelection } from "@/device/tasks/types";
+import { saveOptions } from "./saveTask";
+
+const LAMP = 4242;
+const taskName = `__Task-Schedule-Default-${LAMP}`;
+
+let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+
+beforeEach(async () => {
+  cloud = await connectToCloud();
+  await Api.login(DEMO.login, DEMO.password);
+  await Api.getObjects();
+});
+afterEach(() => cloud.close());
+
+function save(selection: TimeSelection, action: string) {
+  const script: ScriptAction[] = [{ type: "call", objectId: String(LAMP), action, mArgs: [], oArgs: [] }];
+  return saveOptions(LAMP, taskName, selection, [2, 3], script);
+}
+
+/** The tasks of the lamp as the server would run them. */
+async function schedules() {
+  const records = await cloud.records();
+  const scenarios = records.filter(({ name }) => name.startsWith(`tas/${LAMP}/`));
+  const tasks = records.filter(({ name }) => name === taskName);
+  expect(scenarios).toHaveLength(tasks.length);
+  return tasks.map(({ description, flags }) => {
+    const { date, event, scenarioId } = description as Record<string, unknown>;
+    const scenario = scenarios.find(({ id }) => id === scenarioId) as { scriptActions?: ScriptAction[] };
+    const [step] = scenario?.scriptActions ?? [];
+    return [event ?? date, step?.type === "call" && step.action, flags.deactivated ? "off" : "on"].join(" ");
+  });
+}
+
+test.each([
+  ["its scenario can't be created", { method: "POST", path: "*" }, "error"],
+  ["its old task can't be searched for", { method: "GET", path: "search" }, "error"],
+  ["the scheduler refuses it", { method: "PUT", path: "*" }, "error"],
+  ["its old scenario can't be deleted", { method: "DELETE", path: "*" }, "ok"],
+])("a schedule is saved as a whole or stays as it was when %s", async (_, fault, status) => {
+  await save({ time: "07:30:00" }, "ON");
+  const task = await cloud.record(taskName);
+  await Api.updateObjectFlags(task.id, { deactivated: true });
+  await Api.getObjects();
+
+  await cloud.next({ ...fault, status: 500 });
+  expect(await save({ time: "19:00:00" }, "OFF")).toEqual({ status });
+  expect(await schedules()).toEqual(
+    status === "ok" ? ["00 00 19 ?  * 2,3 OFF on"] : ["00 30 07 ?  * 2,3 ON off"],
+  );
+});
+
+test("a first schedule that is refused leaves nothing behind", async () => {
+  await cloud.next({ method: "PUT", path: "*", status: 500 });
+  expect(await save({ time: "07:30:00" }, "ON")).toEqual({ status: "error" });
+  expect(await schedules()).toEqual([]);
+});
+
+test("of two saves in quick succession the last one stands", async () => {
+  const [weatherId] = cloud.store.getState().objects.objectsByTypes.Weather ?? [];
+  const sunset = { event: "sunset", offset: -30, weatherId } as const;
+  const outcomes = await Promise.all([save({ time: "07:30:00" }, "ON"), save(sunset, "OFF")]);
+  expect(outcomes).toEqual([{ status: "ok" }, { status: "ok" }]);
+  expect(await schedules()).toEqual(["sunset OFF on"]);
+});
