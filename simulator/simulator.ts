@@ -7,6 +7,7 @@ import { createBoards } from "./boards/central";
 import { cloudServices } from "./cloud/cloudServices";
 import { EventChannel } from "./cloud/eventChannel";
 import { controlRoutes } from "./control/controlRoutes";
+import { serveCapture } from "./doorPeer/captures";
 import { furnish } from "./homes/furnish";
 import { answerCall, readCall, refusalReply, type Service, send } from "./http/answerCall";
 import { DevServer } from "./http/devServer";
@@ -83,6 +84,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
       response.writeHead(302, { Location: "/app/" }).end();
       return true;
     }
+    if (await serveCapture(response, path)) return true;
     if (!path.startsWith("/app/")) return serveFile(request, response, phoneFolder, path);
     if (!bundler) return serveFile(request, response, appFolder, path.slice(4), "index.html");
     bundler.serve(request, response, request.url?.slice(4) ?? "/");
@@ -135,8 +137,10 @@ export async function startSimulator(port: number, devServer?: string): Promise<
     else refuseSocket(socket, `404 There is no WebSocket at ${request.url}`);
   });
 
+  const takenPort = await listen(server, port);
+  world.origin = `http://127.0.0.1:${takenPort}`;
   return {
-    port: await listen(server, port),
+    port: takenPort,
     close: () => {
       world.clock.stop();
       phoneLine.close();

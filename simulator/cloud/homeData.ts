@@ -51,18 +51,23 @@ function removeGateway(call: Call) {
   return {};
 }
 
+/** Of what the simulator itself serves, records keep the path only. */
+function ownedFiles(call: Call, id: number) {
+  const files = homeOf(call).files.get(id) ?? [];
+  return { id, files: files.map((file) => ({ ...file, url: new URL(file.url, call.origin).href })) };
+}
+
 function allFiles(call: Call) {
   return {
-    content: [...homeOf(call).files].map(([id, files]) => ({
+    content: [...homeOf(call).files.keys()].map((id) => ({
       uri: uriOf(call.origin, "files", id),
-      resource: { id, files },
+      resource: ownedFiles(call, id),
     })),
   };
 }
 
 function filesOf(call: Call) {
-  const id = Number(call.params.id);
-  return { resource: { id, files: homeOf(call).files.get(id) ?? [] } };
+  return { resource: ownedFiles(call, Number(call.params.id)) };
 }
 
 function notifications(call: Call) {

@@ -1,3 +1,4 @@
+import { relaysAt } from "../doorPeer/relays";
 import type { Call, Route } from "../http/call";
 import { OBJECT_SERVICE } from "./resource";
 
@@ -34,10 +35,7 @@ export const serverInfoRoutes: Route[] = [
   {
     method: "GET",
     path: "server/turn",
-    handle: ({ origin }) => {
-      const urls = [`turn:${new URL(origin).hostname}:3478`];
-      return { resource: { servers: [{ urls, username: "phone", password: "relay" }] } };
-    },
+    handle: ({ origin }) => ({ resource: { servers: relaysAt(origin) } }),
   },
   { method: "GET", path: "my/payments", handle: payments },
 ];

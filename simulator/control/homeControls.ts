@@ -1,6 +1,7 @@
 import { toResource } from "../cloud/resource";
 import { Device } from "../devices/device";
 import { kindOf } from "../devices/kinds";
+import { callsOf, DoorLine, isManner, manners } from "../doorPeer/DoorLine";
 import { addRecord, checkSeeds, type Seed } from "../homes/builder";
 import { type Call, fieldsOf, listOf, type Route } from "../http/call";
 import type { HomeRecord } from "../world/records";
@@ -20,7 +21,7 @@ const restorePower: Deed = (device) => device.report({ present: "1" });
 /** What people can do at a device now. */
 function deedsOf(record: HomeRecord): Record<string, Deed> {
   const kind = kindOf(record.typeName, record.details.appName);
-  if (kind.virtual) return {};
+  if (kind.virtual) return kind.deeds ?? {};
   if (!record.connected) return { "give it power again": restorePower };
   return { ...kind.deeds, "cut its power": cutPower };
 }
@@ -75,6 +76,21 @@ function reportStatus(world: World, call: Call) {
   return {};
 }
 
+function listCalls(world: World, call: Call) {
+  return callsOf(accountOf(world, call).home);
+}
+
+function setManner(world: World, call: Call) {
+  const { account, record } = findRecord(world, call.params.id);
+  const manner = textOf(call, "manner");
+  if (!isManner(manner)) {
+    const text = `No door "${manner}"; a door ${manners.join(", ")}.`;
+    throw new Refusal(400, "invalid_field", text);
+  }
+  DoorLine.of(new Device(record, account.home)).manner = manner;
+  return {};
+}
+
 export function homeControls(world: World): Route[] {
   return [
     { method: "GET", path: "records", handle: (call) => listRecords(world, call) },
@@ -83,5 +99,7 @@ export function homeControls(world: World): Route[] {
     { method: "POST", path: "status", handle: (call) => reportStatus(world, call) },
     { method: "GET", path: "deeds", handle: (call) => listDeeds(world, call) },
     { method: "POST", path: "deeds", handle: (call) => doDeed(world, call) },
+    { method: "GET", path: "calls", handle: (call) => listCalls(world, call) },
+    { method: "POST", path: "calls/:id", handle: (call) => setManner(world, call) },
   ];
 }

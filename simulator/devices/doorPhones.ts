@@ -1,40 +1,79 @@
+import { photoPath, videoPath } from "../doorPeer/captures";
+import { DoorLine } from "../doorPeer/DoorLine";
+import { Refusal } from "../world/refusal";
+import { does } from "./actions";
 import type { Device } from "./device";
-import type { DeviceKind } from "./types";
+import type { Action, DeviceKind } from "./types";
+import { visits } from "./visits";
 
-/** How long a visitor waits who is not let in. */
-const PATIENCE = 10_000;
+/** How long an impulse holds a gate or a door open. */
+const OPENING = 5000;
 
-/** The ring that each door last sent: what follows it carries its tag. */
-const lastRings = new WeakMap<Device["record"], string>();
+const filmStarts = new WeakMap<Device["record"], number>();
 
-function tellPhones({ record, home }: Device, reason: string, more: Record<string, string> = {}): void {
-  const objectId = String(record.id);
-  const { eventId, name } = record;
-  home.push({ channel_id: "vdp", reason, objectId, object: eventId, title: name, ...more });
-}
-
-function endRing(device: Device, reason: string): void {
-  device.halt("visitor");
-  const tag = lastRings.get(device.record);
-  tellPhones(device, reason, tag ? { tag } : {});
-}
-
-function ring(device: Device): void {
-  const tag = `ring-${device.home.clock.now()}`;
-  lastRings.set(device.record, tag);
-  tellPhones(device, "ringing", { body: "Somebody is at the door.", tag });
-}
-
-const visits = {
-  ring,
-  "ring and give up": (device: Device) => {
-    ring(device);
-    device.move(PATIENCE, () => endRing(device, "timeout"), "visitor");
-  },
-  "answer on another phone": (device: Device) => endRing(device, "answered_elsewhere"),
-  "leave a message": (device: Device) =>
-    tellPhones(device, "message", { message: "I left your parcel behind the gate." }),
+const digits = (time: number) => {
+  const date = new Date(time);
+  const local = new Date(time - date.getTimezoneOffset() * 60_000);
+  return local.toISOString().replace(/\D/g, "").slice(0, 14);
 };
+
+export function keepCapture({ home, record }: Device, time: number, length?: number): void {
+  const isFilm = length !== undefined;
+  const files = home.files.get(record.id) ?? [];
+  home.files.set(record.id, files);
+  files.unshift({
+    filename: `${digits(time)}.${isFilm ? "webm" : "webp"}`,
+    url: isFilm ? videoPath(time, length) : photoPath(time),
+    metadata: { contentType: isFilm ? "video/webm" : "image/webp" },
+  });
+}
+
+const record: Action = {
+  needs: ["action"],
+  run(device, { action }) {
+    const now = device.home.clock.now();
+    if (action === "snapshot") keepCapture(device, now);
+    else if (action === "start-video") filmStarts.set(device.record, now);
+    else if (action === "stop-video") {
+      const start = filmStarts.get(device.record);
+      filmStarts.delete(device.record);
+      if (start !== undefined) keepCapture(device, start, now - start);
+    } else throw new Refusal(422, "invalid_argument", `A door phone can't record "${action}".`);
+  },
+};
+
+const openings: Record<string, string[]> = {
+  both: ["GATE", "STRIKE"],
+  gate: ["GATE"],
+  door: ["STRIKE"],
+  none: [],
+};
+
+/** The wizard sends the bare word, the options page wraps it. */
+function readSetup(setup: unknown): string {
+  try {
+    return JSON.parse(String(setup)).doors.setup;
+  } catch {
+    return String(setup);
+  }
+}
+
+const configure: Action = {
+  needs: ["setup"],
+  run({ home, record: door }, { setup }) {
+    const wanted = openings[readSetup(setup)];
+    if (!wanted) throw new Refusal(422, "invalid_argument", `A door phone has no set-up "${setup}".`);
+    const others = door.actions.filter(({ name }) => name !== "GATE" && name !== "STRIKE");
+    door.actions = [...others, ...wanted.map((name) => ({ name, mArgs: [] }))];
+    home.changed(door);
+  },
+};
+
+const opens = (part: "gate" | "door"): Action =>
+  does((device) => {
+    device.report({ [part]: "open" });
+    device.move(OPENING, () => device.report({ [part]: "closed" }), part);
+  });
 
 export const doorPhones: DeviceKind[] = [
   {
@@ -42,15 +81,14 @@ export const doorPhones: DeviceKind[] = [
     className: "Access",
     path: "access/vdp",
     pairing: { type: "access", subtype: "vdp" },
-    statuses: { status: "off" },
-    deeds: visits,
-  },
-  {
-    typeName: "VDoorBell",
-    className: "Access",
-    path: "access/qr_basic",
-    pairing: { type: "access", subtype: "qr_basic" },
-    statuses: { status: "off" },
+    statuses: { status: "off", gate: "closed", door: "closed" },
+    actions: {
+      ICE: { needs: ["value"], run: (device, { value }) => DoorLine.of(device).hear(value) },
+      RECORD: record,
+      GATE: opens("gate"),
+      STRIKE: opens("door"),
+      CONF: configure,
+    },
     deeds: visits,
   },
   {

@@ -1,5 +1,6 @@
 import { onOff } from "./actions";
 import { cloudRecords } from "./cloudRecords";
+import { doorBells } from "./doorBells";
 import { doorPhones } from "./doorPhones";
 import { gateModules } from "./gateModules";
 import { gateMotors } from "./gateMotors";
@@ -27,6 +28,7 @@ const kinds: DeviceKind[] = [
   ...probes,
   ...thermostats,
   ...doorPhones,
+  ...doorBells,
   ...weather,
   ...groups,
   ...mobiles,

@@ -114,7 +114,14 @@ async function film({ mirrored, width, height, seconds, rate }) {
       throw error;
     },
   });
-  encoder.configure({ codec: "vp8", width, height, bitrate: 150_000, framerate: rate, latencyMode: "quality" });
+  encoder.configure({
+    codec: "vp8",
+    width,
+    height,
+    bitrate: 150_000,
+    framerate: rate,
+    latencyMode: "quality",
+  });
   for (let index = 0; index < seconds * rate; index += 1) {
     const at = index / rate;
     pen.setTransform(mirrored ? -1 : 1, 0, 0, 1, mirrored ? width : 0, 0);

@@ -1,3 +1,7 @@
+import { VISITOR } from "../devices/callHistory";
+import { Device } from "../devices/device";
+import { subscriptionInfo } from "../devices/doorBells";
+import { keepCapture } from "../devices/doorPhones";
 import type { Home } from "../world/home";
 import { addBasics, addRecord, place } from "./builder";
 
@@ -29,6 +33,37 @@ function addTasks(home: Home, lamp: number, heater: number, radiator: number): v
   };
   programme(heater, [6, "ON"], [22, "OFF"]);
   programme(radiator, [0, "ECO"], [6, "COMFORT"], [9, "COMFORT -2"], [17, "COMFORT"], [22, "ECO"]);
+}
+
+/** A door bell that is paid for, and what the front door saw during the last days. */
+function addVisits(home: Home, gate?: number): void {
+  const now = home.clock.now();
+  const at = (hours: number) => new Date(now - hours * HOUR).toISOString();
+  place(home, "Garden", [
+    [
+      "VDoorBell",
+      "Street door bell",
+      {
+        statuses: { family_name: "Martin family", comment: "Second house on the left" },
+        deviceData: {
+          identities: { "visitor-lena": { n: "Lena" } },
+          history: [
+            { i: "visitor-lena", s: "accepted", t: at(3), m: "See you at seven!" },
+            { i: VISITOR, s: "unanswered", t: at(26), m: "Your parcel is at the neighbours'." },
+            { i: "visitor-lena", s: "rejected", t: at(75) },
+          ],
+          gate,
+          subscriptionInfo,
+        },
+      },
+    ],
+  ]);
+  const [frontDoor] = home.ofType("KavelaVDP");
+  if (!frontDoor) return;
+  const device = new Device(frontDoor, home);
+  for (const [hours, seconds] of [[74], [50, 9], [27, 14], [26], [2, 6], [1]] as [number, number?][]) {
+    keepCapture(device, now - hours * HOUR, seconds && seconds * 1000);
+  }
 }
 
 /** One device of every kind, as a household would have named them. */
@@ -63,7 +98,7 @@ export function furnishDefaultHome(home: Home): void {
     ["EzspBoiler", "Towel rail"],
     ["EzspHeater", "Bathroom heater"],
   ]);
-  const [gate] = place(home, "Garden", [
+  const [gate, , garageGate] = place(home, "Garden", [
     ["Borvane", "Driveway gate"],
     ["BorvaneToConnect", "Side gate"],
     ["Orbelle_482350", "Garage gate"],
@@ -74,6 +109,7 @@ export function furnishDefaultHome(home: Home): void {
     ["VDoorBell", "Garden door bell", { flags: { disabled: true } }],
     ["Glimmerdor", "Building entrance"],
   ]);
+  addVisits(home, garageGate?.id);
   home.notify("Family tablet was added to your account.");
   // An alert names its device by id and a gate's fault by code; the phone finds the words.
   home.notify(`(${gate?.id}) motor-11`, "WARNING");

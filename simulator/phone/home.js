@@ -42,7 +42,10 @@ function update(list, rows) {
 }
 
 function deviceRow({ id, name, connected, statuses }, deeds) {
-  const states = statuses.map((status) => `${status.name} ${status.value}`);
+  // What doors and phones agree on for a call fills pages.
+  const states = statuses
+    .filter(({ name }) => name !== "ice")
+    .map((status) => `${status.name} ${status.value}`);
   return {
     key: String(id),
     text: name,

@@ -17,6 +17,7 @@ export class Clock {
   private timers = new Set<Timer>();
   private alarm: NodeJS.Timeout | undefined;
   private rewindListeners = new Set<() => void>();
+  private stopListeners = new Set<() => void>();
 
   now(): number {
     return this.held ?? Date.now() + this.offset;
@@ -50,8 +51,15 @@ export class Clock {
     this.arm();
   }
 
+  /** For what lives beside the clock, as calls do, and ends with its world. */
+  onStop(listener: () => void): void {
+    this.stopListeners.add(listener);
+  }
+
   stop(): void {
     clearTimeout(this.alarm);
+    for (const end of this.stopListeners) end();
+    this.stopListeners.clear();
     this.timers.clear();
     this.rewindListeners.clear();
   }

@@ -27,6 +27,8 @@ export class Home {
     readonly clock: Clock,
     /** Ids are unique in the whole world, so that a status report needs no account. */
     readonly newId: () => number,
+    /** Where phones reach what the home shows them: scheme, host and port. */
+    readonly origin: () => string,
   ) {}
 
   subscribe(listener: (event: HomeEvent) => void): () => void {

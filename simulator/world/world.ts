@@ -19,6 +19,8 @@ export const DEMO_LOGIN = "demo@kyvo.test";
 /** Everything that the simulator remembers. It lives in memory and ends with the process. */
 export class World {
   readonly journal = new Journal();
+  /** Known once the port is. */
+  origin = "http://127.0.0.1";
   clock = new Clock();
   accounts: Account[] = [];
   sessions: Session[] = [];
@@ -42,7 +44,11 @@ export class World {
   }
 
   addAccount(login: string, password: string, userName: string): Account {
-    const home = new Home(this.clock, () => ++this.lastId);
+    const home = new Home(
+      this.clock,
+      () => ++this.lastId,
+      () => this.origin,
+    );
     const account: Account = { id: ++this.lastId, login, password, userName, home };
     home.addGateway("System", `cloud-${account.id}`);
     home.subscribe((event) => {

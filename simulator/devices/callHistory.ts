@@ -1,0 +1,53 @@
+import type { Device } from "./device";
+
+type Outcome = "accepted" | "unanswered" | "rejected" | "timeout";
+
+interface HistoryEntry {
+  /** Id of the caller. */
+  i: string;
+  s: Outcome;
+  t: string;
+  /** What the visitor left. */
+  m?: string;
+}
+
+export interface BellData {
+  identities: Record<string, { n: string }>;
+  history: HistoryEntry[];
+  gate?: number | string;
+  subscriptionInfo: Record<string, unknown>;
+}
+
+/** Whoever rings here is the same person, until the household gives a name. */
+export const VISITOR = "6b1f2d3c-visitor";
+
+/** Only door bells keep a history; nothing for other doors. */
+export function bellDataOf({ record }: Device): BellData | undefined {
+  return record.details.deviceData as BellData | undefined;
+}
+
+function note(device: Device, entry: Omit<HistoryEntry, "i" | "t">): void {
+  const t = new Date(device.home.clock.now()).toISOString();
+  bellDataOf(device)?.history.unshift({ i: VISITOR, t, ...entry });
+  device.home.changed(device.record);
+}
+
+const waiting = new WeakSet<Device["record"]>();
+
+export function noteVisit(device: Device): void {
+  if (!bellDataOf(device)) return;
+  waiting.add(device.record);
+  note(device, { s: "unanswered" });
+}
+
+/** How the visit went that is going on; later news about it change nothing. */
+export function endVisit(device: Device, outcome: Outcome): void {
+  const [latest] = bellDataOf(device)?.history ?? [];
+  if (!latest || !waiting.delete(device.record)) return;
+  latest.s = outcome;
+  device.home.changed(device.record);
+}
+
+export function noteMessage(device: Device, message: string): void {
+  if (bellDataOf(device)) note(device, { s: "unanswered", m: message });
+}

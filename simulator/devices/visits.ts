@@ -1,0 +1,51 @@
+import { photoPath } from "../doorPeer/captures";
+import { DoorLine } from "../doorPeer/DoorLine";
+import { relaysAt } from "../doorPeer/relays";
+import { endVisit, noteMessage, noteVisit } from "./callHistory";
+import type { Device } from "./device";
+
+/** How long a visitor waits who is not let in. */
+const PATIENCE = 10_000;
+
+/** The ring that each door last sent: what follows it carries its tag. */
+const lastRings = new WeakMap<Device["record"], string>();
+
+function tellPhones({ record, home }: Device, reason: string, more: Record<string, string> = {}): void {
+  const objectId = String(record.id);
+  const { eventId, name } = record;
+  home.push({ channel_id: "vdp", reason, objectId, object: eventId, title: name, ...more });
+}
+
+function endRing(device: Device, reason: string): void {
+  device.halt("visitor");
+  const tag = lastRings.get(device.record);
+  endVisit(device, reason === "timeout" ? "timeout" : "accepted");
+  tellPhones(device, reason, tag ? { tag } : {});
+}
+
+function ring(device: Device): void {
+  const { home, record } = device;
+  const now = home.clock.now();
+  const tag = `ring-${now}`;
+  lastRings.set(record, tag);
+  noteVisit(device);
+  const picture = `${home.origin()}${photoPath(now)}`;
+  const ice = JSON.stringify({ servers: relaysAt(home.origin()) });
+  tellPhones(device, "ringing", { body: "Somebody is at the door.", tag, ice, picture });
+}
+
+/** What people do at a door that has a bell. */
+export const visits = {
+  ring,
+  "ring and give up": (device: Device) => {
+    ring(device);
+    device.move(PATIENCE, () => endRing(device, "timeout"), "visitor");
+  },
+  "hang up": (device: Device) => DoorLine.of(device).hangUp(),
+  "answer on another phone": (device: Device) => endRing(device, "answered_elsewhere"),
+  "leave a message": (device: Device) => {
+    const message = "I left your parcel behind the gate.";
+    noteMessage(device, message);
+    tellPhones(device, "message", { message });
+  },
+};
