@@ -1,8 +1,8 @@
 import "@/i18n";
 import "@/app/startUp";
 import { App } from "@/app/App";
-import { myRootNotifeeInit } from "@/features/alerts";
+import { initRootNotifications } from "@/features/alerts";
 import { registerRootComponent } from "@/platform/rootComponent";
 
-myRootNotifeeInit();
+initRootNotifications();
 registerRootComponent(App);

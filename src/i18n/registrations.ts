@@ -1,5 +1,6 @@
 import { account } from "./account";
 import { addProduct } from "./addProduct";
+import { alerts } from "./alerts";
 import { bluetooth } from "./bluetooth";
 import { catalogue, catalogueProductNames } from "./catalogue";
 import { accountCompletions } from "./completions/account";
@@ -76,6 +77,7 @@ const completions: readonly Registration[] = [
   accountCompletions,
   addProductCompletions,
   doorCalls,
+  alerts,
 ];
 
 export const registrations: readonly Registration[] = [...tables, ...completions];

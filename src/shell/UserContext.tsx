@@ -8,7 +8,6 @@ import { watchSignOut } from "@/cloud/session/signIn";
 import { store } from "@/cloud/store";
 import {
   plainAction,
-  userSetAssInProgress,
   userSetGoogleHomePin,
   userSetIsTester,
   userSetName,
@@ -17,6 +16,7 @@ import {
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName, getUser } from "@/store/selectors";
 import type { RootState, UserState } from "@/store/state";
+import { sendAssistanceConsent } from "./assistanceConsent";
 
 export interface PasswordChange {
   oldPassword?: string | number;
@@ -166,12 +166,8 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
       },
       removeTesterOption: (option: string) => setTesterOption(option, false),
       assAccess: async (consent: boolean) => {
-        const before = store.getState().user.assInProgress;
-        store.dispatch(userSetAssInProgress(consent));
         setAssCurrentProblem(null);
-        const wasTaken = await account.updateAssAccess(consent);
-        if (!wasTaken) store.dispatch(userSetAssInProgress(before));
-        return wasTaken;
+        return sendAssistanceConsent(consent);
       },
       setGoogleHomePin,
       updateGoogleHomePin: preferences.updateGoogleHomePin,

@@ -1,18 +1,23 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
+import type { CallPayload } from "@/features/doorCalls";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { AlertCard } from "./AlertCard";
+import { VdpNotification } from "./banner/VdpNotification";
+import { ListItem } from "./ListItem";
+import { SavModal } from "./SavModal";
 
 export interface ForegroundNotificationsProps {
   getNavigation: () => NavigationContainerRef<ParamListBase> | null;
 }
 
-/** The alerts that arrive while the app is open, above every screen. */
+/** The alerts that arrive while the app is open, above every screen. They belong to the user who is signed in. */
 export function ForegroundNotifications(_props: ForegroundNotificationsProps) {
   const dispatch = useAppDispatch();
-  const list = useAppSelector((state) => state.notificationPush.list);
+  const isSignedIn = useAppSelector((state) => state.user.loggedIn);
+  const areDevicesLoaded = useAppSelector((state) => state.objects.loaded.length > 0);
+  const { list, vdp, sav } = useAppSelector((state) => state.notificationPush);
   const remove = useCallback(
     (timestamp: number) => {
       dispatch(deleteNotificationPush(timestamp));
@@ -20,11 +25,14 @@ export function ForegroundNotifications(_props: ForegroundNotificationsProps) {
     [dispatch],
   );
 
+  if (!isSignedIn) return null;
   return (
     <View style={styles.overlay}>
+      {vdp && areDevicesLoaded && <VdpNotification message={vdp.message as CallPayload} />}
+      {sav && <SavModal notification={sav} />}
       <View style={styles.cards}>
         {list.map(({ message, timestamp }) => (
-          <AlertCard key={timestamp} message={message} timestamp={timestamp} onLeftOpen={remove} />
+          <ListItem key={timestamp} message={message} timestamp={timestamp} onLeftOpen={remove} />
         ))}
       </View>
     </View>

@@ -1,7 +1,9 @@
 export { ForegroundNotifications } from "./ForegroundNotifications";
-export { FullscreenNotification } from "./FullscreenNotification";
+export { FullscreenNotification } from "./fullscreen/FullscreenNotification";
+export { assistanceKind } from "./kinds/assistanceKind";
+export { doorCallKind } from "./kinds/doorCallKind";
+export { gateFaultKind } from "./kinds/gateFaultKind";
 export { NotificationsScreen } from "./NotificationHistoryScreen";
-export { createNotificationPA, type NotificationPA } from "./payload";
 export { processBackgroundNotification } from "./processBackgroundNotification";
 export { fillPushKinds, type PushKindHandler, setPushNotificationCategories } from "./pushKinds";
-export { initPushNotifications, myRootNotifeeInit } from "./pushMessages";
+export { initPushNotifications, initRootNotifications } from "./pushMessages";

@@ -1,3 +1,4 @@
+import type { LocalNotification } from "@/platform/notifications/types";
 import { phoneOS } from "@/platform/phoneOS";
 import type { PushMessage } from "@/platform/push/types";
 import type { PushPayload } from "@/store/state";
@@ -20,6 +21,8 @@ export interface NotificationPA extends PushPayload {
   notification?: PushMessage["notification"];
 }
 
+const kindNamed = (kind: string | undefined) => ({ channelId: kind, categoryId: kind, category: kind });
+
 /** On iOS the server's fields come inside the options of the notification library. */
 function iosFields({ notifee_options: options }: Record<string, string>): Record<string, string> {
   try {
@@ -33,9 +36,28 @@ export function createNotificationPA({ data = {}, ...message }: PushMessage): No
   if (phoneOS() === "ios") {
     const fields = iosFields(data);
     const { notification, ...rest } = message;
-    const kind = fields.categoryId;
-    return { ...fields, ...notification, ...rest, channelId: kind, categoryId: kind, category: kind };
+    return { ...fields, ...notification, ...rest, ...kindNamed(fields.categoryId) };
   }
-  const kind = data.channel_id;
-  return { ...data, ...message, channelId: kind, categoryId: kind, category: kind };
+  return { ...data, ...message, ...kindNamed(data.channel_id) };
+}
+
+/** What a notification was made of: it carries the server's fields as its data. */
+export function payloadOfNotification(shown: LocalNotification): NotificationPA {
+  const { title, body, picture, channelId, categoryId, data = {} } = shown;
+  if (phoneOS() === "ios") return createNotificationPA({ data, notification: { title, body } });
+  const { sentTime, ...fields } = data;
+  return {
+    ...fields,
+    title,
+    body,
+    picture,
+    ...(sentTime && { sentTime: Number(sentTime) }),
+    ...kindNamed(data.channel_id ?? channelId ?? categoryId),
+  };
+}
+
+/** The server's fields as a notification can carry them. */
+export function notificationData(payload: NotificationPA, names: readonly string[]): Record<string, string> {
+  const given = names.filter((name) => payload[name] !== undefined && payload[name] !== "");
+  return Object.fromEntries(given.map((name) => [name, String(payload[name])]));
 }

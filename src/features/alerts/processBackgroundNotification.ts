@@ -1,6 +1,7 @@
+import type { NotificationPA } from "./payload";
 import { pushKindOf } from "./pushKinds";
 
 /** Goes where a notification leads that was pressed while the app was not open. */
-export function processBackgroundNotification(notification: Record<string, unknown>) {
-  pushKindOf(notification.categoryId as string | undefined)?.execute?.(notification);
+export function processBackgroundNotification(notification: NotificationPA) {
+  pushKindOf(notification.categoryId)?.execute?.(notification);
 }

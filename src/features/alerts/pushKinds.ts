@@ -6,14 +6,14 @@ import type { NotificationPA } from "./payload";
 export interface PushKindHandler {
   /** Tells the phone about the kind's channels and buttons. */
   initCategories?(): Promise<void>;
-  /** What the app shows while it is open; false for nothing. */
-  filter?(payload: NotificationPA): NotificationPA | false;
-  /** What the phone shows while the app is not open. */
-  buildLocalNotification?(payload: NotificationPA): Promise<LocalNotification>;
-  /** A button of the notification was pressed while the app was not open. */
-  onPressed?(actionId: string, notification: LocalNotification): void;
+  /** What the app shows while it is open; false for nothing. It may wait for what else happens. */
+  filter?(payload: NotificationPA): NotificationPA | false | Promise<NotificationPA | false>;
+  /** What the phone shows while the app is not open; nothing for a message that only takes another one back. */
+  buildLocalNotification?(payload: NotificationPA): Promise<LocalNotification | undefined>;
+  /** A button of the notification was pressed. */
+  onPressed?(actionId: string, payload: NotificationPA): void | Promise<void>;
   /** Opens what the notification is about, once the dashboard is ready. */
-  execute?(notification: Record<string, unknown>): void;
+  execute?(notification: NotificationPA): void;
 }
 
 /** Kinds of alerts by the channel that their messages name. Messages of any other are shown as they come. */

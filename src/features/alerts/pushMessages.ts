@@ -1,4 +1,3 @@
-import { Api } from "@/cloud/Api";
 import { appStore } from "@/cloud/injectedStore";
 import { getFCMToken } from "@/cloud/pushToken";
 import { LOG } from "@/logger";
@@ -9,52 +8,87 @@ import { phoneOS } from "@/platform/phoneOS";
 import { push } from "@/platform/push";
 import type { PushMessage } from "@/platform/push/types";
 import { addNotificationPush, deleteVdpNotification } from "@/store/actions";
-import { createNotificationPA } from "./payload";
+import { createNotificationPA, type NotificationPA, payloadOfNotification } from "./payload";
 import { pushKindOf } from "./pushKinds";
+import { concernsUser, hasSession } from "./recipient";
 import { showLocalNotification } from "./showLocalNotification";
 
-function receiveInForeground(message: PushMessage) {
-  const payload = createNotificationPA(message);
+/** Shows an alert inside the app, as its kind wants it. */
+export async function addMessageNotification(payload: NotificationPA): Promise<void> {
+  if (!(await concernsUser(payload))) return;
   const kind = pushKindOf(payload.channelId);
-  const shown = kind?.filter ? kind.filter(payload) : payload;
-  if (shown) appStore().dispatch(addNotificationPush(shown));
+  const shown = kind?.filter ? await kind.filter(payload) : payload;
+  // The kind may have waited, and the user have signed out.
+  if (shown && (await concernsUser(shown))) appStore().dispatch(addNotificationPush(shown));
+}
+
+function logFailure(error: unknown) {
+  LOG.error("An alert was not handled", error);
+}
+
+let isListening = false;
+
+/** Takes the messages that arrive while the app is in front, once in the life of the process. */
+export function listenInForeground() {
+  if (isListening) return;
+  isListening = true;
+  push.onMessage((message) => {
+    addMessageNotification(createNotificationPA(message)).catch(logFailure);
+  });
 }
 
 /** The phone itself shows messages without data, and on iOS all of them. */
 const isForUs = ({ data = {} }: PushMessage) => phoneOS() === "android" && Object.keys(data).length > 0;
 
-/** The message may have started the app: what it tells is shown only to a user who is signed in. */
-async function receiveWithoutScreen(message: PushMessage) {
-  if (!isForUs(message)) return;
-  try {
-    await Api.checkUserIsGranted();
-  } catch {
-    return;
-  }
-  await showLocalNotification(createNotificationPA(message));
-}
-
+/** The message may have started the app: then no screen is there, and nobody known to be signed in. */
 async function receiveInBackground(message: PushMessage) {
-  // Brings the event channel back meanwhile.
-  Api.checkUserIsGranted().catch((error) => LOG.debug("No session for a push message", error));
-  if (isForUs(message)) await showLocalNotification(createNotificationPA(message));
+  if (!isForUs(message)) return;
+  const payload = createNotificationPA(message);
+  if ((await hasSession()) && (await concernsUser(payload))) await showLocalNotification(payload);
 }
 
-async function handleBackgroundEvent({ type, notification, actionId }: NotificationEvent) {
-  if (type === "dismissed") appStore().dispatch(deleteVdpNotification());
-  if (type !== "action" || actionId === undefined) return;
+let lastPress: string | undefined;
+
+/** The press that starts the app is reported twice: as an event, and as what the app was opened by. */
+function isRepeated({ notification: { id, data }, actionId }: NotificationEvent): boolean {
+  const press = JSON.stringify([id, data, actionId]);
+  const isSame = press === lastPress;
+  lastPress = press;
+  return isSame;
+}
+
+async function followPress(event: NotificationEvent) {
+  const { type, notification, actionId } = event;
+  if (actionId === undefined || isRepeated(event)) return;
   if (notification.id) await notifications.cancel(notification.id);
-  pushKindOf(notification.channelId ?? notification.categoryId)?.onPressed?.(actionId, notification);
+  const payload = payloadOfNotification(notification);
+  const kind = pushKindOf(payload.channelId);
+  if (!kind || !(await hasSession())) return;
+  if (type === "action") await kind.onPressed?.(actionId, payload);
+  // The app takes over what the notification told.
+  else await addMessageNotification(payload);
+}
+
+async function handleEvent(event: NotificationEvent) {
+  if (event.type === "pressed" || event.type === "action") await followPress(event).catch(logFailure);
+}
+
+async function handleBackgroundEvent(event: NotificationEvent) {
+  if (event.type === "dismissed") appStore().dispatch(deleteVdpNotification());
+  await handleEvent(event);
 }
 
 /** Once while the app is loaded, after the store was handed over and before the first component. */
-export function myRootNotifeeInit() {
-  push.setBackgroundHandler(receiveWithoutScreen);
+export function initRootNotifications() {
+  push.setBackgroundHandler(receiveInBackground);
+  notifications.onForegroundEvent(handleEvent);
   notifications.setBackgroundEventHandler(handleBackgroundEvent);
 }
 
 /** Once the app is shown: asks the user's permission, then takes messages. */
 export async function initPushNotifications(): Promise<void> {
+  const openedBy = await notifications.getInitial();
+  if (openedBy) handleEvent(openedBy);
   if (!(await push.requestPermission())) return;
   // Newer phones ask for this one by itself; cards inside the app work without it.
   permissions
@@ -62,6 +96,5 @@ export async function initPushNotifications(): Promise<void> {
     .then((answer) => LOG.debug("Permission to show notifications:", answer))
     .catch((error) => LOG.error("Permission to show notifications", error));
   await getFCMToken();
-  push.onMessage(receiveInForeground);
-  push.setBackgroundHandler(receiveInBackground);
+  listenInForeground();
 }

@@ -26,6 +26,7 @@ export async function showLocalNotification(payload: NotificationPA): Promise<vo
       return;
     }
     const notification = await kind.buildLocalNotification(payload);
+    if (!notification) return;
     appStore().dispatch(setNotificationFromBackground({ ...notification }));
     await notifications.display(notification);
   } catch (error) {

@@ -21,5 +21,7 @@ export {
 } from "./commands";
 export type { CallEnd } from "./DoorCall";
 export { LiveBar, type LiveBarAction, type LiveBarProps } from "./LiveBar";
+export { liveBarActions } from "./liveBarActions";
+export { type Opener, OpeningSlides } from "./OpeningSlides";
 export { type CallViewHandle, RTCComponent, type RTCComponentProps } from "./RTCComponent";
 export { getIceInfos, type IceInfos, type IceMessage } from "./signalling";

@@ -42,6 +42,9 @@ export function notificationPushReducer(
   action: AppAction,
 ): NotificationPushState {
   switch (action.type) {
+    case "USER::LOGGED_OUT":
+      // The next user shall not see them; the token is the phone's.
+      return { ...initialState, token: state.token };
     case "NOTIFICATION::PUSH::SET::TOKEN":
       return { ...state, token: action.payload.token };
     case "NOTIFICATIONS::PUSH::ADD":

@@ -1,0 +1,99 @@
+import { useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import Swipeable from "react-native-gesture-handler/ReanimatedSwipeable";
+import { AnimationPlayer, notificationHintAnimation } from "@/animations";
+import { motorErrorMessageKey } from "@/i18n/motor";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import type { PushPayload } from "@/store/state";
+import { Text, useTheme } from "@/theme";
+import type { NotificationPA } from "./payload";
+
+const HINT_DELAY = 8000;
+
+interface ListItemProps {
+  message: PushPayload;
+  timestamp: number;
+  /** The card was swiped away. */
+  onLeftOpen: (timestamp: number) => void;
+}
+
+interface CardPayload extends NotificationPA {
+  notification_datas?: { title?: string };
+}
+
+interface CardTexts {
+  title: string;
+  body: string;
+  advice?: string;
+}
+
+function textsOf({ title, body, notification, notification_datas }: CardPayload): CardTexts {
+  return {
+    title: title || notification?.title || notification_datas?.title || "err title not found",
+    body: body || notification?.body || "err body not found",
+  };
+}
+
+/** What happened to which gate, and what to do about it. */
+function useFaultTexts({ objectId, errorId }: CardPayload): CardTexts {
+  const { t } = useTranslation();
+  const name = useAppSelector((state) => getObjectById(state, objectId)?.name);
+  const { message, advice } = motorErrorMessageKey(errorId ?? "UNKNOWN");
+  return {
+    title: name ? `${t("motor:OBJECT_ERROR_ON")} "${name}"` : t("motor:ERROR_DETAILS_TITLE"),
+    body: t([...message, "motor:ERROR_UNKNOWN"]),
+    advice: t(advice, { defaultValue: "" }),
+  };
+}
+
+export function ListItem({ message, timestamp, onLeftOpen }: ListItemProps) {
+  const { theme } = useTheme();
+  const [hasHint, setHasHint] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasHint(true), HINT_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const payload = (message.data ?? message) as CardPayload;
+  const faultTexts = useFaultTexts(payload);
+  const isFault = payload.channelId === "motor";
+  const { title, body, advice } = isFault ? faultTexts : textsOf(payload);
+  const [backgroundColor, color] = isFault
+    ? [theme.information_dark, "#FFF27A"]
+    : [theme.critical_dark, "white"];
+
+  return (
+    <Swipeable
+      renderLeftActions={() => <View style={styles.uncovered} />}
+      onSwipeableOpen={() => onLeftOpen(timestamp)}
+    >
+      <View role="alert" style={[styles.card, { backgroundColor }]}>
+        <Text style={[styles.title, { color }]}>{title}</Text>
+        <Text style={[styles.text, { color }]}>{body}</Text>
+        {advice ? <Text style={[styles.text, { color }]}>{advice}</Text> : null}
+        {hasHint && (
+          <View style={styles.hint}>
+            <AnimationPlayer source={notificationHintAnimation} />
+          </View>
+        )}
+      </View>
+    </Swipeable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 10, marginVertical: 4, padding: 16, paddingRight: 80, gap: 4, borderRadius: 12 },
+  title: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
+  text: { fontSize: 14, lineHeight: 20 },
+  uncovered: { width: "100%" },
+  // Larger than a card of two lines, whose edge it may cross.
+  hint: {
+    ...StyleSheet.absoluteFill,
+    left: "auto",
+    width: 100,
+    justifyContent: "center",
+    pointerEvents: "none",
+  },
+});

@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { Animated, Easing, Image, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { CallButton, type CallPayload, decline, HangUpButton } from "@/features/doorCalls";
+import { PureIconRender } from "@/icons";
+import { deleteStartFromNotification, deleteVdpNotification } from "@/store/actions";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import { Text, useTheme } from "@/theme";
+import { openCall } from "../openCall";
+
+const RING_TIME = 30_000;
+const SILENT_ANSWER_DELAY = 5000;
+const SLIDE_TIME = 350;
+const HIDDEN_ABOVE = -250;
+/** The user has answered already, on a notification of the phone. */
+const ANSWERED_ORIGINS: unknown[] = ["background-accept", "cold-start"];
+
+/** A door that rings while the app is open. It is shown for as long as the store holds the ring. */
+export function VdpNotification({ message }: { message: CallPayload }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { theme } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const door = useAppSelector((state) => getObjectById(state, message.objectId));
+  const isAnswered = ANSWERED_ORIGINS.includes(message.origin);
+  const isKnown = Boolean(door?.name) && !door?.flags?.disabled && message.reason !== "answered_elsewhere";
+  const [place] = useState(() => new Animated.Value(HIDDEN_ABOVE));
+
+  const close = () => dispatch(deleteVdpNotification());
+  const answer = () => {
+    dispatch(deleteStartFromNotification());
+    openCall(message);
+    close();
+  };
+  const refuse = () => {
+    if (message.objectId !== undefined) decline(message.objectId, message.tag ? { tag: message.tag } : {});
+    close();
+  };
+
+  const actions = useRef({ answer, close });
+  actions.current = { answer, close };
+  // Each ring has its own time: a newer one starts it afresh.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new message is a new ring.
+  useEffect(() => {
+    if (!isKnown) {
+      actions.current.close();
+      return;
+    }
+    const timer = isAnswered
+      ? setTimeout(() => actions.current.answer(), SILENT_ANSWER_DELAY)
+      : setTimeout(() => actions.current.close(), RING_TIME);
+    return () => clearTimeout(timer);
+  }, [message, isKnown, isAnswered]);
+
+  useEffect(() => {
+    if (!isKnown || isAnswered) return;
+    const slide = { toValue: 0, duration: SLIDE_TIME, easing: Easing.linear, useNativeDriver: false };
+    Animated.timing(place, slide).start();
+  }, [place, isKnown, isAnswered]);
+
+  if (!isKnown) return null;
+  return (
+    <View style={styles.shade}>
+      {!isAnswered && (
+        <Animated.View
+          role="alertdialog"
+          aria-label={t("qrbasic:NOTIFICATION_RINGING_TITLE")}
+          style={[
+            styles.panel,
+            { paddingTop: top, backgroundColor: theme.body, transform: [{ translateY: place }] },
+          ]}
+        >
+          <View style={styles.row}>
+            <PureIconRender img="bell" size={28} fill={theme.onBody} />
+            <Text style={[styles.name, { color: theme.onBody }]} numberOfLines={1}>
+              {door?.name}
+            </Text>
+            <HangUpButton size={48} isHighlighted onPress={refuse} />
+            <CallButton size={48} isHighlighted onPress={answer} />
+          </View>
+          {message.picture && (
+            <Image source={{ uri: message.picture }} resizeMode="cover" style={styles.picture} />
+          )}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Takes the touches: what lies below waits until the ring is answered.
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: "#00000066" },
+  panel: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16, overflow: "hidden" },
+  row: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
+  name: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: "600" },
+  picture: { width: "100%", height: 180 },
+});

@@ -1,0 +1,62 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  CallControlBar,
+  type CallViewHandle,
+  executeActionGeneric,
+  getIceInfos,
+  RTCComponent,
+} from "@/features/doorCalls";
+import { defaultDoorBellPhoto } from "@/icons";
+import { RingingCall } from "./RingingCall";
+import { type IncomingCall, useLoadedRecord } from "./useIncomingCall";
+
+/** A door bell that rings over the whole screen: both sides see each other, and its gate can be opened. */
+export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {
+  const { ring, door, isAnswered, answer, end, leaveQuietly } = call;
+  const view = useRef<CallViewHandle>(null);
+  const [isLocalShown, setLocalShown] = useState(true);
+  const [isLoud, setLoud] = useState(true);
+  const gateId = Number((door?.deviceData as { gate?: unknown } | undefined)?.gate);
+  const hasGate = gateId > 0;
+  const gate = useLoadedRecord(hasGate ? gateId : undefined);
+  const picture = ring.picture ? { uri: ring.picture } : defaultDoorBellPhoto;
+
+  if (!isAnswered || ring.objectId === undefined) {
+    return <RingingCall call={call} picture={picture} onAnswer={answer} />;
+  }
+  return (
+    <View style={styles.page}>
+      <View style={styles.video}>
+        <RTCComponent
+          ref={view}
+          itemId={ring.objectId}
+          isQrCode
+          iceInfos={getIceInfos(ring)}
+          intervalImage={picture}
+          localVideoBottomMargin={80}
+          onEnded={(how) => {
+            if (how === "by-door") leaveQuietly();
+          }}
+        />
+      </View>
+      <CallControlBar
+        endCall={end}
+        localShown={isLocalShown}
+        displayLocal={() => {
+          setLocalShown(!isLocalShown);
+          view.current?.toggleLocalStream();
+        }}
+        loudSpeakerOpen={isLoud}
+        toggleLoudSpeaker={() => {
+          setLoud(!isLoud);
+          view.current?.toggleLoudSpeakers();
+        }}
+        gateDatas={{ connected: hasGate, gateType: gate?.typeName }}
+        callback={(actionName) => executeActionGeneric(gateId, actionName)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, video: { flex: 1 } });

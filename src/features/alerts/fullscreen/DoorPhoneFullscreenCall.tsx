@@ -1,0 +1,53 @@
+import { useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  type CallViewHandle,
+  HangUpButton,
+  LiveBar,
+  liveBarActions,
+  OpeningSlides,
+  RTCComponent,
+} from "@/features/doorCalls";
+import { RingingCall } from "./RingingCall";
+import type { IncomingCall } from "./useIncomingCall";
+
+const OPENERS = ["GATE", "STRIKE"] as const;
+
+/** A video door phone that rings over the whole screen. It can be opened without being answered. */
+export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
+  const { ring, isAnswered, answer, end, leaveQuietly } = call;
+  const view = useRef<CallViewHandle>(null);
+  if (ring.objectId === undefined) return null;
+  const slides = <OpeningSlides itemId={ring.objectId} openers={OPENERS} />;
+  if (!isAnswered) {
+    return (
+      <RingingCall call={call} onAnswer={answer}>
+        {slides}
+      </RingingCall>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <View style={styles.video}>
+        <RTCComponent
+          ref={view}
+          itemId={ring.objectId}
+          onEnded={(how) => {
+            if (how === "by-door") leaveQuietly();
+          }}
+        />
+      </View>
+      <LiveBar actions={liveBarActions(ring.objectId, view)} enabled />
+      {slides}
+      <View style={styles.buttons}>
+        <HangUpButton onPress={end} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingBottom: 24, gap: 16 },
+  video: { flex: 1 },
+  buttons: { alignItems: "center" },
+});

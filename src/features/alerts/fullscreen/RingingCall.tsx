@@ -1,0 +1,48 @@
+import type { ReactNode } from "react";
+import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
+import { CallButton, HangUpButton } from "@/features/doorCalls";
+import { PureIconRender } from "@/icons";
+import { Text } from "@/theme";
+import type { IncomingCall } from "./useIncomingCall";
+
+interface RingingCallProps {
+  call: IncomingCall;
+  /** In place of the picture that came with the ring. */
+  picture?: ImageSourcePropType;
+  /** Missing as long as nobody knows how to answer. */
+  onAnswer?: () => void;
+  /** What can be done without answering. */
+  children?: ReactNode;
+}
+
+/** Who rings, and the buttons to answer and refuse. */
+export function RingingCall({ call, picture, onAnswer, children }: RingingCallProps) {
+  const { ring, door, end } = call;
+  const source = ring.picture ? { uri: ring.picture } : picture;
+  return (
+    <View style={styles.page}>
+      <View style={styles.caller}>
+        <PureIconRender img="bell" size={32} fill="white" />
+        <Text role="heading" style={styles.name} numberOfLines={2}>
+          {door?.name ?? ring.title}
+        </Text>
+      </View>
+      <View style={styles.picture}>
+        {source && <Image source={source} resizeMode="contain" style={StyleSheet.absoluteFill} />}
+      </View>
+      {children}
+      <View style={styles.buttons}>
+        <HangUpButton onPress={end} />
+        {onAnswer && <CallButton onPress={onAnswer} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingVertical: 24, gap: 16 },
+  caller: { alignItems: "center", gap: 8, paddingHorizontal: 24 },
+  name: { color: "white", fontSize: 24, lineHeight: 30, textAlign: "center" },
+  picture: { flex: 1 },
+  buttons: { flexDirection: "row", justifyContent: "space-evenly" },
+});

@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from "react";
+import { Api } from "@/cloud/Api";
+import { appStore } from "@/cloud/injectedStore";
+import { addObjectAction } from "@/cloud/loading/loadingQueue";
+import { type CallPayload, callPayloadOf, decline, hangUp } from "@/features/doorCalls";
+import { callActivity } from "@/platform/callActivity";
+import { notifications } from "@/platform/notifications";
+import type { LocalNotification } from "@/platform/notifications/types";
+import type { AnyId } from "@/records/types";
+import { deleteVdpNotification } from "@/store/actions";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import { isSameRing, subscribeToRingEnds } from "../kinds/rings";
+import { listenInForeground } from "../pushMessages";
+
+const RING_TIME = 30_000;
+/** How long the window waits for the refusal to leave the phone. */
+const FAREWELL_PATIENCE = 3000;
+
+export interface Ring extends CallPayload {
+  title?: string;
+}
+
+/** The notification whose full-screen action opened this window. */
+function readRing(): { ring: Ring; notificationId?: string } {
+  const shown = (appStore().getState().notificationPush.forFullScreen || {}) as LocalNotification;
+  const accepting = shown.actions?.find(({ data }) => data?.objectId)?.data;
+  const { picture, title } = shown;
+  const ring = { ...accepting, ...callPayloadOf({ ...shown } as CallPayload), title, picture };
+  return { ring, notificationId: shown.id };
+}
+
+async function leave() {
+  if ((await callActivity.currentName()) !== "MainActivity") callActivity.finish();
+}
+
+/** The record of a device, loaded when the app was started for the call alone. */
+export function useLoadedRecord(id: AnyId | undefined) {
+  const record = useAppSelector((state) => getObjectById(state, id));
+  const isMissing = id !== undefined && !record;
+  useEffect(() => {
+    if (isMissing) addObjectAction(id, appStore().dispatch);
+  }, [id, isMissing]);
+  return record;
+}
+
+/** A ring that fills the screen, until it is answered, refused, or over without this phone. */
+export function useIncomingCall() {
+  const [{ ring, notificationId }] = useState(readRing);
+  const [isAnswered, setAnswered] = useState(false);
+  const door = useLoadedRecord(ring.objectId);
+  /** Whoever ends the call first decides what the door is told. */
+  const isOver = useRef(false);
+
+  const leaveQuietly = () => {
+    if (isOver.current) return;
+    isOver.current = true;
+    setAnswered(false);
+    leave();
+  };
+
+  const sayFarewell = async () => {
+    isOver.current = true;
+    const { objectId, tag } = ring;
+    if (objectId === undefined) return;
+    const sent = Promise.all([decline(objectId, tag ? { tag } : {}), hangUp(objectId)]);
+    await Promise.race([sent, new Promise((resolve) => setTimeout(resolve, FAREWELL_PATIENCE))]);
+  };
+
+  const end = async () => {
+    if (isOver.current) return;
+    setAnswered(false);
+    await sayFarewell();
+    leave();
+  };
+
+  const actions = useRef({ leaveQuietly, sayFarewell });
+  actions.current = { leaveQuietly, sayFarewell };
+
+  useEffect(() => {
+    listenInForeground();
+    Api.startWs();
+    appStore().dispatch(deleteVdpNotification());
+    if (notificationId) notifications.cancel(notificationId);
+    return () => {
+      // The back button, or the phone, took the window away.
+      if (!isOver.current) actions.current.sayFarewell();
+    };
+  }, [notificationId]);
+
+  useEffect(() => {
+    if (isAnswered) return;
+    const timer = setTimeout(() => actions.current.leaveQuietly(), RING_TIME);
+    const stop = subscribeToRingEnds((ended) => {
+      if (isSameRing(ring, ended)) actions.current.leaveQuietly();
+    });
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, [ring, isAnswered]);
+
+  return { ring, door, isAnswered, answer: () => setAnswered(!isOver.current), end, leaveQuietly };
+}
+
+export type IncomingCall = ReturnType<typeof useIncomingCall>;

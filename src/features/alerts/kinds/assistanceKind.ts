@@ -1,0 +1,61 @@
+import { i18n } from "@/i18n";
+import { notifications } from "@/platform/notifications";
+import { type NotificationPA, notificationData } from "../payload";
+import type { PushKindHandler } from "../pushKinds";
+import { addMessageNotification } from "../pushMessages";
+
+const CHANNEL = "sav";
+const REQUEST_TIME = 30_000;
+
+const acceptText = () => i18n.t("doorkeeper:CALL_ACCEPT");
+const declineText = () => i18n.t("doorkeeper:CALL_DECLINE");
+
+/** Only a request has something to answer: the others tell that it was withdrawn, or that the work is done. */
+const isRequest = ({ state = "CREATED" }: NotificationPA) => state === "CREATED";
+
+/** The customer service asks for access to the account, or tells that it needs it no longer. */
+export const assistanceKind: PushKindHandler = {
+  async initCategories() {
+    await notifications.setCategories([
+      {
+        id: CHANNEL,
+        actions: [
+          { id: "accept", title: acceptText(), launchesApp: true },
+          { id: "decline", title: declineText() },
+        ],
+      },
+    ]);
+    await notifications.createChannel({ id: CHANNEL, name: "sav Channel", importance: "high" });
+  },
+
+  async buildLocalNotification(payload) {
+    const shown = {
+      // The news that a request was withdrawn takes the request's place.
+      id: CHANNEL,
+      channelId: CHANNEL,
+      title: payload.title || "no title",
+      body: payload.body || "no body",
+      data: notificationData(payload, ["channel_id", "state", "object", "objectId", "image", "sentTime"]),
+    };
+    if (!isRequest(payload)) return shown;
+    return {
+      ...shown,
+      timeoutAfter: REQUEST_TIME,
+      showChronometer: true,
+      actions: [
+        { id: "deny", title: declineText() },
+        {
+          id: "SAV",
+          title: acceptText(),
+          launchesApp: true,
+          data: notificationData(payload, ["object", "objectId"]),
+        },
+      ],
+    };
+  },
+
+  /** Accepting opens the app, which asks for the consent itself: a press in passing gives nobody access. */
+  async onPressed(actionId, payload) {
+    if (actionId === "SAV" || actionId === "accept") await addMessageNotification(payload);
+  },
+};

@@ -1,0 +1,135 @@
+import { appStore } from "@/cloud/injectedStore";
+import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
+import { type CallPayload, decline, type VdpPushReason } from "@/features/doorCalls";
+import { i18n } from "@/i18n";
+import { notifications } from "@/platform/notifications";
+import type { LocalNotification } from "@/platform/notifications/types";
+import { deleteVdpNotification, setNotificationFromBackground } from "@/store/actions";
+import { getObjectById } from "@/store/selectors";
+import { openCall } from "../openCall";
+import { type NotificationPA, notificationData } from "../payload";
+import type { PushKindHandler } from "../pushKinds";
+import { endRing, ringNotificationId } from "./rings";
+
+const RING_TIME = 30_000;
+const RING_CHANNEL = "fullscreen";
+const CALL_FIELDS = ["channel_id", "objectId", "object", "reason", "ice", "tag", "picture", "sentTime"];
+
+const reasonOf = ({ reason }: NotificationPA) => (reason || "ringing") as VdpPushReason;
+
+function translateThat(kind: "title" | "body", reason: VdpPushReason, fallback = "not defined"): string {
+  const key = `qrbasic:NOTIFICATION_${reason.toUpperCase()}_${kind.toUpperCase()}`;
+  return i18n.t(key, { defaultValue: fallback });
+}
+
+const acceptText = () => i18n.t("doorkeeper:CALL_ACCEPT");
+const declineText = () => i18n.t("doorkeeper:CALL_DECLINE");
+
+const createFullScreenVDPChannel = () =>
+  notifications.createChannel({ id: RING_CHANNEL, name: "full screen", importance: "high" });
+
+async function initCategories() {
+  await notifications.setCategories([
+    {
+      id: "vdp",
+      actions: [
+        { id: "accept", title: acceptText(), launchesApp: true },
+        { id: "decline", title: declineText() },
+      ],
+    },
+  ]);
+  await notifications.createChannel({ id: "vdp", name: "Vdp Channel", importance: "high" });
+  await createFullScreenVDPChannel();
+}
+
+/** What happened at the door meanwhile stands in its record. */
+function reloadDoor({ objectId }: NotificationPA) {
+  if (objectId) refreshObjectAction(objectId, appStore());
+}
+
+function notice(payload: NotificationPA, channelId: string, title: string, body: string): NotificationPA {
+  return { ...payload, title, body, channelId, categoryId: channelId, category: channelId };
+}
+
+function filter(payload: NotificationPA): NotificationPA | false {
+  const { objectId, title = "no title", body = "no body" } = payload;
+  const reason = reasonOf(payload);
+  if (reason === "answered_elsewhere") {
+    endRing(payload as CallPayload);
+    return false;
+  }
+  if (getObjectById(appStore().getState(), objectId)?.flags?.disabled) return false;
+  if (reason === "timeout") {
+    endRing(payload as CallPayload);
+    reloadDoor(payload);
+    const texts = [translateThat("title", reason, title), translateThat("body", reason, body)] as const;
+    return notice(payload, "vdp_timeout", ...texts);
+  }
+  if (reason === "message") {
+    reloadDoor(payload);
+    const text = [translateThat("body", reason), payload.message].filter(Boolean).join(" : ");
+    return notice(payload, "vdp_message", translateThat("title", reason), text);
+  }
+  return notice(payload, "vdp", title, body);
+}
+
+async function buildRing(payload: NotificationPA): Promise<LocalNotification> {
+  await createFullScreenVDPChannel();
+  const { objectId, picture } = payload;
+  return {
+    id: ringNotificationId(objectId),
+    channelId: RING_CHANNEL,
+    title: translateThat("title", "ringing", payload.title),
+    body: translateThat("body", "ringing", payload.body),
+    data: notificationData({ ...payload, channel_id: "vdp" }, CALL_FIELDS),
+    picture,
+    actions: [
+      { id: "deny", title: declineText() },
+      {
+        id: "VDP",
+        title: acceptText(),
+        launchesApp: true,
+        data: notificationData(payload, ["object", "objectId"]),
+      },
+    ],
+    fullScreenComponent: "custom",
+    timeoutAfter: RING_TIME,
+  };
+}
+
+async function buildLocalNotification(payload: NotificationPA): Promise<LocalNotification | undefined> {
+  const reason = reasonOf(payload);
+  if (reason === "ringing") return buildRing(payload);
+  if (reason !== "message") await endRing(payload as CallPayload);
+  if (reason === "answered_elsewhere") return undefined;
+  return {
+    channelId: "vdp",
+    title: translateThat("title", reason, payload.title || "no title"),
+    body: translateThat("body", reason, payload.body || "no body"),
+    data: notificationData(payload, [...CALL_FIELDS, "message"]),
+  };
+}
+
+async function refusePressed({ objectId, tag }: NotificationPA) {
+  appStore().dispatch(deleteVdpNotification());
+  if (objectId) await decline(objectId, tag ? { tag: String(tag) } : {});
+}
+
+/** Rings, missed rings and messages of video door phones and door bells. */
+export const doorCallKind: PushKindHandler = {
+  initCategories,
+  filter,
+  buildLocalNotification,
+  async onPressed(actionId, payload) {
+    if (actionId === "deny" || actionId === "decline") await refusePressed(payload);
+    // The call opens with the dashboard, which may still have to load.
+    if (actionId === "VDP" || actionId === "accept") {
+      const pressed = { ...payload, categoryId: "vdp", origin: "background", pressedId: actionId };
+      appStore().dispatch(setNotificationFromBackground(pressed));
+    }
+  },
+  execute(notification) {
+    openCall(notification as CallPayload);
+    appStore().dispatch(deleteVdpNotification());
+  },
+};

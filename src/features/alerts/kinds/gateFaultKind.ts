@@ -1,0 +1,85 @@
+import { appStore } from "@/cloud/injectedStore";
+import { i18n } from "@/i18n";
+import { motorErrorMessageKey } from "@/i18n/motor";
+import { notifications } from "@/platform/notifications";
+import { openProductDetails } from "@/shell/navigation/openProductDetails";
+import {
+  deleteVdpNotification,
+  setMotorNotificationsHistory,
+  setNotificationFromBackground,
+} from "@/store/actions";
+import { getObjectById } from "@/store/selectors";
+import { type NotificationPA, notificationData } from "../payload";
+import type { PushKindHandler } from "../pushKinds";
+import { mergeFaults } from "./mergeFaults";
+
+const CHANNEL = "motor";
+const IGNORED_FAULTS = [14, 15];
+/** Automatic closing. */
+const AUTOMATIC = 1;
+
+const createChannel = () =>
+  notifications.createChannel({ id: CHANNEL, name: "Motor Channel", importance: "high" });
+
+function remember({ errorId, objectId }: NotificationPA) {
+  const entry = { errorId: String(errorId), itemId: Number(objectId), date: Date.now() };
+  appStore().dispatch(setMotorNotificationsHistory(entry));
+}
+
+const closesByItself = ({ objectId }: NotificationPA) =>
+  Number(getObjectById(appStore().getState(), objectId)?.statusDictionary.gate_mode) === AUTOMATIC;
+
+/** Faults of gate motors. */
+export const gateFaultKind: PushKindHandler = {
+  async initCategories() {
+    await notifications.setCategories([
+      {
+        id: CHANNEL,
+        actions: [
+          { id: "accept", title: i18n.t("motor:PN_ERROR_MORE_BUTTON"), launchesApp: true },
+          { id: "decline", title: i18n.t("motor:PN_ERROR_OK_BUTTON") },
+        ],
+      },
+    ]);
+    await createChannel();
+  },
+
+  async filter(payload) {
+    if (IGNORED_FAULTS.includes(Number(payload.errorId))) return false;
+    if (!closesByItself(payload)) {
+      remember(payload);
+      return payload;
+    }
+    const errorId = await mergeFaults(payload, () => remember(payload));
+    return errorId === undefined ? false : { ...payload, errorId };
+  },
+
+  async buildLocalNotification(payload) {
+    await createChannel();
+    const { message } = motorErrorMessageKey(payload.errorId || "UNKNOWN");
+    const data = notificationData(payload, ["channel_id", "objectId", "object", "errorId"]);
+    return {
+      channelId: CHANNEL,
+      title: payload.title || "no title",
+      body: i18n.t([...message, "motor:ERROR_UNKNOWN"]),
+      picture: payload.picture,
+      data,
+      actions: [
+        { id: "cancel", title: i18n.t("motor:PN_ERROR_OK_BUTTON") },
+        { id: "more", title: i18n.t("motor:PN_ERROR_MORE_BUTTON"), launchesApp: true, data },
+      ],
+    };
+  },
+
+  onPressed(actionId, payload) {
+    if (actionId === "more" || actionId === "accept") {
+      appStore().dispatch(setNotificationFromBackground({ ...payload, categoryId: CHANNEL }));
+    }
+  },
+
+  execute({ objectId, errorId }) {
+    const params = { itemId: objectId, errorId: Number(errorId) };
+    openProductDetails({ typeName: "BorvaneError", params });
+    appStore().dispatch(deleteVdpNotification());
+  },
+};

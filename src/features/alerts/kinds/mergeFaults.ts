@@ -1,0 +1,56 @@
+import type { NotificationPA } from "../payload";
+
+/** How long an obstacle waits for the fault of the automatic closing that it may cause. */
+const WINDOW = 2000;
+/** This one may also arrive before its cause. */
+const EARLY_FAULT = 63;
+const EARLY_FAULT_WAIT = 1000;
+
+/** Faults of the automatic closing, and the causes that each makes one message with. */
+const causes: Record<number, readonly number[]> = { 61: [11, 28], 63: [11] };
+const isCause = (fault: number) => Object.values(causes).some((known) => known.includes(fault));
+
+interface WaitingCause {
+  gate: number;
+  fault: number;
+  followedBy?: number;
+}
+
+const waiting: WaitingCause[] = [];
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** Joins a fault to its cause, the newest of the same gate, if there is one that no other fault has joined. */
+function joinCause(gate: number, fault: number): boolean {
+  const cause = waiting.findLast(
+    (other) => other.gate === gate && !other.followedBy && causes[fault]?.includes(other.fault),
+  );
+  if (cause) cause.followedBy = fault;
+  return cause !== undefined;
+}
+
+/**
+ * The id under which a fault of a gate that closes by itself is shown: its own, a compound one ("61+11"), or none
+ * when another message tells of it already. `remember` is called when the fault counts as having happened.
+ */
+export async function mergeFaults(
+  { objectId, errorId }: NotificationPA,
+  remember: () => void,
+): Promise<string | undefined> {
+  const gate = Number(objectId);
+  const fault = Number(errorId);
+  if (isCause(fault)) {
+    remember();
+    const cause: WaitingCause = { gate, fault };
+    waiting.push(cause);
+    await wait(WINDOW);
+    waiting.splice(waiting.indexOf(cause), 1);
+    return cause.followedBy ? `${cause.followedBy}+${fault}` : errorId;
+  }
+  let isJoined = joinCause(gate, fault);
+  if (fault === EARLY_FAULT) {
+    await wait(EARLY_FAULT_WAIT);
+    isJoined ||= joinCause(gate, fault);
+  }
+  remember();
+  return isJoined ? undefined : errorId;
+}

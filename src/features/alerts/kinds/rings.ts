@@ -1,0 +1,36 @@
+import { appStore } from "@/cloud/injectedStore";
+import { type CallPayload, callPayloadOf } from "@/features/doorCalls";
+import { notifications } from "@/platform/notifications";
+import { deleteVdpNotification } from "@/store/actions";
+
+type Listener = (ended: CallPayload) => void;
+
+const listeners = new Set<Listener>();
+
+/** One notification a door: a second ring takes the place of the first, and whatever ends the ring finds it. */
+export const ringNotificationId = (objectId: unknown) => `ring-${objectId}`;
+
+/** Not every door names its rings; then the door alone tells. */
+export function isSameRing(one: CallPayload, other: CallPayload): boolean {
+  const isSameDoor = one.objectId !== undefined && Number(one.objectId) === Number(other.objectId);
+  return isSameDoor && (!one.tag || !other.tag || one.tag === other.tag);
+}
+
+/** Hears of rings that end without this phone: answered elsewhere, or given up. */
+export function subscribeToRingEnds(listener: Listener): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Takes a ring back wherever this phone shows it. The door is told nothing: another phone may be speaking to it. */
+export async function endRing(ended: CallPayload): Promise<void> {
+  const { vdp, fromBackground, forFullScreen } = appStore().getState().notificationPush;
+  const shown = [vdp ? vdp.message : undefined, fromBackground, forFullScreen]
+    .map((record) => callPayloadOf((record || {}) as CallPayload))
+    .filter(({ objectId }) => isSameRing({ objectId }, { objectId: ended.objectId }));
+  // News of an earlier ring must not silence the next one.
+  if (shown.length > 0 && !shown.some((ring) => isSameRing(ring, ended))) return;
+  if (shown.length > 0) appStore().dispatch(deleteVdpNotification());
+  for (const listener of [...listeners]) listener(ended);
+  await notifications.cancel(ringNotificationId(ended.objectId)).catch(() => undefined);
+}

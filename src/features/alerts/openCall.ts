@@ -1,0 +1,22 @@
+import type { CallPayload, CallRouteParams } from "@/features/doorCalls";
+import { openProductDetails } from "@/shell/navigation/openProductDetails";
+
+/** Opens the call screen of the door that rings. */
+export function openCall(call: CallPayload) {
+  const { objectId, sentTime, image, picture } = call;
+  const origin = call.origin as string | undefined;
+  const id = Number(objectId);
+  const shownImage = image ?? picture;
+  const params: CallRouteParams = {
+    itemId: id,
+    ring: true,
+    caller: "VDP",
+    id,
+    origin,
+    sentTime,
+    callAccepted: origin !== "cold-start",
+    message: call,
+    ...(shownImage && { image: shownImage }),
+  };
+  openProductDetails(params);
+}

@@ -1,0 +1,8 @@
+import type { TextTable } from "../types";
+
+export const alertsTexts_en = {
+  ANSWER_NOT_SENT: "Your answer wasn’t sent",
+  ACCESS_NOT_OPEN: "Customer service has no access to your account yet.",
+  ACCESS_MAY_BE_OPEN: "Customer service may still have access to your account.",
+  TRY_AGAIN: "Try again",
+} satisfies TextTable;

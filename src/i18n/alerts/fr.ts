@@ -1,0 +1,8 @@
+import type { TextTable } from "../types";
+
+export const alertsTexts_fr = {
+  ANSWER_NOT_SENT: "Votre réponse n’a pas été envoyée",
+  ACCESS_NOT_OPEN: "Le service client n’a pas encore accès à votre compte.",
+  ACCESS_MAY_BE_OPEN: "Le service client a peut-être encore accès à votre compte.",
+  TRY_AGAIN: "Réessayer",
+} satisfies TextTable;

@@ -1,0 +1,8 @@
+import type { TextTable } from "../types";
+
+export const alertsTexts_it = {
+  ANSWER_NOT_SENT: "La risposta non è stata inviata",
+  ACCESS_NOT_OPEN: "Il servizio clienti non ha ancora accesso al tuo account.",
+  ACCESS_MAY_BE_OPEN: "Il servizio clienti potrebbe avere ancora accesso al tuo account.",
+  TRY_AGAIN: "Riprova",
+} satisfies TextTable;

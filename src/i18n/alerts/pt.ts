@@ -1,0 +1,8 @@
+import type { TextTable } from "../types";
+
+export const alertsTexts_pt = {
+  ANSWER_NOT_SENT: "A sua resposta não foi enviada",
+  ACCESS_NOT_OPEN: "O serviço de apoio ao cliente ainda não tem acesso à sua conta.",
+  ACCESS_MAY_BE_OPEN: "O serviço de apoio ao cliente pode ainda ter acesso à sua conta.",
+  TRY_AGAIN: "Tentar novamente",
+} satisfies TextTable;
