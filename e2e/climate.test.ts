@@ -65,7 +65,7 @@ test("a radiator takes a mode by hand, or the one that its programme has now", a
 
   await home.control.next({ method: "PUT", path: "/services/velta/my/objects/601", status: 500 });
   await press("Eco");
-  await reads("An unexpected error has occurred.");
+  await reads("Radiator: the command was not carried out");
   await isLit("Program");
   await isLit("Eco");
   await tasksRun(true, false);

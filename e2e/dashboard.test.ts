@@ -78,7 +78,7 @@ test("a gate far down the list asks for its upkeep at the top, until the cloud h
   const done = page.getByRole("button", { name: "It's done !" });
   await home.control.next({ method: "PUT", path: "/services/velta/my/objects/*", status: 409 });
   await done.click();
-  await page.getByText("An unexpected error has occurred.").waitFor();
+  await page.getByText("Gate: the command was not carried out").waitFor();
   await done.click();
   await done.waitFor({ state: "detached" });
 });

@@ -1,5 +1,6 @@
 import { useMemo, useState } from "react";
 import { Api } from "@/cloud/Api";
+import { executeAtOnce } from "@/cloud/commands/commandDevice";
 import { getProductExtras } from "@/config/products";
 import type { ActionArgument, AnyId, RecordId, StatusDictionary } from "@/records/types";
 import { useAppGlobal } from "@/shell/AppContext";
@@ -28,7 +29,8 @@ function useCommands(itemId: RecordId) {
   const dispatch = useAppDispatch();
   return useMemo(
     () => ({
-      execute: (actionName: string, fields?: ActionFields) => Api.executeAction(itemId, actionName, fields),
+      /** Sent at once, whatever else is on its way. `useCommand` is for what a device shall be. */
+      execute: (actionName: string, fields?: ActionFields) => executeAtOnce(itemId, actionName, fields),
       rename: async (newName: string) => {
         const result = await Api.renameObject(itemId, newName);
         if (result && result.errCode === 200) dispatch(actions.objectUpdateProperty(itemId, "name", newName));
@@ -63,6 +65,7 @@ export function useObject(itemId: RecordId) {
 
   return useMemo(
     () => ({
+      itemId,
       objectDatas: record,
       widgetReferenceDatas: reference,
       name: record?.name,
@@ -81,7 +84,7 @@ export function useObject(itemId: RecordId) {
       runtimeDatas,
       ...commands,
     }),
-    [record, reference, runtimeDatas, icon, activeStatusesImages, commands],
+    [itemId, record, reference, runtimeDatas, icon, activeStatusesImages, commands],
   );
 }
 

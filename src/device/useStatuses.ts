@@ -5,13 +5,12 @@ import { Assets } from "./statusImages";
 
 export function useStatuses(itemId: AnyId, dictionary: StatusDictionary = {}, typeName?: string) {
   const { getObjectMapped } = useAppGlobal();
-  const { status, forcedStatus } = dictionary;
+  const { status } = dictionary;
   const shownType = typeName && getObjectMapped(typeName);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a forced status changes the pictures too
   const activeStatusesImages = useMemo(
     () => Assets.getStatusesIcons(itemId, status, shownType),
-    [itemId, status, forcedStatus, shownType],
+    [itemId, status, shownType],
   );
   return { activeStatusesImages };
 }

@@ -107,6 +107,16 @@ export interface ServerObject extends RecordFields {
 
 export type StatusDictionary = Record<string, string | number | boolean | undefined>;
 
+/** A status that shows what the user asked for, until the device reports it. */
+export interface Wish {
+  /** What the device itself reported last. */
+  reported: StatusDictionary[string];
+  /** The device has reported something new since. */
+  isHeard?: boolean;
+  /** The cloud has taken the command. */
+  isSent?: boolean;
+}
+
 /** A device record as the store keeps it: references are ids, statuses a dictionary. */
 export interface StoredObject extends RecordFields {
   gw?: string;
@@ -115,6 +125,8 @@ export interface StoredObject extends RecordFields {
   components?: string[];
   statuses?: string[];
   statusDictionary: StatusDictionary;
+  /** By status; missing while nothing is on its way to the device. */
+  wishes?: Record<string, Wish>;
   statusesActiveImages?: string[];
   /** On groups: the effective type, that of the first member. */
   uniType?: string;

@@ -1,9 +1,18 @@
 import { store } from "@/cloud/store";
 import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";
+import type { RecordId } from "@/records/types";
 
 /** Tells the user that something did not reach the cloud, where its answer says no more. */
 export function tellFailure() {
   const { isConnected } = store.getState().network;
   showToast(i18n.t(isConnected === false ? "INTERNET_NOT_AVAILABLE" : "UNEXPECTED_ERROR_OCCURED"));
+}
+
+/** Tells the user which device didn't do as it was told. */
+export function tellDeviceFailure(id: RecordId) {
+  const { network, objects } = store.getState();
+  const name = objects.entities.objects.get(id)?.name;
+  if (network.isConnected === false || !name) tellFailure();
+  else showToast(i18n.t("COMMAND_FAILED", { name }));
 }

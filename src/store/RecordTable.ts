@@ -19,8 +19,8 @@ export class RecordTable {
     ),
   ) {}
 
-  static of(records: Record<string, StoredObject>): RecordTable {
-    return new RecordTable(Object.values(records));
+  static of(records: readonly StoredObject[]): RecordTable {
+    return new RecordTable(records);
   }
 
   get(id: AnyId | undefined): StoredObject | undefined {

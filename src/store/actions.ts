@@ -53,6 +53,9 @@ export interface ActionPayloads {
   "OBJECT::UPDATE::FROM::WEBSOCKET": { objectEventId: string; statusName: string; value: string };
   DEBOUNCED_UPDATE: { objectId: AnyId | undefined; value: StatusDictionary };
   "OBJECT::UPDATE::STATUSES": { objectId: AnyId | undefined; value: StatusDictionary };
+  "OBJECT::WISH": { objectId: AnyId; value: StatusDictionary };
+  "OBJECT::WISH::SENT": { objectId: AnyId; names: string[] };
+  "OBJECT::WISH::END": { objectId: AnyId; names: string[] };
   "OBJECT::UPDATE::PROPERTY": { objectId: AnyId; property: string; value: unknown; append?: boolean };
   "OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET": {
     objectEventId: string;

@@ -61,6 +61,8 @@ export interface ObjectsState extends ObjectIndexes {
   pairing: { name: string; id: RecordId }[];
   maintenance: RecordId[];
   gatewaysById: GatewayMap;
+  /** The cloud has told what the home holds: one without devices is empty then. */
+  isKnown: boolean;
 }
 
 /** An account as far as a sign-in names it. */

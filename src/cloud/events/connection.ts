@@ -16,10 +16,14 @@ const RESYNC_SPACING = 10_000;
 
 /** The one connection that counts: what any other still reports is ignored. */
 let current: Connection | undefined;
+let isOpen = false;
 let errorCount = 0;
 let reconnectionTimer: ReturnType<typeof setTimeout> | undefined;
 let resyncTimer: ReturnType<typeof setTimeout> | undefined;
 let lastResync = 0;
+
+/** Whether what devices report arrives. */
+export const isListening = () => isOpen;
 
 function countError() {
   errorCount += 1;
@@ -43,6 +47,7 @@ function drop(): WebSocket | undefined {
   clearTimeout(resyncTimer);
   const socket = current?.socket;
   current = undefined;
+  isOpen = false;
   return socket;
 }
 
@@ -84,6 +89,7 @@ async function open(token: string | undefined, onReady?: () => void) {
         socket.close();
         return;
       }
+      isOpen = true;
       appStore().dispatch(appServerIsDown(false));
       onReady?.();
     });

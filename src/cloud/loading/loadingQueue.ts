@@ -1,9 +1,10 @@
-import { toRecordId } from "@/records/recordId";
+import { idOfUri, toRecordId } from "@/records/recordId";
 import { readDescription } from "@/records/taskDescription";
-import type { AnyId, GatewayMap, RecordId, ServerObject } from "@/records/types";
+import type { AnyId, GatewayMap, RecordId, ServerObject, StoredObject } from "@/records/types";
 import { plainAction, updateRDependencies, updateStatus } from "@/store/actions";
 import type { AppDispatch, AppStore } from "@/store/types";
 import { getGateways, getObject } from "../builders/reading";
+import { appStore } from "../injectedStore";
 import { dataGetObject } from "../lookups";
 import { codeOf, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
@@ -97,17 +98,25 @@ export function dropObjectAction(id: RecordId) {
   clearTimeout(retryTimers.get(id));
 }
 
+/** Tells the members of a group that they belong to it, and those that it has lost that they don't. */
+function updateMembers({ id, components: members = [] }: StoredObject, store: AppStore) {
+  const before = dataGetObject(id, store.getState())?.components ?? [];
+  const added = members.filter((member) => {
+    const groups = dataGetObject(member, store.getState())?.rDependencies?.groups ?? [];
+    return !groups.some(({ uri }) => idOfUri(uri) === String(id));
+  });
+  const removed = before.filter((member) => !members.includes(member));
+  if (added.length || removed.length) store.dispatch(updateRDependencies(added, removed, id, "groups"));
+}
+
 function updateStore(id: RecordId, resource: ServerObject, store: AppStore) {
   const { entities, objectsVisible } = readRecords(store, [resource]);
   const value = entities.objects?.[id];
   if (!value) return;
   if (value.typeName === "composite") {
-    const members = value.components ?? [];
-    const first = dataGetObject(members[0], store.getState());
-    if (first) {
-      value.uniType = first.typeName;
-      for (const member of members) store.dispatch(updateRDependencies([member], [], id, "groups"));
-    }
+    const first = dataGetObject(value.components?.[0], store.getState());
+    if (first) value.uniType = first.typeName;
+    updateMembers(value, store);
   }
   store.dispatch(plainAction("OBJECT::UPDATE", { id, value, objectsVisible }));
 }
@@ -116,9 +125,15 @@ function updateStore(id: RecordId, resource: ServerObject, store: AppStore) {
 export async function refreshObjectAction(recordId: AnyId, store: AppStore): Promise<true | undefined> {
   const id = dataGetObject(recordId, store.getState())?.id;
   if (id === undefined) return true;
+  await readAgain(id, store);
+  return undefined;
+}
+
+/** Answers whether the record could be read. */
+export async function readAgain(id: RecordId, store = appStore()): Promise<boolean> {
   const result = await getObject(id);
   refreshObjectAfterExecute(id, succeeded(result) ? result.res?.data?.resource : undefined, store);
-  return undefined;
+  return succeeded(result);
 }
 
 /** Replaces a stored record by one in hand, such as the answer to an action. */

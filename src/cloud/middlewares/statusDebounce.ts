@@ -1,6 +1,7 @@
 import { emptyMap } from "@/records/serverMap";
 import type { RecordId, StatusDictionary } from "@/records/types";
 import { plainAction } from "@/store/actions";
+import { isSameStatus, reportedStatus } from "@/store/reducers/wishes";
 import type { RootState } from "@/store/state";
 
 const FLUSH_DELAY = 250;
@@ -8,12 +9,6 @@ const FLUSH_DELAY = 250;
 interface Pending {
   statuses: StatusDictionary;
   timer: ReturnType<typeof setTimeout>;
-}
-
-/** Servers send texts where screens store numbers and booleans: "21" is 21, and "1" is true. */
-function isSameStatus(stored: StatusDictionary[string], incoming: StatusDictionary[string]): boolean {
-  if (stored == null || incoming == null) return false;
-  return typeof stored === typeof incoming ? stored === incoming : Number(stored) === Number(incoming);
 }
 
 /** Gathers a device's status changes until it has been quiet for a moment, then hands them on as one update. */
@@ -27,7 +22,9 @@ export function createStatusDebounce(getState: () => RootState, next: (action: u
 
   return (objectId: RecordId, statusName: string, value: string) => {
     const pending = pendingById.get(objectId);
-    const stored = getState().objects.entities.objects.get(objectId)?.statusDictionary[statusName];
+    // A wish that is still on its way isn't what the device has reported: it may confirm it, or deny it.
+    const record = getState().objects.entities.objects.get(objectId);
+    const stored = record && reportedStatus(record, statusName);
     const replacesPending = pending !== undefined && statusName in pending.statuses;
     if (!replacesPending && isSameStatus(stored, value)) return;
 

@@ -1,21 +1,22 @@
-import { useStore } from "react-redux";
-import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
-import { succeeded } from "@/cloud/results";
-import type { AppStore } from "@/store/types";
+import { commandDevice } from "@/cloud/commands/commandDevice";
+import type { StatusDictionary } from "@/records/types";
 import type { ActionFields, ObjectView } from "../useObject";
 
-export type Command = (action: string, fields?: ActionFields) => Promise<boolean>;
+export interface Outcome {
+  /** What the device will report once it has obeyed. It shows at once, as long as the command doesn't fail. */
+  expected?: StatusDictionary;
+  /** The status that the command decides, when none is expected: of two commands about the same the later counts. */
+  about?: string;
+}
+
+/** Answers whether the cloud took the command. When it didn't, the user has been told. */
+export type Command = (action: string, fields?: ActionFields, outcome?: Outcome) => Promise<boolean>;
 
 /**
- * Commands for widgets that show an outcome before the device reports it. When one fails, the device is read again,
- * so that the widget shows what is.
+ * Commands for what a device shall be: states, levels, modes. Quick ones end in what was asked for last. What must
+ * go out at once, and never twice, goes through `useImpulse`.
  */
-export function useCommand({ execute, objectDatas, firstItem }: ObjectView): Command {
-  const store = useStore() as AppStore;
-  return async (action, fields) => {
-    const isTaken = succeeded(await execute(action, fields));
-    if (isTaken) return true;
-    for (const record of [objectDatas, firstItem]) if (record) refreshObjectAction(record.id, store);
-    return false;
-  };
+export function useCommand({ itemId, firstItem }: ObjectView): Command {
+  const shownBy = firstItem?.id ?? itemId;
+  return (action, fields, outcome) => commandDevice({ id: itemId, action, fields, shownBy, ...outcome });
 }

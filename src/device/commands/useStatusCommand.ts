@@ -4,10 +4,6 @@ import { useCommand } from "./useCommand";
 /** Sends a command and shows at once the status that it leads to. A group shows that of its first member. */
 export function useStatusCommand(uObject: ObjectView) {
   const command = useCommand(uObject);
-  const { updateStatus, firstItem } = uObject;
-  return (action: string, status: string | undefined, statusName = "status") => {
-    updateStatus(statusName, status);
-    if (firstItem) updateStatus(statusName, status, firstItem.id);
-    return command(action);
-  };
+  return (action: string, status: string | undefined, statusName = "status") =>
+    command(action, undefined, { expected: { [statusName]: status } });
 }

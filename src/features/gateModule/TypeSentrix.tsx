@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { useImpulse } from "@/device/commands/useImpulse";
 import type { WidgetProps } from "@/device/contract";
 import { channels, isOn, openAction } from "./channels";
 import { ObjectChannelUi } from "./ObjectChannelUi";
@@ -7,14 +8,15 @@ import { ObjectChannelUi } from "./ObjectChannelUi";
 /** The gate module: a button for the whole gate, and one for people on foot. */
 export function TypeSentrix({ uObject }: Pick<WidgetProps, "uObject">) {
   const { t } = useTranslation();
-  const { statuses, execute } = uObject;
+  const { statuses } = uObject;
+  const impulse = useImpulse(uObject);
   const [vehicle, pedestrian] = channels.map(({ actionId, picture, textKey }) => (
     <ObjectChannelUi
       key={actionId}
       picture={picture}
       label={t(textKey)}
       isOn={isOn(statuses, actionId)}
-      onPress={() => execute(openAction(actionId))}
+      onPress={() => impulse(openAction(actionId))}
     />
   ));
   return (

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useMemo } from "react";
-import { useTranslation } from "react-i18next";
+import { tellCommandFailure } from "@/cloud/commands/pursue";
 import { getObjectById as findRecord } from "@/cloud/lookups";
 import { useCommand } from "@/device/commands/useCommand";
 import { useObject } from "@/device/useObject";
@@ -10,7 +10,6 @@ import {
   type HeatingWeek,
   todayIndex,
 } from "@/features/scheduling";
-import { showToast } from "@/platform/toasts";
 import type { RecordId, StoredObject } from "@/records/types";
 import { useAppGlobal } from "@/shell/AppContext";
 import { heaterSetIsActivated, setTaskDeactivatedFlag, updateRuntimeDatas } from "@/store/actions";
@@ -30,7 +29,6 @@ function useFirstTask(itemId: RecordId) {
 
 /** A device's heating programme: its week, whether it runs, and what switches it on and off. */
 export function useHeater(itemId: RecordId) {
-  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { getObjectMapped } = useAppGlobal();
   const uObject = useObject(itemId);
@@ -60,14 +58,18 @@ export function useHeater(itemId: RecordId) {
   };
 
   const switchTasks = async (isActivated: boolean) => {
-    const isTaken = dispatch(setTaskDeactivatedFlag(itemId, getMyHeatingTaskIds(), !isActivated));
-    dispatch(heaterSetIsActivated(itemId, isActivated));
-    if (!(await isTaken)) showToast(t("UNEXPECTED_ERROR_OCCURED"));
+    const ids = getMyHeatingTaskIds();
+    const isTaken = dispatch(setTaskDeactivatedFlag(itemId, ids, !isActivated));
+    dispatch(heaterSetIsActivated(itemId, isActivated && ids.length > 0));
+    if (!(await isTaken)) tellCommandFailure(itemId);
   };
   const activateTasks = () => {
     const switching = switchTasks(true);
-    const action = scheduleDatas && getCurrentTimeProgramAction(scheduleDatas);
-    if (action) command(action);
+    // The stored week may be older than the tasks: another phone may have changed them.
+    const { descriptions } = getHeatingTasks(itemId);
+    const week = descriptions.length ? convertToSchedule(itemId, descriptions) : scheduleDatas;
+    const action = week && getCurrentTimeProgramAction(week);
+    if (action) command(action, undefined, { about: "status" });
     return switching;
   };
 

@@ -32,8 +32,12 @@ export function TypeLight({ itemId, luminoPleasure }: TypeLightProps) {
   const switchTo = useStatusCommand(uObject);
   const { name, objectDatas, widgetReferenceDatas, statuses, status } = uObject;
   const { hasLevel, hasTemperature, hasColor, levelAction } = capabilitiesOf(widgetReferenceDatas?.actions);
-  const level = useLevel(statuses?.luminosity, (value) => command(levelAction, levelArgument(value)));
-  const temperature = useLevel(statuses?.temperature, (value) => command("TEMP", levelArgument(value)));
+  const level = useLevel(statuses?.luminosity, (value) =>
+    command(levelAction, levelArgument(value), { expected: { luminosity: value } }),
+  );
+  const temperature = useLevel(statuses?.temperature, (value) =>
+    command("TEMP", levelArgument(value), { expected: { temperature: value } }),
+  );
 
   const toggle = () => {
     const target = switchOver(status);
@@ -42,7 +46,8 @@ export function TypeLight({ itemId, luminoPleasure }: TypeLightProps) {
 
   const color = String(statuses?.color ?? "#FFFFFF");
   const pickColor = (picked: string) =>
-    picked === color.toLowerCase() || command("COLOR", { mArgs: [{ name: "color", value: picked }] });
+    picked === color.toLowerCase() ||
+    command("COLOR", { mArgs: [{ name: "color", value: picked }] }, { expected: { color: picked } });
 
   const iconColor = theme["card--color--icon"];
   return (

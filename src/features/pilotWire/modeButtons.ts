@@ -1,5 +1,3 @@
-import { mappedActions } from "@/features/scheduling";
-
 interface ModeButton {
   /** Empty where the grid has no button. */
   action: string;
@@ -19,6 +17,6 @@ export const buttonsList: readonly ModeButton[] = [
   { action: "HORS-GEL", status: "frost-free", icon: "KavelaWirePilotFrostFree" },
 ];
 
-/** What to show until the module reports. Where two modes share an action, the thermostats' name of it comes last. */
+/** What the module will report. */
 export const expectedStatus = (action: string) =>
-  Object.keys(mappedActions).findLast((mode) => mappedActions[mode] === action);
+  buttonsList.find((button) => button.action === action)?.status;

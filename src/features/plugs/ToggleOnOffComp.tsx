@@ -2,12 +2,11 @@ import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { switchOver } from "@/device/commands/onOff";
-import { useCommand } from "@/device/commands/useCommand";
+import { useStatusCommand } from "@/device/commands/useStatusCommand";
 import type { WidgetProps } from "@/device/contract";
 import { Assets } from "@/device/statusImages";
 import { useAppGlobal } from "@/shell/AppContext";
 import { Text, useTheme } from "@/theme";
-import { usePendingStatus } from "./usePendingStatus";
 import { WidgetIconButton } from "./WidgetIconButton";
 
 /** Switches a device, or a group, that is either on or off. */
@@ -15,24 +14,17 @@ export function ToggleOnOffComp({ itemId, uObject }: Pick<WidgetProps, "itemId" 
   const { t } = useTranslation("wirepilot");
   const { theme } = useTheme();
   const { getObjectMapped } = useAppGlobal();
-  const command = useCommand(uObject);
-  const { status: reported, widgetReferenceDatas: reference, objectDatas, updateStatus } = uObject;
-  const [pending, setPending] = usePendingStatus(reported);
-  const status = pending ?? reported;
+  const switchTo = useStatusCommand(uObject);
+  const { status, widgetReferenceDatas: reference, objectDatas } = uObject;
   const shownType = reference?.typeName && getObjectMapped(reference.typeName);
   const images = useMemo(
     () => (reference ? Assets.getStatusesIcons(reference.id, status, shownType) : []),
     [reference, status, shownType],
   );
 
-  const togglePlug = async () => {
+  const togglePlug = () => {
     const target = switchOver(status);
-    setPending(target.status);
-    updateStatus("forcedStatus", target.status, reference?.id);
-    updateStatus("status", target.status);
-    updateStatus("forcedStatus", target.status);
-    const isTaken = await command(target.action);
-    if (!isTaken) setPending(undefined);
+    switchTo(target.action, target.status);
   };
 
   return (

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useCommand } from "@/device/commands/useCommand";
+import { useImpulse } from "@/device/commands/useImpulse";
 import { useLevel } from "@/device/commands/useLevel";
 import type { WidgetProps } from "@/device/contract";
 import { pictograms } from "@/icons";
@@ -39,7 +40,12 @@ export function TypeShutter({ uObject }: Pick<WidgetProps, "uObject">) {
   const { theme, baseColors } = useTheme();
   const { name, statuses } = uObject;
   const command = useCommand(uObject);
-  const level = useLevel(statuses?.level, (value) => command("LEVEL", levelArgument(value)));
+  const impulse = useImpulse(uObject);
+  const level = useLevel(
+    statuses?.level,
+    (value) => command("LEVEL", levelArgument(value), { expected: { level: value } }),
+    (value) => impulse("LEVEL", levelArgument(value)),
+  );
   const panel = [styles.panel, { backgroundColor: theme["widget--round--wrapper--color--background"] }];
   return (
     <View style={styles.row}>
@@ -48,14 +54,14 @@ export function TypeShutter({ uObject }: Pick<WidgetProps, "uObject">) {
           direction="up"
           deviceName={name}
           title={t("SHUTTER_OPEN_ACTION")}
-          onPress={() => command("UP")}
+          onPress={() => command("UP", undefined, { about: "level" })}
         />
         <View style={styles.separator} />
         <DirectionButton
           direction="down"
           deviceName={name}
           title={t("SHUTTER_CLOSE_ACTION")}
-          onPress={() => command("DOWN")}
+          onPress={() => command("DOWN", undefined, { about: "level" })}
         />
       </View>
       <View style={[panel, styles.slider]}>

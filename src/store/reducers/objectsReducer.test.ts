@@ -35,20 +35,20 @@ const reduce = (...actions: AppAction[]) =>
   actions.reduce<ObjectsState | undefined>(objectsReducer, undefined) as ObjectsState;
 const recordOf = (state: ObjectsState, id: number) => state.entities.objects.get(id);
 
-test("a full load replaces the records and keeps what only additions know", () => {
+test("a full load replaces the records and what is shown of them", () => {
   const state = reduce(fill(light(1), light(2)), fill(light(2), light(3, { className: "Gate" })));
   expect(Object.keys(state.entities.objects.toMap())).toEqual(["2", "3"]);
   expect(state.loaded).toEqual([2, 3]);
-  expect(state.objectsVisible).toEqual([1, 2, 3]);
+  expect(state.objectsVisible).toEqual([2, 3]);
   expect(state.objectsByTypes).toEqual({ Light: [2], Gate: [3] });
   expect(state.objectsByNames).toEqual({ "light 2": 2, "light 3": 3 });
-  expect(Object.keys(state.objectsByEventsName)).toHaveLength(3);
+  expect(Object.keys(state.objectsByEventsName)).toHaveLength(2);
 });
 
-test("a load without records keeps the old ones", () => {
+test("a load without records empties the home", () => {
   const state = reduce(fill(light(1)), fill());
-  expect(recordOf(state, 1)).toBeDefined();
-  expect(state).toMatchObject({ loaded: [], objectsByNames: {}, objectsVisible: [1] });
+  expect(recordOf(state, 1)).toBeUndefined();
+  expect(state).toMatchObject({ loaded: [], objectsByNames: {}, objectsVisible: [], isKnown: true });
 });
 
 test("an addition joins the lists, once", () => {

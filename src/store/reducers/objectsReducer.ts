@@ -14,6 +14,7 @@ import type { ActionPayloads, AppAction } from "../actions";
 import { RecordTable } from "../RecordTable";
 import type { ObjectsState } from "../state";
 import { appendIds, listId, withoutId, withoutIdInLists } from "./indexes";
+import { endWishes, hearReports, keepWishes, releaseWishes, showWish } from "./wishes";
 
 const initialState: ObjectsState = {
   loaded: [],
@@ -32,6 +33,7 @@ const initialState: ObjectsState = {
   pairing: [],
   maintenance: [],
   gatewaysById: {},
+  isKnown: false,
 };
 
 const isSame = (a: AnyId, b: AnyId) => Number(a) === Number(b);
@@ -63,28 +65,18 @@ function merge(current: unknown, value: unknown): unknown {
   return current && typeof current === "object" ? { ...current, ...(value as object) } : value;
 }
 
+/** The load tells all that the home holds: whatever it lacks is gone. */
 function fill(state: ObjectsState, load: NormalisedObjects & { gatewaysById: GatewayMap }): ObjectsState {
-  const { objects, ...tables } = load.entities;
+  const { entities, ...lists } = load;
+  const { objects = {}, ...tables } = entities;
+  const before = state.entities.objects;
+  const records = Object.values(objects).map((record) => keepWishes(record, before.get(record.id)));
   return {
     ...state,
-    entities: {
-      ...state.entities,
-      ...tables,
-      // A load without any record brings no table: the old records stay.
-      objects: objects ? RecordTable.of(objects) : state.entities.objects,
-    },
-    loaded: load.loaded,
-    objectsByEventsName: overlay(state.objectsByEventsName, load.objectsByEventsName),
-    objectsByRealName: overlay(state.objectsByRealName, load.objectsByRealName),
-    gatewaysById: overlay(state.gatewaysById, load.gatewaysById),
-    objectsByTypes: overlay(state.objectsByTypes, load.objectsByTypes),
-    objectsByNames: load.objectsByNames,
-    objectsByClassNames: load.objectsByClassNames,
-    objectsByTypeNames: load.objectsByTypeNames,
-    objectsVisible: joinIds(state.objectsVisible, load.objectsVisible),
-    kavelaObjectsByDeviceId: load.kavelaObjectsByDeviceId
-      ? overlay(state.kavelaObjectsByDeviceId, load.kavelaObjectsByDeviceId)
-      : emptyMap(),
+    ...lists,
+    entities: { ...tables, objects: RecordTable.of(records) },
+    maintenance: state.maintenance.filter((id) => objects[id]),
+    isKnown: true,
   };
 }
 
@@ -112,7 +104,8 @@ function replace(state: ObjectsState, payload: ActionPayloads["OBJECT::UPDATE"])
   const { value, objectsVisible } = payload;
   const isGroup = value.typeName === "composite";
   const member = isGroup ? state.entities.objects.get(value.components?.[0]) : undefined;
-  const record = member ? { ...value, uniType: member.typeName, img: member.img } : value;
+  const read = member ? { ...value, uniType: member.typeName, img: member.img } : value;
+  const record = keepWishes(read, state.entities.objects.get(value.id));
   return {
     ...withRecords(state, state.entities.objects.with(record)),
     objectsVisible: joinIds(state.objectsVisible, objectsVisible),
@@ -132,9 +125,16 @@ function activeImages(record: StoredObject, statuses: StatusDictionary): string[
   );
 }
 
-function changeStatuses(record: StoredObject, changes: StatusDictionary): StoredObject {
-  const statusDictionary = overlay(record.statusDictionary, changes);
-  return { ...record, statusDictionary, statusesActiveImages: activeImages(record, statusDictionary) };
+function changeStatuses(
+  state: ObjectsState,
+  id: AnyId | undefined,
+  change: (record: StoredObject) => StoredObject,
+): ObjectsState {
+  return changeRecord(state, id, (record) => {
+    const changed = change(record);
+    if (changed === record) return record;
+    return { ...changed, statusesActiveImages: activeImages(changed, changed.statusDictionary) };
+  });
 }
 
 function changeFlags(record: StoredObject, changes: RecordFlags): StoredObject {
@@ -226,7 +226,7 @@ export function objectsReducer(state: ObjectsState = initialState, action: AppAc
     case "OBJECTS::RELOAD":
       return { ...state, reload: action.payload.status };
     case "USER::LOGGED_OUT":
-      return { ...state, reload: false };
+      return { ...state, reload: false, isKnown: false };
     case "OBJECT::ADD":
       return "loaded" in action.payload ? add(state, action.payload) : state;
     case "OBJECT::UPDATE":
@@ -236,7 +236,19 @@ export function objectsReducer(state: ObjectsState = initialState, action: AppAc
     case "DEBOUNCED_UPDATE":
     case "OBJECT::UPDATE::STATUSES": {
       const { objectId, value } = action.payload;
-      return changeRecord(state, objectId, (record) => changeStatuses(record, value));
+      return changeStatuses(state, objectId, (record) => hearReports(record, value));
+    }
+    case "OBJECT::WISH": {
+      const { objectId, value } = action.payload;
+      return changeStatuses(state, objectId, (record) => showWish(record, value));
+    }
+    case "OBJECT::WISH::SENT": {
+      const { objectId, names } = action.payload;
+      return changeStatuses(state, objectId, (record) => releaseWishes(record, names));
+    }
+    case "OBJECT::WISH::END": {
+      const { objectId, names } = action.payload;
+      return changeStatuses(state, objectId, (record) => endWishes(record, names));
     }
     case "OBJECT::UPDATE::PROPERTY": {
       const { objectId, property, value, append } = action.payload;

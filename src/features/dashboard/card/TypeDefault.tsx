@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Api } from "@/cloud/Api";
+import { useCommand } from "@/device/commands/useCommand";
 import type { WidgetProps } from "@/device/contract";
 import { objectIcons, PureIconRender, pictograms } from "@/icons";
 import { useTheme } from "@/theme";
@@ -16,12 +16,13 @@ const styles = StyleSheet.create({
 });
 
 /** For a device that no widget was made for: its picture as an on/off button. */
-export function TypeDefault({ itemId, uObject }: WidgetProps) {
+export function TypeDefault({ uObject }: Pick<WidgetProps, "uObject">) {
   const { theme } = useTheme();
+  const command = useCommand(uObject);
   const { widgetReferenceDatas, status, name, extraConfig } = uObject;
   const [isSwitchable] = useState(() => switchable.has(status));
 
-  const toggle = () => Api.executeAction(itemId, status === "on" ? "OFF" : "ON");
+  const toggle = () => command(status === "on" ? "OFF" : "ON", undefined, { about: "status" });
   const fill = status === "off" ? theme["card--color--icon"] : theme["widget--round--wrapper--color--border"];
   const { img, typeName = "" } = widgetReferenceDatas ?? {};
   const picture = img || (objectIcons[typeName] && typeName);

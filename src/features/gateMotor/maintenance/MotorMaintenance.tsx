@@ -1,10 +1,9 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { succeeded } from "@/cloud/results";
+import { useImpulse } from "@/device/commands/useImpulse";
 import { useObject } from "@/device/useObject";
 import { links } from "@/platform/links";
-import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
 import { useTheme } from "@/theme";
 import { Button, H2, P, TextTheme } from "@/ui";
@@ -13,16 +12,17 @@ import { Button, H2, P, TextTheme } from "@/ui";
 export function MotorMaintenance({ itemId }: { itemId: RecordId }) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { execute, updateMaintenance } = useObject(itemId);
+  const uObject = useObject(itemId);
+  const { updateMaintenance } = uObject;
+  const impulse = useImpulse(uObject);
   const [isSending, setSending] = useState(false);
 
   const openHelp = () => links.openBrowser(t("motor:MAINTENANCE_HOW_TO_URL"));
   const declareDone = async () => {
     setSending(true);
-    const result = await execute("MAINT_RESET");
+    const isTaken = await impulse("MAINT_RESET");
     setSending(false);
-    if (succeeded(result)) updateMaintenance(false);
-    else showToast(t("UNEXPECTED_ERROR_OCCURED"));
+    if (isTaken) updateMaintenance(false);
   };
 
   return (

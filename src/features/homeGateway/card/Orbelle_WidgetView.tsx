@@ -1,10 +1,9 @@
 import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { succeeded } from "@/cloud/results";
+import { useImpulse } from "@/device/commands/useImpulse";
 import type { WidgetProps } from "@/device/contract";
 import { pictograms } from "@/icons";
-import { showToast } from "@/platform/toasts";
 import { useTheme } from "@/theme";
 import { H3, P } from "@/ui";
 import { CustomUnlock, SECONDS_AT_END } from "./CustomUnlock";
@@ -25,9 +24,10 @@ function WayRight() {
 export function Orbelle_WidgetView({ uObject }: WidgetProps) {
   const { t } = useTranslation("orbelle");
   const { theme } = useTheme();
-  const { name, statuses = {}, execute, updateMaintenance } = uObject;
+  const { name, statuses = {}, updateMaintenance } = uObject;
   const { status, maintenance } = statuses;
-  const reachedEnd = useRef(0);
+  const impulse = useImpulse(uObject);
+  const reachedEnd = useRef(Number.NEGATIVE_INFINITY);
 
   useEffect(() => {
     if (maintenance && maintenance !== "0") updateMaintenance(maintenance);
@@ -36,14 +36,11 @@ export function Orbelle_WidgetView({ uObject }: WidgetProps) {
   const open = async (stop: number) => {
     // A tap and a slide that was given up end at the padlock.
     if (stop !== OPEN_END) return true;
-    const isTapAtEnd = Date.now() - reachedEnd.current < SECONDS_AT_END * 1000;
-    reachedEnd.current = Date.now();
+    const isTapAtEnd = performance.now() - reachedEnd.current < SECONDS_AT_END * 1000;
+    reachedEnd.current = performance.now();
     if (isTapAtEnd) return true;
-    const isTaken = succeeded(await execute("OPEN"));
-    if (!isTaken) {
-      reachedEnd.current = 0;
-      showToast(t("translation:UNEXPECTED_ERROR_OCCURED"));
-    }
+    const isTaken = await impulse("OPEN");
+    if (!isTaken) reachedEnd.current = Number.NEGATIVE_INFINITY;
     return isTaken;
   };
 

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { useCommand } from "@/device/commands/useCommand";
 import type { ObjectView } from "@/device/useObject";
 import type { AnyId, RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
@@ -27,7 +28,8 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
   const { t } = useTranslation();
   const { theme } = useTheme();
   const moveSetpoint = useManualSetpoint(itemId);
-  const { statuses = {}, execute } = uObject;
+  const { statuses = {} } = uObject;
+  const command = useCommand(uObject);
   const { status, __th_mode: mode } = statuses;
   const parameters = parametersArrayToObject(uObject.parameters);
   const temperature = useAppSelector(
@@ -35,7 +37,7 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
   );
 
   const act = (actionName = "") => {
-    execute(actionName);
+    command(actionName, undefined, { about: "__th_mode" });
   };
   const state = String(status ?? statuses.output ?? "off").toUpperCase();
   return (

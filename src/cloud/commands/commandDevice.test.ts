@@ -1,0 +1,134 @@
+import type { ServerObject } from "@/records/types";
+import { objectUpdateFromWebsocket, plainAction } from "@/store/actions";
+import { executeAction, updateObjectFlags } from "../builders/updating";
+import { isListening } from "../events/connection";
+import { injectStore } from "../injectedStore";
+import { readAgain } from "../loading/loadingQueue";
+import { createAppStore } from "../store";
+import { commandDevice, executeAtOnce } from "./commandDevice";
+import { tellFailuresWith } from "./pursue";
+
+jest.mock("../builders/updating");
+jest.mock("../loading/loadingQueue");
+jest.mock("../events/connection");
+
+const LAMP = 1;
+const SECOND = 1000;
+
+const tell = jest.fn();
+const answers: ((errCode: number) => void)[] = [];
+const sent = () => jest.mocked(executeAction).mock.calls.map(([, action]) => action);
+let store: ReturnType<typeof createAppStore>;
+
+const lamp = (status: string): ServerObject => ({
+  id: LAMP,
+  name: "Lamp",
+  gw: { uri: "/7" },
+  eventId: "event/io/1/",
+  statuses: [{ name: "status", value: status }],
+});
+const status = () => store.getState().objects.entities.objects.get(LAMP)?.statusDictionary.status;
+const press = (wish: "on" | "off") =>
+  commandDevice({ id: LAMP, shownBy: LAMP, action: wish.toUpperCase(), expected: { status: wish } });
+const report = (value: string) =>
+  store.dispatch(objectUpdateFromWebsocket("gw_event/io/1/", "status", value));
+const after = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * SECOND);
+async function answer(errCode: number) {
+  answers.shift()?.(errCode);
+  await after(0);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  answers.length = 0;
+  store = createAppStore();
+  injectStore(store);
+  store.dispatch(plainAction("OBJECTS:GET", { objects: [lamp("off")], gateways: { 7: "gw" } }));
+  tellFailuresWith(tell);
+  jest.mocked(isListening).mockReturnValue(true);
+  jest
+    .mocked(executeAction)
+    .mockImplementation(() => new Promise((resolve) => answers.push((errCode) => resolve({ errCode }))));
+  jest.mocked(updateObjectFlags).mockResolvedValue({ errCode: 200 });
+  jest.mocked(readAgain).mockResolvedValue(false);
+});
+afterEach(async () => {
+  await after(60);
+  jest.useRealTimers();
+});
+
+test.each([
+  ["refused", () => answer(422)],
+  ["never answered", () => after(10)],
+])("a command that is %s leads back to what the lamp reported, though it can't be read", async (_, fail) => {
+  press("on");
+  expect(status()).toBe("on");
+  await fail();
+  expect(status()).toBe("off");
+  expect(tell).toHaveBeenCalledTimes(1);
+});
+
+test("a lamp that confirmed stays on, though the answer got lost", async () => {
+  press("on");
+  report("on");
+  await after(1);
+  await answer(-1);
+  expect(status()).toBe("on");
+});
+
+test("quick presses on a slow network end in the last wish, and show nothing else", async () => {
+  press("on");
+  press("off");
+  press("on");
+  press("off");
+  await answer(200);
+  report("on");
+  await after(0.5);
+  expect(status()).toBe("off");
+  await answer(200);
+  report("off");
+  await after(2);
+  expect(sent()).toEqual(["ON", "OFF"]);
+  expect(status()).toBe("off");
+  report("on");
+  await after(1);
+  expect(status()).toBe("on");
+});
+
+test.each([
+  ["off", "off", 1],
+  ["on", "on", 0],
+])("a silent lamp is read again: one that is %s shows so", async (read, shown, told) => {
+  jest.mocked(readAgain).mockImplementation(async () => {
+    const value = {
+      ...store.getState().objects.entities.objects.toMap()[LAMP],
+      statusDictionary: { status: read },
+    };
+    store.dispatch(plainAction("OBJECT::UPDATE", { id: LAMP, value: value as never }));
+    return true;
+  });
+  press("on");
+  await answer(200);
+  await after(9);
+  expect(status()).toBe(shown);
+  expect(tell).toHaveBeenCalledTimes(told);
+});
+
+test("silence proves nothing while the lamp can't be read, and while nobody listens it is read at once", async () => {
+  jest.mocked(isListening).mockReturnValue(false);
+  press("on");
+  await answer(200);
+  await after(1);
+  expect(readAgain).toHaveBeenCalledTimes(1);
+  await after(10);
+  expect(status()).toBe("on");
+});
+
+test("a stop passes whatever waits, which is sent no longer", async () => {
+  press("on");
+  press("off");
+  executeAtOnce(LAMP, "STOP");
+  await answer(200);
+  expect(sent()).toEqual(["ON", "STOP"]);
+});

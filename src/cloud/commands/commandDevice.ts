@@ -1,0 +1,102 @@
+import type { ObjectAction, RecordId, StatusDictionary } from "@/records/types";
+import { plainAction } from "@/store/actions";
+import { isSameStatus } from "@/store/reducers/wishes";
+import { executeAction } from "../builders/updating";
+import { isListening } from "../events/connection";
+import { appStore } from "../injectedStore";
+import { readAgain } from "../loading/loadingQueue";
+import { getObjectById } from "../lookups";
+import { succeeded } from "../results";
+import { isLatest, pursue, tellCommandFailure, type Wish } from "./pursue";
+import { forgetWaiting } from "./sendInTurn";
+
+type ActionFields = Omit<ObjectAction, "name">;
+
+export interface DeviceCommand {
+  /** The device, or the group, that is told. */
+  id: RecordId;
+  action: string;
+  fields?: ActionFields;
+  /** What the device will report once it has obeyed. It shows at once. */
+  expected?: StatusDictionary;
+  /** The status that the command decides, when none is expected. */
+  about?: string;
+  /** The record that shows the device: for a group its first member. */
+  shownBy: RecordId;
+}
+
+/** Commands travel by radio: a report that comes in the first moment may still be that of the command before. */
+const TRAVEL = 1000;
+/** By now the device has reported, if it was reached. */
+const REACTION = 7000;
+/** Shutters and gates take their time. */
+const JOURNEY = 15_000;
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** While nobody reports, the device has to be asked what became of a command. */
+async function readWhileDeaf(id: RecordId, isWanted = () => true) {
+  for (const time of [TRAVEL, REACTION, JOURNEY]) {
+    await pause(time);
+    if (isListening() || !isWanted()) return;
+    await readAgain(id);
+  }
+}
+
+/** The cloud took the command. Whether the device did shows when it reports, or when it is read again. */
+async function awaitReport(wish: Wish, names: string[], { id, expected = {}, shownBy }: DeviceCommand) {
+  const { dispatch } = appStore();
+  const openWishes = () =>
+    Object.entries(getObjectById(shownBy)?.wishes ?? {}).filter(([name]) => names.includes(name));
+
+  await pause(TRAVEL);
+  if (!isLatest(wish)) return;
+  dispatch(plainAction("OBJECT::WISH::SENT", { objectId: shownBy, names }));
+  if (!openWishes().length) return;
+
+  await pause(REACTION);
+  if (!isLatest(wish) || !openWishes().length) return;
+  if (!(await readAgain(shownBy)) || !isLatest(wish)) return;
+  const isDone = openWishes().every(([name, { reported }]) => isSameStatus(reported, expected[name]));
+  dispatch(plainAction("OBJECT::WISH::END", { objectId: shownBy, names }));
+  if (!isDone) tellCommandFailure(id);
+}
+
+/**
+ * Tells a device what it shall be: a state, a level, a mode. It shows at once, the last wish wins, and what fails
+ * leads back to what the device itself reported. Answers whether the cloud took the command.
+ */
+export async function commandDevice(command: DeviceCommand): Promise<boolean> {
+  const { id, action, fields, expected = {}, shownBy, about = "" } = command;
+  const { dispatch } = appStore();
+  const expectedNames = Object.keys(expected);
+  // Without an expectation the command still ends what an earlier one about the same has left open.
+  const names = expectedNames.length ? expectedNames : [about];
+  const wish: Wish = {
+    id,
+    about: names[0] ?? "",
+    show: () => dispatch(plainAction("OBJECT::WISH", { objectId: shownBy, value: expected })),
+    send: async () => succeeded(await executeAction(id, action, fields)),
+    takeBack() {
+      dispatch(plainAction("OBJECT::WISH::END", { objectId: shownBy, names }));
+      // Without an answer nobody knows whether the device was reached.
+      readAgain(shownBy);
+    },
+  };
+  const isTaken = await pursue(wish);
+  if (!isTaken || !isLatest(wish)) return isTaken;
+  awaitReport(wish, names, command);
+  readWhileDeaf(shownBy, () => isLatest(wish));
+  return true;
+}
+
+/**
+ * For what must not wait and must not come twice: stops, impulses to gates and doors, the signalling of calls. Sent
+ * at once and once only; the device's reports tell the rest.
+ */
+export async function executeAtOnce(id: RecordId, action: string, fields?: ActionFields) {
+  forgetWaiting(id);
+  const result = await executeAction(id, action, fields);
+  if (succeeded(result)) readWhileDeaf(id);
+  return result;
+}

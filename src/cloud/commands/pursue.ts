@@ -1,0 +1,54 @@
+import type { RecordId } from "@/records/types";
+import { watchSignOut } from "../session/signOuts";
+import { sendInTurn } from "./sendInTurn";
+
+export interface Wish {
+  /** The device, or the group, that is told. */
+  id: RecordId;
+  /** What it decides: of two wishes about the same the later one counts. */
+  about: string;
+  /** Shows at once what was asked for. */
+  show(): void;
+  /** Answers whether the cloud took it. */
+  send(): Promise<boolean>;
+  /** Shows again what the device itself reported. */
+  takeBack(): void;
+}
+
+/** The latest wish about each matter. */
+const latest = new Map<string, Wish>();
+
+const matterOf = ({ id, about }: Wish) => `${id} ${about}`;
+
+export const isLatest = (wish: Wish) => latest.get(matterOf(wish)) === wish;
+
+let tellUser: (id: RecordId) => void = () => undefined;
+
+/** Texts and toasts lie above the cloud: how users hear of a failure is handed in at start. */
+export function tellFailuresWith(tell: typeof tellUser) {
+  tellUser = tell;
+}
+
+/** Of several commands of one gesture that fail together the user hears once. */
+const SAME_FAILURE = 2000;
+const justTold = new Set<RecordId>();
+
+export function tellCommandFailure(id: RecordId) {
+  if (justTold.has(id)) return;
+  justTold.add(id);
+  setTimeout(() => justTold.delete(id), SAME_FAILURE);
+  tellUser(id);
+}
+
+/** Carries out a change that shows before the device has made it. Answers whether the cloud took it. */
+export async function pursue(wish: Wish): Promise<boolean> {
+  const hasSignedOut = watchSignOut();
+  latest.set(matterOf(wish), wish);
+  wish.show();
+  const isTaken = await sendInTurn(wish.id, wish.about, wish.send);
+  // What has been asked for since decides what is shown.
+  if (isTaken || !isLatest(wish)) return isTaken;
+  wish.takeBack();
+  if (!hasSignedOut()) tellCommandFailure(wish.id);
+  return false;
+}

@@ -1,0 +1,62 @@
+import type { RecordId } from "@/records/types";
+
+type Send = () => Promise<boolean>;
+
+interface Waiting {
+  send: Send;
+  tell: ((isTaken: boolean) => void)[];
+}
+
+interface Line {
+  isBusy: boolean;
+  /** By what they decide, in the order in which they were asked for. */
+  waiting: Map<string, Waiting>;
+}
+
+/** How long the next command waits for the answer to the one before. */
+const PATIENCE = 10_000;
+
+const lines = new Map<RecordId, Line>();
+
+/** Whoever hasn't answered by now counts as having refused. */
+function inTime(answer: Promise<boolean>): Promise<boolean> {
+  let timer: ReturnType<typeof setTimeout>;
+  const silence = new Promise<boolean>((resolve) => {
+    timer = setTimeout(resolve, PATIENCE, false);
+  });
+  return Promise.race([answer, silence]).finally(() => clearTimeout(timer));
+}
+
+async function work(line: Line) {
+  if (line.isBusy) return;
+  line.isBusy = true;
+  for (const [about, { send, tell }] of line.waiting) {
+    line.waiting.delete(about);
+    const isTaken = await inTime(send());
+    for (const answer of tell) answer(isTaken);
+  }
+  line.isBusy = false;
+}
+
+/**
+ * Sends what a device is to be, one command after the other: on a slow network they might else overtake each other.
+ * While one is on its way, a newer one about the same takes the place of one that waits, and answers for both.
+ */
+export function sendInTurn(id: RecordId, about: string, send: Send): Promise<boolean> {
+  const line = lines.get(id) ?? { isBusy: false, waiting: new Map() };
+  lines.set(id, line);
+  const replaced = line.waiting.get(about);
+  line.waiting.delete(about);
+  return new Promise((resolve) => {
+    line.waiting.set(about, { send, tell: [...(replaced?.tell ?? []), resolve] });
+    work(line);
+  });
+}
+
+/** Whoever stops a device doesn't want what it was still to be told. */
+export function forgetWaiting(id: RecordId) {
+  const line = lines.get(id);
+  if (!line) return;
+  for (const { tell } of line.waiting.values()) for (const answer of tell) answer(true);
+  line.waiting.clear();
+}

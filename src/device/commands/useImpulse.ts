@@ -1,0 +1,15 @@
+import { tellCommandFailure } from "@/cloud/commands/pursue";
+import { succeeded } from "@/cloud/results";
+import type { ActionFields, ObjectView } from "../useObject";
+
+/**
+ * Commands for what a device shall do now: stops, and impulses to gates and doors. They go out at once, and once only.
+ * Answers whether the cloud took the command. When it didn't, the user has been told.
+ */
+export function useImpulse({ itemId, execute }: Pick<ObjectView, "itemId" | "execute">) {
+  return async (action: string, fields?: ActionFields): Promise<boolean> => {
+    const isTaken = succeeded(await execute(action, fields));
+    if (!isTaken) tellCommandFailure(itemId);
+    return isTaken;
+  };
+}
