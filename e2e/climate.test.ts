@@ -68,7 +68,7 @@ test("a radiator takes a mode by hand, or the one that its programme has now", a
   await reads("Radiator: the command was not carried out");
   await isLit("Program");
   await isLit("Eco");
-  await tasksRun(true, false);
+  await eventually(() => tasksRun(true, true));
 });
 
 test("a thermostat heats its room as it is told", async () => {

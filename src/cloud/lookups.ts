@@ -64,8 +64,8 @@ export function getObjectDatas(id: AnyId, fields?: (keyof StoredObject)[]) {
 export const getObjectStatus = (record: StoredObject | undefined, statusName: string) =>
   record?.statusDictionary[statusName];
 
-/** The scenarios and scheduler tasks that use a record. */
+/** The scenarios and scheduler tasks that use a record; nothing when the search fails. */
 export async function getUses(id: AnyId): Promise<Resource<ServerObject>[] | undefined> {
   const result = await objectService.search<SingleBody<{ objects?: Resource<ServerObject>[] }>>("byUses", id);
-  return succeeded(result) ? result.res?.data?.resource?.objects : undefined;
+  return succeeded(result) ? (result.res?.data?.resource?.objects ?? []) : undefined;
 }

@@ -93,7 +93,7 @@ export const lightPalette = {
   "program-heater-frost_free-color": "#8A2BE2",
   "program-heater-frost-free-color": "#8A2BE2",
   "program-heater-absence-color": "#73A5E6",
-  "program-heater-color-on-block": ink,
+  "program-heater-color-on-block": white,
   "program-heater-background-color": "#E6E7F0",
   "program-heater-time-color": ink,
 };

@@ -1,6 +1,7 @@
 import type { Details } from "@/device/contract";
 import { BoilerDetailsView } from "@/features/boiler";
 import { DeviceCardDetails, DeviceCardPage } from "@/features/dashboard";
+import { TypeHeaterDetails } from "@/features/heating";
 import { WirePilotDetailsView } from "@/features/pilotWire";
 
 /** Details page by display type or class name. */
@@ -14,10 +15,10 @@ export const details: Record<string, Details> = {
   KavelaModuleShutter: DeviceCardDetails,
 
   // Heating and climate
-  KavelaHeater: DeviceCardDetails,
-  KavelaBoiler: DeviceCardDetails,
-  KavelaWirePilot: DeviceCardDetails,
-  EzspHeater: DeviceCardDetails,
+  KavelaHeater: TypeHeaterDetails,
+  KavelaBoiler: TypeHeaterDetails,
+  KavelaWirePilot: TypeHeaterDetails,
+  EzspHeater: TypeHeaterDetails,
   EzspBoiler: BoilerDetailsView,
   EzspWirePilot: WirePilotDetailsView,
   kavela_thermostat: DeviceCardDetails,

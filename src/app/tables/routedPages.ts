@@ -2,6 +2,7 @@ import type { ProductRoute, RoutedPage } from "@/device/contract";
 import { NotificationsScreen } from "@/features/alerts";
 import { DeviceCardScreen } from "@/features/dashboard";
 import { ErrorScreen } from "@/features/gateMotor";
+import { ProductProgramDayScreen, ProductProgramScreen } from "@/features/heating";
 import { ProductDelayScreen, ProductScheduleScreen } from "@/features/scheduling";
 
 /**
@@ -15,8 +16,8 @@ export const level3Pages: Record<string, RoutedPage> = { BorvaneError: ErrorScre
 export const productRoutes: Record<string, ProductRoute> = {
   ProductSchedule: { component: ProductScheduleScreen },
   ProductDelay: { component: ProductDelayScreen },
-  ProductProgram: { component: DeviceCardScreen },
-  ProductProgramDay: { component: DeviceCardScreen },
+  ProductProgram: { component: ProductProgramScreen },
+  ProductProgramDay: { component: ProductProgramDayScreen },
   ThermostatComponentUpdateInAll: { component: DeviceCardScreen },
   ThermostatComponentUpdateInProductStack: { component: DeviceCardScreen },
   ThermostatSchedule: { component: DeviceCardScreen },

@@ -11,6 +11,7 @@ import { IconButtonExamples } from "./sections/IconButtonExamples";
 import { LineExamples } from "./sections/LineExamples";
 import { ModalExamples } from "./sections/ModalExamples";
 import { PagerExamples } from "./sections/PagerExamples";
+import { PickerExamples } from "./sections/PickerExamples";
 import { QuestionExamples } from "./sections/QuestionExamples";
 import { SelectExamples } from "./sections/SelectExamples";
 import { SheetExamples } from "./sections/SheetExamples";
@@ -28,6 +29,7 @@ const sections: Record<string, ComponentType> = {
   Headers: HeaderExamples,
   Lines: LineExamples,
   Pager: PagerExamples,
+  Pickers: PickerExamples,
   Selects: SelectExamples,
   Questions: QuestionExamples,
   Sheets: SheetExamples,

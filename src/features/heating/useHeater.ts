@@ -4,18 +4,25 @@ import { getObjectById as findRecord } from "@/cloud/lookups";
 import { useCommand } from "@/device/commands/useCommand";
 import { useObject } from "@/device/useObject";
 import {
+  changeProgramme,
   convertToSchedule,
   getCurrentTimeProgramAction,
   getHeatingTasks,
   type HeatingWeek,
+  readProgramme,
+  switchProgramme,
   todayIndex,
 } from "@/features/scheduling";
 import type { RecordId, StoredObject } from "@/records/types";
 import { useAppGlobal } from "@/shell/AppContext";
-import { heaterSetIsActivated, setTaskDeactivatedFlag, updateRuntimeDatas } from "@/store/actions";
+import { tellFailure } from "@/shell/tellFailure";
+import { heaterSetIsActivated, setScheduleDatas, updateRuntimeDatas } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import { defaultWeek } from "./defaultWeek";
+
+/** Longest time, in ms, that the tasks of a new programme take to reach the store. */
+const REPLACEMENT = 5000;
 
 const isActive = (task: StoredObject | undefined) => task !== undefined && !task.flags?.deactivated;
 
@@ -57,29 +64,75 @@ export function useHeater(itemId: RecordId) {
     return week;
   };
 
+  /** Shows the wish at once, and what the tasks say when the server refuses it. */
   const switchTasks = async (isActivated: boolean) => {
-    const ids = getMyHeatingTaskIds();
-    const isTaken = dispatch(setTaskDeactivatedFlag(itemId, ids, !isActivated));
-    dispatch(heaterSetIsActivated(itemId, isActivated && ids.length > 0));
-    if (!(await isTaken)) tellCommandFailure(itemId);
+    dispatch(heaterSetIsActivated(itemId, isActivated));
+    const outcome = await switchProgramme(itemId, isActivated);
+    // A save that was under way has switched the programme on meanwhile.
+    if (outcome.status === "ok") dispatch(heaterSetIsActivated(itemId, isActivated));
+    if (outcome.status === "error") {
+      getFirstTaskActivatedFlag();
+      tellCommandFailure(itemId);
+    }
+    return outcome;
   };
-  const activateTasks = () => {
-    const switching = switchTasks(true);
-    // The stored week may be older than the tasks: another phone may have changed them.
-    const { descriptions } = getHeatingTasks(itemId);
-    const week = descriptions.length ? convertToSchedule(itemId, descriptions) : scheduleDatas;
-    const action = week && getCurrentTimeProgramAction(week);
+  const showWeek = (week: HeatingWeek) => dispatch(setScheduleDatas(itemId, week));
+  const applyPresentMode = (week: HeatingWeek) => {
+    const action = getCurrentTimeProgramAction(week);
     if (action) command(action, undefined, { about: "status" });
-    return switching;
+  };
+
+  const activateTasks = async () => {
+    const { status, week } = await switchTasks(true);
+    if (status !== "ok") return;
+    if (week) showWeek(week);
+    else getFirstTaskActivatedFlag();
+    applyPresentMode(week ?? getScheduleTasks());
+  };
+
+  /** Replaces the programme by what a change makes of it. The device follows at once when the server has taken it. */
+  const saveWeek = async (type: string, change: (week: HeatingWeek) => HeatingWeek): Promise<boolean> => {
+    const { status, week } = await changeProgramme(itemId, type, change);
+    if (status !== "ok") {
+      tellFailure();
+      return false;
+    }
+    if (type === "kavela_thermostat") return true;
+    dispatch(heaterSetIsActivated(itemId, true));
+    applyPresentMode(week);
+    return true;
+  };
+
+  /** Activates the programme; a device that has none yet gets the week that its screens show. */
+  const startProgramme = async (type: string) => {
+    const { status, week } = await switchTasks(true);
+    if (status !== "ok") return;
+    if (week) {
+      showWeek(week);
+      applyPresentMode(week);
+    } else if (!(await saveWeek(type, (shown) => shown))) getFirstTaskActivatedFlag();
+  };
+
+  const refreshWeek = async () => {
+    const week = await readProgramme(itemId);
+    if (week) showWeek(week);
   };
 
   // Another phone may switch the programme, and the server may refuse what this one wished.
-  const isFirstTaskActive = isActive(useFirstTask(itemId));
+  const firstTask = useFirstTask(itemId);
+  const hasTasks = firstTask !== undefined;
+  const isFirstTaskActive = isActive(firstTask);
   const followTasks = useEffectEvent(getFirstTaskActivatedFlag);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the tasks are read again when this changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the tasks are read again when one of these changes
   useEffect(() => {
-    followTasks();
-  }, [isFirstTaskActive]);
+    if (hasTasks) {
+      followTasks();
+      return;
+    }
+    // While a programme is replaced, its tasks are gone before the new ones have come.
+    const timer = setTimeout(followTasks, REPLACEMENT);
+    return () => clearTimeout(timer);
+  }, [hasTasks, isFirstTaskActive]);
 
   return {
     objectDatas,
@@ -100,6 +153,11 @@ export function useHeater(itemId: RecordId) {
     getFirstTaskActivatedFlag,
     getScheduleTasks,
     activateTasks,
-    deactivateTasks: () => switchTasks(false),
+    deactivateTasks: async () => {
+      await switchTasks(false);
+    },
+    startProgramme,
+    saveWeek,
+    refreshWeek,
   };
 }

@@ -3,8 +3,8 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
 import { Text, useTheme } from "@/theme";
+import { ButtonGroup } from "@/ui";
 import { type Range, ranges } from "./axes";
-import { ButtonGroup } from "./ButtonGroup";
 import { builtInSeries } from "./builtInSeries";
 import { MeasurementChart } from "./MeasurementChart";
 
@@ -29,9 +29,11 @@ export function Graph({ typeName, rangeType = "day" }: GraphProps) {
   return (
     <View style={styles.graph}>
       <ButtonGroup
-        buttons={statuses.map(statusText)}
+        labels={statuses.map(statusText)}
         selectedIndex={statuses.indexOf(status)}
-        onPress={(at) => setStatus(statuses[at] ?? status)}
+        labelStyle={styles.button}
+        style={styles.buttons}
+        onSelect={(at) => setStatus(statuses[at] ?? status)}
       />
       {points?.length === 0 && (
         <Text style={[styles.notice, { color: theme["card--color--text"] }]}>{t("GRAPH_NO_DATA")}</Text>
@@ -43,15 +45,19 @@ export function Graph({ typeName, rangeType = "day" }: GraphProps) {
         accessibilityLabel={statusText(status)}
       />
       <ButtonGroup
-        buttons={ranges.map((name) => t(`scenarios:${name.toUpperCase()}`))}
+        labels={ranges.map((name) => t(`scenarios:${name.toUpperCase()}`))}
         selectedIndex={ranges.indexOf(range)}
-        onPress={(at) => setRange(ranges[at] ?? range)}
+        labelStyle={styles.button}
+        style={styles.buttons}
+        onSelect={(at) => setRange(ranges[at] ?? range)}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  buttons: { marginHorizontal: 16 },
+  button: { textTransform: "capitalize" },
   graph: { paddingVertical: 8 },
   notice: { textAlign: "center" },
 });

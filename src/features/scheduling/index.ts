@@ -17,11 +17,14 @@ export {
   convertWeekToProgParameter,
   type ProgEntry,
 } from "./programmes/progParameter";
+export { getHeatingTasks } from "./programmes/programmeTasks";
+export { readProgramme } from "./programmes/readProgramme";
 export {
+  changeProgramme,
   deleteHeaterScheduleTasks,
-  getHeatingTasks,
   saveSchedulesOnServer,
 } from "./programmes/saveProgramme";
+export { type SwitchOutcome, switchProgramme } from "./programmes/switchProgramme";
 export { SchedulesBlock } from "./rows/SchedulesBlock";
 export { gateSlots, shutterSlots, switchSlots, type TaskSlot } from "./rows/taskSlots";
 export { saveOptions } from "./tasks/saveTask";

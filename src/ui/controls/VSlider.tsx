@@ -1,15 +1,11 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import { useTheme } from "@/theme";
-import { claimTouch } from "./claimTouch";
-import { clampLevel, type Level } from "./level";
-import { levelKeys } from "./levelKeys";
+import type { Level } from "./level";
+import { REACH, SliderThumb, THUMB } from "./SliderThumb";
+import { useThumbDrag } from "./useThumbDrag";
 
-const THUMB = 28;
-/** What a finger can hit. */
-const REACH = 44;
+const LEVELS = { min: 0, max: 100, step: 1 };
 
 interface VSliderProps extends Level {
   height?: number;
@@ -33,28 +29,18 @@ export function VSlider({
 }: VSliderProps) {
   const { theme } = useTheme();
   const travel = height - THUMB;
-  const toPosition = (value: number) => (reversed ? 100 - value : value);
-  const held = useRef({ from: level, at: level });
+  const thumb = useThumbDrag({
+    value: level,
+    range: LEVELS,
+    axis: "y",
+    reversed,
+    travel,
+    hold,
+    slide,
+    release,
+  });
 
-  const drag = Gesture.Pan()
-    .runOnJS(true)
-    .manualActivation(true)
-    .onTouchesDown((_, manager) => manager.activate())
-    .onBegin(() => {
-      held.current = { from: level, at: level };
-      hold();
-    })
-    .onUpdate(({ translationY }) => {
-      const position = toPosition(held.current.from) - (translationY / travel) * 100;
-      const next = toPosition(clampLevel(position));
-      if (next === held.current.at) return;
-      held.current.at = next;
-      slide(next);
-    })
-    .onFinalize(() => release(held.current.at));
-  const keys = levelKeys((up) => release(toPosition(clampLevel(toPosition(level) + up))));
-
-  const top = (1 - toPosition(level) / 100) * travel;
+  const top = ((reversed ? level : 100 - level) / 100) * travel;
   // The level grows from its zero end: up for a light, down for a curtain.
   const filled = reversed ? { top: 0, height: top } : { top, bottom: 0 };
   return (
@@ -66,19 +52,13 @@ export function VSlider({
           <View style={[styles.filling, filled, { backgroundColor: theme["card--color--icon"] }]} />
         </View>
       )}
-      <GestureDetector gesture={drag}>
-        <View
-          {...keys}
-          accessibilityLabel={accessibilityLabel}
-          aria-valuemin={0}
-          aria-valuemax={100}
-          aria-valuenow={level}
-          style={[styles.reach, { top: top - (REACH - THUMB) / 2 }]}
-          onStartShouldSetResponder={claimTouch}
-        >
-          <View style={styles.thumb} />
-        </View>
-      </GestureDetector>
+      <SliderThumb
+        {...thumb}
+        value={level}
+        range={LEVELS}
+        accessibilityLabel={accessibilityLabel}
+        style={{ top: top - (REACH - THUMB) / 2 }}
+      />
     </View>
   );
 }
@@ -95,19 +75,4 @@ const styles = StyleSheet.create({
   },
   gradient: { top: 4, bottom: 4, width: 12, borderRadius: 6 },
   filling: { position: "absolute", width: "100%" },
-  reach: {
-    position: "absolute",
-    width: REACH,
-    height: REACH,
-    alignItems: "center",
-    justifyContent: "center",
-    cursor: "pointer",
-  },
-  thumb: {
-    width: THUMB,
-    height: THUMB,
-    borderRadius: THUMB / 2,
-    backgroundColor: "#FFFFFF",
-    boxShadow: "0 1px 5px #00000055",
-  },
 });

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { Text, useTheme } from "@/theme";
 import { PressArea } from "../press/PressArea";
 
@@ -8,6 +8,7 @@ interface ButtonGroupProps {
   onSelect: (index: number) => void;
   /** What is chosen here, for screen readers. */
   accessibilityLabel?: string;
+  labelStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -17,6 +18,7 @@ export function ButtonGroup({
   selectedIndex,
   onSelect,
   accessibilityLabel,
+  labelStyle,
   style,
 }: ButtonGroupProps) {
   const { theme } = useTheme();
@@ -38,7 +40,11 @@ export function ButtonGroup({
           >
             <Text
               numberOfLines={1}
-              style={[styles.label, { color: isSelected ? theme.onPrimary : theme.body_color_text }]}
+              style={[
+                styles.label,
+                { color: isSelected ? theme.onPrimary : theme.body_color_text },
+                labelStyle,
+              ]}
             >
               {label}
             </Text>

@@ -3,8 +3,8 @@ import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { Text, useTheme } from "@/theme";
-import { claimTouch } from "../keys/claimTouch";
-import { stepKeys } from "../keys/stepKeys";
+import { claimTouch } from "../controls/claimTouch";
+import { stepKeys } from "../controls/stepKeys";
 import { useMouseWheel } from "./useMouseWheel";
 import { useWheel } from "./useWheel";
 

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { Gesture } from "react-native-gesture-handler";
-import { stepKeys } from "../keys/stepKeys";
+import { stepKeys } from "./stepKeys";
 
 export interface SliderRange {
   min: number;

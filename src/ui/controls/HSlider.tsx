@@ -1,13 +1,9 @@
 import { type ReactNode, useState } from "react";
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { GestureDetector } from "react-native-gesture-handler";
 import { Text, useTheme } from "@/theme";
-import { claimTouch } from "../keys/claimTouch";
+import { REACH, SliderThumb } from "./SliderThumb";
 import { snap, useThumbDrag } from "./useThumbDrag";
 
-const THUMB = 28;
-/** What a finger can hit. */
-const REACH = 44;
 /** With more stops the track is drawn in one piece. */
 const MOST_SEGMENTS = 20;
 
@@ -53,7 +49,7 @@ export function HSlider({
   const travel = Math.max(width - REACH, 1);
   const range = { min, max, step };
   const shown = snap(value, range);
-  const { drag, keys } = useThumbDrag({
+  const drag = useThumbDrag({
     value: shown,
     range,
     axis: "x",
@@ -83,20 +79,16 @@ export function HSlider({
             </View>
           ))}
         </View>
-        <GestureDetector gesture={drag}>
-          <View
-            {...keys}
-            accessibilityLabel={accessibilityLabel}
-            aria-valuemin={min}
-            aria-valuemax={max}
-            aria-valuenow={shown}
-            testID={testID}
-            style={[styles.reach, { left: place * travel }]}
-            onStartShouldSetResponder={claimTouch}
-          >
-            {thumb ?? <View style={styles.thumb} />}
-          </View>
-        </GestureDetector>
+        <SliderThumb
+          {...drag}
+          value={shown}
+          range={range}
+          accessibilityLabel={accessibilityLabel}
+          testID={testID}
+          style={{ left: place * travel }}
+        >
+          {thumb}
+        </SliderThumb>
       </View>
       {labels && (
         <View style={styles.labels}>
@@ -118,21 +110,6 @@ const styles = StyleSheet.create({
   track: { flexDirection: "row", gap: 3, marginHorizontal: REACH / 2 },
   segment: { flex: 1, height: 4, borderRadius: 2, overflow: "hidden" },
   filling: { height: "100%" },
-  reach: {
-    position: "absolute",
-    width: REACH,
-    height: REACH,
-    alignItems: "center",
-    justifyContent: "center",
-    cursor: "pointer",
-  },
-  thumb: {
-    width: THUMB,
-    height: THUMB,
-    borderRadius: THUMB / 2,
-    backgroundColor: "#FFFFFF",
-    boxShadow: "0 1px 5px #00000055",
-  },
   labels: { flexDirection: "row", justifyContent: "space-between", marginHorizontal: 8 },
   label: { fontSize: 13 },
 });

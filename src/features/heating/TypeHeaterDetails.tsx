@@ -1,0 +1,80 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { findEntry } from "@/config/findEntry";
+import { heaterFamilyPrograms } from "@/config/products";
+import type { DetailsProps } from "@/device/contract";
+import { deviceTables } from "@/device/deviceTables";
+import { Graph } from "@/features/measurements";
+import { useAppGlobal } from "@/shell/AppContext";
+import { Text, useTheme } from "@/theme";
+import { PressArea, RightChevron } from "@/ui";
+import { ProgramDayBlock } from "./programme/ProgramDayBlock";
+import { useHeater } from "./useHeater";
+
+/** The page of a device that a weekly programme heats: its controls, today's programme, its measurements. */
+export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { getObjectMapped } = useAppGlobal();
+  const [type] = useState(() => getObjectMapped(typeName));
+  const {
+    objectDatas,
+    uObject,
+    heaterType,
+    scheduleDatas,
+    currentDay,
+    isActivated,
+    getScheduleTasks,
+    refreshWeek,
+  } = useHeater(itemId);
+
+  const isWeekKnown = scheduleDatas !== undefined;
+  const readWeek = useEffectEvent(getScheduleTasks);
+  useEffect(() => {
+    if (!isWeekKnown) readWeek();
+  }, [isWeekKnown]);
+  // Another phone may have changed the programme since.
+  const refresh = useEffectEvent(refreshWeek);
+  useEffect(() => {
+    refresh();
+  }, []);
+
+  const Widget = heaterType in heaterFamilyPrograms ? findEntry(deviceTables.cards, heaterType) : undefined;
+  const color = theme["card--color--text"];
+  const openProgramme = () =>
+    navigation.navigate("ProductProgram", {
+      itemId,
+      title: "Programmation",
+      programActivated: isActivated,
+      type,
+    });
+  const hasGraph = objectDatas?.typeName !== "composite" && objectDatas?.typeName !== "KavelaBoiler";
+  return (
+    <>
+      <View style={styles.widget}>
+        {Widget && <Widget itemId={itemId} uObject={uObject} newIcon={newIcon} />}
+      </View>
+      <View style={[styles.programme, { backgroundColor: theme["card--color--headerbg"] }]}>
+        <PressArea onPress={openProgramme} style={styles.title}>
+          <Text style={[styles.titleText, { color }]}>{t("scenarios:SCHEDULE_HEATER_TITLE")}</Text>
+          <RightChevron color={color} />
+        </PressArea>
+        <View style={!isActivated && styles.off}>
+          <ProgramDayBlock ranges={scheduleDatas?.[currentDay]} dayId={0} />
+        </View>
+      </View>
+      {hasGraph && <Graph objectId={itemId} typeName={type} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  widget: { minHeight: 200, justifyContent: "center" },
+  programme: { paddingHorizontal: 16, paddingBottom: 8 },
+  title: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 56 },
+  titleText: { fontSize: 20 },
+  off: { opacity: 0.3 },
+});

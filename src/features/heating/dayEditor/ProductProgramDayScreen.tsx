@@ -1,0 +1,118 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { getModeIcon, getModeLabel } from "@/config/products";
+import { PureIconRender, pictograms } from "@/icons";
+import type { RecordId } from "@/records/types";
+import { Text, useTheme } from "@/theme";
+import { AccessButton, Button, H3, HeaderWithBack, PressArea } from "@/ui";
+import { ProgramDayBlock } from "../programme/ProgramDayBlock";
+import { capitalise } from "./capitalise";
+import { ProgramRange } from "./ProgramRange";
+import { useDayDialogs } from "./useDayDialogs";
+import { useDayEdits } from "./useDayEdits";
+
+interface ProductProgramDayScreenProps {
+  route: { params: { dayId: number; title?: string; type: string; itemId: RecordId } };
+}
+
+/** Edits one day of a heating programme. */
+export function ProductProgramDayScreen({ route: { params } }: ProductProgramDayScreenProps) {
+  const { dayId, title, type, itemId } = params;
+  const { t } = useTranslation();
+  const { theme, baseColors } = useTheme();
+  const { ranges, defaultMode, isModified, isSaving, ...day } = useDayEdits(itemId, type, dayId);
+  const { days, askTime, askMode, askDay, askRange } = useDayDialogs(type);
+  const [sourceDay, setSourceDay] = useState(dayId);
+
+  const color = theme["card--color--text"];
+  const chooseSource = (chosen: number) => {
+    setSourceDay(chosen);
+    if (chosen !== sourceDay && chosen !== dayId) day.apply(chosen);
+  };
+  const listed = ranges.flatMap((range, index) => (range.mode === defaultMode ? [] : [{ range, index }]));
+  return (
+    <SafeAreaView style={[styles.page, { backgroundColor: baseColors.headerBackgroundColor }]}>
+      <View style={styles.header}>
+        <HeaderWithBack title={capitalise(title)} themeDependency noShadow />
+      </View>
+      <View style={styles.bars}>
+        <ProgramDayBlock ranges={ranges} dayId={dayId} />
+      </View>
+      <ScrollView
+        style={{ backgroundColor: theme["card--color--bodybg"] }}
+        contentContainerStyle={styles.content}
+      >
+        <View style={[styles.section, { borderTopColor: theme.divider_on_body }]}>
+          <H3 color={color}>{t("scenarios:HEATER_PROGRAM_APPLY_OTHER_DAY_SETTINGS")}</H3>
+          <View style={styles.row}>
+            <PressArea onPress={() => askDay(sourceDay, chooseSource)} style={styles.source}>
+              <Text style={[styles.sourceName, { color }]}>{days[sourceDay]}</Text>
+              <View style={styles.opens}>
+                <pictograms.chevronRight size={20} color={theme["card--color--icon"]} />
+              </View>
+            </PressArea>
+            <AccessButton title={t("APPLY")} specialColor={color} onPress={() => day.apply(sourceDay)} />
+          </View>
+        </View>
+        <View style={[styles.section, { borderTopColor: theme.divider_on_body }]}>
+          <H3 color={color}>{t("scenarios:HEATER_PROGRAM_DEFAULT_MODE")}</H3>
+          <View style={styles.mode}>
+            <PureIconRender
+              img={getModeIcon(type, defaultMode)}
+              size={26}
+              fill={theme["card--color--icon"]}
+            />
+            <Text style={[styles.modeName, { color }]}>{t(getModeLabel(type, defaultMode))}</Text>
+          </View>
+        </View>
+        {listed.map(({ range, index }, at) => (
+          <View key={range.start} style={[styles.section, { borderTopColor: theme.divider_on_body }]}>
+            <ProgramRange
+              number={at + 1}
+              range={range}
+              type={type}
+              onTime={(isEnd) => askTime(range, isEnd, (retimed) => day.update(retimed, index))}
+              onMode={() => askMode(range, (changed) => day.update(changed))}
+              onDelete={() => day.remove(index)}
+            />
+          </View>
+        ))}
+        <PressArea
+          onPress={() => askRange({ start: "12:00", end: "12:00", mode: defaultMode }, day.add)}
+          style={[styles.section, styles.row, { borderTopColor: theme.divider_on_body }]}
+        >
+          <H3 color={color}>{t("scenarios:HEATER_PROGRAM_ADD_RANGE")}</H3>
+          <PureIconRender img="plus-circle.svg" size={26} fill={theme["card--color--icon"]} />
+        </PressArea>
+      </ScrollView>
+      {isModified && (
+        <View style={[styles.buttons, { borderTopColor: theme.divider_on_body }]}>
+          <View style={styles.button}>
+            <Button title={t("CANCEL")} altStyle disabled={isSaving} onPress={day.cancel} />
+          </View>
+          <View style={styles.button}>
+            <Button title={t("SAVE")} disabled={isSaving} onPress={day.save} />
+          </View>
+        </View>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { minHeight: 84, justifyContent: "center" },
+  bars: { paddingHorizontal: 16 },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  section: { borderTopWidth: 2, paddingVertical: 16 },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 16 },
+  source: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 48, flexShrink: 1 },
+  sourceName: { fontSize: 20, textTransform: "capitalize", flexShrink: 1 },
+  opens: { transform: [{ rotate: "90deg" }] },
+  mode: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
+  modeName: { fontSize: 16 },
+  buttons: { flexDirection: "row", justifyContent: "space-between", padding: 16, borderTopWidth: 1 },
+  button: { width: "48%" },
+});

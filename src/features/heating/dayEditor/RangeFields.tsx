@@ -1,0 +1,74 @@
+import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { getModeIcon, getModeLabel } from "@/config/products";
+import type { HeatingRange } from "@/features/scheduling";
+import { appIcons, PureIconRender, SvgDrawing } from "@/icons";
+import { Text, useTheme } from "@/theme";
+import { PressArea } from "@/ui";
+import { capitalise } from "./capitalise";
+
+interface LineContentProps {
+  icon?: ReactNode;
+  label?: string;
+  value: string;
+  onPress: () => void;
+}
+
+/** A row that shows a value, and opens what changes it. */
+function LineContent({ icon, label, value, onPress }: LineContentProps) {
+  const { theme } = useTheme();
+  return (
+    <PressArea
+      onPress={onPress}
+      accessibilityLabel={label ? `${label}: ${value}` : value}
+      style={styles.line}
+    >
+      <View style={styles.icon}>{icon}</View>
+      {label && <Text style={[styles.label, { color: theme.neutral_dark }]}>{label}</Text>}
+      <Text style={[styles.value, { color: theme["card--color--text"] }]}>{value}</Text>
+    </PressArea>
+  );
+}
+
+export interface RangeFieldsProps {
+  range: HeatingRange;
+  /** The family whose modes the range may have. */
+  type: string;
+  onTime: (isEnd: boolean) => void;
+  onMode: () => void;
+}
+
+/** Start, end and mode of a range. */
+export function RangeFields({ range, type, onTime, onMode }: RangeFieldsProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const color = theme["card--color--icon"];
+  return (
+    <>
+      <LineContent
+        icon={<SvgDrawing document={appIcons.clock} width={22} height={22} fill={color} />}
+        label={capitalise(t("scenarios:SCHEDULE_START"))}
+        value={range.start}
+        onPress={() => onTime(false)}
+      />
+      <LineContent
+        label={capitalise(t("scenarios:SCHEDULE_END"))}
+        value={range.end}
+        onPress={() => onTime(true)}
+      />
+      <LineContent
+        icon={<PureIconRender img={getModeIcon(type, range.mode)} size={26} fill={color} />}
+        value={t(getModeLabel(type, range.mode))}
+        onPress={onMode}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", alignItems: "center", minHeight: 44, gap: 12 },
+  icon: { width: 26, alignItems: "center" },
+  label: { width: 88, fontSize: 14 },
+  value: { flex: 1, fontSize: 16 },
+});

@@ -1,0 +1,103 @@
+import { type ReactNode, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet } from "react-native";
+import type { HeatingRange } from "@/features/scheduling";
+import { PureIconRender } from "@/icons";
+import { Text, useTheme } from "@/theme";
+import { H2, ModalContainer, PressArea, TimeWheel } from "@/ui";
+import { RangeFields } from "./RangeFields";
+
+interface DialogProps {
+  title: string;
+  /** Without it the dialog ends with a choice of its own. */
+  confirm?: { label: string; callback: () => void };
+  onCancel: () => void;
+  children: ReactNode;
+}
+
+function Dialog({ title, confirm, onCancel, children }: DialogProps) {
+  const { t } = useTranslation();
+  const buttons = [{ label: t("CANCEL"), callback: onCancel, noBorder: true, altStyle: true }];
+  return (
+    <ModalContainer hideCloseButton buttons={confirm ? [confirm, ...buttons] : buttons}>
+      <H2 style={styles.title}>{title}</H2>
+      {children}
+    </ModalContainer>
+  );
+}
+
+interface TimeDialogProps {
+  title: string;
+  /** "HH:MM" */
+  time: string;
+  onChoose: (time: string) => void;
+  onCancel: () => void;
+}
+
+export function TimeDialog({ title, time, onChoose, onCancel }: TimeDialogProps) {
+  const { t } = useTranslation();
+  // A day that ends at "24:00" ends at midnight.
+  const [chosen, setChosen] = useState(time === "24:00" ? "00:00" : time || "12:00");
+  return (
+    <Dialog title={title} confirm={{ label: t("OK"), callback: () => onChoose(chosen) }} onCancel={onCancel}>
+      <TimeWheel value={chosen} onChange={setChosen} />
+    </Dialog>
+  );
+}
+
+interface PopUpListProps {
+  title: string;
+  datas: readonly { label: string; icon?: string }[];
+  selectedIndex: number;
+  callback: (index: number) => void;
+  onCancel: () => void;
+}
+
+export function PopUpList({ title, datas, selectedIndex, callback, onCancel }: PopUpListProps) {
+  const { theme } = useTheme();
+  const color = theme.body_color_text;
+  return (
+    <Dialog title={title} onCancel={onCancel}>
+      {datas.map(({ label, icon }, index) => (
+        <PressArea
+          key={label}
+          onPress={() => callback(index)}
+          aria-selected={index === selectedIndex}
+          style={[styles.item, { borderBottomColor: theme.divider_on_body }]}
+        >
+          {icon && <PureIconRender img={icon} size={22} fill={color} />}
+          <Text style={[styles.label, { color }, index === selectedIndex && styles.selected]}>{label}</Text>
+        </PressArea>
+      ))}
+    </Dialog>
+  );
+}
+
+interface AddRangeDialogProps {
+  range: HeatingRange;
+  type: string;
+  onTime: (isEnd: boolean) => void;
+  onMode: () => void;
+  onAdd: () => void;
+  onCancel: () => void;
+}
+
+export function AddRangeDialog({ onAdd, onCancel, ...fields }: AddRangeDialogProps) {
+  const { t } = useTranslation();
+  return (
+    <Dialog
+      title={t("scenarios:HEATER_PROGRAM_ADD_RANGE")}
+      confirm={{ label: t("ADD"), callback: onAdd }}
+      onCancel={onCancel}
+    >
+      <RangeFields {...fields} />
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 12 },
+  item: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 48, borderBottomWidth: 1 },
+  label: { flex: 1, fontSize: 16, textTransform: "capitalize" },
+  selected: { fontWeight: "bold" },
+});

@@ -1,0 +1,48 @@
+import type { ComponentType } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { findEntry } from "@/config/findEntry";
+import { deviceTables } from "@/device/deviceTables";
+import type { RecordId } from "@/records/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import { useTheme } from "@/theme";
+import { HeaderWithBack } from "@/ui";
+import { TypeHeaterProgram, type TypeHeaterProgramProps } from "./TypeHeaterProgram";
+
+/** The programme's screen by type name. */
+const objectPrograms: Record<string, ComponentType<TypeHeaterProgramProps>> = {
+  KavelaBoiler: TypeHeaterProgram,
+  KavelaHeater: TypeHeaterProgram,
+  KavelaWirePilot: TypeHeaterProgram,
+  kavela_thermostat: TypeHeaterProgram,
+};
+
+interface ProductProgramScreenProps {
+  route: { params: { itemId: RecordId; type?: string } };
+}
+
+/** The weekly programme of a heating device or a thermostat application. */
+export function ProductProgramScreen({ route: { params } }: ProductProgramScreenProps) {
+  const { baseColors } = useTheme();
+  const { itemId, type } = params;
+  const record = useAppSelector((state) => getObjectById(state, itemId));
+  const ownType = type ?? record?.typeName ?? "";
+  const typeName = record?.typeName === "composite" ? (record.uniType ?? ownType) : ownType;
+  const Program = findEntry(objectPrograms, typeName, record?.className);
+  const Details = findEntry(deviceTables.details, typeName, record?.className);
+  return (
+    <SafeAreaView style={[styles.page, { backgroundColor: baseColors.bgColor }]}>
+      {Program ? (
+        <Program itemId={itemId} typeName={typeName} />
+      ) : (
+        <>
+          <HeaderWithBack title={record?.name} themeDependency />
+          <ScrollView>{Details && <Details itemId={itemId} typeName={typeName} />}</ScrollView>
+        </>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

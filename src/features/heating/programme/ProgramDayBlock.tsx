@@ -1,0 +1,93 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { findEntry } from "@/config/findEntry";
+import { heaterBasePrograms } from "@/config/products";
+import { type HeatingRange, rangeToPercent } from "@/features/scheduling";
+import { objectIcons, PureIconRender } from "@/icons";
+import { type ColorKey, Text, useTheme } from "@/theme";
+import { RightChevron } from "@/ui";
+
+interface ProgramDayBlockProps {
+  ranges?: readonly HeatingRange[];
+  /** Handed to `callback`. */
+  dayId: number;
+  withChevron?: boolean;
+  /** A press on the chevron. */
+  callback?: (dayId: number) => void;
+  /** Name of the day, for screen readers. */
+  title?: string;
+}
+
+const modeData = (mode: string) => findEntry(heaterBasePrograms, mode);
+
+function ProgramRange({ range: { start, end, mode = "off" } }: { range: HeatingRange }) {
+  const { theme } = useTheme();
+  const icon = modeData(mode)?.icon ?? "";
+  const backgroundColor = theme[`program-heater-${mode}-color` as ColorKey] ?? "brown";
+  return (
+    <View style={[styles.cell, { flexGrow: rangeToPercent(start, end) }]}>
+      <View style={[styles.bar, { backgroundColor }]}>
+        <PureIconRender
+          img={icon in objectIcons ? `${icon}.svg` : "empty.svg"}
+          size={22}
+          fill={theme["program-heater-color-on-block"]}
+        />
+      </View>
+      {start !== "00:00" && (
+        <Text style={[styles.start, { color: theme["card--color--text"] }]}>{start}</Text>
+      )}
+    </View>
+  );
+}
+
+/** One day of a heating programme as a row of coloured bars. */
+export function ProgramDayBlock({ ranges = [], dayId, withChevron, callback, title }: ProgramDayBlockProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const shown = ranges.filter(({ start, end }) => start && end);
+  const spoken = shown.map(({ start, mode }) => `${start} ${t(modeData(mode)?.label ?? mode)}`);
+  return (
+    <View style={[styles.block, { backgroundColor: theme["card--color--headerbg"] }]}>
+      <View style={styles.bars} role="img" accessibilityLabel={spoken.join(", ")}>
+        {shown.map((range) => (
+          <ProgramRange key={range.start} range={range} />
+        ))}
+      </View>
+      {withChevron && (
+        <View style={styles.chevron}>
+          <RightChevron
+            color={theme["card--color--text"]}
+            callback={() => callback?.(dayId)}
+            accessibilityLabel={title}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The start stands under the boundary between two bars. */
+const START_WIDTH = 28;
+
+const styles = StyleSheet.create({
+  block: { flexDirection: "row", borderBottomWidth: 1, borderBottomColor: "white" },
+  bars: { flex: 1, flexDirection: "row", minHeight: 54 },
+  cell: { flexBasis: 0, width: 0 },
+  bar: {
+    height: 40,
+    borderWidth: 1,
+    borderColor: "white",
+    overflow: "hidden",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  start: {
+    position: "absolute",
+    top: 42,
+    left: -START_WIDTH / 2,
+    width: START_WIDTH,
+    fontSize: 8,
+    textAlign: "center",
+  },
+  chevron: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,89 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { weekdayNames } from "@/i18n/weekdays";
+import type { RecordId } from "@/records/types";
+import { Text } from "@/theme";
+import { HeaderWithBack, ThemedSwitch } from "@/ui";
+import { useHeater } from "../useHeater";
+import { ProgramDayBlock } from "./ProgramDayBlock";
+
+export interface TypeHeaterProgramProps {
+  itemId: RecordId;
+  /** The family whose modes the programme may have. */
+  typeName: string;
+}
+
+/** The seven days of a heating programme, and its switch. */
+export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) {
+  const { t, i18n } = useTranslation();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { objectDatas, scheduleDatas, isActivated, getScheduleTasks, startProgramme, deactivateTasks } =
+    useHeater(itemId);
+  const days = weekdayNames(i18n.language);
+
+  const isWeekKnown = scheduleDatas !== undefined;
+  const readWeek = useEffectEvent(getScheduleTasks);
+  useEffect(() => {
+    if (!isWeekKnown) readWeek();
+  }, [isWeekKnown]);
+
+  const title = t("scenarios:SCHEDULE_HEATER_TITLE");
+  const isApplication = objectDatas?.typeName === "application";
+  const isOff = !isApplication && !isActivated;
+  const openDay = (dayId: number) =>
+    navigation.navigate("ProductProgramDay", {
+      dayId,
+      title: days[dayId],
+      type: typeName,
+      itemId,
+      ranges: scheduleDatas?.[dayId],
+    });
+  return (
+    <>
+      <View style={styles.header}>
+        <HeaderWithBack
+          title={title}
+          themeDependency
+          noShadow
+          screenHeaderButtons={
+            !isApplication && (
+              <ThemedSwitch
+                value={isActivated}
+                onValueChange={(isOn) => (isOn ? startProgramme(typeName) : deactivateTasks())}
+                accessibilityLabel={title}
+              />
+            )
+          }
+        />
+      </View>
+      <View style={styles.days}>
+        <ScrollView aria-hidden={isOff} contentContainerStyle={styles.list}>
+          {days.map((day, dayId) => (
+            <View key={day} style={styles.day}>
+              <Text style={styles.name}>{day}</Text>
+              <ProgramDayBlock
+                ranges={scheduleDatas?.[dayId]}
+                dayId={dayId}
+                withChevron={!isOff}
+                callback={openDay}
+                title={day}
+              />
+            </View>
+          ))}
+        </ScrollView>
+        {isOff && <View style={styles.veil} />}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: 84, justifyContent: "center", backgroundColor: "white" },
+  days: { flex: 1 },
+  list: { paddingBottom: 24 },
+  day: { margin: 15 },
+  name: { fontSize: 20, color: "#999999", textTransform: "capitalize", marginBottom: 10 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: "#000000CC" },
+});

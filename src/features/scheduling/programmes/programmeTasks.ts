@@ -1,0 +1,66 @@
+import { deleteObjects } from "@/cloud/builders";
+import { appStore } from "@/cloud/injectedStore";
+import { getUses } from "@/cloud/lookups";
+import { succeeded } from "@/cloud/results";
+import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
+import type { SchedulerTaskDescription } from "@/device/tasks/types";
+import { idOfUri } from "@/records/recordId";
+import type { AnyId, RecordId, ServerObject, StoredObject } from "@/records/types";
+import { objectDelete } from "@/store/actions";
+
+export interface HeatingTasks {
+  ids: RecordId[];
+  descriptions: SchedulerTaskDescription[];
+}
+
+/** A programme task as the server holds it. */
+export interface ProgrammeTask {
+  id: RecordId;
+  name: string;
+  description: SchedulerTaskDescription;
+  isWithdrawn: boolean;
+}
+
+/** Marks tasks of a save that failed and that the server didn't let go either: the device has no use for them. */
+export const WITHDRAWN = { deactivated: true, cancelled: true };
+const isWithdrawn = ({ flags }: Pick<ServerObject, "flags">) => flags?.cancelled === true;
+
+/** Only programme tasks name their device themselves; the others do it in their scenario. */
+const isHeatingTaskOf = (objectId: AnyId, description?: SchedulerTaskDescription) =>
+  description?.objectId !== undefined && String(description.objectId) === String(objectId);
+
+/** A device's programme tasks. Screens that follow the store give the tasks that they hold. */
+export function getHeatingTasks(objectId: AnyId, tasks: readonly StoredObject[] = allTasks()): HeatingTasks {
+  const heating: HeatingTasks = { ids: [], descriptions: [] };
+  for (const task of tasks) {
+    const description = getTaskDescription(task);
+    if (!description || !isHeatingTaskOf(objectId, description) || isWithdrawn(task)) continue;
+    heating.ids.push(task.id);
+    heating.descriptions.push(description);
+  }
+  return heating;
+}
+
+/**
+ * The tasks that the server holds for a device, or nothing when it doesn't say. The store knows less: the tasks of a
+ * save reach it one by one, and later.
+ */
+export async function findProgrammeTasks(objectId: AnyId): Promise<ProgrammeTask[] | undefined> {
+  const users = await getUses(objectId);
+  return users?.flatMap(({ uri, resource }) => {
+    const description = getTaskDescription(resource);
+    if (!description || !isHeatingTaskOf(objectId, description)) return [];
+    return [
+      { id: Number(idOfUri(uri)), name: resource.name, description, isWithdrawn: isWithdrawn(resource) },
+    ];
+  });
+}
+
+/** Answers whether the server let them all go. */
+export async function deleteProgrammeTasks(tasks: readonly Pick<ProgrammeTask, "id">[]): Promise<boolean> {
+  if (tasks.length === 0) return true;
+  const ids = tasks.map(({ id }) => id);
+  if (!succeeded(await deleteObjects(ids))) return false;
+  for (const id of ids) appStore().dispatch(objectDelete(id));
+  return true;
+}
