@@ -8,6 +8,7 @@ import {
   updateStatuses,
 } from "@/store/actions";
 import type { AppDispatch, AppMiddleware } from "@/store/types";
+import { doorEvents } from "../events/doorEvents";
 import { readRecords } from "../loading/readRecords";
 import { createStatusDebounce } from "./statusDebounce";
 import { createTaskFlagWriter } from "./taskFlagWriter";
@@ -68,7 +69,10 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
         if (objectId === undefined) return undefined;
         if (statusName !== "ice") return debounceStatus(objectId, statusName, value);
         const update = signallingUpdate(objectId, value);
-        return update && next(update);
+        if (!update) return undefined;
+        const result = next(update);
+        doorEvents.tell(objectId, value);
+        return result;
       }
       case "OBJECTS:GET":
         return load(action.payload);
