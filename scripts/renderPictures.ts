@@ -6,6 +6,7 @@ import { fitted } from "@/icons/kit/bounds";
 import { layered } from "@/icons/kit/document";
 import { findChromium } from "./lib/chromium.mjs";
 import * as brand from "./pictures/brand";
+import { doorView } from "./pictures/doorView";
 import { drawerDocuments } from "./pictures/drawer";
 import { flagDocuments } from "./pictures/flags";
 import { encodePng } from "./pictures/png";
@@ -127,6 +128,7 @@ async function renderAll(page: Page) {
     ["favicon", brand.favicon(), square(96)],
     ["door-bell", illustrationDocuments.doorBell as string, { width: 670, height: 500 }],
     ["video-capture", illustrationDocuments.videoCapture as string, { width: 670, height: 500 }],
+    ["door-phone", doorView(), { width: 960, height: 540 }],
   ];
   for (const [name, document, frame] of single) {
     writeFileSync(`assets/${name}.png`, await render(page, document, frame));

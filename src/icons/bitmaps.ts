@@ -3,6 +3,9 @@ import type { ImageSourcePropType } from "react-native";
 /** A door bell to which nobody has given a photo. */
 export const defaultDoorBellPhoto: ImageSourcePropType = require("../../assets/door-bell.png");
 
+/** What a door phone looks at, while no call shows it. */
+export const defaultDoorPhonePicture: ImageSourcePropType = require("../../assets/door-phone.png");
+
 /** Stands for a video, of which the server keeps no picture. */
 export const videoCapturePicture: ImageSourcePropType = require("../../assets/video-capture.png");
 
