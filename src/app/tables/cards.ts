@@ -2,6 +2,7 @@ import type { Widget } from "@/device/contract";
 import { DefaultDisconnected } from "@/device/page/DisconnectedLayer";
 import { BoilerWidgetView } from "@/features/boiler";
 import { TypeDefault } from "@/features/dashboard";
+import { TypeDoorKeeper } from "@/features/doorPhone";
 import { TypeSentrix } from "@/features/gateModule";
 import { Motor_1_WidgetView, Motor_1_WidgetView_disconnected } from "@/features/gateMotor";
 import { Orbelle_WidgetView } from "@/features/homeGateway";
@@ -46,6 +47,9 @@ export const cards: Record<string, Widget> = {
   // Its card is the way to connect it, so nothing may cover that.
   BorvaneToConnect_disconnected: Motor_1_WidgetView_disconnected,
   Orbelle_482350: Orbelle_WidgetView,
+
+  // Doors
+  KavelaVDP: TypeDoorKeeper,
 
   Default_disconnected: DefaultDisconnected,
 };

@@ -2,6 +2,7 @@ import type { Details } from "@/device/contract";
 import { BoilerDetailsView } from "@/features/boiler";
 import { DeviceCardDetails, DeviceCardPage } from "@/features/dashboard";
 import { TypeHeaterDetails } from "@/features/heating";
+import { DoorKeeperCall } from "@/features/doorPhone";
 import { WirePilotDetailsView } from "@/features/pilotWire";
 
 /** Details page by display type or class name. */
@@ -29,6 +30,6 @@ export const details: Record<string, Details> = {
 
   // Gates and doors
   KavelaModuleGate: DeviceCardDetails,
-  KavelaVDP: DeviceCardDetails,
+  KavelaVDP: DoorKeeperCall,
   VDoorBell: DeviceCardPage,
 };

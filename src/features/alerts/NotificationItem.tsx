@@ -1,16 +1,9 @@
-import { formatRelative } from "date-fns/formatRelative";
-import { isValid } from "date-fns/isValid";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { dateLocale } from "@/i18n/dateLocale";
+import { calendarPhrase } from "@/i18n/calendarPhrase";
 import { pictograms } from "@/icons";
 import type { NotificationEntry } from "@/records/types";
 import { Text, useTheme } from "@/theme";
-
-function timePhrase(time: string | number, language: string): string {
-  const date = new Date(time);
-  return isValid(date) ? formatRelative(date, new Date(), { locale: dateLocale(language) }) : "";
-}
 
 /** One line of the history: what happened to which device, and what to do about it. */
 export function NotificationItem({ data }: { data: NotificationEntry }) {
@@ -35,7 +28,7 @@ export function NotificationItem({ data }: { data: NotificationEntry }) {
           </View>
         ) : null}
         <Text style={[styles.time, { color: theme.neutral_dark }]}>
-          {timePhrase(data.time, i18n.language)}
+          {calendarPhrase(data.time, i18n.language)}
         </Text>
       </View>
     </View>

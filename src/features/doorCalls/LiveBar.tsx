@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { callIcons } from "@/icons";
+import { callIcons, pictograms } from "@/icons";
 import { useTheme } from "@/theme";
 import { IconButtonRound } from "@/ui";
 
@@ -58,7 +58,7 @@ export function LiveBar({ actions, enabled }: LiveBarProps) {
         <IconButtonRound
           {...button}
           action="toggleLoudSpeaker"
-          iconXml={callIcons.loudSpeaker}
+          svgr={<pictograms.volumeHigh size={26} color={theme.onBody ?? "red"} />}
           iconSize={50}
           accessibilityLabel={t("LOUDSPEAKER")}
         />
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   bar: { alignSelf: "stretch", minHeight: 67, justifyContent: "center" },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
   talk: { marginHorizontal: 15 },
-  corner: { position: "absolute", top: 0, right: 0 },
+  corner: { position: "absolute", right: 0 },
   disabled: { opacity: 0.3 },
 });

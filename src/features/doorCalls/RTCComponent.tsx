@@ -65,7 +65,7 @@ export function RTCComponent({
     getStats: async () => (await call.current?.getStats()) ?? {},
   }));
 
-  const { local, remote, isLocalShown, missing } = state ?? {};
+  const { local, remote, isLocalShown, missing, wasConnected } = state ?? {};
   const hasPreview = isLocalShown && Boolean(local?.getVideoTracks().length);
   const bottom = (isQrCode ? PREVIEW_EDGE_OF_BELLS : PREVIEW_EDGE) + localVideoBottomMargin;
   return (
@@ -76,7 +76,9 @@ export function RTCComponent({
           <CallPicture stream={local} isPreview />
         </View>
       )}
-      {!remote && <ConnectingOverlay image={intervalImage} state={state} onCallAgain={callAgain} />}
+      {!(remote && wasConnected) && (
+        <ConnectingOverlay image={intervalImage} state={state} onCallAgain={callAgain} />
+      )}
       {missing && <CallNotice missing={missing} />}
     </View>
   );

@@ -3,6 +3,7 @@ import { codeOf, succeeded } from "@/cloud/results";
 import { LOG } from "@/logger";
 import { showToast } from "@/platform/toasts";
 import type { AnyId } from "@/records/types";
+import { tellFailure } from "@/shell/tellFailure";
 import type { CallTag, IceMessage } from "./signalling";
 
 export const RECORD_ACTION_SNAPSHOT = "snapshot";
@@ -23,8 +24,12 @@ async function send(itemId: AnyId, name: string, argument?: { name: string; valu
 export const signal = (itemId: AnyId, message: IceMessage) =>
   send(itemId, "ICE", { name: "value", value: JSON.stringify(message) });
 
-/** Resolves to whether the cloud took the command. */
-const command = async (...order: Parameters<typeof send>) => (await send(...order)) === 200;
+/** What a user asks of a door. Resolves to whether the cloud took it; if not, the user is told. */
+async function command(...order: Parameters<typeof send>): Promise<boolean> {
+  const isTaken = (await send(...order)) === 200;
+  if (!isTaken) tellFailure();
+  return isTaken;
+}
 
 export const executeActionGeneric = (itemId: AnyId, actionName: string) => command(itemId, actionName);
 

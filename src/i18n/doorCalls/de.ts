@@ -4,6 +4,8 @@ import type { doorCallsTexts_en } from "./en";
 export const doorCallsTexts_de: Translated<typeof doorCallsTexts_en> = {
   ANSWER: "Annehmen",
   HANG_UP: "Auflegen",
+  LOOK: "Sehen, wer da ist",
+  CHANGE_SHAPE: "Bildformat ändern",
   SNAPSHOT: "Foto aufnehmen",
   TALK: "Zum Sprechen halten",
   RECORD: "Zum Filmen halten",

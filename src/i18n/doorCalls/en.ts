@@ -3,6 +3,8 @@ import type { TextTable } from "../types";
 export const doorCallsTexts_en = {
   ANSWER: "Answer",
   HANG_UP: "Hang up",
+  LOOK: "See who is there",
+  CHANGE_SHAPE: "Change the picture’s shape",
   SNAPSHOT: "Take a picture",
   TALK: "Hold to talk",
   RECORD: "Hold to film",

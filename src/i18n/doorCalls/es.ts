@@ -4,6 +4,8 @@ import type { doorCallsTexts_en } from "./en";
 export const doorCallsTexts_es: Translated<typeof doorCallsTexts_en> = {
   ANSWER: "Responder",
   HANG_UP: "Colgar",
+  LOOK: "Ver quién está",
+  CHANGE_SHAPE: "Cambiar el formato de la imagen",
   SNAPSHOT: "Hacer una foto",
   TALK: "Mantener pulsado para hablar",
   RECORD: "Mantener pulsado para grabar",

@@ -4,6 +4,8 @@ import type { doorCallsTexts_en } from "./en";
 export const doorCallsTexts_fr: Translated<typeof doorCallsTexts_en> = {
   ANSWER: "Répondre",
   HANG_UP: "Raccrocher",
+  LOOK: "Voir qui est là",
+  CHANGE_SHAPE: "Changer le format de l’image",
   SNAPSHOT: "Prendre une photo",
   TALK: "Maintenir pour parler",
   RECORD: "Maintenir pour filmer",

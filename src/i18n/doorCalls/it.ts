@@ -4,6 +4,8 @@ import type { doorCallsTexts_en } from "./en";
 export const doorCallsTexts_it: Translated<typeof doorCallsTexts_en> = {
   ANSWER: "Rispondi",
   HANG_UP: "Riaggancia",
+  LOOK: "Guarda chi c’è",
+  CHANGE_SHAPE: "Cambia il formato dell’immagine",
   SNAPSHOT: "Scatta una foto",
   TALK: "Tieni premuto per parlare",
   RECORD: "Tieni premuto per filmare",

@@ -4,6 +4,8 @@ import type { doorCallsTexts_en } from "./en";
 export const doorCallsTexts_nl: Translated<typeof doorCallsTexts_en> = {
   ANSWER: "Opnemen",
   HANG_UP: "Ophangen",
+  LOOK: "Kijken wie er is",
+  CHANGE_SHAPE: "Beeldformaat wijzigen",
   SNAPSHOT: "Foto maken",
   TALK: "Vasthouden om te praten",
   RECORD: "Vasthouden om te filmen",

@@ -4,6 +4,8 @@ import type { doorCallsTexts_en } from "./en";
 export const doorCallsTexts_pt: Translated<typeof doorCallsTexts_en> = {
   ANSWER: "Atender",
   HANG_UP: "Desligar",
+  LOOK: "Ver quem está",
+  CHANGE_SHAPE: "Mudar o formato da imagem",
   SNAPSHOT: "Tirar uma foto",
   TALK: "Manter premido para falar",
   RECORD: "Manter premido para filmar",

@@ -1,0 +1,80 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useEffect, useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import type { DetailsProps } from "@/device/contract";
+import { HangUpButton, RTCComponent } from "@/features/doorCalls";
+import { defaultDoorPhonePicture } from "@/icons";
+import { useAppGlobal } from "@/shell/AppContext";
+import { useTurnableScreen } from "@/shell/useTurnableScreen";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import { ActionArea } from "./ActionArea";
+import { IdlePicture } from "./IdlePicture";
+import { IncomingCall } from "./IncomingCall";
+import { LastRing } from "./LastRing";
+import { LiveVideo } from "./LiveVideo";
+import { useDoorPhonePage } from "./useDoorPhonePage";
+
+const OPENERS = ["STRIKE", "GATE"];
+
+/** The page of a door phone, and its calls inside the app. */
+export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: DetailsProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const record = useAppSelector((state) => getObjectById(state, itemId));
+  const { stage, ring, call, isOffered, ...page } = useDoorPhonePage({ itemId, navParams, showHeader });
+  const { setVideoFullscreen } = useAppGlobal();
+  const isLive = stage === "live";
+  const isLying = useTurnableScreen() && isLive;
+
+  const title = record?.name;
+  const actions = record?.actions;
+  const openers = useMemo(
+    () => (actions ?? []).map(({ name }) => name).filter((name) => OPENERS.includes(name)),
+    [actions],
+  );
+
+  useEffect(() => {
+    setSettings?.(() => navigation.navigate("VdpSettings", { itemId, title, actions: openers }));
+  }, [setSettings, navigation, itemId, title, openers]);
+  useEffect(() => {
+    setVideoFullscreen(isLying);
+    return () => setVideoFullscreen(false);
+  }, [isLying, setVideoFullscreen]);
+
+  const controls = { itemId, openers, connected: record?.connected, enabled: isOffered, call };
+  return (
+    <View style={[styles.page, !isLying && styles.upright]}>
+      {isLive && (
+        <LiveVideo isFilling={isLying}>
+          <RTCComponent
+            // A later ring is another call.
+            key={ring.sentTime}
+            ref={call}
+            itemId={itemId}
+            intervalImage={ring.image ? { uri: ring.image } : defaultDoorPhonePicture}
+            callback={page.onOffer}
+            onEnded={page.onEnded}
+          />
+        </LiveVideo>
+      )}
+      {!isLive && <IdlePicture onLook={page.start} />}
+      <ActionArea {...controls} isCompact={isLying} />
+      {isLive && (
+        <View style={isLying ? styles.cornerButton : styles.hangUp}>
+          <HangUpButton isHighlighted onPress={page.hangUp} />
+        </View>
+      )}
+      {stage === "incoming" && (
+        <IncomingCall name={title} image={ring.image} onAnswer={page.start} onHangUp={page.hangUp} />
+      )}
+      {stage === "past" && <LastRing time={Number(ring.sentTime)} onClose={page.closeNotice} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  upright: { width: "100%", maxWidth: 640, alignSelf: "center" },
+  hangUp: { alignItems: "center", padding: 16 },
+  cornerButton: { position: "absolute", right: 16, bottom: 91 },
+});

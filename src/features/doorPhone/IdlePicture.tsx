@@ -1,0 +1,35 @@
+import { useTranslation } from "react-i18next";
+import { Image, StyleSheet, View } from "react-native";
+import { archiveIcons, defaultDoorPhonePicture } from "@/icons";
+import { IconButtonRound } from "@/ui";
+
+/** In place of the door's picture: a press looks who is there. */
+export function IdlePicture({ onLook }: { onLook: () => void }) {
+  const { t } = useTranslation("doorCalls");
+  return (
+    <View style={styles.frame}>
+      <Image source={defaultDoorPhonePicture} blurRadius={2} resizeMode="cover" style={styles.picture} />
+      <View style={styles.shade}>
+        <IconButtonRound
+          iconXml={archiveIcons["big-eye"]}
+          iconSize={80}
+          strokeColor="white"
+          callback={onLook}
+          accessibilityLabel={t("LOOK")}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: "100%", aspectRatio: 16 / 9, overflow: "hidden" },
+  picture: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
+  // Keeps the white button visible before a bright sky.
+  shade: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#00000059",
+  },
+});

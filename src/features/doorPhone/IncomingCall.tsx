@@ -1,0 +1,42 @@
+import { Image, StyleSheet, View } from "react-native";
+import { CallButton, HangUpButton } from "@/features/doorCalls";
+import { PureIconRender } from "@/icons";
+import { Text, useTheme } from "@/theme";
+import { Layer } from "./Layer";
+
+interface IncomingCallProps {
+  name?: string;
+  /** Address of the visitor's picture. */
+  image?: string;
+  onAnswer: () => void;
+  onHangUp: () => void;
+}
+
+/** Asks whether to take the call with which the app was opened. */
+export function IncomingCall({ name, image, onAnswer, onHangUp }: IncomingCallProps) {
+  const { theme } = useTheme();
+  return (
+    <Layer>
+      {image && <Image source={{ uri: image }} resizeMode="cover" style={styles.picture} />}
+      <View style={styles.bell}>
+        <PureIconRender img="bell" size={48} fill="white" />
+      </View>
+      <Text style={styles.name}>{name}</Text>
+      <View style={styles.buttons}>
+        <HangUpButton isHighlighted onPress={onHangUp} />
+        <CallButton
+          isHighlighted
+          onPress={onAnswer}
+          backgroundColor={theme["widget--round--wrapper--color--border"] ?? "green"}
+        />
+      </View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: "100%", maxWidth: 480, aspectRatio: 16 / 9, borderRadius: 12 },
+  bell: { padding: 16, borderRadius: 48, borderWidth: 3, borderColor: "white" },
+  name: { color: "white", fontSize: 20, lineHeight: 28, fontWeight: "bold", textAlign: "center" },
+  buttons: { flexDirection: "row", gap: 72 },
+});

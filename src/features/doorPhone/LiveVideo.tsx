@@ -1,0 +1,48 @@
+import { type ReactNode, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { pictograms } from "@/icons";
+import { PressArea } from "@/ui";
+
+const RATIOS = { high: 1.25, wide: 16 / 9 };
+
+interface LiveVideoProps {
+  /** Takes the whole page, in a phone that lies. */
+  isFilling: boolean;
+  children: ReactNode;
+}
+
+/** The place of the door's picture: in an upright phone a box in either of two shapes. */
+export function LiveVideo({ isFilling, children }: LiveVideoProps) {
+  const { t } = useTranslation("doorCalls");
+  const [shape, setShape] = useState<keyof typeof RATIOS>("high");
+  const Icon = shape === "high" ? pictograms.minimise : pictograms.maximise;
+  return (
+    <View style={isFilling ? StyleSheet.absoluteFill : { width: "100%", aspectRatio: RATIOS[shape] }}>
+      {children}
+      {!isFilling && (
+        <PressArea
+          onPress={() => setShape(shape === "high" ? "wide" : "high")}
+          accessibilityLabel={t("CHANGE_SHAPE")}
+          style={styles.button}
+        >
+          <Icon size={24} color="white" />
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: "absolute",
+    top: 12,
+    right: 12,
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#00000073",
+  },
+});

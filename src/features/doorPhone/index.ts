@@ -1,0 +1,2 @@
+export { DoorKeeperCall } from "./DoorKeeperCall";
+export { TypeDoorKeeper } from "./TypeDoorKeeper";

@@ -1,0 +1,69 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import type { DetailsProps } from "@/device/contract";
+import { type CallEnd, type CallRouteParams, type CallViewHandle, decline } from "@/features/doorCalls";
+import { showToast } from "@/platform/toasts";
+import { deleteVdpNotification } from "@/store/actions";
+import { useAppDispatch } from "@/store/hooks";
+import { type Stage, stageOfRing } from "./ringStage";
+
+type PageProps = Pick<DetailsProps, "itemId" | "navParams" | "showHeader">;
+
+/** The way of a call through the page of a door phone, from the ring or the wish to look, to its end. */
+export function useDoorPhonePage({ itemId, navParams = {}, showHeader }: PageProps) {
+  const { t } = useTranslation("doorCalls");
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const dispatch = useAppDispatch();
+  const ring = navParams as Partial<CallRouteParams>;
+  const call = useRef<CallViewHandle>(null);
+  const [stage, setStage] = useState<Stage>(() => stageOfRing(ring, Date.now()));
+  const [isOffered, setOffered] = useState(false);
+
+  const enter = (next: Stage) => {
+    setStage(next);
+    setOffered(false);
+  };
+  const followRing = useEffectEvent(() => {
+    const next = stageOfRing(ring, Date.now());
+    enter(next);
+    // The user who took the call elsewhere in the app needs the way back at once.
+    showHeader?.(!(ring.origin && (next === "live" || next === "incoming")));
+    if (ring.ring) dispatch(deleteVdpNotification());
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each ring that is routed here counts once.
+  useEffect(() => followRing(), [ring.ring, ring.origin, ring.sentTime]);
+
+  const close = () => {
+    enter("idle");
+    dispatch(deleteVdpNotification());
+    showHeader?.(true);
+    // Else the ring would be taken once more when the user comes back to the page.
+    navigation.setParams({ ring: false });
+  };
+  return {
+    stage,
+    ring,
+    call,
+    /** The door's controls work as soon as it has been called. */
+    isOffered,
+    onOffer: () => setOffered(true),
+    start: () => {
+      enter("live");
+      dispatch(deleteVdpNotification());
+      showHeader?.(true);
+    },
+    hangUp: () => {
+      call.current?.hangUp();
+      decline(itemId);
+      close();
+    },
+    onEnded: (how: CallEnd) => {
+      setOffered(false);
+      if (how !== "by-door") return;
+      showToast(t("CALL_ENDED"), { position: "top" });
+      close();
+    },
+    closeNotice: close,
+  };
+}
