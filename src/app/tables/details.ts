@@ -1,8 +1,8 @@
 import type { Details } from "@/device/contract";
 import { BoilerDetailsView } from "@/features/boiler";
 import { DeviceCardDetails, DeviceCardPage } from "@/features/dashboard";
-import { TypeHeaterDetails } from "@/features/heating";
 import { DoorKeeperCall } from "@/features/doorPhone";
+import { TypeHeaterDetails } from "@/features/heating";
 import { WirePilotDetailsView } from "@/features/pilotWire";
 
 /** Details page by display type or class name. */

@@ -20,7 +20,6 @@ export {
   type RecordAction,
 } from "./commands";
 export type { CallEnd } from "./DoorCall";
-export { DoorSlides, type Opener } from "./DoorSlides";
 export { LiveBar, type LiveBarAction, type LiveBarProps } from "./LiveBar";
 export { liveBarActions } from "./liveBarActions";
 export { type Opener, OpeningSlides } from "./OpeningSlides";

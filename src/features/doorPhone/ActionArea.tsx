@@ -2,44 +2,23 @@ import type { RefObject } from "react";
 import { StyleSheet, View } from "react-native";
 import {
   type CallViewHandle,
-  DoorSlides,
-  doRecordAction,
   LiveBar,
-  type LiveBarProps,
-  RECORD_ACTION_END_RECORDING,
-  RECORD_ACTION_SNAPSHOT,
-  RECORD_ACTION_START_RECORDING,
+  liveBarActions,
+  type Opener,
+  OpeningSlides,
 } from "@/features/doorCalls";
-import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
 import { useTheme } from "@/theme";
 
 interface ActionAreaProps {
   itemId: RecordId;
   /** What the door phone opens. */
-  openers: readonly string[];
+  openers: readonly Opener[];
   connected?: boolean;
   enabled: boolean;
   call: RefObject<CallViewHandle | null>;
   /** A low strip over the picture, in a phone that lies. */
   isCompact?: boolean;
-}
-
-const say = (text: string) => showToast(text, { position: "top" });
-
-function actionsOf(itemId: RecordId, call: ActionAreaProps["call"]): LiveBarProps["actions"] {
-  return {
-    shoot() {
-      say("Snapshot");
-      doRecordAction(itemId, RECORD_ACTION_SNAPSHOT);
-    },
-    talk: (isPressed) => say(isPressed ? "talking" : "no more talking"),
-    record(isPressed) {
-      say(isPressed ? "start recording" : "end recording");
-      doRecordAction(itemId, isPressed ? RECORD_ACTION_START_RECORDING : RECORD_ACTION_END_RECORDING);
-    },
-    toggleLoudSpeaker: () => call.current?.toggleLoudSpeakers(),
-  };
 }
 
 /** What can be done at the door: talk, record, open. */
@@ -56,10 +35,10 @@ export function ActionArea({
   return (
     <View style={isCompact ? styles.strip : styles.area}>
       <View style={isCompact && styles.compactBar}>
-        <LiveBar actions={actionsOf(itemId, call)} enabled={enabled} />
+        <LiveBar actions={liveBarActions(itemId, call)} enabled={enabled} />
       </View>
       <View style={isCompact && styles.compactSlides}>
-        <DoorSlides itemId={itemId} openers={openers} enabled={connected !== false} />
+        <OpeningSlides itemId={itemId} openers={openers} enabled={connected !== false} />
       </View>
       {connected === false && <View style={[styles.veil, { backgroundColor: veil }]} />}
     </View>

@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from "@react-n
 import { useEffect, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import type { DetailsProps } from "@/device/contract";
-import { HangUpButton, RTCComponent } from "@/features/doorCalls";
+import { HangUpButton, type Opener, RTCComponent } from "@/features/doorCalls";
 import { defaultDoorPhonePicture } from "@/icons";
 import { useAppGlobal } from "@/shell/AppContext";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
@@ -15,7 +15,7 @@ import { LastRing } from "./LastRing";
 import { LiveVideo } from "./LiveVideo";
 import { useDoorPhonePage } from "./useDoorPhonePage";
 
-const OPENERS = ["STRIKE", "GATE"];
+const isOpener = (name: string): name is Opener => name === "GATE" || name === "STRIKE";
 
 /** The page of a door phone, and its calls inside the app. */
 export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: DetailsProps) {
@@ -28,10 +28,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
 
   const title = record?.name;
   const actions = record?.actions;
-  const openers = useMemo(
-    () => (actions ?? []).map(({ name }) => name).filter((name) => OPENERS.includes(name)),
-    [actions],
-  );
+  const openers = useMemo(() => (actions ?? []).map(({ name }) => name).filter(isOpener), [actions]);
 
   useEffect(() => {
     setSettings?.(() => navigation.navigate("VdpSettings", { itemId, title, actions: openers }));
