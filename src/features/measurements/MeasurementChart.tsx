@@ -7,9 +7,9 @@ import { brandConfig, Text, useTheme } from "@/theme";
 import {
   cursorLabel,
   type Extent,
+  labelPlaces,
   type Range,
   timeLabel,
-  timeTicks,
   valueExtent,
   valueLabel,
   valueTicks,
@@ -17,9 +17,9 @@ import {
 import { nearestPoint, type Point } from "./points";
 
 const HEIGHT = 390;
-const plot = { left: 48, right: 24, top: 16, bottom: 32 };
+const plot = { left: 48, right: 16, top: 16, bottom: 32 };
 const LINE_COLOR = "#c43a31";
-const TICK_WIDTH = 72;
+const TIME_WIDTH = 60;
 const tooltip = { width: 92, height: 28, above: 75 };
 
 interface MeasurementChartProps {
@@ -48,14 +48,14 @@ export function MeasurementChart({ points = [], status, range, accessibilityLabe
   const values: Extent = points.length ? valueExtent(points) : [0, 1];
   const [left, right, top, bottom] = [plot.left, width - plot.right, plot.top, HEIGHT - plot.bottom];
   const xOf = scale(times, left, right);
+  const timeAt = scale([left, right], ...times);
   const yOf = scale(values, bottom, top);
   const path = line<Point>(
     ({ x }) => xOf(x.getTime()),
     ({ y }) => yOf(y),
   ).curve(curveMonotoneX)(points);
 
-  const readAt = ({ x }: { x: number }) =>
-    setRead(nearestPoint(points, times[0] + ((x - left) / (right - left)) * (times[1] - times[0])));
+  const readAt = ({ x }: { x: number }) => setRead(nearestPoint(points, timeAt(x)));
   // Up and down still scrolls the page.
   const drag = Gesture.Pan().runOnJS(true).activeOffsetX([-8, 8]).failOffsetY([-12, 12]).onUpdate(readAt);
   const tap = Gesture.Tap().runOnJS(true).onEnd(readAt);
@@ -88,9 +88,9 @@ export function MeasurementChart({ points = [], status, range, accessibilityLabe
                     </SvgText>
                   </G>
                 ))}
-                {timeTicks(times, clamp(Math.floor((right - left) / TICK_WIDTH) + 1, 2, 8)).map((time) => (
-                  <SvgText key={time} {...tickText} x={xOf(time)} y={bottom + 20} textAnchor="middle">
-                    {timeLabel(time, range)}
+                {labelPlaces(left, right, TIME_WIDTH).map((x) => (
+                  <SvgText key={x} {...tickText} x={x} y={bottom + 20} textAnchor="middle">
+                    {timeLabel(timeAt(x), range)}
                   </SvgText>
                 ))}
               </>

@@ -42,6 +42,9 @@ export function valueTicks([low, high]: Extent): number[] {
   return Array.from({ length: Math.floor(high / step) - first + 1 }, (_, at) => (first + at) * step);
 }
 
-/** Times spread evenly over the extent, both ends included. */
-export const timeTicks = ([first, last]: Extent, count: number): number[] =>
-  Array.from({ length: count }, (_, at) => first + ((last - first) * at) / (count - 1));
+/** Places for labels of this width, side by side between two ends. */
+export function labelPlaces(from: number, to: number, labelWidth: number): number[] {
+  const count = Math.max(Math.floor((to - from) / labelWidth), 2);
+  const step = (to - from - labelWidth) / (count - 1);
+  return Array.from({ length: count }, (_, at) => from + labelWidth / 2 + at * step);
+}
