@@ -2,18 +2,24 @@ import type { Details } from "@/device/contract";
 import { BoilerDetailsView } from "@/features/boiler";
 import { DeviceCardDetails, DeviceCardPage } from "@/features/dashboard";
 import { DoorKeeperCall } from "@/features/doorPhone";
+import { TypeSentrixDetails } from "@/features/gateModule";
 import { TypeHeaterDetails } from "@/features/heating";
+import { Type2ChLightDetails, TypeLightDetails } from "@/features/lights";
 import { WirePilotDetailsView } from "@/features/pilotWire";
+import { TypePlugDetails } from "@/features/plugs";
+import { TypeKavelaProbeDetails } from "@/features/probes";
+import { TypeShutterDetails } from "@/features/shutters";
+import { TypeWeatherSupportDetails } from "@/features/weather";
 
 /** Details page by display type or class name. */
 export const details: Record<string, Details> = {
   // Lights, plugs, shutters
-  Kavela2ChLight: DeviceCardDetails,
-  KavelaLight: DeviceCardDetails,
-  Light: DeviceCardDetails,
-  KavelaPlugIn: DeviceCardDetails,
-  KavelaPlugOut: DeviceCardDetails,
-  KavelaModuleShutter: DeviceCardDetails,
+  Kavela2ChLight: Type2ChLightDetails,
+  KavelaLight: TypeLightDetails,
+  Light: TypeLightDetails,
+  KavelaPlugIn: TypePlugDetails,
+  KavelaPlugOut: TypePlugDetails,
+  KavelaModuleShutter: TypeShutterDetails,
 
   // Heating and climate
   KavelaHeater: TypeHeaterDetails,
@@ -24,12 +30,12 @@ export const details: Record<string, Details> = {
   EzspWirePilot: WirePilotDetailsView,
   kavela_thermostat: DeviceCardDetails,
   Thermostat: DeviceCardDetails,
-  KavelaProbe: DeviceCardDetails,
-  EzspProbe: DeviceCardDetails,
-  WeatherSupport: DeviceCardDetails,
+  KavelaProbe: TypeKavelaProbeDetails,
+  EzspProbe: TypeKavelaProbeDetails,
+  WeatherSupport: TypeWeatherSupportDetails,
 
   // Gates and doors
-  KavelaModuleGate: DeviceCardDetails,
   KavelaVDP: DoorKeeperCall,
+  KavelaModuleGate: TypeSentrixDetails,
   VDoorBell: DeviceCardPage,
 };

@@ -3,12 +3,17 @@ import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import { Text, useTheme } from "@/theme";
 
-/** Lies over a card's body, keeps the touches from its widget and says why. */
-export function DisconnectedLayer({ text }: { text: string }) {
+interface DisconnectedLayerProps {
+  text: string;
+  veil?: string;
+}
+
+/** Lies over a device's widget, keeps the touches from it and says why. */
+export function DisconnectedLayer({ text, veil }: DisconnectedLayerProps) {
   const { theme } = useTheme();
-  const veil = theme["card--color--deactivated-overlay"] ?? "#FF000088";
+  const backgroundColor = veil ?? theme["card--color--deactivated-overlay"] ?? "#FF000088";
   return (
-    <View style={[styles.veil, { backgroundColor: veil }]}>
+    <View style={[styles.veil, { backgroundColor }]}>
       <View style={styles.notice}>
         <pictograms.wifiOff size={20} color={theme.critical_dark} />
         <Text style={[styles.text, { color: theme.onBody }]}>{text}</Text>

@@ -1,1 +1,2 @@
 export { TypeSentrix } from "./TypeSentrix";
+export { TypeSentrixDetails } from "./TypeSentrixDetails";

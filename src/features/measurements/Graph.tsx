@@ -15,8 +15,6 @@ interface GraphProps {
   rangeType?: Range;
 }
 
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
-
 /** A device's measurements: what was measured above the curve, how its times are written below. */
 export function Graph({ typeName, rangeType = "day" }: GraphProps) {
   const { t } = useTranslation(["translation", "statuses", "scenarios"]);
@@ -27,12 +25,14 @@ export function Graph({ typeName, rangeType = "day" }: GraphProps) {
   if (typeName === "composite") return null;
 
   const points = builtInSeries[status];
-  const statusText = (name: string) => capitalised(t(`statuses:${name}`));
+  const statusText = (name: string) => t(`statuses:${name}`);
   return (
     <View style={styles.graph}>
       <ButtonGroup
         labels={statuses.map(statusText)}
         selectedIndex={statuses.indexOf(status)}
+        labelStyle={styles.button}
+        style={styles.buttons}
         onSelect={(at) => setStatus(statuses[at] ?? status)}
       />
       {points?.length === 0 && (
@@ -45,8 +45,10 @@ export function Graph({ typeName, rangeType = "day" }: GraphProps) {
         accessibilityLabel={statusText(status)}
       />
       <ButtonGroup
-        labels={ranges.map((name) => capitalised(t(`scenarios:${name.toUpperCase()}`)))}
+        labels={ranges.map((name) => t(`scenarios:${name.toUpperCase()}`))}
         selectedIndex={ranges.indexOf(range)}
+        labelStyle={styles.button}
+        style={styles.buttons}
         onSelect={(at) => setRange(ranges[at] ?? range)}
       />
     </View>
@@ -54,6 +56,8 @@ export function Graph({ typeName, rangeType = "day" }: GraphProps) {
 }
 
 const styles = StyleSheet.create({
-  graph: { padding: 16, gap: 8 },
+  buttons: { marginHorizontal: 16 },
+  button: { textTransform: "capitalize" },
+  graph: { paddingVertical: 8 },
   notice: { textAlign: "center" },
 });

@@ -1,1 +1,2 @@
 export { TypeHeater, TypePlug } from "./TypePlug";
+export { TypePlugDetails } from "./TypePlugDetails";

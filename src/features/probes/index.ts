@@ -1,1 +1,2 @@
 export { TypeKavelaProbe } from "./TypeKavelaProbe";
+export { TypeKavelaProbeDetails } from "./TypeKavelaProbeDetails";

@@ -1,1 +1,2 @@
 export { TypeShutter } from "./TypeShutter";
+export { TypeShutterDetails } from "./TypeShutterDetails";

@@ -1,1 +1,2 @@
 export { TypeWeather } from "./TypeWeather";
+export { TypeWeatherSupportDetails } from "./TypeWeatherSupportDetails";

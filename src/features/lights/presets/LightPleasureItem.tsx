@@ -3,6 +3,7 @@ import { PureIconRender } from "@/icons";
 import { Text, useTheme } from "@/theme";
 
 const BORDER = 5;
+const MAX_DIAMETER = 84;
 
 interface LightPleasureItemProps {
   color: string;
@@ -16,7 +17,7 @@ interface LightPleasureItemProps {
 export function LightPleasureItem({ color, label, size, onPress }: LightPleasureItemProps) {
   const { theme } = useTheme();
   const fill = theme["card--color--icon--wrapper--background"] ?? "white";
-  const diameter = size * 0.7;
+  const diameter = Math.min(size * 0.7, MAX_DIAMETER);
   const ring = { width: diameter, height: diameter, borderRadius: diameter / 2, borderColor: color };
   return (
     <Pressable role="button" onPress={onPress} style={[styles.item, { width: size }]}>

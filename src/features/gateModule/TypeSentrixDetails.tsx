@@ -1,0 +1,17 @@
+import type { DetailsProps } from "@/device/contract";
+import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
+import { useObject } from "@/device/useObject";
+import { gateSlots, SchedulesBlock } from "@/features/scheduling";
+import { TypeSentrix } from "./TypeSentrix";
+
+export function TypeSentrixDetails({ itemId }: DetailsProps) {
+  const uObject = useObject(itemId);
+  return (
+    <>
+      <WidgetWrapperInDetails>
+        <TypeSentrix uObject={uObject} />
+      </WidgetWrapperInDetails>
+      <SchedulesBlock itemId={itemId} slots={gateSlots} />
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { useCommand } from "@/device/commands/useCommand";
+import type { DetailsProps } from "@/device/contract";
+import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
+import { useObject } from "@/device/useObject";
+import { SchedulesBlock, switchSlots } from "@/features/scheduling";
+import { DividerText } from "@/ui";
+import { FlatGrid } from "./presets/FlatGrid";
+import { lightPleasures } from "./presets/lightPleasures";
+import { TypeLight } from "./TypeLight";
+
+/** The page of a light: its controls, colours for moods, its planned tasks. */
+export function TypeLightDetails({ itemId }: DetailsProps) {
+  const { t } = useTranslation();
+  const command = useCommand(useObject(itemId));
+  const [luminoPleasure, setLuminoPleasure] = useState<string>();
+
+  const choose = (index: number) => {
+    const color = lightPleasures[index]?.color;
+    setLuminoPleasure(color);
+    command("COLOR", { mArgs: [{ name: "color", value: color }] });
+  };
+  return (
+    <>
+      <WidgetWrapperInDetails height={220}>
+        <TypeLight itemId={itemId} luminoPleasure={luminoPleasure} />
+      </WidgetWrapperInDetails>
+      <View style={styles.pleasures}>
+        <View style={styles.caption}>
+          <DividerText
+            label={t("productTypes:LIGHT_SCRIPT_LIGHT_PLEASURE")}
+            color="#999999"
+            lineColor="#CCCCCC"
+          />
+        </View>
+        <FlatGrid lightPleasures={lightPleasures} callback={choose} />
+      </View>
+      <SchedulesBlock itemId={itemId} slots={switchSlots} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pleasures: { paddingVertical: 8 },
+  caption: { marginHorizontal: 16 },
+});

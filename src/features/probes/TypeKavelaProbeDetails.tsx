@@ -1,0 +1,28 @@
+import { StyleSheet } from "react-native";
+import type { DetailsProps } from "@/device/contract";
+import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
+import { Graph } from "@/features/measurements";
+import { P } from "@/ui";
+import { TypeKavelaProbe } from "./TypeKavelaProbe";
+
+/** What a probe measures now, and what it measured. */
+export function TypeKavelaProbeDetails({ itemId }: DetailsProps) {
+  return (
+    <>
+      <P centered style={styles.caption}>
+        Kyvo Dev Component Details
+      </P>
+      <WidgetWrapperInDetails>
+        <TypeKavelaProbe itemId={itemId} />
+      </WidgetWrapperInDetails>
+      <P centered style={styles.caption}>
+        New Graph
+      </P>
+      <Graph objectId={itemId} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: { marginVertical: 8 },
+});

@@ -1,0 +1,17 @@
+import type { DetailsProps } from "@/device/contract";
+import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
+import { useObject } from "@/device/useObject";
+import { SchedulesBlock, shutterSlots } from "@/features/scheduling";
+import { TypeShutter } from "./TypeShutter";
+
+export function TypeShutterDetails({ itemId }: DetailsProps) {
+  const uObject = useObject(itemId);
+  return (
+    <>
+      <WidgetWrapperInDetails>
+        <TypeShutter uObject={uObject} />
+      </WidgetWrapperInDetails>
+      <SchedulesBlock itemId={itemId} slots={shutterSlots} />
+    </>
+  );
+}
