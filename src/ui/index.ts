@@ -103,7 +103,10 @@ export {
 } from "./text/textElements";
 export { TimeWheel } from "./wheel/TimeWheel";
 export { Wheel, type WheelProps } from "./wheel/Wheel";
+export { GuidePage } from "./wizard/GuidePage";
+export { PageIndicators } from "./wizard/PageIndicators";
 export { Pager, type PagerHandle } from "./wizard/Pager";
 export { ScreenContainer } from "./wizard/ScreenContainer";
 export { BackOnlyScreenHeader, ScreenHeader } from "./wizard/ScreenHeader";
 export { usePagerAutoRewind } from "./wizard/usePagerAutoRewind";
+export { WizardPage } from "./wizard/WizardPage";

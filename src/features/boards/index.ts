@@ -1,3 +1,4 @@
+export { CommonNameScreen, type GiveNameDatas } from "./naming/CommonNameScreen";
 export { characteristicCode, devicesConfig } from "./tables/devicesConfig";
 export { genericBoardConfig } from "./tables/genericBoardConfig";
 export { orbelleBoardConfig } from "./tables/orbelleBoardConfig";
@@ -11,3 +12,4 @@ export {
   type WifiNetwork,
 } from "./wizard/BleWizardContext";
 export { BleWizardContextProvider } from "./wizard/BleWizardContextProvider";
+export { isReadable } from "./wizard/boardText";

@@ -1,13 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import {
-  carPictogram,
-  leftArrowPictogram,
-  lockPictogram,
-  type Pictogram,
-  rightArrowPictogram,
-  userPictogram,
-} from "@/icons";
+import { leftArrowPictogram, lockPictogram, type Pictogram, rightArrowPictogram } from "@/icons";
 
 export interface SlideAction {
   icon: Pictogram;
@@ -23,16 +16,13 @@ function drawing(Icon?: Pictogram): ReactNode {
   return Icon && <Icon size={16} />;
 }
 
-const gateTrack = [userPictogram, leftArrowPictogram, lockPictogram, rightArrowPictogram, carPictogram].map(
-  drawing,
-);
-
 /** The pill under the thumb, with its row of five pictograms. */
 export function SlideTrack({ actions, centerImage = drawing(rightArrowPictogram), height }: SlideTrackProps) {
+  const [start, end] = [drawing(actions[0]?.icon), drawing(actions.at(-1)?.icon)];
   const cells =
     actions.length === 2
-      ? [drawing(actions[0]?.icon), null, centerImage, null, drawing(actions[1]?.icon)]
-      : gateTrack;
+      ? [start, null, centerImage, null, end]
+      : [start, drawing(leftArrowPictogram), drawing(lockPictogram), drawing(rightArrowPictogram), end];
   return (
     <View style={styles.holder} pointerEvents="none">
       <View style={[styles.track, { height, borderRadius: height / 2 }]}>

@@ -1,15 +1,14 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTheme } from "@/theme";
 import { P } from "@/ui";
 
-/** What to do about a gate's fault. */
-export function AdviceBox({ children }: { children: string }) {
+/** What to do about a gate's fault, in words or drawn by the caller. */
+export function AdviceBox({ children }: { children: ReactNode }) {
   const { theme } = useTheme();
   const colors = { borderColor: theme.primary_1_medium, backgroundColor: theme.warning_lighter };
   return (
-    <View style={[styles.box, colors]}>
-      <P>{children}</P>
-    </View>
+    <View style={[styles.box, colors]}>{typeof children === "string" ? <P>{children}</P> : children}</View>
   );
 }
 

@@ -1,0 +1,60 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { useTheme } from "@/theme";
+import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
+
+/** The texts of the wizard that asks. */
+export interface GiveNameDatas {
+  headerTitle: string;
+  question?: string;
+  options?: { label: string; value: string }[];
+  custom?: string;
+}
+
+interface NameParams {
+  giveNameDatas?: GiveNameDatas;
+  next?: string;
+}
+
+const SHORTEST = 3;
+
+const noTexts: GiveNameDatas = { headerTitle: "HeaderTitle", question: "GiveName Question" };
+
+/** Lets the user name a new product, and hands the name to the next step. */
+export function CommonNameScreen({ noBack }: { noBack?: boolean }) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ step: NameParams | undefined }, "step">>();
+  const { headerTitle, question = "" } = params?.giveNameDatas ?? noTexts;
+  const [name, setName] = useState("");
+
+  const giveName = () => {
+    if (params?.next) navigation.navigate(params.next, { name, setName: true });
+  };
+  return (
+    <WizardPage title={headerTitle || "nope2"} goBack={noBack ? undefined : navigation.goBack}>
+      <GuidePage
+        title={question}
+        buttons={<Button title={t("motor:NEXT")} disabled={name.length < SHORTEST} onPress={giveName} />}
+      >
+        <FormInput
+          name="deviceName"
+          value={name}
+          placeholder={t("addProduct:DEVICE_NAME")}
+          color={theme.neutral_dark}
+          bgColor="white"
+          autoCapitalize="none"
+          onChangeText={setName}
+        />
+      </GuidePage>
+    </WizardPage>
+  );
+}

@@ -1,0 +1,13 @@
+import { StyleSheet, View } from "react-native";
+import { AnimationPlayer, creationInProgressAnimation } from "@/animations";
+
+/** A robot at work: the app is changing something by itself. */
+export function RobotSettingsAnimation({ autoPlay = true, loop = true }) {
+  return (
+    <View style={styles.picture}>
+      <AnimationPlayer source={creationInProgressAnimation} autoPlay={autoPlay} loop={loop} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { flex: 1 } });

@@ -1,0 +1,52 @@
+import { useTranslation } from "react-i18next";
+import { useObject } from "@/device/useObject";
+import { useBleWizard } from "@/features/boards";
+import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { Button, GuidePage, WizardPage } from "@/ui";
+import { onboardingStatuses } from "../../onboardingStatuses";
+import { BoardSilent } from "../BoardSilent";
+import { useBoardTask } from "../useBoardTask";
+import { useStep } from "../useStep";
+
+/** The board went online for the customer service: does it stay there? */
+export function ConnectedOrNotScreen() {
+  const { t } = useTranslation("motor");
+  const { params } = useStep<{ name: string }>();
+  const { resumeItemId, disconnectWifi } = useBleWizard();
+  const { rename, execute } = useObject(resumeItemId ?? -1);
+  const leaveWizard = useLeaveWizard();
+  const board = useBoardTask();
+
+  const onStayConnected = async () => {
+    if (params.name) await rename(params.name);
+    leaveWizard();
+  };
+  const onGoDisconnected = () =>
+    board.run(async () => {
+      await disconnectWifi();
+      await execute("SET_ONBOARDING_STATUS_VALUE", {
+        mArgs: [{ name: "statusValue", value: onboardingStatuses.UN_CONNECTED, type: "TEXT" }],
+      });
+      leaveWizard();
+    });
+  return (
+    <WizardPage noHeader>
+      {board.isSilent ? (
+        <BoardSilent onRetry={board.retry} />
+      ) : (
+        <GuidePage
+          centered
+          picture="wifiChoice"
+          title={t("CYLINDER_STAY_CONNECTED_OR_NOT_TITLE")}
+          body={t("CYLINDER_STAY_CONNECTED_OR_NOT_BODY")}
+          buttons={
+            <>
+              <Button title={t("translation:YES")} onPress={onStayConnected} />
+              <Button altStyle title={t("translation:NO")} onPress={onGoDisconnected} />
+            </>
+          }
+        />
+      )}
+    </WizardPage>
+  );
+}

@@ -1,0 +1,37 @@
+import { useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet } from "react-native";
+import { useBleWizard } from "@/features/boards";
+import { Button, GuidePage, P, WizardPage } from "@/ui";
+import { AdviceBox } from "../../errors/AdviceBox";
+import { useStep } from "../useStep";
+
+/** Shows the board's identifier, for the customer service on the phone. No step leads here for now. */
+export function CylinderGiveIdScreen() {
+  const { t } = useTranslation("motor");
+  const { navigation } = useStep();
+  const { read } = useBleWizard();
+  const [boardId, setBoardId] = useState("");
+  useEffect(() => {
+    read("BOARD_ID").then(setBoardId);
+  }, [read]);
+  return (
+    <WizardPage title={t("CYLINDERS_GIVE_ID_HEADER")} goBack={navigation.goBack}>
+      <GuidePage
+        picture="jackMotor"
+        title={t("CYLINDERS_GIVE_ID_TITLE")}
+        buttons={<Button title={t("CYLINDERS_GIVE_ID_BUTTON")} />}
+      >
+        <AdviceBox>
+          <P centered style={styles.id}>
+            {boardId}
+          </P>
+        </AdviceBox>
+      </GuidePage>
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  id: { fontSize: 18, fontWeight: "bold", padding: 12, borderRadius: 8, backgroundColor: "white" },
+});

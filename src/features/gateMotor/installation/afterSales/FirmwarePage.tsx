@@ -1,0 +1,38 @@
+import { useEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { useBleWizard } from "@/features/boards";
+import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { useTheme } from "@/theme";
+import { Button, GuidePage, H3, P, WizardPage } from "@/ui";
+
+interface FirmwarePageProps {
+  header: string;
+  title: string;
+  firmware: string;
+  button: string;
+  onPress: () => void;
+}
+
+/** What the two steps around the update of a board's firmware show. */
+export function FirmwarePage({ header, title, firmware, button, onPress }: FirmwarePageProps) {
+  const { t } = useTranslation("motor");
+  const { theme } = useTheme();
+  const { read } = useBleWizard();
+  const leaveWizard = useLeaveWizard();
+
+  // Keeps the link: a board that nobody asks anything closes it.
+  useEffect(() => {
+    read("BOARD_ID");
+  }, [read]);
+
+  return (
+    <WizardPage title={header} closeAction={leaveWizard}>
+      <GuidePage picture="house" title={title} buttons={<Button title={button} onPress={onPress} />}>
+        <H3>{t("CYLINDER_WIZARD_RESUME_BODY")}</H3>
+        <P color={theme.neutral_dark} style={{ fontWeight: "bold" }}>
+          {`${t("CYLINDER_WIZARD_WAIT_FIRMWARE_UPDATE_READING")} : ${firmware}`}
+        </P>
+      </GuidePage>
+    </WizardPage>
+  );
+}

@@ -1,0 +1,48 @@
+import { useTranslation } from "react-i18next";
+import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { useUser } from "@/shell/UserContext";
+import { Button, GuidePage, WizardPage } from "@/ui";
+import { useBoardCreation } from "../creation/useBoardCreation";
+import { useSupportMail } from "../creation/useSupportMail";
+import { useStep } from "../useStep";
+
+/** Asks whether the jacks are at fault: the customer service then prepares the board before its installation. */
+export function ProblemOrNotScreen() {
+  const { t } = useTranslation("motor");
+  const { navigation, params } = useStep<{ nextYes: string; nextNo: string }>();
+  const { setAssCurrentProblem } = useUser();
+  const leaveWizard = useLeaveWizard();
+  const sendSupportMail = useSupportMail();
+  const createRecord = useBoardCreation({
+    next: params.nextYes,
+    isClosable: true,
+    onNotCreated({ exists, existsElsewhere }) {
+      if (existsElsewhere) sendSupportMail();
+      if (exists) leaveWizard();
+    },
+  });
+
+  const answerYes = () => {
+    setAssCurrentProblem("cylinder");
+    createRecord();
+  };
+  const answerNo = () => {
+    setAssCurrentProblem("not cylinder");
+    if (params.nextNo) navigation.navigate(params.nextNo);
+  };
+  return (
+    <WizardPage title={t("AUTOLEARN_WARNING_HEARDER")} closeAction={leaveWizard}>
+      <GuidePage
+        picture="jackMotor"
+        title={t("CYLINDERS_PROBLEM_TITLE")}
+        body={t("CYLINDERS_PROBLEM_BODY")}
+        buttons={
+          <>
+            <Button title={t("translation:YES")} onPress={answerYes} />
+            <Button altStyle title={t("translation:NO")} onPress={answerNo} />
+          </>
+        }
+      />
+    </WizardPage>
+  );
+}

@@ -1,0 +1,25 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { useObject } from "@/device/useObject";
+import { useBleWizard } from "@/features/boards";
+import type { RecordId } from "@/records/types";
+import { useStep } from "../useStep";
+import { FirmwarePage } from "./FirmwarePage";
+
+/** Leads back from the customer service's update to the ordinary installation. */
+export function ProblemResumeScreen() {
+  const { t } = useTranslation("motor");
+  const { navigation, params } = useStep<{ itemId: RecordId; next: string }>();
+  const { resumeItemId } = useBleWizard();
+  const { statuses } = useObject(resumeItemId ?? params.itemId ?? -1);
+  const [firmware] = useState(() => String(statuses?.board_firmware ?? ""));
+  return (
+    <FirmwarePage
+      header={t("CYLINDERS_GENERIC_HEADER")}
+      title={t("CYLINDER_WIZARD_RESUME_TITLE")}
+      firmware={firmware}
+      button={t("CYLINDER_WIZARD_RESUME_BUTTON")}
+      onPress={() => params.next && navigation.navigate(params.next)}
+    />
+  );
+}

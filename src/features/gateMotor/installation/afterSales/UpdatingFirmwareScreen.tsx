@@ -1,0 +1,28 @@
+import { useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { useObject } from "@/device/useObject";
+import type { RecordId } from "@/records/types";
+import { useStep } from "../useStep";
+import { FirmwarePage } from "./FirmwarePage";
+
+/** Waits while the customer service updates the board through the cloud; the user says when it is done. */
+export function UpdatingFirmwareScreen() {
+  const { t } = useTranslation("motor");
+  const { navigation, params } = useStep<{ itemId: RecordId; nextForced: string; next: string }>();
+  const { statuses } = useObject(params.itemId ?? -1);
+  // A board that restarts reports nothing for a while.
+  const firmware = useRef("");
+  firmware.current = String(statuses?.board_firmware || firmware.current);
+
+  // The Wi-Fi step hands on its own params, whose `next` is this very step.
+  const next = params.nextForced ?? params.next;
+  return (
+    <FirmwarePage
+      header={t("CYLINDER_WIZARD_RESUME_HEADER")}
+      title={t("CYLINDER_WIZARD_WAIT_FIRMWARE_UPDATE")}
+      firmware={firmware.current}
+      button={t("NEXT")}
+      onPress={() => next && navigation.navigate(next)}
+    />
+  );
+}

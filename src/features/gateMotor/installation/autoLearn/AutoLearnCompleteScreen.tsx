@@ -1,0 +1,53 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { AnimationPlayer, validationAnimation } from "@/animations";
+import { useObject } from "@/device/useObject";
+import type { RecordId } from "@/records/types";
+import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { Button, H1, WizardPage } from "@/ui";
+import { onboardingStatuses } from "../../onboardingStatuses";
+import { useStep } from "../useStep";
+
+interface CompleteParams {
+  createdId: RecordId;
+  itemId: RecordId;
+  next: string;
+}
+
+/** The gate knows its way; its record is told so. */
+export function AutoLearnCompleteScreen() {
+  const { t } = useTranslation("motor");
+  const { navigation, params } = useStep<CompleteParams>();
+  const leaveWizard = useLeaveWizard();
+  const { next = "AddMotorSettingsHome", createdId, itemId } = params;
+  const { statuses, execute } = useObject(createdId ?? itemId ?? -1);
+
+  const onPressOk = async () => {
+    // Whoever comes back here starts with the warning again.
+    navigation.navigate("MotorAutoLearnStart");
+    if (statuses?.[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING) {
+      await execute("SET_ONBOARDING_STATUS_VALUE", {
+        mArgs: [{ name: "statusValue", value: onboardingStatuses.AUTO_LEARNED, type: "TEXT" }],
+      });
+    }
+    if (next === "Accueil" || next === "productsScreen") leaveWizard();
+    else if (next === "AddMotorSettingsHome") navigation.navigate(next);
+    else navigation.navigate(next, { pop: 3 });
+  };
+  return (
+    <WizardPage noHeader>
+      <View style={styles.page}>
+        <View style={styles.animation}>
+          <AnimationPlayer source={validationAnimation} loop={false} />
+        </View>
+        <H1 centered>{t("AUTOLEARN_COMPLETE")}</H1>
+        <Button justWidth title={t("CONTINUE")} onPress={onPressOk} />
+      </View>
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24, gap: 24 },
+  animation: { width: 200, height: 200 },
+});

@@ -1,0 +1,41 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet } from "react-native";
+import { motorErrorMessageKey } from "@/i18n/motor";
+import { useTheme } from "@/theme";
+import { Button, GuidePage, P, WizardPage } from "@/ui";
+import { AdviceBox } from "../../errors/AdviceBox";
+import { useStep } from "../useStep";
+import type { LearningFailure } from "./useAutoLearn";
+
+/** Why a run failed, and what to do before the next one. */
+export function AutoLearnErrorScreen() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigation, params } = useStep<LearningFailure>();
+  const { errorId, isSliding = false, alPhase } = params;
+  const { message, advice } = motorErrorMessageKey(errorId ?? "UNKNOWN", {
+    sliding: isSliding,
+    phase: alPhase,
+  });
+  const adviceText = t(advice, { defaultValue: "" });
+  return (
+    <WizardPage title={t("motor:AUTOLEARN_WARNING_HEARDER")} goBack={navigation.goBack}>
+      <GuidePage
+        picture="autoLearnError"
+        title={t("motor:AUTOLEARN_ERROR")}
+        buttons={<Button title={t("motor:AUTOLEARN_REDO_BUTTON")} onPress={navigation.goBack} />}
+      >
+        {errorId !== undefined && (
+          <P style={styles.code} color={theme.neutral_medium}>
+            {`${t("motor:ERROR_CODE_PREFIX")} : ${errorId}`}
+          </P>
+        )}
+        <P>{t([...message, "motor:ERROR_UNKNOWN"])}</P>
+        {adviceText !== "" && <AdviceBox>{adviceText}</AdviceBox>}
+        <P>{t("motor:AUTOLEARN_ACTION_NEEDED_DONE")}</P>
+      </GuidePage>
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({ code: { fontSize: 12 } });

@@ -1,0 +1,103 @@
+import { StackActions } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { Pressable, StyleSheet } from "react-native";
+import { useObject } from "@/device/useObject";
+import { useBleWizard } from "@/features/boards";
+import type { RecordId } from "@/records/types";
+import { useTheme } from "@/theme";
+import { Button, GuidePage, H1, P, WizardPage } from "@/ui";
+import { BoardSilent } from "../BoardSilent";
+import { useStep } from "../useStep";
+import { AutoLearnAnimation } from "./AutoLearnAnimation";
+import { type LearningFailure, useAutoLearn } from "./useAutoLearn";
+
+interface AutoLearnParams {
+  itemId: RecordId;
+  deviceModel: string;
+}
+
+/** Whoever tests the app without a gate taps the scene this often. */
+const TAPS_TO_SKIP = 6;
+
+/** Starts the run, and shows what the gate does meanwhile. */
+export function AutoLearnMain() {
+  const { t } = useTranslation("motor");
+  const { theme } = useTheme();
+  const { read, resumeItemId, deviceBluetoothName, deviceModel, stopScanMe } = useBleWizard();
+  const { navigation, params } = useStep<AutoLearnParams>();
+  const createdId = resumeItemId ?? params.itemId;
+  const { statuses } = useObject(createdId ?? -1);
+  const [isSingle, setSingle] = useState<boolean>();
+  const [taps, setTaps] = useState(0);
+
+  const complete = () => navigation.navigate("MotorAutoLearnComplete", { ...params, createdId });
+  const run = useAutoLearn({
+    statuses,
+    onLearnt: complete,
+    onFailed: (failure: LearningFailure) =>
+      navigation.navigate("MotorAutoLearnError", { ...params, ...failure }),
+  });
+
+  useEffect(() => {
+    read("GATE_TYPE").then((gateType) => setSingle(Number(gateType) === 1));
+    return () => {
+      stopScanMe();
+    };
+  }, [read, stopScanMe]);
+
+  const onSkipAutoLearn = () => {
+    run.endWatch();
+    complete();
+  };
+  /** The warning before it has been read: back leads out of the whole run. */
+  const leave = () => {
+    const outside = navigation.getParent();
+    if (outside?.canGoBack()) outside.goBack();
+    else navigation.dispatch(StackActions.popToTop());
+  };
+
+  const model = String(params.deviceModel ?? statuses?.board_model ?? deviceBluetoothName ?? deviceModel);
+  const step = t([`AUTOLEARN_${model}_STEP_${run.phase}`, `AUTOLEARN_STEP_${run.phase}`], {
+    count: run.motorCount,
+    defaultValue: "",
+  });
+  const scene = (
+    <Pressable style={styles.scene} accessible={false} onPress={() => setTaps(taps + 1)}>
+      {isSingle !== undefined && (
+        <AutoLearnAnimation index={run.phase} motorType={model} isSingle={isSingle} />
+      )}
+    </Pressable>
+  );
+  return (
+    <WizardPage title={t("AUTOLEARN_MAIN_HEARDER")} goBack={leave}>
+      {run.isSilent ? (
+        <BoardSilent isLost={run.isRunning} onRetry={run.reconnect} />
+      ) : (
+        <GuidePage
+          picture={scene}
+          buttons={
+            <>
+              {run.isRunning ? (
+                <Button altStyle title={t("AUTOLEARN_STOP_BUTTON")} onPress={run.stop} />
+              ) : (
+                <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} onPress={run.start} />
+              )}
+              {taps >= TAPS_TO_SKIP && (
+                <Button altStyle title={t("DEV SKIP AUTOLEARNING")} onPress={onSkipAutoLearn} />
+              )}
+            </>
+          }
+        >
+          <P centered color={theme.neutral_dark} aria-live="polite">
+            {step}
+          </P>
+          <H1>{t("AUTOLEARN_MAIN_TITLE")}</H1>
+          <P>{t("AUTOLEARN_MAIN_DESCRIPTION")}</P>
+        </GuidePage>
+      )}
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({ scene: { flex: 1 } });

@@ -1,0 +1,27 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { stackOptions } from "@/shell/navigation/stackOptions";
+import { useStep } from "../useStep";
+import { AutoLearnCompleteScreen } from "./AutoLearnCompleteScreen";
+import { AutoLearnErrorScreen } from "./AutoLearnErrorScreen";
+import { AutoLearnMain } from "./AutoLearnMain";
+import { AutoLearnWarningScreen } from "./AutoLearnWarningScreen";
+
+const Stack = createStackNavigator();
+
+/** From the warning to the end of a run; it stands in the installation and in a gate's settings. */
+export function MotorAutoLearnStack() {
+  const { params } = useStep();
+  return (
+    <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
+      <Stack.Screen name="MotorAutoLearnStart" component={AutoLearnWarningScreen} initialParams={params} />
+      <Stack.Screen name="MotorAutoLearnMain" component={AutoLearnMain} />
+      <Stack.Screen
+        name="MotorAutoLearnComplete"
+        component={AutoLearnCompleteScreen}
+        initialParams={params}
+      />
+      <Stack.Screen name="MotorAutoLearnError" component={AutoLearnErrorScreen} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,30 @@
+import { isReadable } from "@/features/boards";
+
+export type LearningReport = "learnt" | "failed" | { phase: string } | undefined;
+
+/** What a board's status tells about its run, as "autolearn_2/4". Other texts tell nothing. */
+export function readStatus(status: string): LearningReport {
+  if (status === "autolearn_ok") return "learnt";
+  if (status === "autolearn_failed") return "failed";
+  const phase = isReadable(status) ? status.at(-3) : undefined;
+  return phase && /\d/.test(phase) ? { phase } : undefined;
+}
+
+/** The board's code for "see my history". */
+const SELF_LEARNING_FAILED = 72;
+
+function causeOf(history: string): number | string | undefined {
+  try {
+    const entries = JSON.parse(history);
+    return Array.isArray(entries) ? entries[1]?.code : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The fault that ended a run; none where the board names none. */
+export function faultOf(boardError: string, history: string): number | string | undefined {
+  const code = Number(boardError);
+  if (code === 0) return undefined;
+  return code === SELF_LEARNING_FAILED ? (causeOf(history) ?? code) : boardError;
+}

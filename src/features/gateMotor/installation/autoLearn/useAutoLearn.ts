@@ -1,0 +1,114 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { isReadable, useBleWizard } from "@/features/boards";
+import type { StatusDictionary } from "@/records/types";
+import { faultOf, readStatus } from "./learningReport";
+
+const POLL = 1000;
+/** Polls without an answer after which the board counts as lost. */
+const PATIENCE = 4;
+
+export interface LearningFailure {
+  errorId: number | string | undefined;
+  isSliding: boolean;
+  /** The last phase that the board reported. */
+  alPhase: string;
+}
+
+interface AutoLearnOptions {
+  statuses: StatusDictionary | undefined;
+  onLearnt: () => void;
+  onFailed: (failure: LearningFailure) => void;
+}
+
+/**
+ * Has the board learn its gate, and watches it by its status until it reports an end. The board works on alone: a
+ * lost link ends nothing, and whoever connects again sees how far it has come.
+ */
+export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions) {
+  const { read, write, connectDevice, setCurrentPeripheral } = useBleWizard();
+  const [isRunning, setRunning] = useState(false);
+  const [isSilent, setSilent] = useState(false);
+  const [phase, setPhase] = useState("0");
+  const [motorCount, setMotorCount] = useState(1);
+  /** Stands for one watch: what still comes in after its end is not heard. */
+  const watch = useRef<{ timer?: ReturnType<typeof setInterval> }>(undefined);
+  const latest = useRef({ phase, onLearnt, onFailed });
+  latest.current = { phase, onLearnt, onFailed };
+
+  const endWatch = useCallback(() => {
+    clearInterval(watch.current?.timer);
+    watch.current = undefined;
+  }, []);
+  useEffect(() => endWatch, [endWatch]);
+
+  const tellFailure = async () => {
+    const alPhase = latest.current.phase;
+    const errorId = faultOf(await read("BOARD_ERROR"), await read("HISTORY_ERRORS"));
+    const isSliding = Number(await read("GATE_TYPE")) === 2;
+    setRunning(false);
+    setPhase("0");
+    latest.current.onFailed({ errorId, isSliding, alPhase });
+  };
+
+  const startWatch = () => {
+    endWatch();
+    const current: NonNullable<typeof watch.current> = {};
+    let unanswered = 0;
+    const check = async () => {
+      // Without connecting: a board out of reach would be searched for again with each poll.
+      const status = await read("BOARD_STATUS", true);
+      if (watch.current !== current) return;
+      unanswered = isReadable(status) ? 0 : unanswered + 1;
+      setSilent(unanswered >= PATIENCE);
+      const report = readStatus(status);
+      if (typeof report === "object") setPhase(report.phase);
+      if (typeof report !== "string") return;
+      endWatch();
+      if (report === "learnt") latest.current.onLearnt();
+      else await tellFailure();
+    };
+    current.timer = setInterval(check, POLL);
+    watch.current = current;
+  };
+
+  const start = async () => {
+    const attempt = {};
+    watch.current = attempt;
+    const isWanted = () => watch.current === attempt;
+    setRunning(true);
+    setSilent(false);
+    const address = statuses?.bluetooth_mac;
+    if (address) setCurrentPeripheral({ id: String(address), name: "QVN-4381XX" });
+    try {
+      if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
+      await read("BOARD_MODEL");
+      await read("BOARD_STATUS");
+      if ((await read("GATE_TYPE")) === "0") setMotorCount(2);
+      if (!isWanted()) return;
+      await write("AUTO_LEARNING", "1", true);
+      if (isWanted()) startWatch();
+    } catch {
+      if (!isWanted()) return;
+      setRunning(false);
+      setSilent(true);
+    }
+  };
+
+  /** The run ends when the board says so. */
+  const stop = () => write("STOP", "1", true).catch(() => setSilent(true));
+
+  return {
+    isRunning,
+    isSilent,
+    phase,
+    motorCount,
+    start,
+    stop,
+    endWatch,
+    /** Goes on with the run under way, or starts the one that could not be started. */
+    reconnect: async () => {
+      if (!isRunning) return start();
+      if (await connectDevice(undefined, true)) setSilent(false);
+    },
+  };
+}

@@ -1,0 +1,98 @@
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ActivityIndicator } from "react-native";
+import { useBleWizard } from "@/features/boards";
+import { useTheme } from "@/theme";
+import { Answers, GuidePage, ModalContainer, P, WizardPage } from "@/ui";
+import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { BoardSilent } from "../BoardSilent";
+import { useBoardTask } from "../useBoardTask";
+import { useStep } from "../useStep";
+
+/** A board without photocells falls back to closing on demand, at once or within this time. */
+const FALL_BACK_TIME = 4000;
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Asks whether the gate shall close by itself, which only a gate with photocells may. */
+export function MotorAutoClose() {
+  const { t } = useTranslation("motor");
+  const { theme } = useTheme();
+  const modal = useGlobalModal();
+  const { read, write } = useBleWizard();
+  const { navigation, params } = useStep<{ next: string }>();
+  const board = useBoardTask();
+  const isAnswered = useRef(false);
+  const [isSetting, setSetting] = useState(false);
+
+  const goNextScreen = () => {
+    if (params.next && navigation.isFocused()) navigation.navigate(params.next);
+  };
+  const showConfirmNear = () => {
+    modal.setContent(
+      <ModalContainer
+        hideCloseButton
+        title={t("AUTOCLOSE_SORRY_TITLE")}
+        description={t("AUTOCLOSE_SORRY_DESCRIPTION")}
+        buttons={[
+          {
+            label: t("translation:OK"),
+            noBorder: true,
+            callback: () => {
+              modal.close();
+              goNextScreen();
+            },
+          },
+          { label: t("translation:CANCEL"), altStyle: true, noBorder: true, callback: modal.close },
+        ]}
+      />,
+      { type: "centered" },
+    );
+    modal.open();
+  };
+
+  const setMode = async (value: 0 | 1) => {
+    await write("PHOTOCELL_OPEN_CHECK", String(value)).catch(() => undefined);
+    await read("PHOTOCELL_OPEN_CHECK");
+    await write("GATE_MODE", String(value));
+    if (value === 1) {
+      await pause(FALL_BACK_TIME);
+      if (Number(await read("GATE_MODE")) !== 1) {
+        if (navigation.isFocused()) showConfirmNear();
+        return;
+      }
+    }
+    goNextScreen();
+  };
+  const follow = async (task: () => Promise<unknown> | undefined) => {
+    isAnswered.current = true;
+    setSetting(true);
+    await task();
+    isAnswered.current = false;
+    setSetting(false);
+  };
+  const onAnswerSelect = (value: 0 | 1) => {
+    if (!isAnswered.current) follow(() => board.run(() => setMode(value)));
+  };
+
+  const answers = [
+    { label: t("AUTOCLOSE_QUESTION_1"), value: 1 as const },
+    { label: t("AUTOCLOSE_QUESTION_2"), value: 0 as const },
+  ];
+  return (
+    <WizardPage title={t("PARAMETERS")} goBack={navigation.goBack}>
+      {board.isSilent ? (
+        <BoardSilent onRetry={() => follow(board.retry)} />
+      ) : (
+        <GuidePage
+          picture="car"
+          title={t("AUTOCLOSE_TITLE")}
+          buttons={isSetting && <ActivityIndicator size="large" color={theme.primary_1_medium} />}
+        >
+          <Answers datas={{ answers }} onAnswerSelect={onAnswerSelect} />
+          <P color={theme.neutral_dark}>{t("AUTOCLOSE_TIP")}</P>
+        </GuidePage>
+      )}
+    </WizardPage>
+  );
+}

@@ -1,0 +1,66 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { useBleWizard } from "@/features/boards";
+import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { Button, GuidePage, WizardPage } from "@/ui";
+import { useStep } from "../useStep";
+import type { CreationOutcome } from "./AutoCreateOnServer";
+import { useBoardCreation } from "./useBoardCreation";
+import { useSupportMail } from "./useSupportMail";
+
+type Stage = "start" | "connecting" | "existsElsewhere" | "exists";
+
+const bodies: Record<Stage, string> = {
+  start: "CREATE_ON_SERVER_FIRST_BODY",
+  connecting: "CREATE_ON_SERVER_FIRST_PROGRESS",
+  existsElsewhere: "CREATE_ON_SERVER_FIRST_FAIL_EXISTS_ELSEWHERE",
+  exists: "CREATE_ON_SERVER_FIRST_FAIL_EXISTS",
+};
+
+/** Registers the board on the account: every later step works on its record. */
+export function CreateOnServerFirstScreen() {
+  const { t } = useTranslation("motor");
+  const { resumeItemId } = useBleWizard();
+  const { navigation, params } = useStep<{ next: string; goBackDestination: string }>();
+  const leaveWizard = useLeaveWizard();
+  const sendSupportMail = useSupportMail();
+  const [stage, setStage] = useState<Stage>("start");
+
+  const tellRefusal = ({ exists, existsElsewhere }: CreationOutcome) => {
+    if (existsElsewhere) setStage("existsElsewhere");
+    else setStage(exists ? "exists" : "start");
+    if (exists) leaveWizard();
+  };
+  const createRecord = useBoardCreation({ next: params.next, onNotCreated: tellRefusal });
+
+  const identify = () => {
+    setStage("connecting");
+    createRecord();
+  };
+  const askForHelp = async () => {
+    // The wizard takes its link to the board along when it goes.
+    await sendSupportMail();
+    if (params.goBackDestination) navigation.navigate(params.goBackDestination);
+  };
+  const goOn = () => params.next && navigation.navigate(params.next, { itemId: resumeItemId });
+
+  const isRegistered = stage !== "existsElsewhere" && resumeItemId !== null;
+  return (
+    <WizardPage title={t("CREATE_ON_SERVER_FIRST_HEADER")} goBack={navigation.goBack}>
+      <GuidePage
+        picture="house"
+        title={t("CREATE_ON_SERVER_FIRST_TITLE")}
+        body={t(isRegistered ? "CYLINDER_AUTOCREATED_OK" : bodies[stage])}
+        buttons={
+          <>
+            {isRegistered && <Button title={t("NEXT")} onPress={goOn} />}
+            {!isRegistered && stage === "start" && (
+              <Button title={t("CREATE_ON_SERVER_FIRST_BUTTON")} onPress={identify} />
+            )}
+            {stage === "existsElsewhere" && <Button title={t("translation:OK")} onPress={askForHelp} />}
+          </>
+        }
+      />
+    </WizardPage>
+  );
+}

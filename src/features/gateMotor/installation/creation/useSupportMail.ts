@@ -1,0 +1,22 @@
+import { format } from "date-fns/format";
+import { useTranslation } from "react-i18next";
+import { useBleWizard } from "@/features/boards";
+import { links } from "@/platform/links";
+import { useUser } from "@/shell/UserContext";
+
+/** Prepares a mail to the customer service about a board that belongs to another account. */
+export function useSupportMail() {
+  const { t } = useTranslation();
+  const { email: userId } = useUser();
+  const { read } = useBleWizard();
+
+  return async function onMailToClientService() {
+    const motorId = await read("BOARD_ID");
+    const date = format(new Date(), "dd/MM/yyyy, HH:mm:ss");
+    await links.openMail({
+      to: t("account:CLIENT_SERVICE_MAIL_ADDRESS"),
+      subject: t("motor:CLIENT_SERVICE_MAIL_SUBJECT", { userId }),
+      body: t("motor:CLIENT_SERVICE_MAIL_BODY", { userId, motorId, date }),
+    });
+  };
+}

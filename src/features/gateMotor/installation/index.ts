@@ -1,0 +1,1 @@
+export { MotorAutoLearnStack } from "./autoLearn/MotorAutoLearnStack";

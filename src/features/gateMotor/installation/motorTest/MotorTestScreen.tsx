@@ -1,0 +1,98 @@
+import { useMemo } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { useBleWizard } from "@/features/boards";
+import { Illustration, pictograms } from "@/icons";
+import { useTheme } from "@/theme";
+import { Button, GuidePage, usePagerAutoRewind, WizardPage } from "@/ui";
+import { BoardSilent } from "../BoardSilent";
+import { useStep } from "../useStep";
+import { TestMotorPage } from "./TestMotorPage";
+import { type MotorId, useMotorTest } from "./useMotorTest";
+
+function OpenGate() {
+  const { theme } = useTheme();
+  return (
+    <View style={styles.picture}>
+      <Illustration name="swingGateOpen" />
+      <View style={[styles.tick, { backgroundColor: theme.success_medium }]}>
+        <pictograms.check size={40} color="white" />
+      </View>
+    </View>
+  );
+}
+
+/** Checks the wiring: the board opens each leaf, and the user says whether it did. */
+export function MotorTestScreen() {
+  const { t } = useTranslation("motor");
+  const { deviceBluetoothName } = useBleWizard();
+  const { navigation, params } = useStep<{ next: string; goBackDestination: string }>();
+  const isSliding = deviceBluetoothName === "QVN-438102";
+  const test = useMotorTest(isSliding);
+  const { rewind } = test;
+  usePagerAutoRewind(
+    navigation,
+    useMemo(() => ({ current: { setPage: rewind } }), [rewind]),
+  );
+
+  const goParameters = () => navigation.navigate(params.next ?? "MotorAutoLearnStack");
+  const close = () => params.goBackDestination && navigation.navigate(params.goBackDestination);
+
+  const motorPage = (motorId: MotorId) => (
+    <TestMotorPage
+      motorId={motorId}
+      isSliding={isSliding}
+      step={test.tests[motorId].step}
+      onOpened={() => test.confirm(motorId)}
+      onNotOpened={() => test.refuse(motorId)}
+      onSingleLeaf={test.confirmSingleLeaf}
+      onStartOver={() => test.startOver(motorId)}
+    />
+  );
+  const pages = {
+    intro: () => (
+      <GuidePage
+        picture={isSliding ? "slidingGateOpening" : "swingGateOpening"}
+        title={t("TEST_TITLE")}
+        body={t("TEST_DESCRIPTION")}
+        buttons={
+          <>
+            <Button title={t("TEST_BUTTON_TEST")} disabled={!test.isBlePaired} onPress={test.start} />
+            <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={goParameters} />
+          </>
+        }
+      />
+    ),
+    testM1: () => motorPage("M1"),
+    testM2: () => motorPage("M2"),
+    testComplete: () => (
+      <GuidePage
+        picture={<OpenGate />}
+        title={t("TEST_MOTOR_SUCCESS_TITLE")}
+        body={t("TEST_MOTOR_SUCCESS_DESCRIPTION")}
+        buttons={<Button title={t("TEST_MOTOR_SUCCESS_BUTTON")} onPress={goParameters} />}
+      />
+    ),
+  };
+  return (
+    <WizardPage title={t("TEST_HEADER_TITLE")} closeAction={close}>
+      {test.isSilent ? (
+        <BoardSilent onRetry={test.retry} onSkip={test.page === "intro" ? goParameters : undefined} />
+      ) : (
+        pages[test.page]()
+      )}
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { flex: 1, alignItems: "center", justifyContent: "center" },
+  tick: {
+    position: "absolute",
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

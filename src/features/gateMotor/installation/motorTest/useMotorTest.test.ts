@@ -1,0 +1,76 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { fakeBoard } from "../../testing/fakeBoard";
+import { useMotorTest } from "./useMotorTest";
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+type Test = ReturnType<typeof useMotorTest>;
+type Answer = (test: Test) => unknown;
+
+const opened1: Answer = (test) => test.confirm("M1");
+const opened2: Answer = (test) => test.confirm("M2");
+const stuck1: Answer = (test) => test.refuse("M1");
+const stuck2: Answer = (test) => test.refuse("M2");
+const oneLeaf: Answer = (test) => test.confirmSingleLeaf();
+
+async function openTest(isSliding = false, flips = {}) {
+  const board = fakeBoard({ BOARD_STATUS: "on", GATE_TYPE: "2", ...flips });
+  const { result } = await renderHook(() => useMotorTest(isSliding), { wrapper: board.wrapper });
+  const answer = (choice: Answer) => act(async () => void choice(result.current));
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  await answer((test) => test.start());
+  return { board, result, answer, pass };
+}
+
+test.each([
+  ["both leaves open", [opened1, opened2], ["MOTOR_1_DRIVE=open", "MOTOR_2_DRIVE=open", "GATE_TYPE=0"]],
+  ["there is one leaf", [opened1, oneLeaf], ["MOTOR_1_DRIVE=open", "MOTOR_2_DRIVE=open", "GATE_TYPE=1"]],
+  [
+    "the second leaf opens once its motor is turned round",
+    [opened1, stuck2, opened2],
+    ["MOTOR_1_DRIVE=open", "MOTOR_2_DRIVE=open", "MOTOR_2_FLIP=0", "MOTOR_2_DRIVE=open", "GATE_TYPE=0"],
+  ],
+])("when %s, the board is told so", async (_, answers, writes) => {
+  const { board, result, answer, pass } = await openTest(false, { MOTOR_2_FLIP: "1" });
+  for (const choice of answers) {
+    await answer(choice);
+    await pass(2000);
+  }
+  expect(result.current.page).toBe("testComplete");
+  expect(board.log).toEqual(writes);
+});
+
+test("a sliding gate has one motor to test", async () => {
+  const { board, result, answer } = await openTest(true);
+  await answer(opened1);
+  expect(result.current.page).toBe("testComplete");
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=open"]);
+});
+
+test("a motor is turned round once, is given time for it, and then counts as broken", async () => {
+  const { board, result, answer, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
+  await answer(stuck1);
+  await pass(1999);
+  expect(result.current.tests.M1.step).toBe("autoFix");
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "MOTOR_1_FLIP=1"]);
+  await pass(1);
+  expect(result.current.tests.M1.step).toBe("again");
+  await answer(stuck1);
+  expect(result.current.tests.M1.step).toBe("error");
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "MOTOR_1_FLIP=1", "MOTOR_1_DRIVE=open"]);
+});
+
+test("a link that is lost while a motor is turned round does not turn it back", async () => {
+  const { board, result, answer, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
+  await answer(stuck1);
+  board.setInReach(false);
+  await pass(2000);
+  expect(result.current.isSilent).toBe(true);
+
+  board.setInReach(true);
+  await answer((test) => test.retry());
+  await pass(2000);
+  expect(result.current).toMatchObject({ isSilent: false, tests: { M1: { step: "again" } } });
+  expect(board.values.MOTOR_1_FLIP).toBe("1");
+});

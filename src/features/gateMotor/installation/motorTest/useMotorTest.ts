@@ -1,0 +1,120 @@
+import { useCallback, useEffect, useState } from "react";
+import { isReadable, useBleWizard } from "@/features/boards";
+import { useBoardTask } from "../useBoardTask";
+
+export type MotorId = "M1" | "M2";
+type Page = "intro" | "testM1" | "testM2" | "testComplete";
+export type TestStep = "question" | "autoFix" | "again" | "error";
+
+interface MotorTest {
+  step: TestStep;
+  /** How often the user has said that the leaf didn't open. */
+  refusals: number;
+}
+
+const untested: MotorTest = { step: "question", refusals: 0 };
+
+/** A motor that has just been turned round needs this long before it takes an order. */
+const AFTER_FLIP = 2000;
+
+const settings = {
+  M1: { drive: "MOTOR_1_DRIVE", flip: "MOTOR_1_FLIP", page: "testM1" },
+  M2: { drive: "MOTOR_2_DRIVE", flip: "MOTOR_2_FLIP", page: "testM2" },
+} as const;
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/**
+ * Opens one leaf after the other and asks whether it did. A motor that turned the wrong way is turned round once; a
+ * sliding gate has one motor only.
+ */
+export function useMotorTest(isSliding: boolean) {
+  const { read, write, refreshBoardModel } = useBleWizard();
+  const { run, isSilent, retry } = useBoardTask();
+  const [page, setPage] = useState<Page>("intro");
+  const [isBlePaired, setBlePaired] = useState(false);
+  const [tests, setTests] = useState({ M1: untested, M2: untested });
+
+  const change = (motor: MotorId, test: Partial<MotorTest>) =>
+    setTests((all) => ({ ...all, [motor]: { ...all[motor], ...test } }));
+  const open = (motor: MotorId) => write(settings[motor].drive, "open", true);
+
+  const greetBoard = useCallback(
+    () =>
+      run(async () => {
+        const isAnswering = isReadable(await read("BOARD_STATUS"));
+        if (!isAnswering) throw new Error("No status");
+        setBlePaired(true);
+      }),
+    [run, read],
+  );
+  useEffect(() => {
+    greetBoard();
+    refreshBoardModel();
+  }, [greetBoard, refreshBoardModel]);
+
+  const test = (motor: MotorId) => {
+    setPage(settings[motor].page);
+    run(() => open(motor));
+  };
+
+  const confirm = (motor: MotorId) => {
+    if (motor === "M1" && isSliding) {
+      setPage("testComplete");
+      return;
+    }
+    change(motor, untested);
+    if (motor === "M1") test("M2");
+    else recordLeaves("0");
+  };
+
+  /** GATE_TYPE: 0 for two leaves, 1 for one. */
+  const recordLeaves = (gateType: "0" | "1") =>
+    run(async () => {
+      await write("GATE_TYPE", gateType);
+      setPage("testComplete");
+    });
+
+  const refuse = (motor: MotorId) => {
+    const refusals = tests[motor].refusals + 1;
+    change(motor, { refusals, step: refusals < 2 ? "autoFix" : "error" });
+    if (refusals < 2) run(turnRound(motor));
+  };
+
+  const turnRound = (motor: MotorId) => {
+    const { flip } = settings[motor];
+    // A second attempt, after a lost link, must not turn the motor back.
+    let direction: string | undefined;
+    return async () => {
+      const before = await read(flip);
+      const wanted = direction ?? (before === "1" ? "0" : "1");
+      if (isReadable(before)) direction = wanted;
+      await write(flip, wanted);
+      await pause(AFTER_FLIP);
+      await open(motor);
+      change(motor, { step: "again" });
+    };
+  };
+
+  const startOver = (motor: MotorId) => {
+    change(motor, untested);
+    setPage("intro");
+  };
+
+  return {
+    page,
+    tests,
+    isBlePaired,
+    isSilent,
+    retry,
+    start: () => test("M1"),
+    confirm,
+    refuse,
+    confirmSingleLeaf: () => {
+      change("M2", untested);
+      return recordLeaves("1");
+    },
+    startOver,
+    rewind: useCallback(() => setPage("intro"), []),
+  };
+}

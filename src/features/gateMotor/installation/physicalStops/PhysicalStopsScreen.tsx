@@ -1,0 +1,119 @@
+import { useEffect, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { useBleWizard } from "@/features/boards";
+import { pictograms } from "@/icons";
+import { useTheme } from "@/theme";
+import {
+  Button,
+  GuidePage,
+  P,
+  Pager,
+  type PagerHandle,
+  SlideToUnlock,
+  usePagerAutoRewind,
+  WizardPage,
+} from "@/ui";
+import { useAbortAssInstall } from "../afterSales/useAbortAssInstall";
+import { BoardSilent } from "../BoardSilent";
+import { useBoardTask } from "../useBoardTask";
+import { useStep } from "../useStep";
+
+const STOPPED = 1;
+/** What each place of the slide has the motor do. */
+const orders = ["close_full", "stop", "open_full"] as const;
+const actions = [{ icon: pictograms.lock }, { icon: pictograms.pause }, { icon: pictograms.unlock }];
+
+const drives = ["MOTOR_1_DRIVE", "MOTOR_2_DRIVE"] as const;
+/** After one page a leaf comes the page that has the user lock the stops. */
+const END_PAGE = drives.length;
+
+/** The user drives each leaf as far as it goes, and fixes the mechanical stops there. */
+export function PhysicalStopsScreen() {
+  const { t } = useTranslation("motor");
+  const { theme } = useTheme();
+  const { navigation } = useStep();
+  const { read, write } = useBleWizard();
+  const board = useBoardTask();
+  const askToAbort = useAbortAssInstall();
+  const pager = useRef<PagerHandle>(null);
+  const [page, setPage] = useState(0);
+  const [isStopped, setStopped] = useState(true);
+  const [leaves, setLeaves] = useState<1 | 2>();
+  usePagerAutoRewind(navigation, pager, setPage);
+
+  const countLeaves = async () => ((await read("GATE_TYPE")) === "1" ? 1 : 2);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once; the first read connects.
+  useEffect(() => {
+    read("BOARD_STATUS").then(countLeaves).then(setLeaves);
+  }, []);
+
+  const onSliderAction = (stop: number, drive: (typeof drives)[number]) => {
+    board.run(async () => {
+      await write(drive, "stop", true);
+      setStopped(stop === STOPPED);
+      if (stop !== STOPPED) await write(drive, orders[stop] ?? "stop", true);
+    });
+  };
+  const goNextPage = async () => {
+    const count = await countLeaves();
+    setLeaves(count);
+    const next = page + (count === 1 ? 2 : 1);
+    if (next > END_PAGE) navigation.navigate("MotorAutoLearnStack");
+    else pager.current?.setPage(next);
+  };
+
+  const single = leaves === 1 ? "SINGLE_" : "";
+  const slidePage = (drive: (typeof drives)[number], index: number) => (
+    <GuidePage
+      key={drive}
+      title={t(`CYLINDER_PHYSICAL_STOPS_TITLE_${index + 1}`)}
+      body={t("CYLINDER_PHYSICAL_STOPS_BODY")}
+      buttons={
+        <Button title={t("CYLINDER_PHYSICAL_STOPS_BUTTON")} disabled={!isStopped} onPress={goNextPage} />
+      }
+    >
+      <View style={[styles.panel, { backgroundColor: theme.primary_1_lighter }]}>
+        <View style={styles.slide}>
+          <SlideToUnlock actions={actions} callback={(stop) => onSliderAction(stop, drive)} />
+        </View>
+        <View style={styles.labels}>
+          {["CLOSE", "STOP", "OPEN"].map((label) => (
+            <P key={label}>{t(label)}</P>
+          ))}
+        </View>
+      </View>
+    </GuidePage>
+  );
+  return (
+    <WizardPage
+      title={leaves && t(`CYLINDER_PHYSICAL_STOPS_${single}HEADER`)}
+      goBack={page > 0 ? () => pager.current?.setPage(page - 1) : undefined}
+      closeAction={askToAbort}
+    >
+      {board.isSilent && <BoardSilent onRetry={board.retry} />}
+      <Pager
+        ref={pager}
+        scrollEnabled={false}
+        onPageSelected={setPage}
+        style={board.isSilent && styles.hidden}
+      >
+        {drives.map(slidePage)}
+        <GuidePage
+          centered
+          picture="physicalStops"
+          title={t(`CYLINDER_PHYSICAL_STOPS_${single}END_TITLE`)}
+          body={t("CYLINDER_PHYSICAL_STOPS_END_BODY")}
+          buttons={<Button title={t("NEXT")} onPress={goNextPage} />}
+        />
+      </Pager>
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { padding: 16, borderRadius: 16, gap: 8 },
+  slide: { height: 72 },
+  labels: { flexDirection: "row", justifyContent: "space-between" },
+  hidden: { display: "none" },
+});

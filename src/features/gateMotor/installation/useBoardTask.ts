@@ -1,0 +1,30 @@
+import { useCallback, useState } from "react";
+import { useBleWizard } from "@/features/boards";
+
+type Task = () => Promise<unknown>;
+
+/**
+ * Runs what needs the board. A task that fails is kept: the user is told that the board doesn't answer, and `retry`
+ * does it again.
+ */
+export function useBoardTask() {
+  const { connectDevice } = useBleWizard();
+  const [failed, setFailed] = useState<Task>();
+
+  const run = useCallback(
+    async (task: Task): Promise<boolean> => {
+      setFailed(undefined);
+      try {
+        if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
+        await task();
+        return true;
+      } catch {
+        setFailed(() => task);
+        return false;
+      }
+    },
+    [connectDevice],
+  );
+
+  return { run, isSilent: failed !== undefined, retry: () => failed && run(failed) };
+}

@@ -1,0 +1,111 @@
+import { useTranslation } from "react-i18next";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useObject } from "@/device/useObject";
+import { useBleWizard } from "@/features/boards";
+import { Illustration } from "@/icons";
+import type { RecordId } from "@/records/types";
+import { useTheme } from "@/theme";
+import { Button, GuidePage, P, WizardPage } from "@/ui";
+import { BoardSilent } from "../installation/BoardSilent";
+import { useStep } from "../installation/useStep";
+import { type LearningStage, useRemoteLearning } from "./useRemoteLearning";
+
+function Legend() {
+  const { t } = useTranslation("motor");
+  const { theme } = useTheme();
+  const rings = [
+    ["ADD_REMOTE_TOTAL_OPEN", theme.success_medium],
+    ["ADD_REMOTE_HALF_OPEN", theme.information_medium],
+  ] as const;
+  return (
+    <View style={styles.legend}>
+      {rings.map(([text, borderColor]) => (
+        <View key={text} style={styles.row}>
+          <View style={[styles.ring, { borderColor }]} />
+          <P>{t(text)}</P>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Teaches the gate a new remote control: the board listens until somebody presses one of its buttons. */
+export function AddRemoteScreen() {
+  const { t } = useTranslation("motor");
+  const { navigation, params } = useStep<{ itemId: RecordId; ignoreDestination: string }>();
+  const { ignoreDestination } = params;
+  const { resumeItemId } = useBleWizard();
+  const itemId = resumeItemId ?? params.itemId;
+  const { statuses } = useObject(itemId ?? -1);
+  const { stage, start, end } = useRemoteLearning(statuses);
+
+  const finish = () => (ignoreDestination ? navigation.navigate(ignoreDestination) : navigation.goBack());
+  const ignore = () => ignoreDestination && navigation.navigate(ignoreDestination, { itemId });
+  const goBack = () => (stage === "idle" ? navigation.goBack() : end());
+
+  const pages: Record<LearningStage, () => React.ReactNode> = {
+    idle: () => (
+      <GuidePage
+        picture="remoteHouse"
+        title={t("BEFORE_STARTING")}
+        body={t("ADD_REMOTE_PREPARE_DESCRIPTION")}
+        buttons={
+          <>
+            <Button title={t("START_BUTTON")} onPress={start} />
+            {ignoreDestination && <Button altStyle noBorder title={t("IGNORE_BUTTON")} onPress={ignore} />}
+          </>
+        }
+      />
+    ),
+    starting: () => <GuidePage picture="remote" buttons={<ActivityIndicator size="large" />} />,
+    learning: () => (
+      <GuidePage
+        picture="remote"
+        title={t("ADD_REMOTE_PROGRAM_TITLE_FULL")}
+        body={t("ADD_REMOTE_PROGRAM_DESCRIPTION_FULL")}
+        buttons={<ActivityIndicator size="large" />}
+      />
+    ),
+    learnt: () => (
+      <GuidePage
+        picture={
+          <View style={styles.example}>
+            <Illustration name="remoteExample" height={200} />
+            <P centered>{t("ADD_REMOTE_EXAMPLE")}</P>
+          </View>
+        }
+        title={t("ADD_REMOTE_COMPLETE_TITLE")}
+        body={t("ADD_REMOTE_COMPLETE_BODY")}
+        buttons={<Button title={t("translation:FINISH")} onPress={finish} />}
+      >
+        <Legend />
+      </GuidePage>
+    ),
+    failed: () => (
+      <GuidePage
+        picture="error"
+        title={t("ERROR_DETAILS_TITLE")}
+        body={t("ADD_REMOTE_ERROR_BODY")}
+        buttons={
+          <>
+            <Button title={t("RESTART")} onPress={start} />
+            <Button altStyle title={t("translation:CANCEL")} onPress={() => end()} />
+          </>
+        }
+      />
+    ),
+    silent: () => <BoardSilent onRetry={start} onSkip={ignoreDestination ? () => ignore() : undefined} />,
+  };
+  return (
+    <WizardPage title={t("ADD_REMOTE_PROGRAM_HEADER")} goBack={goBack}>
+      {pages[stage]()}
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  legend: { gap: 8 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  ring: { width: 20, height: 20, borderRadius: 10, borderWidth: 3 },
+  example: { flex: 1, alignItems: "center" },
+});

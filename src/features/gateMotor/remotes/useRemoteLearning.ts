@@ -1,0 +1,70 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { isReadable, useBleWizard } from "@/features/boards";
+import type { StatusDictionary } from "@/records/types";
+
+const POLL = 500;
+/** Polls without an answer after which the board counts as lost. */
+const PATIENCE = 8;
+
+export type LearningStage = "idle" | "starting" | "learning" | "learnt" | "failed" | "silent";
+
+const stages: Record<string, LearningStage | undefined> = {
+  remote_learning: "learning",
+  remote_learn_ok: "learnt",
+  remote_learn_failed: "failed",
+};
+
+/** Has the board listen for a new remote control, and tells how that goes. */
+export function useRemoteLearning(statuses: StatusDictionary | undefined) {
+  const { read, write, connectDevice, setCurrentPeripheral } = useBleWizard();
+  const [stage, setStage] = useState<LearningStage>("idle");
+  /** Stands for one run: what still comes in after its end is not heard. */
+  const run = useRef<{ timer?: ReturnType<typeof setInterval> }>(undefined);
+
+  const end = useCallback((last: LearningStage = "idle") => {
+    clearInterval(run.current?.timer);
+    run.current = undefined;
+    setStage(last);
+  }, []);
+  useEffect(() => () => clearInterval(run.current?.timer), []);
+
+  const watch = (current: NonNullable<typeof run.current>, before: string, remotes: string) => {
+    let unanswered = 0;
+    let hasBegun = false;
+    current.timer = setInterval(async () => {
+      const status = await read("BOARD_STATUS", true);
+      if (run.current !== current) return;
+      unanswered = isReadable(status) ? 0 : unanswered + 1;
+      if (unanswered >= PATIENCE) end("silent");
+      if (unanswered) return;
+      // What the board said of an earlier run is no answer to this one.
+      hasBegun ||= status !== before;
+      if (!hasBegun) return;
+      let next = stages[status];
+      // The board is done, and its answer was missed: its list tells.
+      if (status === "on") next = (await read("REMOTE_LIST", true)) === remotes ? "failed" : "learnt";
+      if (!next || run.current !== current) return;
+      if (next === "learning") setStage(next);
+      else end(next);
+    }, POLL);
+  };
+
+  const start = async () => {
+    end("starting");
+    const current: NonNullable<typeof run.current> = {};
+    run.current = current;
+    const address = statuses?.bluetooth_mac ?? statuses?.__user_android_peripheralId;
+    if (address) setCurrentPeripheral({ id: String(address), name: "QVN-4381XX" });
+    try {
+      if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
+      const before = await read("BOARD_STATUS");
+      const remotes = await read("REMOTE_LIST");
+      if (run.current !== current) return;
+      await write("REMOTE_ADD", "1", true);
+      if (run.current === current) watch(current, before, remotes);
+    } catch {
+      if (run.current === current) end("silent");
+    }
+  };
+  return { stage, start, end };
+}

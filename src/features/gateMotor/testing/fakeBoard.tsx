@@ -1,0 +1,35 @@
+import type { ReactNode } from "react";
+import { type BleWizard, BleWizardContext } from "@/features/boards";
+
+/** A board in reach whose settings are these texts; `log` holds what was written, as "SETTING=value". */
+export function fakeBoard(values: Record<string, string>) {
+  const log: string[] = [];
+  const board = {
+    values,
+    log,
+    isInReach: true,
+  };
+  const wizard = {
+    isConnected: true,
+    resumeItemId: null,
+    async connectDevice() {
+      return board.isInReach && {};
+    },
+    async read(setting: string) {
+      return board.isInReach ? (values[setting] ?? "not here") : `ble read error :${setting}`;
+    },
+    async write(setting: string, value: string, isTrigger?: boolean) {
+      if (!board.isInReach) throw new Error("No connection");
+      if (!isTrigger && values[setting] === value) return true;
+      log.push(`${setting}=${value}`);
+      if (!isTrigger) values[setting] = value;
+    },
+    async refreshBoardModel() {},
+    setCurrentPeripheral() {},
+  } as unknown as BleWizard;
+
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <BleWizardContext.Provider value={wizard}>{children}</BleWizardContext.Provider>
+  );
+  return { ...board, wrapper, setInReach: (isInReach: boolean) => Object.assign(board, { isInReach }) };
+}

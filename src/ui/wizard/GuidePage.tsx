@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Illustration, type IllustrationName } from "@/icons";
+import { H1, P } from "../text/textElements";
+
+interface GuidePageProps {
+  /** An illustration by its name, or anything else that is drawn in its place. */
+  picture?: IllustrationName | ReactNode;
+  title?: string;
+  body?: string;
+  centered?: boolean;
+  /** Under the text. */
+  children?: ReactNode;
+  /** At the foot of the page, where the thumb is. */
+  buttons?: ReactNode;
+}
+
+/** What the user reads in one step: a picture, a heading, a text and what to do next. */
+export function GuidePage({ picture, title, body, centered, children, buttons }: GuidePageProps) {
+  return (
+    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      {picture && (
+        <View style={styles.picture}>
+          {typeof picture === "string" ? <Illustration name={picture as IllustrationName} /> : picture}
+        </View>
+      )}
+      <View style={styles.texts}>
+        {title && <H1 centered={centered}>{title}</H1>}
+        {body && <P centered={centered}>{body}</P>}
+        {children}
+      </View>
+      {buttons && <View style={styles.buttons}>{buttons}</View>}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    width: "100%",
+    maxWidth: 560,
+    alignSelf: "center",
+    padding: 24,
+    paddingTop: 8,
+    gap: 24,
+  },
+  picture: { width: "100%", height: 240 },
+  texts: { gap: 12 },
+  buttons: { marginTop: "auto", gap: 12 },
+});
