@@ -5,6 +5,7 @@ export const motorCompletions: Registration = {
   namespace: "motor",
   texts: {
     en: {
+      "DEV SKIP AUTOLEARNING": "DEV SKIP AUTOLEARNING",
       CREATE_FAILED_BODY:
         "Your motor could not be registered. Check that your phone is online and near the gate, then try again.",
       ON_Y_VA: "Let's go! Self-learning is about to start.",
