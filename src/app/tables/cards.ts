@@ -2,6 +2,7 @@ import type { Widget } from "@/device/contract";
 import { DefaultDisconnected } from "@/device/page/DisconnectedLayer";
 import { BoilerWidgetView } from "@/features/boiler";
 import { TypeDefault } from "@/features/dashboard";
+import { TypeQrCodeVDP } from "@/features/doorBell";
 import { TypeDoorKeeper } from "@/features/doorPhone";
 import { TypeSentrix } from "@/features/gateModule";
 import { Motor_1_WidgetView, Motor_1_WidgetView_disconnected } from "@/features/gateMotor";
@@ -50,6 +51,7 @@ export const cards: Record<string, Widget> = {
 
   // Doors
   KavelaVDP: TypeDoorKeeper,
+  VDoorBell: TypeQrCodeVDP,
 
   Default_disconnected: DefaultDisconnected,
 };

@@ -1,6 +1,7 @@
 import type { Details } from "@/device/contract";
 import { BoilerDetailsView } from "@/features/boiler";
-import { DeviceCardDetails, DeviceCardPage } from "@/features/dashboard";
+import { DeviceCardDetails } from "@/features/dashboard";
+import { QrCodeVDPCall } from "@/features/doorBell";
 import { DoorKeeperCall } from "@/features/doorPhone";
 import { TypeSentrixDetails } from "@/features/gateModule";
 import { TypeHeaterDetails } from "@/features/heating";
@@ -37,5 +38,5 @@ export const details: Record<string, Details> = {
   // Gates and doors
   KavelaVDP: DoorKeeperCall,
   KavelaModuleGate: TypeSentrixDetails,
-  VDoorBell: DeviceCardPage,
+  VDoorBell: QrCodeVDPCall,
 };

@@ -3,7 +3,7 @@ import { codeOf, succeeded } from "@/cloud/results";
 import { LOG } from "@/logger";
 import { showToast } from "@/platform/toasts";
 import type { AnyId } from "@/records/types";
-import { tellFailure } from "@/shell/tellFailure";
+import { tellDeviceFailure } from "@/shell/tellFailure";
 import type { CallTag, IceMessage } from "./signalling";
 
 export const RECORD_ACTION_SNAPSHOT = "snapshot";
@@ -27,7 +27,7 @@ export const signal = (itemId: AnyId, message: IceMessage) =>
 /** What a user asks of a door. Resolves to whether the cloud took it; if not, the user is told. */
 async function command(...order: Parameters<typeof send>): Promise<boolean> {
   const isTaken = (await send(...order)) === 200;
-  if (!isTaken) tellFailure();
+  if (!isTaken) tellDeviceFailure(Number(order[0]));
   return isTaken;
 }
 

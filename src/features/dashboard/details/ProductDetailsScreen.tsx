@@ -18,7 +18,8 @@ function DetailsPage({ route }: { route: DetailsRoute }) {
         <DetailsHeader title={record?.name} extraButtons={settingsButton} />
       )}
       <ScrollView contentContainerStyle={styles.content} bounces={false} showsVerticalScrollIndicator={false}>
-        <TypeDynamicDetails {...details} />
+        {/* A notification may lead here before the cloud has told of the device. */}
+        {record && <TypeDynamicDetails {...details} />}
       </ScrollView>
     </SafeAreaView>
   );

@@ -1,0 +1,25 @@
+import type { StoredObject } from "@/records/types";
+import { readBell } from "./bellData";
+
+const bell = (deviceData: object) => readBell({ deviceData } as StoredObject);
+
+test("callers get the names of contacts, and the newest message counts as the last", () => {
+  const history = [
+    { i: "a", s: "accepted", t: 3 },
+    { i: "b", s: "timeout", t: 2, m: "Back at five" },
+    { i: "a", s: "rejected", t: 1, m: "Hello" },
+  ];
+  const { lastMessage, history: named } = bell({ identities: { b: { n: "Lena" } }, history });
+  expect(named.map(({ n }) => n)).toEqual([false, "Lena", false]);
+  expect(lastMessage).toMatchObject({ m: "Back at five", n: "Lena" });
+});
+
+test.each([
+  [{}, false],
+  [{ gate: null }, false],
+  [{ gate: -1 }, false],
+  [{ gate: "-1" }, false],
+  [{ gate: "12" }, true],
+])("a bell that says %j has a gate: %s", (data, present) => {
+  expect(bell(data).gatePresent).toBe(present);
+});

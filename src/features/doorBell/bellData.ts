@@ -1,0 +1,66 @@
+import type { AnyId, StoredObject } from "@/records/types";
+
+/** One visit. */
+export interface QrHistoryEntry {
+  /** The caller's id: that of a contact, when the household has named the caller. */
+  i: string;
+  s: "accepted" | "unanswered" | "rejected" | "timeout" | string;
+  t: string | number;
+  /** What the visitor left. */
+  m?: string;
+}
+
+export interface NamedHistoryEntry extends QrHistoryEntry {
+  /** The contact's name, or false for a caller without one. */
+  n: string | false;
+}
+
+export interface QrContact {
+  id: string;
+  name: string;
+}
+
+/** Prices are in cents. */
+export interface SubscriptionInfo {
+  amount?: number;
+  discountedAmount?: number;
+  discountDurationInMonths?: number;
+  reduction?: number;
+  promoCode?: string;
+  currency?: string;
+  locale?: string;
+}
+
+interface BellData {
+  identities?: Record<string, { n?: string }>;
+  history?: QrHistoryEntry[];
+  gate?: AnyId | null;
+  subscriptionInfo?: SubscriptionInfo;
+}
+
+const NO_GATE = -1;
+
+/** What a door bell's record says beyond that of other devices. */
+export function readBell(record: StoredObject | undefined) {
+  const data = (record?.deviceData ?? {}) as BellData;
+  const identities: QrContact[] = Object.entries(data.identities ?? {}).map(([id, { n }]) => ({
+    id,
+    name: n ?? "",
+  }));
+  const getContact = (id: string): string | false =>
+    identities.find((contact) => contact.id === id)?.name || false;
+  const historyRaw = data.history ?? [];
+  const history: NamedHistoryEntry[] = historyRaw.map((entry) => ({ ...entry, n: getContact(entry.i) }));
+  const gateId = Number(data.gate ?? NO_GATE);
+  return {
+    identities,
+    getContact,
+    historyRaw,
+    history,
+    lastMessage: history.find(({ m }) => m) ?? null,
+    gateId,
+    gatePresent: gateId !== NO_GATE,
+    disabled: record?.flags?.disabled ?? false,
+    subscriptionInfo: data.subscriptionInfo ?? {},
+  };
+}

@@ -1,0 +1,42 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { AppIcon } from "@/icons";
+import type { RecordId } from "@/records/types";
+import { Text, useTheme } from "@/theme";
+import { Button, StyledIconWrapperBlockView } from "@/ui";
+
+/** Calls need a subscription: says so, and leads to it. */
+export function NoSubscription({ itemId }: { itemId: RecordId }) {
+  const { t } = useTranslation("qrbasic");
+  const { theme } = useTheme();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const goToConnectWizard = () => {
+    const params = { objectId: itemId, itemId };
+    navigation.navigate("ProductSettings", {
+      screen: "AddSubscription",
+      typeName: "VDoorBell",
+      itemId,
+      params,
+    });
+  };
+  return (
+    <View style={[styles.panel, { backgroundColor: theme.primary_2_darker }]}>
+      <StyledIconWrapperBlockView size={48} backgroundColor="white">
+        <AppIcon name="DangerLinear" color={theme.critical_medium} size={24} />
+      </StyledIconWrapperBlockView>
+      <Text style={[styles.text, styles.title]}>{t("WIDGET_NO_SUBSCRIPTION_TITLE")}</Text>
+      <Text style={styles.text}>{t("WIDGET_NO_SUBSCRIPTION_DESCRIPTION")}</Text>
+      <View style={styles.button}>
+        <Button title={t("SUBSCRIPTION_BUTTON")} onPress={goToConnectWizard} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: "center", gap: 8, padding: 16, borderRadius: 16 },
+  text: { color: "white", fontSize: 14, lineHeight: 20, textAlign: "center" },
+  title: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
+  button: { alignSelf: "stretch", marginTop: 8 },
+});

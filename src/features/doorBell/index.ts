@@ -1,0 +1,2 @@
+export { TypeQrCodeVDP } from "./card/TypeQrCodeVDP";
+export { QrCodeVDPCall } from "./page/QrCodeVDPCall";

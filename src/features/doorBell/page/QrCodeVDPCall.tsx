@@ -1,0 +1,69 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import type { DetailsProps } from "@/device/contract";
+import { type CallRouteParams, callPayloadOf, decline } from "@/features/doorCalls";
+import { showToast } from "@/platform/toasts";
+import { useAppGlobal } from "@/shell/AppContext";
+import { useTurnableScreen } from "@/shell/useTurnableScreen";
+import { deleteVdpNotification } from "@/store/actions";
+import { useAppDispatch } from "@/store/hooks";
+import { useQrObject } from "../useQrObject";
+import { QrCallView } from "./QrCallView";
+import { QrDetailsHomeView } from "./QrDetailsHomeView";
+
+/** The page of a door bell, and its calls inside the app: a ring that leads here is taken at once. */
+export function QrCodeVDPCall({ itemId, navParams = {} }: DetailsProps) {
+  const { t } = useTranslation("doorCalls");
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const dispatch = useAppDispatch();
+  const bell = useQrObject(itemId);
+  const { ring, message } = navParams as Partial<CallRouteParams>;
+  const isRinging = ring === true;
+  const isCalling = useRef(isRinging);
+  isCalling.current = isRinging;
+
+  const { getImage, getIdentity } = bell;
+  const refreshSnap = bell.statuses?.refreshSnap;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the status says that the photo is a new one.
+  useEffect(() => getImage(), [getImage, refreshSnap]);
+
+  const { setVideoFullscreen } = useAppGlobal();
+  const isLying = useTurnableScreen() && isRinging;
+  useEffect(() => {
+    setVideoFullscreen(isLying);
+    return () => setVideoFullscreen(false);
+  }, [isLying, setVideoFullscreen]);
+
+  const close = () => {
+    dispatch(deleteVdpNotification());
+    navigation.setParams({ ring: false });
+  };
+  /** Offers to name a caller whom nobody has named yet, unless the user has gone on to something else. */
+  const offerToName = async () => {
+    const { id, name } = await getIdentity();
+    if (id === null || name || isCalling.current || !navigation.isFocused()) return;
+    navigation.navigate("ProductLevel3", { typeName: "QrIdentities", itemId, caller: id });
+  };
+  const onEndConversation = () => {
+    decline(itemId);
+    close();
+    offerToName();
+  };
+
+  if (!isRinging) return <QrDetailsHomeView bell={bell} />;
+  return (
+    <QrCallView
+      // A later ring is another call.
+      key={callPayloadOf(message).tag}
+      bell={bell}
+      message={message}
+      onEnd={onEndConversation}
+      onEnded={(how) => {
+        if (how !== "by-door") return;
+        showToast(t("CALL_ENDED"), { position: "top" });
+        close();
+      }}
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { DetailsHeader } from "@/device/page/DetailsHeader";
+import { pictograms } from "@/icons";
+import { useTheme } from "@/theme";
+import { MultiPurposeLine } from "@/ui";
+import { QrCodeVDPWidgetView } from "../card/QrCodeVDPWidgetView";
+import { MessageBlock } from "../MessageBlock";
+import type { QrObject } from "../useQrObject";
+
+/** The page of a door bell while nobody calls. */
+export function QrDetailsHomeView({ bell }: { bell: QrObject }) {
+  const { t } = useTranslation("qrbasic");
+  const { theme } = useTheme();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { itemId, name, lastMessage, objectDatas } = bell;
+  const settings = {
+    svgr: <pictograms.settings />,
+    action: () => navigation.navigate("ProductSettings", { typeName: objectDatas?.typeName, itemId }),
+    accessibilityLabel: t("translation:SCREEN_TITLE_SETTINGS"),
+  };
+  const line = (typeName: string) => ({
+    actionType: "navigate" as const,
+    fullTouchable: true,
+    bottomLineColor: theme.neutral_light,
+    callback: () => navigation.navigate("ProductLevel3", { typeName, itemId }),
+  });
+  return (
+    <View style={styles.page}>
+      <DetailsHeader title={name} extraButtons={[settings]} />
+      <View style={styles.content}>
+        {lastMessage && <MessageBlock {...lastMessage} />}
+        <QrCodeVDPWidgetView itemId={itemId} bgColor="transparent" />
+        <View>
+          <MultiPurposeLine title={t("CONTACT")} {...line("QrIdentities")} />
+          <MultiPurposeLine title={t("ALL_MESSAGES", { count: 1 })} {...line("QrMessages")} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "white" },
+  content: { padding: 16, gap: 16 },
+});
