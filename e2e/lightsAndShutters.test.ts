@@ -18,23 +18,25 @@ after(() => home.close());
 async function furnish(...records: object[]) {
   await home.control.reset(records);
   await page.reload();
-  await page.getByRole("switch").or(page.getByRole("slider")).first().waitFor();
+  await page.getByRole("heading", { level: 2 }).first().waitFor();
 }
 
 /** Waits until a device reports this. */
 const reports = (name: string, status: string, value: string) =>
   eventually(async () => assert.equal(await home.control.statusOf(name, status), value));
 
-async function drag(pointer: Drag, target: Locator, byY: number, offsetY = 0) {
+/** Longer than a finger has to rest on a thumb. */
+const REST = 300;
+
+async function drag(pointer: Drag, target: Locator, byY: number, offsetY = 0, rest = REST) {
   const box = await target.boundingBox();
   assert(box);
   const from = { x: box.x + box.width / 2, y: box.y + box.height / 2 + offsetY };
-  await pointer(page, from, { x: 0, y: byY });
+  await pointer(page, from, { x: 0, y: byY }, rest);
 }
 
 const levelOf = async (slider: Locator) => Number(await slider.getAttribute("aria-valuenow"));
 const isOn = (name: string) => page.getByRole("switch", { name, checked: true }).waitFor();
-const isOff = (name: string) => page.getByRole("switch", { name, checked: false }).waitFor();
 
 test("a button switches its device, and shows what is when the cloud refuses", async () => {
   await furnish(
@@ -83,10 +85,13 @@ test("a slide leaves the list where it is, and scrolling changes no device", asy
   assert.equal(await place(), before);
   const sent = await home.control.commands();
 
-  // Beside the thumb on the track, then on the lamp's button.
-  await drag(pointers.finger, slider, -60, 45);
-  assert.notEqual(await place(), before);
-  await drag(pointers.finger, page.getByRole("switch", { name: "Two" }), -60);
+  // Beside the thumb on the track, on the thumb itself without a rest, then on the lamp's button.
+  await drag(pointers.finger, slider, -60, 45, 0);
+  const scrolled = await place();
+  assert.notEqual(scrolled, before);
+  await drag(pointers.finger, slider, -40, 0, 0);
+  assert.notEqual(await place(), scrolled);
+  await drag(pointers.finger, page.getByRole("switch", { name: "Two" }), -60, 0, 0);
   await page.waitForTimeout(300);
   assert.deepEqual(await home.control.commands(), sent);
 });
@@ -119,8 +124,8 @@ test("a group commands all its members", async () => {
 test("a device without power shows it, and takes no command", async () => {
   await furnish({ typeName: "KavelaHeater", name: "Heater", connected: false, statuses: { present: "0" } });
   await page.getByText("Disconnected object").waitFor();
-  await page.getByRole("switch", { name: "Heater" }).click({ force: true });
+  assert.equal(await page.getByRole("switch").count(), 0, "what lies under the veil is out of reach");
+  await page.getByRole("switch", { includeHidden: true }).click({ force: true });
   await page.waitForTimeout(300);
-  await isOff("Heater");
   assert.deepEqual(await home.control.commands(), []);
 });

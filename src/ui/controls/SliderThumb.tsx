@@ -21,7 +21,8 @@ interface SliderThumbProps extends ReturnType<typeof useThumbDrag> {
 
 export function SliderThumb({ drag, keys, value, range, style, children, ...names }: SliderThumbProps) {
   return (
-    <GestureDetector gesture={drag}>
+    // In browsers a finger that doesn't rest on the thumb scrolls the page.
+    <GestureDetector gesture={drag} touchAction="pan-y">
       <View
         {...keys}
         {...names}

@@ -1,6 +1,6 @@
 import { useRef } from "react";
-import { Gesture } from "react-native-gesture-handler";
 import { stepKeys } from "./stepKeys";
+import { useRestedPan } from "./useRestedPan";
 
 export interface SliderRange {
   min: number;
@@ -43,22 +43,21 @@ export function useThumbDrag({
   const span = range.max - range.min;
   const forwards = reversed ? -1 : 1;
 
-  const drag = Gesture.Pan()
-    .runOnJS(true)
-    .manualActivation(true)
-    .onTouchesDown((_, manager) => manager.activate())
-    .onBegin(() => {
+  const drag = useRestedPan({
+    axis,
+    hold() {
       held.current = { from: value, at: value };
       hold?.(value);
-    })
-    .onUpdate(({ translationX, translationY }) => {
-      const moved = axis === "x" ? translationX : -translationY;
+    },
+    move({ x, y }) {
+      const moved = axis === "x" ? x : -y;
       const next = snap(held.current.from + (forwards * moved * span) / travel, range);
       if (next === held.current.at) return;
       held.current.at = next;
       slide?.(next);
-    })
-    .onFinalize(() => release(held.current.at));
+    },
+    release: () => release(held.current.at),
+  });
 
   const keys = stepKeys({
     role: "slider",

@@ -51,6 +51,8 @@ export function useSlideThumb({
   /** Where the finger has the thumb. */
   const held = useSharedValue(0);
   const isHeld = useRef(false);
+  /** Commands that have no answer yet. */
+  const awaited = useRef(0);
   const rewind = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** What the thumb goes back to when a drag is given up. */
   const settled = useRef({ stop, place: 0 });
@@ -76,10 +78,13 @@ export function useSlideThumb({
     const after = { stop: released, place: released / lastStop };
     settled.current = after;
     setStop(released);
-    if ((await callback?.(released)) !== false) return;
+    awaited.current += 1;
+    const isTaken = (await callback?.(released)) !== false;
+    awaited.current -= 1;
     // The device didn't take the command. Should it refuse the next one too, the thumb goes back all the way.
-    Object.assign(after, before);
-    if (!isHeld.current) goBack();
+    if (!isTaken) Object.assign(after, before);
+    const hasMoved = !isTaken || settled.current !== after;
+    if (hasMoved && !isHeld.current && !awaited.current) goBack();
   };
 
   const returnToStart = () => {
@@ -136,7 +141,8 @@ export function useSlideThumb({
     const place = target.movesThumb ? target.stop / lastStop : base.value;
     settled.current = { stop: target.stop, place };
     // The thumb is never pulled from under a finger: the release would report another stop than the one chosen.
-    if (isHeld.current) return;
+    // What the device reports before it has answered may still be the state before.
+    if (isHeld.current || awaited.current) return;
     setStop(target.stop);
     if (target.movesThumb) jumpTo(place);
   });

@@ -1,14 +1,17 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { findEntry } from "@/config/findEntry";
+import { deviceTables } from "@/device/deviceTables";
 import { getTypeNameMapped } from "@/device/displayType";
 import { DisconnectedLayer } from "@/device/page/DisconnectedLayer";
+import { Veiled } from "@/device/page/Veiled";
+import { useIsCloudReachable } from "@/device/useIsCloudReachable";
 import type { ObjectView } from "@/device/useObject";
 import type { RecordId } from "@/records/types";
 import { useAppGlobal } from "@/shell/AppContext";
 import { useTheme } from "@/theme";
 import { getBgColor } from "@/theme/getBgColor";
 import { TypeDynamic } from "./TypeDynamic";
-import { useIsCloudReachable } from "./useIsCloudReachable";
 
 interface CardBodyProps {
   itemId: RecordId;
@@ -25,9 +28,13 @@ export function CardBody({ itemId, uObject }: CardBodyProps) {
   const backgroundColor = getBgColor({ theme, typeName: getTypeNameMapped(uObject, getObjectMapped) });
   const device = { itemId, uObject };
   const typeName = uObject.objectDatas?.typeName;
+  // A kind with a layer of its own takes care of what lies below it.
+  const isOffline = uObject.connected === false && !findEntry(deviceTables.cards, `${typeName}_disconnected`);
   return (
     <View style={[styles.tile, { backgroundColor }]}>
-      <TypeDynamic type={typeName} {...device} />
+      <Veiled isVeiled={!isCloudReachable || isOffline} style={styles.widget}>
+        <TypeDynamic type={typeName} {...device} />
+      </Veiled>
       {!isCloudReachable && <DisconnectedLayer text={t("NETWORK_IS_DECONNECTED")} />}
       {isCloudReachable && uObject.connected === false && (
         <TypeDynamic type={`${typeName}_disconnected`} disconnected {...device} />
@@ -37,5 +44,6 @@ export function CardBody({ itemId, uObject }: CardBodyProps) {
 }
 
 const styles = StyleSheet.create({
+  widget: { flexGrow: 1 },
   tile: { margin: 10, marginTop: 0, minHeight: 126, borderRadius: 16, overflow: "hidden" },
 });

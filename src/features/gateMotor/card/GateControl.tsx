@@ -1,9 +1,8 @@
-import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { succeeded } from "@/cloud/results";
+import { useImpulse } from "@/device/commands/useImpulse";
+import { Veiled } from "@/device/page/Veiled";
 import type { ObjectView } from "@/device/useObject";
-import { showToast } from "@/platform/toasts";
 import { useTheme } from "@/theme";
 import { getBgColor } from "@/theme/getBgColor";
 import { CustomUnlock, H3, parseCommands } from "@/ui";
@@ -12,31 +11,19 @@ import { iamDemo, mockAction } from "./demoGate";
 import { type GateOrder, isMoving, isRaised, leafPosition, statusText, stopOrders } from "./gateRules";
 import { StopButton } from "./StopButton";
 import { Totale } from "./Totale";
+import { useGateOrder } from "./useGateOrder";
 
 /** Sends a command, to the board or to its stand-in on this phone. Answers false when it was refused. */
 function useSend(uObject: ObjectView) {
-  const { t } = useTranslation();
+  const impulse = useImpulse(uObject);
   return async (action: GateOrder | "STOP"): Promise<boolean> => {
     if (isRaised(uObject.statuses?.isDemo)) {
       iamDemo();
       mockAction(action, uObject);
       return true;
     }
-    const isTaken = succeeded(await uObject.execute(action));
-    if (!isTaken) showToast(t("UNEXPECTED_ERROR_OCCURED"));
-    return isTaken;
+    return impulse(action);
   };
-}
-
-/** What the gate was told last, until it reports a new state. */
-function useLatestOrder(status: string | undefined) {
-  const [order, setOrder] = useState<{ action: GateOrder }>();
-  const [seenStatus, setSeenStatus] = useState(status);
-  if (seenStatus !== status) {
-    setSeenStatus(status);
-    setOrder(undefined);
-  }
-  return [order, setOrder] as const;
 }
 
 /** The gate as it stands, and the slide that drives it. */
@@ -46,38 +33,35 @@ export function GateControl({ uObject }: { uObject: ObjectView }) {
   const { statuses = {}, name, connected } = uObject;
   const status = statuses.status === undefined ? undefined : String(statuses.status);
   const history = String(statuses.__json_commands_history ?? "[]");
-  const [order, setOrder] = useLatestOrder(status);
   const send = useSend(uObject);
+  const { order, give } = useGateOrder(status, send);
 
   const onSliderAction = async (stop: number) => {
     const action = stopOrders[stop];
-    if (!action) return false;
-    const given = { action };
-    setOrder(given);
-    const isTaken = await send(action);
-    if (!isTaken) setOrder((latest) => (latest === given ? undefined : latest));
-    return isTaken;
+    return action !== undefined && give(action);
   };
 
   const { key, percent } = statusText(status ?? "");
   const backgroundColor = getBgColor({ theme, productId: "CAT_MOTOR" });
   return (
     <View style={[styles.body, { backgroundColor }]}>
-      <View style={styles.gate}>
-        <Totale position={order?.action ?? leafPosition(status, parseCommands(history)[0])} />
-        {isMoving(status) && <StopButton onPress={() => send("STOP")} />}
-      </View>
-      <H3 centered accessibilityLiveRegion="polite">
-        {status && t(key, { percent })}
-      </H3>
-      <View style={styles.slide}>
-        <CustomUnlock
-          status={status}
-          commands_history={history}
-          callback={onSliderAction}
-          accessibilityLabel={name}
-        />
-      </View>
+      <Veiled isVeiled={connected !== true}>
+        <View style={styles.gate}>
+          <Totale position={order ?? leafPosition(status, parseCommands(history)[0])} />
+          {isMoving(status) && <StopButton onPress={() => send("STOP")} />}
+        </View>
+        <H3 centered accessibilityLiveRegion="polite">
+          {status && t(key, { percent })}
+        </H3>
+        <View style={styles.slide}>
+          <CustomUnlock
+            status={status}
+            commands_history={history}
+            callback={onSliderAction}
+            accessibilityLabel={name}
+          />
+        </View>
+      </Veiled>
       {connected !== true && <DisconnectedVeil />}
     </View>
   );

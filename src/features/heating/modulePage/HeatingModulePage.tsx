@@ -1,7 +1,10 @@
 import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { DefaultDisconnected } from "@/device/page/DisconnectedLayer";
+import { DefaultDisconnected, DisconnectedLayer } from "@/device/page/DisconnectedLayer";
 import { TwoColorsBodyContainer } from "@/device/page/TwoColorsBodyContainer";
+import { Veiled } from "@/device/page/Veiled";
+import { useIsCloudReachable } from "@/device/useIsCloudReachable";
 import { Illustration } from "@/icons";
 import { useTheme } from "@/theme";
 import { TextTheme } from "@/ui";
@@ -15,12 +18,18 @@ interface HeatingModulePageProps {
 
 /** The details page of a heating module: its controls on the white panel, veiled while it is offline. */
 export function HeatingModulePage({ connected, children, facts }: HeatingModulePageProps) {
+  const { t } = useTranslation();
   const { theme } = useTheme();
+  const isCloudReachable = useIsCloudReachable();
+  const isOffline = connected === false;
   const controls = (
     <TextTheme textColor={theme["card--color--text"]}>
       <View style={styles.panel}>
-        {children}
-        {connected === false && <DefaultDisconnected />}
+        <Veiled isVeiled={isOffline || !isCloudReachable} style={styles.controls}>
+          {children}
+        </Veiled>
+        {!isCloudReachable && <DisconnectedLayer text={t("NETWORK_IS_DECONNECTED")} />}
+        {isCloudReachable && isOffline && <DefaultDisconnected />}
       </View>
     </TextTheme>
   );
@@ -38,13 +47,13 @@ export function HeatingModulePage({ connected, children, facts }: HeatingModuleP
 const styles = StyleSheet.create({
   body: { flex: 1, padding: 24 },
   picture: { flex: 1, minHeight: 200, alignItems: "center", justifyContent: "center" },
+  controls: { alignSelf: "stretch", alignItems: "center", gap: 24 },
   panel: {
     alignSelf: "stretch",
     alignItems: "center",
     justifyContent: "center",
     minHeight: 160,
     padding: 24,
-    gap: 24,
     overflow: "hidden",
     borderBottomLeftRadius: 32,
     borderBottomRightRadius: 32,
