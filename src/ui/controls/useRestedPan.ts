@@ -43,7 +43,7 @@ export function useRestedPan({ axis, hold, move, release }: RestedPan) {
       .onTouchesDown((event, gesture) => {
         touch.current = { from: placeOf(event), isHeld: false, isScroll: false };
         if (event.pointerType === PointerType.MOUSE) take(gesture);
-        else timer.current = setTimeout(take, REST, gesture);
+        else timer.current = setTimeout(() => take(gesture), REST);
       })
       .onTouchesMove((event, gesture) => {
         const { from, isHeld } = touch.current;
