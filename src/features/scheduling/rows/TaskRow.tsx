@@ -33,7 +33,12 @@ export function TaskRow({ title, exists, activated, onToggle, onEdit, children }
         </View>
         <View style={[styles.panel, pad]}>{children}</View>
       </View>
-      <PressArea reach={8} onPress={onEdit} style={styles.edit}>
+      <PressArea
+        reach={8}
+        onPress={onEdit}
+        accessibilityLabel={`${title}: ${t("scenarios:MODIFY")}`}
+        style={styles.edit}
+      >
         <Text style={styles.editText}>{t("scenarios:MODIFY")}</Text>
       </PressArea>
     </View>
@@ -41,7 +46,14 @@ export function TaskRow({ title, exists, activated, onToggle, onEdit, children }
 }
 
 const styles = StyleSheet.create({
-  task: { paddingHorizontal: 16, paddingVertical: 8, gap: 8 },
+  task: {
+    width: "100%",
+    maxWidth: 592,
+    alignSelf: "center",
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    gap: 8,
+  },
   line: { flexDirection: "row", alignItems: "center" },
   pad: {
     width: 70,

@@ -1,0 +1,127 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
+import { dashboard, type Home, photograph, press, startHome } from "./harness";
+
+const MINUTE = 60_000;
+const [LAMP, PLUG, LYON] = [700, 701, 702];
+/** A Sunday in March. */
+const sunday = new Date(2030, 2, 3, 12).getTime();
+
+let home: Home;
+let page: Page;
+
+before(async () => {
+  home = await startHome();
+  page = await home.openApp({ signedIn: true });
+  await home.control.reset([
+    { id: LAMP, typeName: "KavelaLight", name: "Lamp" },
+    { id: PLUG, typeName: "KavelaPlugIn", name: "Radio", statuses: { status: "on" } },
+    { id: LYON, typeName: "WeatherSupport", name: "Lyon", realName: "id-2996944" },
+  ]);
+  await setClock(sunday);
+  await page.reload();
+  await dashboard(page).waitFor();
+});
+after(() => home.close());
+
+const setClock = (now: number) => home.control.call("POST", "clock", { now });
+const refuse = (method: string) => home.control.next({ method, path: "my/objects*", status: 500 });
+const isShown = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
+
+/** Turns a wheel of the editor by some rows, and waits until it stands at the one named. */
+async function turn(wheel: string, rows: number, row: string) {
+  const found = page.getByRole("spinbutton", { name: wheel }).last();
+  for (let turns = 0; turns < Math.abs(rows); turns++) await found.press(rows < 0 ? "ArrowDown" : "ArrowUp");
+  await page.locator(`[role=spinbutton][aria-valuetext="${row}"]`).last().waitFor();
+}
+
+async function closeEditor() {
+  await press(page, "CANCEL");
+  await page.getByRole("button", { name: "CANCEL" }).waitFor({ state: "detached" });
+}
+
+/** Waits for the alert with this title, and closes it. */
+async function confirm(title: string) {
+  const alert = page.getByRole("alertdialog", { name: title });
+  await alert.getByRole("button").click();
+  await alert.waitFor({ state: "detached" });
+}
+
+/** The device is so before the cloud's clock gets to this moment, and changes then. */
+async function changesAt(id: number, moment: number, from: string, to: string) {
+  await setClock(moment - MINUTE);
+  assert.equal(await home.control.statusOf(id), from);
+  await setClock(moment + MINUTE);
+  await eventually(async () => assert.equal(await home.control.statusOf(id), to));
+}
+
+test("a lamp goes on at half past seven on weekdays, and by the sun once that is wished", async () => {
+  await press(page, "Lamp: Details");
+  await press(page, "Programming: To modify");
+  await press(page, "SAVE");
+  await confirm("Incomplete entry");
+
+  for (const day of ["Monday", "Tuesday", "Wednesday", "Thursday", "Friday"])
+    await page.getByRole("checkbox", { name: day }).click();
+  await turn("Hours", -6, "07");
+  await turn("Minutes", 30, "30");
+  await refuse("PUT");
+  await press(page, "SAVE");
+  await confirm("Scenario creation error");
+  await press(page, "SAVE");
+  await confirm("Registration validated");
+  await closeEditor();
+  await isShown("07:30");
+  await photograph(page, "lampSchedules");
+  await changesAt(LAMP, sunday + 19.5 * 60 * MINUTE, "off", "on");
+
+  await home.control.report(LAMP, "status", "off");
+  await press(page, "Programming: To modify");
+  await page.getByRole("tab", { name: "sunset" }).click();
+  await turn("sunset", -4, "30 min before");
+  await press(page, "SAVE");
+  await confirm("Missing Weather Object");
+  await press(page, "Select a weather");
+  await press(page, "Lyon");
+  await photograph(page, "sunSchedule");
+  await press(page, "SAVE");
+  await confirm("Registration validated");
+  await closeEditor();
+  await isShown("- 30 min");
+  const [hours = 0, minutes = 0] = ((await home.control.statusOf(LYON, "sunset")) ?? "")
+    .split(":")
+    .map(Number);
+  const sunset = new Date(sunday + 24 * 60 * MINUTE).setHours(hours, minutes);
+  await changesAt(LAMP, sunset - 30 * MINUTE, "off", "on");
+
+  await press(page, "Programming: To modify");
+  await isShown("30 min before");
+  await closeEditor();
+  await press(page, "back");
+});
+
+test("a plug goes off in twenty minutes, and its timer goes with it", async () => {
+  const timer = page.getByRole("switch", { name: "Timer" }).last();
+  const tuesday = sunday + 48 * 60 * MINUTE;
+  await setClock(tuesday);
+  await press(page, "Radio: Details");
+  await press(page, "Timer: To modify");
+  await press(page, "THROW");
+  await confirm("Incomplete entry");
+  await turn("Minutes", 20, "20");
+  await page.getByRole("switch", { name: "Turn off/turn on" }).click();
+  await press(page, "THROW");
+  await closeEditor();
+  await eventually(async () => assert.equal(await timer.isChecked(), true));
+  await photograph(page, "plugTimer");
+
+  await refuse("PUT");
+  await timer.click();
+  await isShown("An unexpected error has occurred.");
+  assert.equal(await timer.isChecked(), true);
+
+  await changesAt(PLUG, tuesday + 20 * MINUTE, "on", "off");
+  await eventually(async () => assert.equal(await timer.isChecked(), false));
+});
