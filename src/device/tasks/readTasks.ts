@@ -51,10 +51,10 @@ function readTask(tasks: StoredObject[], [taskType, taskName, objectId, title]: 
   };
 }
 
-/** The asked tasks as the store knows them, by task name. */
+/** The asked tasks by task name. Screens that follow the store give the records that they hold. */
 export function getObjectSchedulerTasks(
   descriptors: readonly TaskDescriptor[],
+  tasks: StoredObject[] = allTasks(),
 ): Record<string, SchedulerTaskInfo> {
-  const tasks = allTasks();
   return Object.fromEntries(descriptors.map((descriptor) => [descriptor[1], readTask(tasks, descriptor)]));
 }

@@ -1,16 +1,21 @@
-const last = new Map<string, Promise<unknown>>();
+import type { AnyId } from "@/records/types";
+
+const lastChanges = new Map<string, Promise<unknown>>();
 
 /**
- * Runs changes of one thing one after the other: two side by side would each miss what the other made. The next one
- * starts also when the one before it failed.
+ * Changes of one device's programme, or of one task, run one after the other: side by side, each would miss what the
+ * other made, and both would run. A change that failed holds up none.
  */
-export function inTurn<T>(key: string, change: () => Promise<T>): Promise<T> {
-  const result = (last.get(key) ?? Promise.resolve()).then(change);
-  const settled = result
-    .catch(() => undefined)
-    .then(() => {
-      if (last.get(key) === settled) last.delete(key);
-    });
-  last.set(key, settled);
+export function inTurn<T>(subject: AnyId, change: () => Promise<T>): Promise<T> {
+  const key = String(subject);
+  const result = (lastChanges.get(key) ?? Promise.resolve()).then(change);
+  const settled = result.then(
+    () => undefined,
+    () => undefined,
+  );
+  lastChanges.set(key, settled);
+  settled.then(() => {
+    if (lastChanges.get(key) === settled) lastChanges.delete(key);
+  });
   return result;
 }

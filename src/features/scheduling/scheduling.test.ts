@@ -122,11 +122,11 @@ test("creates no task without its scenario", async () => {
 
 test("a task shows as switched off at once, and on again when the server refuses", async () => {
   const { flagsOf } = home(task(20, TASK, {}));
-  const accepted = setTaskActivated(20, false);
+  const accepted = setTaskActivated(LIGHT, 20, false);
   expect(flagsOf(20)).toEqual({ deactivated: true });
-  expect(await accepted).toMatchObject(done);
+  expect(await accepted).toBe(true);
   update.mockResolvedValue(refused);
-  expect(await setTaskActivated(20, true)).toMatchObject(refused);
+  expect(await setTaskActivated(LIGHT, 20, true)).toBe(false);
   expect(flagsOf(20)).toEqual({ deactivated: true });
 });
 

@@ -1,7 +1,7 @@
 import type { AnyId } from "@/records/types";
+import { inTurn } from "../inTurn";
 import { convertToSchedule } from "./heaterTasks";
 import type { HeatingWeek } from "./heatingWeek";
-import { inTurn } from "./inTurn";
 import { findProgrammeTasks } from "./programmeTasks";
 
 /** The week that the server runs for a device, which another phone may have changed; nothing when it runs none. */

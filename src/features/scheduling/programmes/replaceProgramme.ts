@@ -1,9 +1,9 @@
 import { createMultipleScheduleTask, updateObjectFlags } from "@/cloud/builders";
 import { succeeded } from "@/cloud/results";
 import type { AnyId } from "@/records/types";
+import { inTurn } from "../inTurn";
 import { convertWeekToSchedulerActions } from "./heaterTasks";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
-import { inTurn } from "./inTurn";
 import { deleteProgrammeTasks, findProgrammeTasks, type ProgrammeTask, WITHDRAWN } from "./programmeTasks";
 
 interface Replacement {

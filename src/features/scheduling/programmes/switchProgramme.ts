@@ -1,9 +1,9 @@
 import { appStore } from "@/cloud/injectedStore";
 import type { AnyId } from "@/records/types";
 import { setTaskDeactivatedFlag } from "@/store/actions";
+import { inTurn } from "../inTurn";
 import { convertToSchedule } from "./heaterTasks";
 import type { HeatingWeek } from "./heatingWeek";
-import { inTurn } from "./inTurn";
 import { findProgrammeTasks } from "./programmeTasks";
 
 export interface SwitchOutcome {

@@ -1,6 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
-import { succeeded } from "@/cloud/results";
 import type { SchedulerTaskInfo } from "@/device/tasks/types";
 import { useMyTools } from "@/device/useMyTools";
 import type { RecordId } from "@/records/types";
@@ -17,9 +16,9 @@ interface SchedulesBlockProps {
   slots: readonly TaskSlot[];
 }
 
-async function toggle({ taskObjectId }: SchedulerTaskInfo, activated: boolean) {
+async function toggle(itemId: RecordId, { taskObjectId }: SchedulerTaskInfo, activated: boolean) {
   if (taskObjectId === undefined) return;
-  if (!succeeded(await setTaskActivated(taskObjectId, activated))) tellFailure();
+  if (!(await setTaskActivated(itemId, taskObjectId, activated))) tellFailure();
 }
 
 /** The planned tasks of a device, for its page. Each can be switched off, and opens its editor. */
@@ -33,7 +32,7 @@ export function SchedulesBlock({ itemId, slots }: SchedulesBlockProps) {
     const task = tasks[name];
     if (!task) return null;
     const title = titleOf(t);
-    const row = { title, task, onToggle: (activated: boolean) => void toggle(task, activated) };
+    const row = { title, task, onToggle: (activated: boolean) => void toggle(itemId, task, activated) };
     return type === "Delay" ? (
       <DelayTaskInfos key={name} {...row} onEdit={() => navigateToDelay(itemId, task, title, navigation)} />
     ) : (

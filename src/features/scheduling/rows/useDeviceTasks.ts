@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import { shallowEqual } from "react-redux";
-import { getObjectSchedulerTasks } from "@/device/tasks/readTasks";
+import { getObjectSchedulerTasks, type TaskDescriptor } from "@/device/tasks/readTasks";
 import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
@@ -11,14 +11,14 @@ import type { TaskSlot } from "./taskSlots";
 const tasksOf = (state: RootState, itemId: RecordId) =>
   (state.objects.objectsByTypeNames.SchedulerTask ?? [])
     .map((id) => getObjectById(state, id))
-    .filter((task) => task?.name.endsWith(`-${itemId}`));
+    .filter((task) => task !== undefined)
+    .filter(({ name }) => name.endsWith(`-${itemId}`));
 
 /** A device's tasks by their names, as their records come, change and go. */
 export function useDeviceTasks(itemId: RecordId, slots: readonly TaskSlot[]) {
   const records = useAppSelector((state) => tasksOf(state, itemId), shallowEqual);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the tasks are read again when a record changes
-  return useMemo(
-    () => getObjectSchedulerTasks(slots.map(({ type, name }) => [type, name, itemId])),
-    [records, itemId, slots],
-  );
+  return useMemo(() => {
+    const descriptors = slots.map(({ type, name }): TaskDescriptor => [type, name, itemId]);
+    return getObjectSchedulerTasks(descriptors, records);
+  }, [records, itemId, slots]);
 }
