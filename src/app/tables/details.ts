@@ -17,6 +17,7 @@ export const details: Record<string, Details> = {
   // Lights, plugs, shutters
   Kavela2ChLight: Type2ChLightDetails,
   KavelaLight: TypeLightDetails,
+  EzspLight: TypeLightDetails,
   Light: TypeLightDetails,
   KavelaPlugIn: TypePlugDetails,
   KavelaPlugOut: TypePlugDetails,

@@ -20,7 +20,7 @@ export function TypeLightDetails({ itemId }: DetailsProps) {
   const choose = (index: number) => {
     const color = lightPleasures[index]?.color;
     setLuminoPleasure(color);
-    command("COLOR", { mArgs: [{ name: "color", value: color }] });
+    command("COLOR", { mArgs: [{ name: "color", value: color }] }, { expected: { color } });
   };
   return (
     <>

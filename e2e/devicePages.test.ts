@@ -1,0 +1,107 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
+import { dashboard, type Home, photograph, press, startHome } from "./harness";
+
+let home: Home;
+let page: Page;
+
+before(async () => {
+  home = await startHome();
+  page = await home.openApp({ signedIn: true });
+});
+after(() => home.close());
+
+async function openPageOf(record: { name: string; typeName: string }, ...others: object[]) {
+  await home.control.reset([...others, record]);
+  await page.reload();
+  await dashboard(page).waitFor();
+  await press(page, `${record.name}: Details`);
+  await page.getByRole("heading", { name: record.name }).last().waitFor();
+}
+
+/** The switch of a planned task on the page in front. */
+const taskSwitch = (name: string, state: { checked?: boolean; disabled?: boolean } = {}) =>
+  page.getByRole("switch", { name, exact: true, ...state });
+
+const planned = ["Programming", "Programming 2"];
+const pages: [typeName: string, tasks: string[]][] = [
+  ["KavelaLight", [...planned, "Timer"]],
+  ["EzspLight", [...planned, "Timer"]],
+  ["Kavela2ChLight", [...planned, "Timer"]],
+  ["KavelaPlugIn", [...planned, "Timer"]],
+  ["KavelaModuleShutter", ["Opening", "Closing"]],
+  ["KavelaModuleGate", planned],
+];
+
+for (const [typeName, tasks] of pages) {
+  test(`the page of a ${typeName} offers its tasks`, async () => {
+    await openPageOf({ typeName, name: "Device" });
+    for (const task of tasks) await taskSwitch(task, { disabled: true }).waitFor();
+    assert.equal(await page.getByText("To modify", { exact: true }).count(), tasks.length);
+  });
+}
+
+test("a preset colours the light, each time that it is pressed", async () => {
+  await openPageOf({ typeName: "KavelaLight", name: "Lamp" });
+  await press(page, "Sleep");
+  await eventually(async () => assert.equal(await home.control.statusOf("Lamp", "color"), "#3F5AD6"));
+  await press(page, "Sleep");
+  await eventually(async () =>
+    assert.deepEqual(await home.control.commands(), ["COLOR #3F5AD6", "COLOR #3F5AD6"]),
+  );
+  await photograph(page, "lightPage");
+});
+
+test("a page follows its device's tasks as they come, change and go", async () => {
+  const [plug, task] = [700, 701];
+  const name = `__Task-Schedule-Default-${plug}`;
+  await openPageOf({ ...{ id: plug }, typeName: "KavelaPlugIn", name: "Heater" });
+  await home.control.call("POST", "records", [
+    {
+      ...{ id: task, typeName: "SchedulerTask", name, eventId: `event/scheduler/task/${name}/` },
+      description: { date: "00 30 7 ? * 2,3,4,5,6", scenarioId: 1 },
+    },
+  ]);
+  await page.getByText("07:30", { exact: true }).waitFor();
+  await page.getByLabel("Monday, Tuesday, Wednesday, Thursday, Friday").waitFor();
+
+  await home.control.next({ method: "PUT", path: "/services/velta/my/objects/*", status: 409 });
+  await taskSwitch("Programming", { checked: true }).click();
+  await page.getByText("An unexpected error has occurred.").waitFor();
+  await taskSwitch("Programming", { checked: true }).click();
+  await taskSwitch("Programming", { checked: false }).waitFor();
+  await eventually(async () => assert.equal((await home.control.record(task)).flags.deactivated, true));
+
+  await home.control.call("DELETE", `records/${task}`);
+  await taskSwitch("Programming", { disabled: true }).waitFor();
+});
+
+test("a finger on a probe's curve reads the nearest measurement", async () => {
+  await openPageOf({ typeName: "KavelaProbe", name: "Thermometer" });
+  await page.getByRole("radio", { name: "month" }).click();
+  const curve = page.getByRole("img", { name: "temperature" });
+  const box = await curve.boundingBox();
+  assert(box);
+  await curve.click({ position: { x: box.width - 16, y: 200 } });
+  await page.getByText("21/09,26°C").waitFor();
+  await photograph(page, "probePage");
+});
+
+test("the weather has a page, where its place can be given up", async () => {
+  // The weather alone has no card that leads there.
+  const weather = { id: 710, typeName: "WeatherSupport", name: "Lyon" };
+  const place = { typeName: "composite", name: "Outside", components: [710] };
+  await openPageOf(place, weather);
+  await press(page, "Delete object");
+  await press(page, "DELETE");
+  await dashboard(page).waitFor();
+  await eventually(async () =>
+    assert.deepEqual(
+      (await home.control.records()).filter(({ name }) => name === "Outside"),
+      [],
+    ),
+  );
+  assert.equal(await page.getByRole("heading", { name: "Outside" }).count(), 0);
+});
