@@ -1,33 +1,66 @@
 import { Api } from "@/cloud/Api";
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { readDescription } from "@/records/taskDescription";
-import { type HeatingWeek, saveSchedulesOnServer } from "..";
+import { getHeatingTasks, type HeatingWeek, saveSchedulesOnServer, switchProgramme } from "..";
 
 let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+let radiator: number;
 
 beforeEach(async () => {
   cloud = await connectToCloud();
-});
-afterEach(() => cloud.close());
-
-const always = (mode: string): HeatingWeek =>
-  Array.from({ length: 7 }, () => [{ start: "00:00", end: "24:00", mode }]);
-
-test("a saved programme replaces the one before in the cloud", async () => {
   await cloud.reset([{ typeName: "KavelaWirePilot", name: "Bathroom" }]);
   await Api.login(DEMO.login, DEMO.password);
   await Api.getObjects();
-  const { id } = await cloud.record("Bathroom");
-  const programmed = async () => {
-    const records = await cloud.records();
-    const actions = records.flatMap(({ typeName, description }) =>
-      typeName === "SchedulerTask" ? [readDescription(description).action] : [],
-    );
-    return [...new Set(actions)];
-  };
+  radiator = (await cloud.record("Bathroom")).id;
+  await save("eco");
+});
+afterEach(() => cloud.close());
 
-  await saveSchedulesOnServer(id, "KavelaWirePilot", always("eco"));
-  expect(await programmed()).toEqual(["ECO"]);
-  await saveSchedulesOnServer(id, "KavelaWirePilot", always("comfort"));
-  expect(await programmed()).toEqual(["COMFORT"]);
+/** A week that heats in the mornings. */
+const mornings = (mode: string): HeatingWeek =>
+  Array.from({ length: 7 }, () => [
+    { start: "00:00", end: "12:00", mode },
+    { start: "12:00", end: "24:00", mode: "off" },
+  ]);
+const save = (mode: string) => saveSchedulesOnServer(radiator, "KavelaWirePilot", mornings(mode));
+
+const tasks = async () => (await cloud.records()).filter(({ typeName }) => typeName === "SchedulerTask");
+/** What the tasks tell the radiator that run. */
+const running = async () =>
+  (await tasks()).flatMap(({ flags, description }) =>
+    flags.deactivated ? [] : [readDescription(description).action],
+  );
+
+const search = { method: "GET", path: "my/search" };
+const deletion = { method: "DELETE", path: "my/objects" };
+const change = { method: "PUT", path: "my/objects/*" };
+
+test.each([
+  ["nothing", [], "ok", ["COMFORT", "OFF"]],
+  ["the search for the old tasks", [search], "error", ["ECO", "OFF"]],
+  ["the new tasks", [change], "error", ["ECO", "OFF"]],
+  ["the deletion of the old tasks", [deletion], "error", ["ECO", "OFF"]],
+  ["every deletion", [deletion, deletion], "error", ["ECO", "OFF"]],
+])("one whole programme runs when the cloud refuses %s", async (_, refused, status, actions) => {
+  for (const request of refused) await cloud.next({ ...request, status: 500 });
+  expect(await save("comfort")).toEqual({ status });
+  expect(await running()).toEqual(actions);
+
+  // What couldn't be taken back neither counts nor stays.
+  await Api.getObjects();
+  expect(getHeatingTasks(radiator).descriptions.map(({ action }) => action)).toEqual(actions);
+  await save("frost-free");
+  expect(await running()).toEqual(["HORS-GEL", "OFF"]);
+  expect(await tasks()).toHaveLength(2);
+});
+
+test("of changes in quick succession the last one counts, for all tasks", async () => {
+  const changes = [save("comfort"), save("comfort-1"), switchProgramme(radiator, false)];
+  expect(await Promise.all(changes)).toMatchObject([{ status: "ok" }, { status: "ok" }, { status: "ok" }]);
+  expect(await tasks()).toHaveLength(2);
+  expect(await running()).toEqual([]);
+
+  await cloud.next({ ...change, status: 500 });
+  expect(await switchProgramme(radiator, true)).toMatchObject({ status: "error" });
+  expect(await running()).toEqual([]);
 });

@@ -1,0 +1,121 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
+import { dashboard, type Home, photograph, press, startHome } from "./harness";
+
+let home: Home;
+let page: Page;
+const HEATER = 600;
+
+before(async () => {
+  home = await startHome();
+  await home.control.reset([{ id: HEATER, typeName: "KavelaHeater", name: "Heater" }]);
+  page = await home.openApp({ signedIn: true });
+});
+after(() => home.close());
+
+const MONDAY = 2;
+const TUESDAY = 3;
+
+/** How the cloud answers the next change of the first record of a type. */
+async function answerNext(typeName: string, answer: { status?: number; delayMs?: number }) {
+  const record = (await home.control.records()).find((one) => one.typeName === typeName);
+  await home.control.next({ method: "PUT", path: `my/objects/${record?.id}`, ...answer });
+}
+
+/** What the cloud tells the heater on a day, as "06:00 ON". */
+async function programmeOf(day: number) {
+  const tasks = (await home.control.records()).filter(({ typeName }) => typeName === "SchedulerTask");
+  const changes = tasks.flatMap(({ flags, description }) => {
+    const { date, action } = description as { date: string; action: string };
+    const [, minutes = "", hours = "", , , days = ""] = date.split(" ");
+    const isMeant = days.split(",").includes(String(day)) && !flags.deactivated;
+    return isMeant ? [`${hours.padStart(2, "0")}:${minutes.padStart(2, "0")} ${action}`] : [];
+  });
+  return changes.sort().join(", ");
+}
+const heats = (day: number, expected: string) =>
+  eventually(async () => assert.equal(await programmeOf(day), expected));
+
+const shows = (bars: string) => page.getByRole("img", { name: bars, exact: true }).last().waitFor();
+const goBack = () => page.getByTestId("header-back").last().click();
+
+async function openWeek() {
+  await press(page, "Heater: Details");
+  await press(page, "Programming");
+}
+
+/** Turns a wheel so many rows on, in the dialog that is open. */
+async function turn(wheel: string, rows: number) {
+  for (let row = 0; row < rows; row++) await page.getByLabel(wheel, { exact: true }).press("ArrowUp");
+}
+
+const DEFAULT_DAY = "00:00 OFF, 06:00 ON, 09:00 OFF, 12:00 ON, 14:00 OFF, 17:00 ON, 22:00 OFF";
+const EDITED_DAY = "00:00 OFF, 07:00 ON, 09:00 OFF, 17:00 ON, 22:00 OFF, 23:15 ON, 23:59 OFF";
+
+test("a heater without a programme gets the one that it shows, and can rest from it", async () => {
+  await openWeek();
+  const programme = page.getByRole("switch", { name: "Programming" });
+  await programme.click();
+  await heats(MONDAY, DEFAULT_DAY);
+  await photograph(page, "heatingWeek");
+
+  await answerNext("SchedulerTask", { status: 500 });
+  await programme.click();
+  await page.getByText("Heater: the command was not carried out").waitFor();
+  await page.getByRole("switch", { name: "Programming", checked: true }).waitFor();
+  await heats(MONDAY, DEFAULT_DAY);
+
+  await programme.click();
+  await heats(MONDAY, "");
+  await programme.click();
+  await heats(MONDAY, DEFAULT_DAY);
+});
+
+test("a day is re-timed, cleared and filled, and kept on the page while the cloud refuses it", async () => {
+  await press(page, "Monday");
+  await press(page, "Beginning: 06:00");
+  await turn("Hours", 1);
+  await press(page, "OK");
+  await press(page, "DELETE: Time slot 2");
+  await press(page, "Add a time slot");
+  await press(page, "Beginning: 12:00");
+  await turn("Hours", 11);
+  await turn("Minutes", 15);
+  await press(page, "OK");
+  await press(page, "End: 12:00");
+  await turn("Hours", 11);
+  await turn("Minutes", 59);
+  await press(page, "OK");
+  await press(page, "extinct");
+  await press(page, "lit");
+  await press(page, "Add");
+  await photograph(page, "heatingDay");
+
+  await home.control.next({ method: "DELETE", path: "my/objects", status: 500 });
+  await press(page, "Save");
+  await page.getByText("An unexpected error has occurred.").waitFor();
+  await heats(MONDAY, DEFAULT_DAY);
+  await press(page, "Save");
+  await heats(MONDAY, EDITED_DAY);
+  await page.getByRole("button", { name: "Save", exact: true }).waitFor({ state: "detached" });
+});
+
+test("another day takes the same ranges while the first is still being saved", async () => {
+  await press(page, "DELETE: Time slot 3");
+  await answerNext("Scheduler", { delayMs: 4000 });
+  await press(page, "Save");
+  await goBack();
+  await press(page, "Tuesday");
+  await press(page, "Tuesday");
+  await press(page, "Monday");
+  await press(page, "Save");
+  await heats(TUESDAY, EDITED_DAY);
+  await heats(MONDAY, "00:00 OFF, 07:00 ON, 09:00 OFF, 17:00 ON, 22:00 OFF");
+
+  await page.reload();
+  await dashboard(page).waitFor();
+  await openWeek();
+  await shows("00:00 extinct, 07:00 lit, 09:00 extinct, 17:00 lit, 22:00 extinct");
+});
