@@ -37,12 +37,12 @@ interface OpenOptions {
 }
 
 /** A simulated home and a browser beside it. Every call of `openApp` is a new phone. */
-export async function startHome(): Promise<Home> {
+export async function startHome({ browserFlags = [] }: { browserFlags?: string[] } = {}): Promise<Home> {
   const simulator = await startSimulator(0);
   const origin = `http://127.0.0.1:${simulator.port}`;
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
-    args: quiet,
+    args: [...quiet, ...browserFlags],
   });
 
   async function newPage({ language = "en-GB", width = 390, height = 844 }: OpenOptions) {

@@ -43,7 +43,7 @@ interface CallEvents {
 
 const CONNECTING_PATIENCE = 30_000;
 /** A phone that changes its network finds the door again by itself, if at all, within this time. */
-const INTERRUPTION_PATIENCE = 8_000;
+const INTERRUPTION_PATIENCE = 5_000;
 
 type Configuration = ConstructorParameters<typeof RTCPeerConnection>[0];
 
@@ -100,7 +100,7 @@ export class DoorCall {
     appStore().dispatch(updateStatuses(this.door.itemId, { ice: false, answer: false }));
     hangUp(this.door.itemId, this.tag);
     if (!how) return;
-    this.change({ local: undefined, remote: undefined, end: how });
+    this.change({ local: undefined, remote: undefined, missing: undefined, end: how });
     this.events.onEnded(how);
   }
 

@@ -26,6 +26,7 @@ export function LiveBar({ actions, enabled }: LiveBarProps) {
 
   return (
     <View style={styles.bar}>
+      <View style={styles.side} />
       <View style={[styles.row, look]} pointerEvents={enabled ? "auto" : "none"} aria-disabled={!enabled}>
         <IconButtonRound
           {...button}
@@ -54,7 +55,7 @@ export function LiveBar({ actions, enabled }: LiveBarProps) {
           accessibilityLabel={t("RECORD")}
         />
       </View>
-      <View style={[styles.corner, look]}>
+      <View style={[styles.side, look]}>
         <IconButtonRound
           {...button}
           action="toggleLoudSpeaker"
@@ -68,9 +69,10 @@ export function LiveBar({ actions, enabled }: LiveBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { alignSelf: "stretch", minHeight: 67, justifyContent: "center" },
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  // The three stand in the middle, as long as there is room for it.
+  bar: { flexDirection: "row", alignItems: "center", minHeight: 67 },
+  row: { flexDirection: "row", alignItems: "center" },
   talk: { marginHorizontal: 15 },
-  corner: { position: "absolute", right: 0 },
+  side: { flexGrow: 1, flexShrink: 1, flexBasis: 0, alignItems: "flex-end" },
   disabled: { opacity: 0.3 },
 });

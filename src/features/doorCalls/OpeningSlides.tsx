@@ -43,5 +43,5 @@ export function OpeningSlides({ itemId, openers, enabled = true }: OpeningSlides
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  slide: { width: "50%", height: 86 },
+  slide: { width: "50%", height: 86, paddingHorizontal: 4 },
 });

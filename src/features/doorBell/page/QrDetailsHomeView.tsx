@@ -21,6 +21,7 @@ export function QrDetailsHomeView({ bell }: { bell: QrObject }) {
     accessibilityLabel: t("translation:SCREEN_TITLE_SETTINGS"),
   };
   const line = (typeName: string) => ({
+    enlarge: 16,
     actionType: "navigate" as const,
     fullTouchable: true,
     bottomLineColor: theme.neutral_light,

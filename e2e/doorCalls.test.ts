@@ -1,0 +1,140 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import type { Frame, Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
+import { type Home, photograph, press, signIn, startHome } from "./harness";
+
+const DOOR = 900;
+const BELL = 901;
+
+let home: Home;
+
+before(async () => {
+  home = await startHome({ browserFlags: ["--use-fake-device-for-media-stream"] });
+});
+beforeEach(() =>
+  home.control.reset([
+    { typeName: "Orbelle_482350", name: "Garage gate", id: 902 },
+    { typeName: "VDoorBell", name: "Street bell", id: BELL, deviceData: { history: [], gate: 902 } },
+    { typeName: "KavelaVDP", name: "Front door", id: DOOR },
+  ]),
+);
+after(() => home.close());
+
+const doAt = (id: number, deed: string) => home.control.call("POST", "deeds", { id, deed });
+
+interface Call {
+  id: number;
+  isInCall: boolean;
+  loudest?: number;
+  picturePackets?: number;
+}
+
+async function callAt(id: number): Promise<Call> {
+  const found = (await home.control.call<Call[]>("GET", "calls")).find((call) => call.id === id);
+  assert.ok(found);
+  return found;
+}
+
+interface WatchedWindow extends Window {
+  tracks?: MediaStreamTrack[];
+}
+
+/** Keeps each track that the app gets of microphone and camera. */
+function watchTracks(app: Page | Frame) {
+  return app.evaluate(() => {
+    const tracks: MediaStreamTrack[] = [];
+    (window as WatchedWindow).tracks = tracks;
+    const { mediaDevices } = navigator;
+    const getUserMedia = mediaDevices.getUserMedia.bind(mediaDevices);
+    mediaDevices.getUserMedia = async (wanted) => {
+      const stream = await getUserMedia(wanted);
+      tracks.push(...stream.getTracks());
+      return stream;
+    };
+  });
+}
+
+const runningTracks = (app: Page | Frame) =>
+  app.evaluate(
+    () => (window as WatchedWindow).tracks?.filter(({ readyState }) => readyState === "live").length,
+  );
+
+async function seeTheDoor(app: Page | Frame) {
+  await app.waitForFunction(() => {
+    const video = document.querySelector<HTMLVideoElement>('[data-testid="door-picture"]');
+    return video && video.videoWidth > 0 && video.currentTime > 0;
+  });
+}
+
+async function open(app: Page | Frame, name: string) {
+  const slide = app.getByRole("slider", { name });
+  await slide.press("ArrowRight");
+  await slide.press("Enter");
+}
+
+test("who looks at the door sees, talks, opens and films; after a lost connection the door can be called again", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await page.context().grantPermissions(["microphone"], { origin: home.origin });
+  await watchTracks(page);
+  await press(page, "Front door: Details");
+  await press(page, "See who is there");
+  await seeTheDoor(page);
+  await eventually(async () => assert.ok((await callAt(DOOR)).loudest));
+  await photograph(page, "door-phone-call");
+
+  await page.getByRole("slider", { name: "Open the gate" }).press("Enter");
+  await open(page, "Open the door");
+  await press(page, "Take a picture");
+  await eventually(async () => {
+    const commands = (await home.control.commands()).filter((command) => !command.startsWith("ICE"));
+    assert.deepEqual(commands, ["STRIKE", "RECORD snapshot"]);
+  });
+
+  await doAt(DOOR, "cut its power");
+  await page.getByText("The connection to the door was lost.").waitFor();
+  assert.equal(await runningTracks(page), 0);
+  await doAt(DOOR, "give it power again");
+  await press(page, "Call again");
+  await seeTheDoor(page);
+  await press(page, "Hang up");
+  await eventually(async () => assert.equal((await callAt(DOOR)).isInCall, false));
+  assert.equal(await runningTracks(page), 0);
+});
+
+test("a ring is answered with picture and sound until the visitor hangs up, and so is the next one", async () => {
+  const { page, app } = await home.openPhone();
+  await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
+  await press(page, "Allow");
+  await signIn(app);
+  await watchTracks(app);
+
+  for (const endCall of [() => doAt(BELL, "hang up"), () => press(app, "Hang up")]) {
+    await doAt(BELL, "ring");
+    await press(app, "Answer");
+    await seeTheDoor(app);
+    await eventually(async () => {
+      const { loudest, picturePackets } = await callAt(BELL);
+      assert.ok(loudest && picturePackets);
+    });
+    await open(app, "Open the gate");
+    await photograph(page, "door-bell-call");
+    await endCall();
+    await app.getByText("Latest calls").last().waitFor();
+    assert.equal(await runningTracks(app), 0);
+    await eventually(async () => assert.equal((await callAt(BELL)).isInCall, false));
+  }
+  assert.equal((await home.control.commands()).filter((command) => command === "OPEN").length, 2);
+});
+
+test("without the camera a visitor is heard and hears", async () => {
+  const { page, app } = await home.openPhone();
+  await page.context().grantPermissions(["microphone"], { origin: home.origin });
+  await press(page, "Allow");
+  await signIn(app);
+  await doAt(BELL, "ring");
+  await press(app, "Answer");
+  await app.getByText("Your phone’s camera can’t be used", { exact: false }).waitFor();
+  await seeTheDoor(app);
+  await eventually(async () => assert.ok((await callAt(BELL)).loudest));
+});
