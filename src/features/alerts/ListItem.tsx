@@ -88,12 +88,14 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
   text: { fontSize: 14, lineHeight: 20 },
   uncovered: { width: "100%" },
-  // Larger than a card of two lines, whose edge it may cross.
+  // Taller than a card of two lines, whose edge it may cross.
   hint: {
-    ...StyleSheet.absoluteFill,
-    left: "auto",
+    position: "absolute",
+    right: 0,
+    top: "50%",
     width: 100,
-    justifyContent: "center",
+    height: 100,
+    marginTop: -50,
     pointerEvents: "none",
   },
 });

@@ -1,5 +1,6 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { readBell, useBellPicture } from "@/features/doorBell";
 import {
   CallControlBar,
   type CallViewHandle,
@@ -17,10 +18,14 @@ export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {
   const view = useRef<CallViewHandle>(null);
   const [isLocalShown, setLocalShown] = useState(true);
   const [isLoud, setLoud] = useState(true);
-  const gateId = Number((door?.deviceData as { gate?: unknown } | undefined)?.gate);
-  const hasGate = gateId > 0;
-  const gate = useLoadedRecord(hasGate ? gateId : undefined);
-  const picture = ring.picture ? { uri: ring.picture } : defaultDoorBellPhoto;
+  const { gateId, gatePresent } = readBell(door);
+  const gate = useLoadedRecord(gatePresent ? gateId : undefined);
+  const { image, getImage } = useBellPicture(ring.objectId ?? "");
+  const hasPicture = Boolean(ring.picture);
+  const picture = ring.picture ? { uri: ring.picture } : (image ?? defaultDoorBellPhoto);
+  useEffect(() => {
+    if (!hasPicture) getImage();
+  }, [hasPicture, getImage]);
 
   if (!isAnswered || ring.objectId === undefined) {
     return <RingingCall call={call} picture={picture} onAnswer={answer} />;
@@ -52,7 +57,7 @@ export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {
           setLoud(!isLoud);
           view.current?.toggleLoudSpeakers();
         }}
-        gateDatas={{ connected: hasGate, gateType: gate?.typeName }}
+        gateDatas={{ connected: gatePresent, gateType: gate?.typeName }}
         callback={(actionName) => executeActionGeneric(gateId, actionName)}
       />
     </View>

@@ -8,6 +8,7 @@ import {
   OpeningSlides,
   RTCComponent,
 } from "@/features/doorCalls";
+import { useTheme } from "@/theme";
 import { RingingCall } from "./RingingCall";
 import type { IncomingCall } from "./useIncomingCall";
 
@@ -16,9 +17,14 @@ const OPENERS = ["GATE", "STRIKE"] as const;
 /** A video door phone that rings over the whole screen. It can be opened without being answered. */
 export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
   const { ring, isAnswered, answer, end, leaveQuietly } = call;
+  const { theme } = useTheme();
   const view = useRef<CallViewHandle>(null);
   if (ring.objectId === undefined) return null;
-  const slides = <OpeningSlides itemId={ring.objectId} openers={OPENERS} />;
+  const slides = (
+    <View style={styles.slides}>
+      <OpeningSlides itemId={ring.objectId} openers={OPENERS} />
+    </View>
+  );
   if (!isAnswered) {
     return (
       <RingingCall call={call} onAnswer={answer}>
@@ -37,7 +43,9 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
           }}
         />
       </View>
-      <LiveBar actions={liveBarActions(ring.objectId, view)} enabled />
+      <View style={[styles.bar, { backgroundColor: theme.body }]}>
+        <LiveBar actions={liveBarActions(ring.objectId, view)} enabled />
+      </View>
       {slides}
       <View style={styles.buttons}>
         <HangUpButton onPress={end} />
@@ -49,5 +57,7 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
 const styles = StyleSheet.create({
   page: { flex: 1, paddingBottom: 24, gap: 16 },
   video: { flex: 1 },
+  bar: { marginHorizontal: 12, padding: 8, borderRadius: 16 },
+  slides: { marginHorizontal: 12 },
   buttons: { alignItems: "center" },
 });

@@ -1,0 +1,138 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
+import type { JournalEntry } from "../simulator/world/journal";
+import { type Home, signIn, startHome } from "./harness";
+
+let home: Home;
+let page: Page;
+
+const app = () => page.frameLocator("iframe");
+const inApp = (name: string) => app().getByRole("button", { name, exact: true }).last();
+const onPhone = (name: string) => page.getByRole("button", { name, exact: true }).first();
+const cause = (who: string, deed: string) =>
+  page
+    .getByRole("listitem")
+    .filter({ hasText: who })
+    .getByRole("button", { name: deed, exact: true })
+    .click();
+
+let seen = 0;
+
+/** What the app has sent to the cloud since the last look. */
+async function sent(): Promise<string> {
+  const log = await home.control.call<JournalEntry[]>("GET", `log?since=${seen}`);
+  seen = log.at(-1)?.n ?? seen;
+  return log.map(({ method, body }) => (method === "PUT" ? JSON.stringify(body) : "")).join("");
+}
+
+async function waitUntilSent(text: string) {
+  let all = "";
+  await eventually(async () => {
+    all += await sent();
+    assert.ok(all.includes(text), `The cloud was not sent "${text}"`);
+  });
+}
+
+before(async () => {
+  home = await startHome();
+  const phone = await home.openPhone();
+  page = phone.page;
+  await onPhone("Allow").click();
+  await signIn(phone.app);
+});
+after(() => home.close());
+
+beforeEach(async () => {
+  await page.reload();
+  await onPhone("Allow").click();
+  await app().getByLabel("Screen_DASHBOARD").waitFor();
+});
+
+/** In front and on a locked phone the app has the buttons itself, else a notification of the phone. */
+const places = [
+  { place: "in front", controls: [], where: inApp },
+  { place: "in the background", controls: ["Home screen"], where: onPhone },
+  { place: "closed", controls: ["Close the app"], where: onPhone },
+  { place: "behind a locked screen", controls: ["Lock the phone"], where: inApp },
+  { place: "closed on a locked phone", controls: ["Close the app", "Lock the phone"], where: inApp },
+];
+
+for (const { place, controls, where } of places) {
+  test(`a ring is refused, ended elsewhere and answered while the app is ${place}`, async () => {
+    const [refuse, answer] = where === inApp ? ["Hang up", "Answer"] : ["refuse", "accept"];
+    for (const control of controls) await onPhone(control).click();
+
+    await cause("Front door", "ring");
+    await where(refuse).click();
+    await waitUntilSent("decline");
+    await where(refuse).waitFor({ state: "hidden" });
+
+    await cause("Front door", "ring");
+    await where(answer).waitFor();
+    await sent();
+    await cause("Front door", "answer on another phone");
+    await where(answer).waitFor({ state: "hidden" });
+    assert.doesNotMatch(await sent(), /decline|hangup/);
+
+    await cause("Front door", "ring");
+    await where(answer).click();
+    await waitUntilSent("offer");
+  });
+}
+
+test("a press on a notification is heard by the app that it starts", async () => {
+  for (const [button, heard] of [
+    ["refuse", "decline"],
+    ["accept", "offer"],
+  ] as const) {
+    await onPhone("Home screen").click();
+    await cause("Front door", "ring");
+    await onPhone(button).waitFor();
+    await onPhone("Close the app").click();
+    await onPhone(button).click();
+    await waitUntilSent(heard);
+  }
+});
+
+test("a gate's fault tells in the phone's language what happened and what to do", async () => {
+  await onPhone("Home screen").click();
+  await page.getByLabel("Language").selectOption("Français");
+  await onPhone("Open Kyvo").click();
+  const advice = "Nettoyez la face avant et l’intérieur des photocellules.";
+  await cause("Driveway gate", "step into its light beam");
+  await app().getByRole("alert").getByText(advice).waitFor();
+
+  await onPhone("Home screen").click();
+  await cause("Driveway gate", "step into its light beam");
+  await onPhone("En savoir plus").click();
+  await app().getByRole("heading", { name: "Une erreur est survenue" }).waitFor();
+  await app().getByText(advice).last().waitFor();
+});
+
+test("customer service asks for access, and the answer is repeated until it is sent", async () => {
+  const dialog = app().getByRole("dialog");
+  await cause("Customer service", "ask for access");
+  await home.control.next({ method: "PUT", path: "ass/authorization", status: 503 });
+  await inApp("Authorize").click();
+  await dialog.getByText("Your answer wasn’t sent").waitFor();
+  await inApp("Try again").click();
+  await waitUntilSent('{"consent":true}');
+  await dialog.waitFor({ state: "hidden" });
+
+  await cause("Customer service", "ask for access");
+  await inApp("Cancel").click();
+  await waitUntilSent('{"consent":false}');
+
+  await cause("Customer service", "ask for access");
+  await dialog.getByText("Do you want to authorize").waitFor();
+  await cause("Customer service", "withdraw the request");
+  await dialog.getByText("The intervention was canceled.").waitFor();
+  await inApp("OK").click();
+
+  await onPhone("Home screen").click();
+  await cause("Customer service", "ask for access");
+  await onPhone("accept").click();
+  await dialog.getByText("Do you want to authorize").waitFor();
+});
