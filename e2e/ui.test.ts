@@ -176,3 +176,29 @@ test("a row that cannot be pressed leaves its controls working", async () => {
   await page.getByText("Press anywhere").click();
   await reported("line-report", ["chevron", null], ["switch", true], ["row", null]);
 });
+
+test("a wheel stops on a row and reports it, however it is turned", async () => {
+  await show("Pickers");
+  const days = page.getByLabel("Day", { exact: true });
+  const place = await restingPlace(days);
+  const [x, middle] = [place.x + place.width / 2, place.y + place.height / 2];
+  const reads = (label: string) => page.locator(`[aria-label="Day"][aria-valuetext="${label}"]`).waitFor();
+
+  await page.mouse.click(x, middle + 30);
+  await reads("Tuesday");
+  // A finger that rests before it leaves throws nothing: two rows back, past the first one.
+  await page.mouse.move(x, middle);
+  await page.mouse.down();
+  await page.mouse.move(x, middle + 60, { steps: 8 });
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+  await reads("Sunday");
+  await page.mouse.wheel(0, 100);
+  await reads("Monday");
+  await days.press("ArrowUp");
+  await reads("Tuesday");
+  await press("Back to Monday");
+  await reads("Monday");
+  await page.getByLabel("Room", { exact: true }).press("End");
+  await reported("wheel-report", ["day", 1], ["day", 6], ["day", 0], ["day", 1], ["room", 3]);
+});

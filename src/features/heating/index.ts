@@ -1,8 +1,6 @@
-export { ProductProgramDayScreen } from "./dayEditor/ProductProgramDayScreen";
 export { HeatingModulePage } from "./modulePage/HeatingModulePage";
 export { HeatingModuleRow } from "./modulePage/HeatingModuleRow";
 export { PowerSwitch } from "./modulePage/PowerSwitch";
-export { ProductProgramScreen } from "./programme/ProductProgramScreen";
 export { ProgramDayBlock } from "./programme/ProgramDayBlock";
 export { TypeHeaterDetails } from "./TypeHeaterDetails";
 export { useHeater } from "./useHeater";
