@@ -1,9 +1,10 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { type ParserPlugin, parse } from "@babel/parser";
 import { isIdentifier, type Node, traverseFast } from "@babel/types";
-import { registrations, tables } from "@/i18n/registrations";
-import { mergeRegistrations } from "@/i18n/resources";
-import type { Language, TextTable } from "@/i18n/types";
+import { languageLoaders } from "@/i18n/languages";
+import { texts as englishTexts } from "@/i18n/languages/en";
+import { mergeTexts } from "@/i18n/resources";
+import type { Language, LanguageTexts, TextTable } from "@/i18n/types";
 
 const LANGUAGES: readonly Language[] = ["en", "fr", "it", "de", "es", "nl", "pt"];
 
@@ -42,12 +43,20 @@ function markup(text: string): string {
   return [...values, ...layout].sort().join(" ");
 }
 
-function checkSizes() {
-  const resources = mergeRegistrations(tables);
-  const namespaces = new Set(tables.map(({ namespace }) => namespace));
-  for (const namespace of namespaces) {
-    const sizes = LANGUAGES.map((language) => Object.keys(resources[language]?.[namespace] ?? {}).length);
-    const expected = SIZES[namespace] ?? [];
+type Texts = Record<Language, LanguageTexts>;
+
+async function loadTexts(): Promise<Texts> {
+  const loaded: Partial<Texts> = { en: englishTexts };
+  for (const [language, load] of Object.entries(languageLoaders)) {
+    loaded[language as Language] = (await load()).texts;
+  }
+  return loaded as Texts;
+}
+
+function checkSizes(texts: Texts) {
+  const resources = LANGUAGES.map((language) => mergeTexts({ ...texts[language], completions: {} }));
+  for (const [namespace, expected] of Object.entries(SIZES)) {
+    const sizes = resources.map((tables) => Object.keys(tables[namespace] ?? {}).length);
     if (sizes.join() !== expected.join()) {
       faults.push(
         `${namespace}: ${sizes.join(" ")} texts (${LANGUAGES.join(" ")}), expected ${expected.join(" ")}`,
@@ -56,7 +65,7 @@ function checkSizes() {
   }
 }
 
-function checkTranslations(all: ReturnType<typeof mergeRegistrations>) {
+function checkTranslations(all: Record<string, Record<string, TextTable>>) {
   for (const [language, namespaces] of Object.entries(all)) {
     for (const [namespace, table] of Object.entries(namespaces)) {
       const english: TextTable = all.en?.[namespace] ?? {};
@@ -172,13 +181,18 @@ function checkUses(namespaces: readonly string[], hasText: (key: string) => bool
   }
 }
 
-const all = mergeRegistrations(registrations);
-const english = all.en ?? {};
-const hasText = keyFinder(english);
-checkSizes();
-checkTranslations(all);
-checkReferences(english, hasText);
-checkUses(Object.keys(english), hasText);
+async function main() {
+  const texts = await loadTexts();
+  const all = Object.fromEntries(LANGUAGES.map((language) => [language, mergeTexts(texts[language])]));
+  const english = all.en ?? {};
+  const hasText = keyFinder(english);
+  checkSizes(texts);
+  checkTranslations(all);
+  checkReferences(english, hasText);
+  checkUses(Object.keys(english), hasText);
 
-for (const fault of faults) console.error(fault);
-if (faults.length > 0) process.exitCode = 1;
+  for (const fault of faults) console.error(fault);
+  if (faults.length > 0) process.exitCode = 1;
+}
+
+void main();

@@ -1,20 +1,41 @@
-import { createInstance } from "i18next";
+import { type BackendModule, createInstance } from "i18next";
 import { initReactI18next } from "react-i18next";
+import { findEntry } from "@/config/findEntry";
 import { locale } from "@/platform/locale";
-import { registrations } from "./registrations";
-import { mergeRegistrations } from "./resources";
+import { languageLoaders } from "./languages";
+import { texts as english } from "./languages/en";
+import { mergeTexts } from "./resources";
 import { textFormat, wholeMissingKey } from "./textFormat";
+
+const englishTexts = mergeTexts(english);
+
+const languageFiles: BackendModule = {
+  type: "backend",
+  init() {},
+  read(language, namespace, done) {
+    const load = findEntry(languageLoaders, language);
+    if (!load) return done(null, {});
+    load().then(
+      ({ texts }) => done(null, { ...mergeTexts(texts)[namespace] }),
+      // The language is asked for again a little later; until then its texts are English.
+      (error) => done(error, true),
+    );
+  },
+};
 
 export const i18n = createInstance();
 
 i18n
+  .use(languageFiles)
   .use(initReactI18next)
   .use(textFormat(i18n))
   .use(wholeMissingKey)
   .init({
-    lng: locale.preferred().languageCode,
+    lng: "en",
     fallbackLng: "en",
-    resources: mergeRegistrations(registrations),
+    resources: { en: englishTexts },
+    partialBundledLanguages: true,
+    ns: Object.keys(englishTexts),
     // Plural forms live under the key and "_plural".
     compatibilityJSON: "v3",
     keySeparator: false,
@@ -22,7 +43,9 @@ i18n
     interpolation: { escapeValue: false },
     postProcess: [wholeMissingKey.name],
     postProcessPassResolved: true,
-    // Everything is at hand: no screen may wait for its texts.
     initImmediate: false,
-    react: { useSuspense: false },
+    react: { useSuspense: false, bindI18nStore: "added" },
   });
+
+/** Settles once the texts of the phone's language are there, or can't be had at present. */
+export const phoneLanguageReady: Promise<unknown> = i18n.changeLanguage(locale.preferred().languageCode);

@@ -1,15 +1,10 @@
-import type { Registration, TextTable } from "./types";
+import type { LanguageTexts, TextTable } from "./types";
 
-type Resources = Record<string, Record<string, TextTable>>;
-
-/** Lays the registrations over one another, later texts over earlier ones: language, namespace, table. */
-export function mergeRegistrations(registrations: readonly Registration[]): Resources {
-  const resources: Resources = {};
-  for (const { namespace, texts } of registrations) {
-    for (const [language, table] of Object.entries(texts)) {
-      const earlier = resources[language];
-      resources[language] = { ...earlier, [namespace]: { ...earlier?.[namespace], ...table } };
-    }
+/** Lays a language's tables over one another, later texts over earlier ones. */
+export function mergeTexts({ tables, completions }: LanguageTexts): Record<string, TextTable> {
+  const merged: Record<string, TextTable> = {};
+  for (const [namespace, table] of [...tables, ...Object.entries(completions)]) {
+    merged[namespace] = { ...merged[namespace], ...table };
   }
-  return resources;
+  return merged;
 }

@@ -6,10 +6,13 @@ export type TextTable = Readonly<Record<string, string>>;
 /** The same keys as another table, in another language. */
 export type Translated<Table extends TextTable> = Readonly<Record<keyof Table, string>>;
 
-/** One table in each language that has it. */
-export type TextsByLanguage = Readonly<Partial<Record<Language, TextTable>>>;
+/** Texts by namespace and key. */
+export type Completions = Readonly<Record<string, TextTable>>;
 
-export interface Registration {
-  namespace: string;
-  texts: TextsByLanguage;
+/** All texts of one language. */
+export interface LanguageTexts {
+  /** In order: where two tables of a namespace hold the same key, the later text is shown. */
+  tables: readonly (readonly [namespace: string, table: TextTable])[];
+  /** Texts for keys that the tables lack, shown before any other. */
+  completions: Completions;
 }

@@ -1,0 +1,70 @@
+import type { Completions } from "../types";
+
+export const completions_de: Completions = {
+  account: {
+    DELETE_MOBILE_CONFIRM: "Möchten Sie dieses Gerät wirklich trennen?",
+    UPDATE_LOGIN_DONE: "Die E-Mail-Adresse wurde geändert",
+    LOGIN_EXISTS: "Diese Adresse ist bereits vergeben",
+    "ERROR GÉNÉRIQUE": "Ein unerwarteter Fehler ist aufgetreten.",
+  },
+  addProduct: {
+    WIZARD_TO_COME: "Diese Version der App kann dieses Produkt noch nicht hinzufügen.",
+    PLACES_NOT_LOADED: "Die Liste der Städte konnte nicht geladen werden.",
+    NO_PLACES_IN_COUNTRY: "Für dieses Land stehen noch keine Städte zur Auswahl.",
+    NO_PLACE_FOUND: "Keine Stadt gefunden",
+    TRY_AGAIN: "Erneut versuchen",
+    GROUP_WITHOUT_MEMBERS:
+      "Die Gruppe „{{name}}“ wurde erstellt, aber ihre Produkte konnten nicht hinzugefügt werden.",
+  },
+  motor: {
+    CREATE_FAILED_BODY:
+      "Ihr Antrieb konnte nicht registriert werden. Prüfen Sie, ob Ihr Telefon online und in der Nähe des Tors ist, und versuchen Sie es erneut.",
+    ON_Y_VA: "Los geht’s! Das Selbstlernen beginnt gleich.",
+    NOTIFICATION_ACCEPT_BUTTON: "Öffnen",
+    CALL_DECLINE: "Ignorieren",
+  },
+  orbelle: {
+    EXECUTE_COMMAND: "Befehl senden",
+    OPEN_STATUS: "Offen",
+    OPENING_STATUS: "Wird geöffnet",
+    CLOSED_STATUS: "Geschlossen",
+    CLOSING_STATUS: "Wird geschlossen",
+  },
+  productKavela: {
+    SELECT_PRODUCT_TITLE: "Welches Gerät möchten Sie hinzufügen?",
+    "EZSP-WIREPILOT_SHORT_DESCRIPTION": "Pilotdraht",
+    ORBELLE_NAME: "ORBELLE",
+    ORBELLE_SHORT_DESCRIPTION: "Gateway für Einfahrts- und Garagentore",
+    GW_THERMOSTAT_NAME: "GW-Thermostat",
+    GW_THERMOSTAT_SHORT_DESCRIPTION: "Über das Gateway verbundenes Thermostat",
+  },
+  productRelated: {
+    NO_OBJECT_TITLE: "Es ist noch kein Gerät verknüpft.",
+    NO_OBJECT_BODY: "Wählen Sie > „Produkt hinzufügen“ im Menü oder tippen Sie auf die Schaltfläche unten.",
+    NO_OBJECT_BUTTON_LABEL: "Gerät hinzufügen",
+  },
+  scenarios: {
+    DELAY_MANDATORY_DESCRIPTION: "Bitte wählen Sie, nach welcher Zeit der Timer abläuft",
+  },
+  translation: {
+    COMMAND_FAILED: "{{name}}: Der Befehl wurde nicht ausgeführt",
+    YES: "Ja",
+    NO: "Nein",
+    NAME: "Name",
+    FIRSTNAME: "Vorname",
+    CLOSE: "Schließen",
+    SHOW_PASSWORD: "Passwort anzeigen",
+    CREATE_GROUP_ERROR: "Die Gruppe konnte nicht erstellt werden",
+    LOGIN_ERROR_SERVER: "Auf dem Server ist ein Fehler aufgetreten",
+    HOURS: "Stunden",
+    MINUTES: "Minuten",
+    SECONDS: "Sekunden",
+    field_too_big: "Dieses Feld darf höchstens {{max}} Zeichen enthalten",
+  },
+  wirepilot: {
+    CURRENT_MODE: "Aktueller Modus",
+    CURRENT_MODE_SHORT: "Modus",
+    DEVICE_ON: "Gerät ein",
+    DEVICE_OFF: "Gerät aus",
+  },
+};

@@ -1,0 +1,53 @@
+import type { Completions } from "../types";
+
+export const completions_nl: Completions = {
+  motor: {
+    CREATE_FAILED_BODY:
+      "Uw motor kon niet worden geregistreerd. Controleer of uw telefoon online is en dicht bij de poort, en probeer het opnieuw.",
+  },
+  addProduct: {
+    WIZARD_TO_COME: "Met deze versie van de app kun je dit product nog niet toevoegen.",
+    PLACES_NOT_LOADED: "De lijst met steden kon niet worden geladen.",
+    NO_PLACES_IN_COUNTRY: "Voor dit land zijn er nog geen steden om uit te kiezen.",
+    NO_PLACE_FOUND: "Geen stad gevonden",
+    TRY_AGAIN: "Opnieuw proberen",
+    GROUP_WITHOUT_MEMBERS:
+      'De groep "{{name}}" is aangemaakt, maar de producten konden niet worden toegevoegd.',
+  },
+  orbelle: {
+    EXECUTE_COMMAND: "Opdracht sturen",
+    OPEN_STATUS: "Open",
+    OPENING_STATUS: "Gaat open",
+    CLOSED_STATUS: "Gesloten",
+    CLOSING_STATUS: "Gaat dicht",
+  },
+  productRelated: {
+    NO_OBJECT_TITLE: "Er is nog geen apparaat gekoppeld.",
+    NO_OBJECT_BODY: 'Kies > "Product toevoegen" in het menu of druk op de knop hieronder.',
+    NO_OBJECT_BUTTON_LABEL: "Apparaat toevoegen",
+  },
+  scenarios: {
+    DELAY_MANDATORY_DESCRIPTION: "Kies hoe lang de timer loopt",
+  },
+  translation: {
+    COMMAND_FAILED: "{{name}}: de opdracht is niet uitgevoerd",
+    YES: "Ja",
+    NO: "Nee",
+    NAME: "Achternaam",
+    FIRSTNAME: "Voornaam",
+    CLOSE: "Sluiten",
+    SHOW_PASSWORD: "Wachtwoord tonen",
+    CREATE_GROUP_ERROR: "De groep kon niet worden aangemaakt",
+    LOGIN_ERROR_SERVER: "Er is een fout opgetreden op de server",
+    HOURS: "Uren",
+    MINUTES: "Minuten",
+    SECONDS: "Seconden",
+    field_too_big: "Dit veld mag niet meer dan {{max}} tekens bevatten",
+  },
+  wirepilot: {
+    CURRENT_MODE: "Huidige modus",
+    CURRENT_MODE_SHORT: "Modus",
+    DEVICE_ON: "Apparaat aan",
+    DEVICE_OFF: "Apparaat uit",
+  },
+};

@@ -1,0 +1,52 @@
+import type { Completions } from "../types";
+
+export const completions_pt: Completions = {
+  motor: {
+    CREATE_FAILED_BODY:
+      "Não foi possível registar a motorização. Verifique se o telemóvel está ligado à Internet e perto do portão e tente novamente.",
+  },
+  addProduct: {
+    WIZARD_TO_COME: "Esta versão da aplicação ainda não permite adicionar este produto.",
+    PLACES_NOT_LOADED: "Não foi possível carregar a lista de cidades.",
+    NO_PLACES_IN_COUNTRY: "Ainda não há cidades disponíveis neste país.",
+    NO_PLACE_FOUND: "Nenhuma cidade encontrada",
+    TRY_AGAIN: "Tentar novamente",
+    GROUP_WITHOUT_MEMBERS: 'O grupo "{{name}}" foi criado, mas não foi possível adicionar os produtos.',
+  },
+  orbelle: {
+    EXECUTE_COMMAND: "Enviar um comando",
+    OPEN_STATUS: "Aberto",
+    OPENING_STATUS: "Abertura em curso",
+    CLOSED_STATUS: "Fechado",
+    CLOSING_STATUS: "Fecho em curso",
+  },
+  productRelated: {
+    NO_OBJECT_TITLE: "Ainda não há nenhum dispositivo associado.",
+    NO_OBJECT_BODY: 'Escolha > "Adicionar um produto" no menu ou prima o botão abaixo.',
+    NO_OBJECT_BUTTON_LABEL: "Adicionar um dispositivo",
+  },
+  scenarios: {
+    DELAY_MANDATORY_DESCRIPTION: "Escolha a duração do temporizador",
+  },
+  translation: {
+    COMMAND_FAILED: "{{name}}: o comando não foi executado",
+    YES: "Sim",
+    NO: "Não",
+    NAME: "Apelido",
+    FIRSTNAME: "Nome próprio",
+    CLOSE: "Fechar",
+    SHOW_PASSWORD: "Mostrar a palavra-passe",
+    CREATE_GROUP_ERROR: "Não foi possível criar o grupo",
+    LOGIN_ERROR_SERVER: "O servidor encontrou um erro",
+    HOURS: "Horas",
+    MINUTES: "Minutos",
+    SECONDS: "Segundos",
+    field_too_big: "Este campo não pode ter mais de {{max}} caracteres",
+  },
+  wirepilot: {
+    CURRENT_MODE: "Modo atual",
+    CURRENT_MODE_SHORT: "Modo",
+    DEVICE_ON: "Dispositivo ligado",
+    DEVICE_OFF: "Dispositivo desligado",
+  },
+};
