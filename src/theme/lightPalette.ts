@@ -82,7 +82,6 @@ export const lightPalette = {
   doorKeeperBgColor: white,
   WheelPicker_selected_item: darkAmber,
   schedule_widget_text_color: ink,
-  schedule_widget_background_color: "#F3F3F7",
 
   "program-heater-eco-color": "#79E0EC",
   "program-heater-comfort-color": "#3BF790",

@@ -26,7 +26,4 @@ export {
 } from "./programmes/saveProgramme";
 export { type SwitchOutcome, switchProgramme } from "./programmes/switchProgramme";
 export { SchedulesBlock } from "./rows/SchedulesBlock";
-export { gateSlots, shutterSlots, switchSlots, type TaskSlot } from "./rows/taskSlots";
-export { saveOptions } from "./tasks/saveTask";
-export { setTaskActivated } from "./tasks/setTaskActivated";
-export { type ActionSwitches, getSwitchInitialStatus, initSwitches, onSwitchToggle } from "./tasks/switches";
+export { gateSlots, shutterSlots, switchSlots } from "./rows/taskSlots";

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { getObjectById } from "@/cloud/lookups";
 import { showAlert } from "@/platform/alerts";
 import { saveOptions } from "../tasks/saveTask";
 
@@ -22,7 +23,10 @@ export function useSaveTask() {
   async function save(...task: Parameters<typeof saveOptions>): Promise<boolean> {
     if (isBusy.current) return false;
     setBusy(true);
-    const { status } = await saveOptions(...task).finally(() => setBusy(false));
+    // The device may have been deleted elsewhere while its editor was open.
+    const isThere = getObjectById(task[0]) !== undefined;
+    const { status } = isThere ? await saveOptions(...task) : { status: "error" };
+    setBusy(false);
     if (status === "ok") return true;
     tell("SCHEDULE_TASK_CREATION_FAILED", "SCHEDULE_TASK_CREATION_FAILED_DESCRIPTION");
     return false;

@@ -12,7 +12,7 @@ export interface ActionSwitch {
 export type ActionSwitches = Record<string, ActionSwitch>;
 
 /** The device actions of a scenario, in their order. */
-export function getSwitchInitialStatus(scenarioId?: AnyId): string[] {
+function getSwitchInitialStatus(scenarioId?: AnyId): string[] {
   const scenario = scenarioId === undefined ? undefined : getObjectById(scenarioId);
   const script = (scenario?.scriptActions ?? []) as ScriptAction[];
   return script.flatMap((step) => (step.type === "call" ? [step.action] : []));
