@@ -4,6 +4,7 @@ import { join } from "node:path";
 import type { Duplex } from "node:stream";
 import { WebSocketServer } from "ws";
 import { createBoards } from "./boards/central";
+import { tellCloud } from "./boards/inHome";
 import { cloudServices } from "./cloud/cloudServices";
 import { EventChannel } from "./cloud/eventChannel";
 import { controlRoutes } from "./control/controlRoutes";
@@ -51,6 +52,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
     after: (delay, run) => world.clock.after(delay, run),
     log: (entry) => world.journal.write(entry),
     onChange: () => phoneLine.homeChanged(),
+    onOnline: (board, isOnline) => tellCloud(world, board, isOnline),
   });
   const services = cloudServices(world);
   const control: Service = {

@@ -28,26 +28,36 @@ function createPhone(boards: ReturnType<typeof createBoards>) {
 const textOf = (message: FromBoards) =>
   message.type === "answer" ? Buffer.from(message.answer as number[]).toString() : message.type;
 
-test("a board reacts to a write in its own time, and its link ends with its power", async () => {
+test("a board takes its time to join the Wi-Fi, and says why it couldn't", async () => {
   const later: (() => void)[] = [];
   const after = (_delay: number, run: () => void) => {
     later.push(run);
     return () => undefined;
   };
-  const boards = createBoards({ after });
+  const online: boolean[] = [];
+  const boards = createBoards({ after, onOnline: (_board, isOnline) => online.push(isOnline) });
   const { call, heard } = createPhone(boards);
+  const write = (characteristic: string, text: string) =>
+    call("write", { board, characteristic, value: [...Buffer.from(text)] });
   const status = async () => textOf(await call("read", { board, characteristic: "b030" }));
+  const join = async (ssid: string, password: string) => {
+    await write("b031", ssid);
+    await write("b032", password);
+    await write("b033", "1");
+    const first = await status();
+    later.shift()?.();
+    return [first, await status()];
+  };
 
-  expect((await call("read", { board, characteristic: "b030" })).type).toBe("refusal");
   await call("connect", { board });
-  await call("write", { board, characteristic: "b033", value: [...Buffer.from("1")] });
-  expect(await status()).toBe("disconnected");
-  later.shift()?.();
-  expect(await status()).toBe("connecting");
-  later.shift()?.();
-  expect(await status()).toBe("connected");
+  expect(await status()).toBe("refusal");
+  await call("discover", { board });
+  expect(await join("Elsewhere", "tournesol")).toEqual(["connecting", "ssid_not_found"]);
+  expect(await join("Maison", "wrong")).toEqual(["connecting", "auth_failed"]);
+  expect(await join("Maison", "tournesol")).toEqual(["connecting", "connected"]);
+  expect(online).toEqual([true]);
 
   boards.setScript(name, { reachable: false });
   expect(heard.at(-1)).toEqual({ type: "disconnected", board });
-  expect(await status()).toBe("refusal");
+  expect([await status(), ...online]).toEqual(["refusal", true, false]);
 });

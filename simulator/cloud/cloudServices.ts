@@ -17,7 +17,13 @@ export function cloudServices(world: World): Service[] {
     {
       prefix: OBJECT_SERVICE,
       needsSession: true,
-      routes: [...objectRoutes, ...homeDataRoutes, ...graphRoutes, ...preferenceRoutes, ...serverInfoRoutes],
+      routes: [
+        ...objectRoutes(world),
+        ...homeDataRoutes,
+        ...graphRoutes,
+        ...preferenceRoutes,
+        ...serverInfoRoutes,
+      ],
     },
     {
       prefix: "/services/qelt/",

@@ -2,8 +2,10 @@ import { createRecord, entriesOf, type RecordSeed, refuseTwin } from "../devices
 import { type ActionCall, execute } from "../devices/execute";
 import { findKind, findPairedKind } from "../devices/kinds";
 import { type Call, fieldsOf, homeOf, listOf, type Route, sessionOf } from "../http/call";
+import type { Home } from "../world/home";
 import type { HomeRecord } from "../world/records";
 import { Refusal } from "../world/refusal";
+import type { World } from "../world/world";
 import { toEntries, toResource, uses } from "./resource";
 
 function recordOf(call: Call): HomeRecord {
@@ -16,7 +18,17 @@ function answer(call: Call, record: HomeRecord) {
   return { resource: toResource(homeOf(call), record, call.origin) };
 }
 
-function create(call: Call) {
+/** A device belongs to one account, whatever the record is called. */
+function refuseKnownDevice(world: World, home: Home, serial: string): void {
+  const isThere = ({ records }: Home) =>
+    [...records.values()].some(({ realName }) => realName.endsWith(`/${serial}`));
+  if (isThere(home)) throw new Refusal(400, "object_exists", `The home already has ${serial}.`);
+  if (world.accounts.some((account) => isThere(account.home))) {
+    throw new Refusal(400, "object_exists_elsewhere", `Another account has ${serial}.`);
+  }
+}
+
+function create(world: World, call: Call) {
   const home = homeOf(call);
   const { typeName, realName, ...rest } = fieldsOf(call) as unknown as RecordSeed & { typeName: string };
   // A device paired by radio says what it is in place of its name.
@@ -28,8 +40,10 @@ function create(call: Call) {
     throw new Refusal(422, "unknown_type", `There is no kind of object "${what}".`);
   }
   const unique = radio ? `io/kavela/${kind.path}/${radio.id}` : realName;
-  if (unique) refuseTwin(home, unique);
-  const record = home.add(createRecord(home, kind, { ...rest, realName: unique }));
+  if (radio) refuseKnownDevice(world, home, radio.id);
+  else if (realName) refuseTwin(home, realName);
+  const born = radio && kind.newStatuses ? { ...kind, statuses: kind.newStatuses } : kind;
+  const record = home.add(createRecord(home, born, { ...rest, realName: unique }));
   return answer(call, record);
 }
 
@@ -79,9 +93,9 @@ function list(call: Call) {
   return { content: toEntries(home, home.records.values(), call.origin) };
 }
 
-export const objectRoutes: Route[] = [
+export const objectRoutes = (world: World): Route[] => [
   { method: "GET", path: "my/objects", handle: list },
-  { method: "POST", path: "my/objects", handle: create },
+  { method: "POST", path: "my/objects", handle: (call) => create(world, call) },
   { method: "DELETE", path: "my/objects", handle: removeAll },
   { method: "GET", path: "my/objects/:id", handle: (call) => answer(call, recordOf(call)) },
   { method: "PUT", path: "my/objects/:id", handle: update },

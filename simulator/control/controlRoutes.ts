@@ -1,4 +1,5 @@
 import type { Boards } from "../boards/central";
+import { networks } from "../boards/wifi";
 import type { EventChannel } from "../cloud/eventChannel";
 import type { Seed } from "../homes/builder";
 import { furnish } from "../homes/furnish";
@@ -31,18 +32,28 @@ function reset({ world, channel, faults, boards }: Simulated, call: Call) {
   return {};
 }
 
+function boardNamed(boards: Boards, { name = "" }: Call["params"]): string {
+  const names = boards.list().map((board) => board.name);
+  if (names.includes(name)) return name;
+  const text = `There is no board "${name}"; there are "${names.join('", "')}".`;
+  throw new Refusal(404, "unknown_board", text);
+}
+
+/** What was read from a board and written to it. */
+function boardTalk({ world, boards }: Simulated, { params }: Call) {
+  const name = boardNamed(boards, params);
+  return world.journal.since(0).filter(({ board }) => board === name);
+}
+
 function scriptBoard(boards: Boards, call: Call) {
-  const names = boards.list().map(({ name }) => name);
-  const { name = "" } = call.params;
-  if (!names.includes(name)) {
-    const text = `There is no board "${name}"; there are "${names.join('", "')}".`;
-    throw new Refusal(404, "unknown_board", text);
-  }
+  const name = boardNamed(boards, call.params);
   const script = knownFieldsOf(call, {
     values: "record",
     reachable: "boolean",
     refusesConnection: "boolean",
     failing: "list",
+    next: "list",
+    dropLink: "boolean",
     reactions: "record",
     perform: "record",
   });
@@ -71,6 +82,8 @@ export function controlRoutes(simulated: Simulated): Route[] {
     ...homeControls(world),
     ...cloudControls(world, channel, faults),
     { method: "GET", path: "boards", handle: () => boards.list() },
+    { method: "GET", path: "boards/:name", handle: (call) => boardTalk(simulated, call) },
+    { method: "GET", path: "networks", handle: () => networks },
     { method: "POST", path: "boards/:name", handle: (call) => scriptBoard(boards, call) },
     { method: "GET", path: "code", handle: drawCode },
     { method: "POST", path: "push", handle: (call) => push(phoneLine, call) },

@@ -51,7 +51,7 @@ function gatewayFor(home: Home, gw: RecordSeed["gw"], kind: DeviceKind): number 
 /** The cloud tells records apart by their real names. */
 export function refuseTwin(home: Home, realName: string): void {
   if ([...home.records.values()].some((record) => record.realName === realName)) {
-    throw new Refusal(409, "object_exists", `The home already has "${realName}".`);
+    throw new Refusal(400, "object_exists", `The home already has "${realName}".`);
   }
 }
 

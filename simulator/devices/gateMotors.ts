@@ -94,6 +94,13 @@ const motor = {
     "HALF-OPEN": does((device) => command(device, "half-open", "server_mobile")),
     CLOSE: does((device) => command(device, "close", "server_mobile")),
     STOP: does((device) => command(device, "stop", "server_mobile")),
+    CONF: {
+      needs: ["setup"],
+      run: (device: Device, { setup }: Record<string, unknown>) => {
+        const settings = Object.entries(JSON.parse(String(setup)));
+        device.report(Object.fromEntries(settings.map(([name, value]) => [name, String(value)])));
+      },
+    },
     MAINT_RESET: does((device) => {
       device.record.details.maintenance = { interventionNeeded: false };
       device.home.changed(device.record);
@@ -116,6 +123,7 @@ const motor = {
   },
 };
 
+const created = { status: "closed", on_boarding: "on_boarding", __json_commands_history: "[]" };
 const linked = { status: "closed", on_boarding: "wifi_ok", board_error: "0", __json_commands_history: "[]" };
 
 export const gateMotors: DeviceKind[] = [
@@ -125,6 +133,7 @@ export const gateMotors: DeviceKind[] = [
     path: "gate/swing",
     pairing: { type: "gate", subtype: "swing" },
     statuses: { ...linked, board_model: "QVN-438101" },
+    newStatuses: created,
   },
   {
     ...motor,
@@ -132,6 +141,7 @@ export const gateMotors: DeviceKind[] = [
     path: "gate/sliding",
     pairing: { type: "gate", subtype: "sliding" },
     statuses: { ...linked, board_model: "QVN-438102" },
+    newStatuses: created,
   },
   // Installed over Bluetooth, but never given the home's Wi-Fi: the cloud knows little of it.
   {

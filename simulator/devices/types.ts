@@ -20,6 +20,8 @@ export interface DeviceKind {
   traits?: string[];
   statusImages?: { status: string; iconSet: string }[];
   statuses?: Record<string, string>;
+  /** What the cloud knows of one that a phone has just created, before the device itself comes online. */
+  newStatuses?: Record<string, string>;
   parameters?: Record<string, unknown>;
   parametersAsMap?: boolean;
   details?: Record<string, unknown>;

@@ -1,3 +1,4 @@
+import { defaultBoards, installedSerials } from "../boards/defaultBoards";
 import { VISITOR } from "../devices/callHistory";
 import { Device } from "../devices/device";
 import { subscriptionInfo } from "../devices/doorBells";
@@ -66,6 +67,13 @@ function addVisits(home: Home, gate?: number): void {
   }
 }
 
+/** The record of a gate whose board hangs beside it, in Bluetooth reach. */
+function withBoard(path: string, serial: string) {
+  const { address, values = {} } = defaultBoards.find((board) => board.values.b001 === serial) ?? {};
+  const mac = { __user_android_peripheralId: address, board_mac: values.b008 };
+  return { realName: `io/kavela/${path}/${serial}`, statuses: mac };
+}
+
 /** One device of every kind, as a household would have named them. */
 export function furnishDefaultHome(home: Home): void {
   addBasics(home, "0A41C7");
@@ -99,9 +107,9 @@ export function furnishDefaultHome(home: Home): void {
     ["EzspHeater", "Bathroom heater"],
   ]);
   const [gate, , garageGate] = place(home, "Garden", [
-    ["Borvane", "Driveway gate"],
-    ["BorvaneToConnect", "Side gate"],
-    ["Orbelle_482350", "Garage gate"],
+    ["Borvane", "Driveway gate", withBoard("gate/swing", installedSerials.driveway)],
+    ["BorvaneToConnect", "Side gate", withBoard("gate/to_connect", installedSerials.side)],
+    ["Orbelle_482350", "Garage gate", withBoard("gate/orbelle", installedSerials.garage)],
     ["KavelaModuleGate", "Garden gate"],
     ["KavelaPlugOut", "Garden lights"],
     ["KavelaPlugOut", "Pool pump", { flags: { hidden: true } }],

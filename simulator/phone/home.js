@@ -66,19 +66,20 @@ const learnRemote = (remotes) => [
   { after: 3000, set: { b002: "on" } },
 ];
 
-function boardRow({ id, name, reachable, connected, values }) {
+function boardRow({ id, name, reachable, connected, sight, values }) {
   const script = (body) => () => tell(`boards/${encodeURIComponent(name)}`, body);
   const actions = [
     reachable
       ? ["cut its power", script({ reachable: false })]
       : ["give it power again", script({ reachable: true })],
+    ...(connected ? [["walk away with the phone", script({ dropLink: true })]] : []),
   ];
   if (values.b002 === "remote_learning") {
     const steps = learnRemote(JSON.parse(values.b060 || "[]"));
     actions.unshift(["press the new remote", script({ perform: { b062: steps } })]);
   }
   const link = connected ? "connected" : "waiting";
-  const detail = [reachable ? link : "no power", values.b002, values.b030 && `Wi-Fi ${values.b030}`];
+  const detail = [reachable ? link : "no power", values.b002, values.b030 && `Wi-Fi ${values.b030}`, sight];
   return { key: id, text: name, detail: detail.filter(Boolean).join(" · "), actions };
 }
 
@@ -118,6 +119,15 @@ async function showMails() {
   update(lists.mails, rows.reverse());
 }
 
+/** What a household knows, and a board has to be told. */
+async function showNetworks() {
+  const networks = await read("networks");
+  const known = networks
+    .filter(({ password }) => password)
+    .map(({ ssid, password }) => `${ssid}: ${password}`);
+  document.querySelector("#networks").textContent = `Wi-Fi passwords: ${known.join(" · ")}`;
+}
+
 let showing = null;
 let isStale = false;
 
@@ -135,3 +145,4 @@ export async function refreshHome() {
 
 setInterval(() => showMails().catch(() => undefined), MAIL_CHECK);
 showMails().catch(() => undefined);
+showNetworks().catch(() => undefined);

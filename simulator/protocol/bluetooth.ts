@@ -52,6 +52,15 @@ export interface BoardStep {
   reachable?: boolean;
 }
 
+/** Goes wrong once: without a delay or a lost link, the call fails. */
+export interface BoardFault {
+  call: "connect" | "read" | "write";
+  /** Only where the call is about this characteristic. */
+  code?: string;
+  delayMs?: number;
+  dropLink?: boolean;
+}
+
 /** Changes a board's state, behaviour and faults; what is left out stays as it is. */
 export interface BoardScript {
   values?: Record<string, string>;
@@ -61,7 +70,10 @@ export interface BoardScript {
   refusesConnection?: boolean;
   /** Characteristics whose reads and writes fail. */
   failing?: string[];
-  /** By characteristic: what follows when the app writes anything but an empty text or "0" to it. */
+  next?: BoardFault[];
+  /** The link is lost now; the board stays in reach. */
+  dropLink?: boolean;
+  /** By characteristic: what follows a write of anything but an empty text or "0", in place of what the board does. */
   reactions?: Record<string, BoardStep[]>;
   /** Happens now, in place of what still follows from the last write to the characteristic. */
   perform?: Record<string, BoardStep[]>;

@@ -1,0 +1,143 @@
+import type { BoardFault, BoardScript, BoardStep, SeenBoard } from "../protocol/bluetooth";
+
+/** What a board does when something is written to one of its characteristics. */
+export type Behaviour = (board: Board, text: string) => void;
+
+export interface BoardModel {
+  name: string;
+  /** Its Bluetooth address. */
+  address: string;
+  /** First texts, by characteristic code. */
+  values: Record<string, string>;
+  behaviours: Record<string, Behaviour>;
+  /** Commands and secrets can only be written. */
+  writeOnly: readonly string[];
+  /** Names its characteristics in full, as some boards do. */
+  usesFullNames?: boolean;
+  /** The installer connected these motors the wrong way round. */
+  reversedMotors?: readonly (1 | 2)[];
+}
+
+/** A phone that is connected. */
+export interface Link {
+  tell(message: { type: "connected" | "disconnected"; board: string }): void;
+}
+
+/** What a board needs of the world around it. */
+export interface BoardWorld {
+  /** Runs something later, in the time of the simulated world; answers how to call it off. */
+  after(delay: number, run: () => void): () => void;
+  onChange(): void;
+  /** The board has joined the home's Wi-Fi, or left it. */
+  onOnline(board: Board, isOnline: boolean): void;
+}
+
+export class Board {
+  readonly values: Map<string, string>;
+  /** Whether this phone has asked for the characteristics since it connected. */
+  readonly links = new Map<Link, { hasDiscovered: boolean }>();
+  reachable = true;
+  refusesConnection = false;
+  /** What somebody beside it sees. */
+  sight = "";
+  private failing: string[] = [];
+  private faults: BoardFault[] = [];
+  private reactions: Record<string, BoardStep[]> = {};
+  private readonly pending = new Map<string, () => void>();
+
+  constructor(
+    readonly model: BoardModel,
+    readonly rssi: number,
+    private readonly world: BoardWorld,
+  ) {
+    this.values = new Map(Object.entries(model.values));
+  }
+
+  get seen(): SeenBoard {
+    return { id: this.model.address, name: this.model.name, rssi: this.rssi };
+  }
+
+  get(code: string): string {
+    return this.values.get(code) ?? "";
+  }
+
+  set(changes: Record<string, string>): void {
+    for (const [code, text] of Object.entries(changes)) this.values.set(code, text);
+    this.world.onChange();
+  }
+
+  /** A new deed of the same part of the board ends the one under way. */
+  later(part: string, delay: number, run: () => void): void {
+    this.halt(part);
+    this.pending.set(
+      part,
+      this.world.after(delay, () => {
+        this.pending.delete(part);
+        run();
+      }),
+    );
+  }
+
+  halt(part: string): void {
+    this.pending.get(part)?.();
+    this.pending.delete(part);
+  }
+
+  haltAll(): void {
+    for (const part of [...this.pending.keys()]) this.halt(part);
+  }
+
+  write(code: string, text: string): void {
+    this.set({ [code]: text });
+    const reaction = this.reactions[code];
+    if (!reaction) this.model.behaviours[code]?.(this, text);
+    else if (text !== "" && text !== "0") this.perform(code, reaction);
+  }
+
+  perform(part: string, [step, ...rest]: readonly BoardStep[]): void {
+    if (!step) return;
+    this.later(part, step.after, () => {
+      this.set(step.set ?? {});
+      if (step.reachable !== undefined) this.power(step.reachable);
+      this.perform(part, rest);
+    });
+  }
+
+  loseLinks(): void {
+    for (const link of this.links.keys()) link.tell({ type: "disconnected", board: this.model.address });
+    this.links.clear();
+    this.world.onChange();
+  }
+
+  power(isOn: boolean): void {
+    if (isOn === this.reachable) return;
+    this.reachable = isOn;
+    if (isOn) this.set({ b052: "1" });
+    else this.loseLinks();
+    if (this.get("b030") === "connected") this.goOnline(isOn);
+  }
+
+  goOnline(isOnline: boolean): void {
+    this.world.onOnline(this, isOnline);
+  }
+
+  /** What is to go wrong with the next call of this kind. */
+  takeFault(call: BoardFault["call"], code?: string): BoardFault | undefined {
+    if (code !== undefined && this.failing.includes(code)) return { call, code };
+    const found = this.faults.find((fault) => fault.call === call && (!fault.code || fault.code === code));
+    this.faults = this.faults.filter((fault) => fault !== found);
+    return found;
+  }
+
+  follow({ values, reachable, refusesConnection, failing, next, reactions, dropLink, perform }: BoardScript) {
+    if (values) this.set(values);
+    this.refusesConnection = refusesConnection ?? this.refusesConnection;
+    this.failing = failing ?? this.failing;
+    this.faults = next ?? this.faults;
+    this.reactions = { ...this.reactions, ...reactions };
+    if (reachable !== undefined) this.power(reachable);
+    if (dropLink) this.loseLinks();
+    for (const [code, steps] of Object.entries(perform ?? {})) this.perform(code, steps);
+    this.world.onChange();
+  }
+}
