@@ -149,6 +149,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
       return new Promise((resolve) => {
         server.close(() => resolve());
         server.closeAllConnections();
+        for (const socket of sockets.clients) socket.terminate();
         channel.close();
       });
     },

@@ -1,0 +1,120 @@
+import { Api } from "@/cloud/Api";
+import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
+import { bluetooth } from "@/platform/bluetooth";
+import { eventually } from "../../../../simulator/testing/eventually";
+import { createBleWizard } from "./createBleWizard";
+
+jest.mock("@/platform/bluetooth", () => {
+  Object.assign(globalThis, { WebSocket: jest.requireActual("ws").WebSocket });
+  return jest.requireActual("@/platform/bluetooth/index.web");
+});
+
+const KIT = "QVN-438101_12AB";
+const kits = { strictType: true, productReferences: ["QVN-438101"] };
+
+let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+let wizard: ReturnType<typeof createBleWizard>;
+let end: () => void;
+const onUnreachable = jest.fn();
+
+const script = (name: string, body: object) => cloud.call("POST", `boards/${name}`, body);
+const talk = async (kind: string) =>
+  (await cloud.log()).flatMap((entry) => (entry.kind === kind ? [`${entry.code} ${entry.value}`] : []));
+
+beforeAll(async () => {
+  cloud = await connectToCloud();
+  Object.assign(globalThis, { location: { origin: cloud.address } });
+  await Api.login(DEMO.login, DEMO.password);
+});
+afterAll(() => cloud.close());
+
+beforeEach(async () => {
+  await cloud.reset();
+  await Api.getObjects();
+  onUnreachable.mockClear();
+  wizard = createBleWizard({ central: bluetooth, store: cloud.store, onUnreachable });
+  end = wizard.start();
+});
+afterEach(() => end());
+
+async function findKit() {
+  await wizard.operations.startScan(kits);
+  await eventually(() => expect(wizard.getState().scanResult).toBe(true));
+}
+
+test("a search passes over other models and boards of the account, and settings go by name", async () => {
+  await script(KIT, { reachable: false });
+  await wizard.operations.startScan(kits);
+  await eventually(() =>
+    expect(wizard.getState().devicesAlreadyHere).toMatchObject([{ name: "Driveway gate" }]),
+  );
+  expect(wizard.getState().scanResult).toBeNull();
+
+  await script(KIT, { reachable: true });
+  await findKit();
+  expect(wizard.getState().foundDevice?.reference).toBe("QVN-438101");
+
+  const { read, write } = wizard.operations;
+  expect(await read("GATE_AUTO_CLOSE_DELAY")).toBe("30000");
+  expect(wizard.getState().isConnected).toBe(true);
+  expect([await read("PERMIT_JOIN"), await write("MOTOR1_POSITION_MAX", 1)]).toEqual([
+    "not here",
+    "MOTOR1_POSITION_MAX is not writable",
+  ]);
+  await script(KIT, { values: { b01e: "" } });
+  expect([await write("GATE_AUTO_CLOSE_DELAY", 30000), await write("HALFOPEN_PERCENT", 0)]).toEqual([
+    true,
+    true,
+  ]);
+  await write("MOTOR_1_DRIVE", "open");
+  await write("MOTOR_1_DRIVE", "open");
+  await write("WIFI_ssid", "Château €");
+  expect(await talk("ble-write")).toEqual(["b02a open", "b02a open", "b031 Château €"]);
+});
+
+test("after a lost link the same board is reached again, once for everybody who waits", async () => {
+  await findKit();
+  const { read, write } = wizard.operations;
+  await read("BOARD_ID");
+  await script(KIT, { dropLink: true });
+  await eventually(() => expect(wizard.getState().isConnected).toBe(false));
+  expect(await Promise.all([read("GATE_TYPE"), read("BOARD_ID")])).toEqual(["0", "4381010012AB"]);
+
+  await script(KIT, { reachable: false });
+  await eventually(() => expect(wizard.getState().isConnected).toBe(false));
+  const texts = await Promise.all([read("GATE_TYPE"), read("GATE_MODE"), read("BOARD_ID")]);
+  expect(texts.every((text) => text.includes("ble read error"))).toBe(true);
+  expect(onUnreachable).toHaveBeenCalledTimes(1);
+  await expect(write("GATE_TYPE", "1")).rejects.toThrow("no connection");
+  expect(await wizard.operations.initBle({ id: "C4:5B:BE:10:01:D1", name: "QVN-4381XX" })).toBe("QVN-438101");
+  expect(await read("BOARD_ID")).toBe("4381010001D1");
+});
+
+test("a board becomes one record, whatever happens to the answers", async () => {
+  await findKit();
+  const created = async () => (await cloud.records()).filter(({ name }) => name === "Main gate");
+  wizard.operations.setGivenName("Main gate");
+
+  await script(KIT, { failing: ["b008"] });
+  expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: -1 });
+  expect(await created()).toHaveLength(0);
+
+  await script(KIT, { failing: [] });
+  const create = jest.spyOn(Api, "createObject");
+  create.mockImplementationOnce(async (body) => {
+    await Api.createObject(body);
+    return { errCode: -1, errMsg: "" };
+  });
+  expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: -1 });
+  await cloud.next({ method: "PUT", path: "my/objects/*", status: 503 });
+  expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 503 });
+  const [gate] = await created();
+  expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 200, id: gate?.id });
+  expect(await created()).toMatchObject([
+    { typeName: "Borvane", realName: "io/kavela/gate/swing/4381010012AB" },
+  ]);
+  expect(await cloud.statusOf("Main gate", "__user_android_peripheralId")).toBe("C4:5B:BE:10:12:AB");
+  expect(await cloud.statusOf("Main gate", "__user_base_infos")).toBe(
+    '{"board_firmware":"2.4.1","board_model":"QVN-438101"}',
+  );
+});
