@@ -158,7 +158,7 @@ test("without network a signed-in user waits, and the home opens by itself", asy
   await page.getByLabel("Network").uncheck();
   await page.getByRole("button", { name: "Open Kyvo" }).click();
   const reopened = page.frameLocator("iframe");
-  await reopened.getByTestId("offline-panel").waitFor();
+  await reopened.getByTestId("placeholders").waitFor();
   await page.getByLabel("Network").check();
   await reopened.getByLabel("Screen_DASHBOARD").waitFor();
 });

@@ -20,7 +20,7 @@ function* filesOf(entry) {
 
 function hashSources() {
   const hash = createHash("sha1");
-  const files = [...filesOf("src"), ...filesOf("assets"), ...settings];
+  const files = [...filesOf("src"), ...filesOf("assets"), ...filesOf("public"), ...settings];
   for (const file of files.sort()) hash.update(file).update(readFileSync(path.join(root, file)));
   return hash.digest("hex");
 }

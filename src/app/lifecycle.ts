@@ -10,7 +10,6 @@ import { identity } from "@/platform/identity";
 import { locale } from "@/platform/locale";
 import { network } from "@/platform/network";
 import { orientation } from "@/platform/orientation";
-import { splash } from "@/platform/splash";
 import { appRefresh, plainAction } from "@/store/actions";
 
 const log = LOG.extend("ROOT");
@@ -65,7 +64,6 @@ export function connectToPhone(): () => void {
     identity.onAuthStateChanged((signedIn) => log.debug("The identity provider reports", signedIn)),
   ];
   orientation.lock("portrait").catch(() => undefined);
-  splash.hide().catch(() => undefined);
   setPushNotificationCategories().catch((error) => log.error("Notification categories", error));
   initPushNotifications().catch((error) => log.error("Push start-up", error));
   startBluetooth();

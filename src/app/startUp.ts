@@ -1,11 +1,13 @@
 import { AppRegistry } from "react-native";
 import { Api } from "@/cloud/Api";
 import { tellFailuresWith } from "@/cloud/commands/pursue";
+import { whenSignInIsRefused } from "@/cloud/session/renewal";
 import { store } from "@/cloud/store";
 import { LOG } from "@/logger";
 import { phoneOS } from "@/platform/phoneOS";
 import { splash } from "@/platform/splash";
 import { handleUncaughtErrors } from "@/platform/uncaughtErrors";
+import { NavigationService } from "@/shell/navigation/NavigationService";
 import { tellDeviceFailure } from "@/shell/tellFailure";
 import { htmlBaseStyle, initHTMLText, installFonts } from "@/ui";
 import { FullScreenComponent } from "./FullScreenComponent";
@@ -17,6 +19,12 @@ installFonts();
 initHTMLText(htmlBaseStyle);
 Api.injectStore(store);
 tellFailuresWith(tellDeviceFailure);
+whenSignInIsRefused(async (refusal) => {
+  // There the network's return has the old sign-in tried again: nobody has asked for it.
+  if (NavigationService.openScreen() === "Access") return;
+  await Api.logout(true);
+  NavigationService.navigate("Auth", { screen: "Login", params: { refusal } });
+});
 fillTables();
 handleUncaughtErrors((error) => LOG.error("Unhandled", error));
 if (phoneOS() === "android") AppRegistry.registerComponent("custom", () => FullScreenComponent);

@@ -4,6 +4,7 @@ import * as builders from "./builders";
 import { getExternalFile, getStaticFile, setPushToken } from "./files";
 import { http } from "./http";
 import { injectStore as keepStore } from "./injectedStore";
+import { getObjects } from "./loading/loadHome";
 import { getRooms } from "./rooms";
 import { checkUserIsGranted } from "./session/checkSession";
 import {
@@ -13,12 +14,14 @@ import {
   reinitPassword,
   updatePassword,
 } from "./session/passwords";
+import { recoverSession } from "./session/recover";
 import { closeWs, login, logout, socialLogin, startWs } from "./session/signIn";
 
 /** Hands the store to everything that works outside screens. Once at start, before any request. */
 function injectStore(store: AppStore) {
   keepStore(store);
   http.interceptWith(addBearer);
+  http.recoverWith(recoverSession);
 }
 
 /** How screens, hooks and middlewares reach the cloud. */
@@ -34,6 +37,7 @@ export const Api = {
   reinitPassword,
   updatePassword,
   logout,
+  getObjects,
   getRooms,
   getStaticFile,
   getExternalFile,

@@ -1,3 +1,4 @@
+import type { RootState } from "@/store/state";
 import { serverAddress } from "./credentials";
 import type { HttpRequest } from "./http";
 import { appStore } from "./injectedStore";
@@ -29,11 +30,14 @@ function originOf(address: string): string | undefined {
   }
 }
 
+/** How calls name their session; nothing while there is none. */
+export const bearerOf = ({ user }: RootState) => (user.s2_token ? `Bearer ${user.s2_token}` : undefined);
+
 /** Shows the session token to the chosen server and to nobody else. */
 export async function addBearer(request: HttpRequest): Promise<HttpRequest> {
-  const token = appStore().getState().user.s2_token;
-  if (!token || !needsSession(request.body)) return request;
+  const bearer = bearerOf(appStore().getState());
+  if (!bearer || !needsSession(request.body)) return request;
   const origin = originOf(request.url);
   if (!origin || origin !== originOf(await serverAddress())) return request;
-  return { ...request, headers: { ...request.headers, Authorization: `Bearer ${token}` } };
+  return { ...request, headers: { ...request.headers, Authorization: bearer } };
 }

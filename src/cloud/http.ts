@@ -18,9 +18,13 @@ export interface HttpOutcome<T> {
 
 type Interceptor = (request: HttpRequest) => Promise<HttpRequest>;
 
+/** Answers whether a call that was refused for its session is worth another try. */
+type Recovery = (refused: HttpRequest) => Promise<"renewed" | "refused" | "unreachable">;
+
 export const REQUEST_TIMEOUT = 30_000;
 
 let intercept: Interceptor = async (request) => request;
+let recover: Recovery = async () => "refused";
 
 function parseBody(text: string): unknown {
   try {
@@ -30,8 +34,10 @@ function parseBody(text: string): unknown {
   }
 }
 
-async function exchange<T>(request: HttpRequest, signal: AbortSignal): Promise<HttpAnswer<T>> {
-  const { method, url, headers, body } = await intercept(request);
+async function exchange<T>(
+  { method, url, headers, body }: HttpRequest,
+  signal: AbortSignal,
+): Promise<HttpAnswer<T>> {
   const response = await fetch(url, {
     method,
     headers: {
@@ -49,8 +55,7 @@ async function exchange<T>(request: HttpRequest, signal: AbortSignal): Promise<H
   return { status: response.status, headers: answerHeaders, data: parseBody(await response.text()) as T };
 }
 
-/** Never rejects: a request that fails before or on its way has no answer. */
-async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
+async function attempt<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
   const controller = new AbortController();
   let timedOut = false;
   const timer =
@@ -66,6 +71,21 @@ async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
     return { timedOut };
   } finally {
     clearTimeout(timer);
+  }
+}
+
+/** Never rejects: a request that fails before or on its way has no answer. */
+async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
+  try {
+    const complete = await intercept(request);
+    const outcome = await attempt<T>(complete);
+    if (outcome.answer?.status !== 401) return outcome;
+    const recovery = await recover(complete);
+    if (recovery === "renewed") return attempt<T>(await intercept(request));
+    // Without a sign-in nobody knows what the cloud would have said.
+    return recovery === "refused" ? outcome : {};
+  } catch {
+    return {};
   }
 }
 
@@ -89,5 +109,9 @@ export const http = {
   /** Lets one place complete every request before it leaves. */
   interceptWith(interceptor: Interceptor) {
     intercept = interceptor;
+  },
+  /** Lets one place renew a session that has expired. */
+  recoverWith(recovery: Recovery) {
+    recover = recovery;
   },
 };

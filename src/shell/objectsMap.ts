@@ -1,6 +1,6 @@
 import { getServer } from "@/cloud/credentials";
 import { http } from "@/cloud/http";
-import type { RestResult } from "@/cloud/results";
+import { type RestResult, succeeded } from "@/cloud/results";
 import { AppConfig } from "@/config/AppConfig";
 import { findEntry } from "@/config/findEntry";
 
@@ -22,6 +22,26 @@ export const fallbackObjectsMap: ObjectsMap = {
     LightEzsp: { mapTo: "KavelaLight" },
   },
 };
+
+/** What can be read of the server's map. */
+function toObjectsMap(body: unknown): ObjectsMap {
+  const { products } = (body ?? {}) as { products?: unknown };
+  const entries = Object.entries((products ?? {}) as Record<string, { mapTo?: unknown } | null>);
+  return {
+    products: Object.fromEntries(
+      entries.flatMap(([name, entry]) => {
+        const mapTo = entry?.mapTo;
+        return typeof mapTo === "string" ? [[name, { mapTo }]] : [];
+      }),
+    ),
+  };
+}
+
+/** The server's map of types; nothing when it can't be had. */
+export async function readObjectsMap(): Promise<ObjectsMap | undefined> {
+  const result = await getConfigFromServer();
+  return succeeded(result) ? toObjectsMap(result.res) : undefined;
+}
 
 /** The server's map of types, read from the chosen server. Never rejects. */
 export async function getConfigFromServer(): Promise<RestResult<ObjectsMap> | false> {

@@ -5,7 +5,8 @@ import { Pressable } from "react-native";
 import { Api } from "@/cloud/Api";
 import { AppIcon } from "@/icons";
 import { network } from "@/platform/network";
-import { useAppSelector } from "@/store/hooks";
+import { appRefresh } from "@/store/actions";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { badgeStyle } from "./badgeStyle";
 
 interface NetworkDetectorProps {
@@ -21,8 +22,9 @@ async function leaveAccessScreen(getNavigation: NetworkDetectorProps["getNavigat
 
 export function NetworkDetector({ getNavigation }: NetworkDetectorProps) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const isOnline = useAppSelector(
-    (state) => state.network.isInternetReachable === true && !state.network.serverIsDown,
+    ({ network, app }) => network.isInternetReachable === true && !network.serverIsDown && !app.refreshNeeded,
   );
 
   useEffect(
@@ -37,7 +39,10 @@ export function NetworkDetector({ getNavigation }: NetworkDetectorProps) {
   return (
     <Pressable
       style={[badgeStyle, { left: 15, backgroundColor: "orange" }]}
-      onPress={() => network.fetch()}
+      onPress={() => {
+        network.fetch();
+        dispatch(appRefresh());
+      }}
       hitSlop={12}
       testID="network-badge"
       role="button"

@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { AuthStack } from "@/features/accounts";
+import { splash } from "@/platform/splash";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { UserContextProvider } from "@/shell/UserContext";
 import { AuthLoadingScreen } from "../screens/AuthLoadingScreen";
@@ -16,6 +17,7 @@ export function RootStack() {
         initialRouteName={requestedRoute ?? "AuthLoading"}
         screenOptions={{ ...stackOptions, animation: "none" }}
         UNSTABLE_router={keepOnlyOpenScreen}
+        screenListeners={({ route }) => ({ focus: () => route.name !== "AuthLoading" && splash.hide() })}
       >
         <Stack.Screen name="AuthLoading" component={AuthLoadingScreen} />
         <Stack.Screen name="Auth" component={AuthStack} />

@@ -3,43 +3,46 @@ import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import { Api } from "@/cloud/Api";
 import { getUserCredentials } from "@/cloud/credentials";
+import { untilLoaded } from "@/cloud/loading/loadHome";
 import { setRatingSchedule, updateCountry, updateLanguage } from "@/cloud/preferences";
 import { store } from "@/cloud/store";
 import { locale } from "@/platform/locale";
 import { useAppGlobal } from "@/shell/AppContext";
-import { fallbackObjectsMap, getConfigFromServer, type ObjectsMap } from "@/shell/objectsMap";
-import { appServerIsDown } from "@/store/actions";
+import { type ObjectsMap, readObjectsMap } from "@/shell/objectsMap";
 
 interface AuthLoadingScreenProps {
   navigation: NavigationProp<ParamListBase>;
   route: RouteProp<Record<string, { redo?: boolean } | undefined>>;
 }
 
-type SessionAnswer = Awaited<ReturnType<typeof Api.checkUserIsGranted>>;
+/** How long the devices wait for the map of their types, in ms. They are shown by the built-in one then. */
+const MAP_PATIENCE = 2000;
 
-/** Stored credentials that no longer work ask for new ones; anything else is a matter of the network. */
-function signInParams(answer: SessionAnswer | undefined) {
-  const isRefused = typeof answer === "object" && answer?.errCode === 401;
-  return isRefused ? { screen: "Login" } : { network: "error" };
+/** Answers whether the cloud's own map of types is known. */
+async function learnTypes(setObjectsMap: (map: ObjectsMap) => void): Promise<boolean> {
+  const map = await readObjectsMap();
+  if (map) setObjectsMap(map);
+  return map !== undefined;
 }
 
+/**
+ * Whoever signed in before is led home at once, whatever the cloud says: it may be out of reach. Only a refused
+ * sign-in leads from there to the login screen.
+ */
 async function startUp(
   navigate: (route: string, params?: object) => void,
   setObjectsMap: (map: ObjectsMap) => void,
 ) {
   const credentials = await getUserCredentials(store);
   if ("error" in credentials) return navigate("Auth");
-
-  const config = await getConfigFromServer();
-  setObjectsMap(config && config.errCode === 200 && config.res ? config.res : fallbackObjectsMap);
-
-  const answer = await Api.checkUserIsGranted().catch(() => undefined);
-  if (answer !== true) return navigate("Auth", signInParams(answer));
-
-  store.dispatch(appServerIsDown(false));
-  await Api.getObjects();
-  await Api.getRooms();
   navigate("App");
+
+  const learning = learnTypes(setObjectsMap);
+  await Promise.race([learning, new Promise((resolve) => setTimeout(resolve, MAP_PATIENCE))]);
+  const loading = untilLoaded();
+  Api.getObjects();
+  await loading;
+  if (!(await learning)) learnTypes(setObjectsMap);
 
   const { languageCode, countryCode } = locale.preferred();
   updateLanguage(languageCode);

@@ -1,10 +1,7 @@
 import type { AnyId, GatewayMap, ListBody, Resource, ServerObject, SingleBody } from "@/records/types";
-import { plainAction } from "@/store/actions";
 import { appStore } from "../injectedStore";
-import { developmentObjects } from "../loading/developmentObjects";
 import * as objectService from "../objectService";
-import { codeOf, type RestResult, type ServiceResult, succeeded } from "../results";
-import { watchSignOut } from "../session/signOuts";
+import { type RestResult, type ServiceResult, succeeded } from "../results";
 
 export type FoundObjects = SingleBody<{ objects?: Resource<ServerObject>[] }>;
 
@@ -32,27 +29,12 @@ export async function getGateways(): Promise<GatewayMap> {
   const result = await objectService.get<ListBody<{ id: AnyId; realName: string }>>("gateway");
   const content = succeeded(result) ? result.res?.data?.content : undefined;
   if (!content) return appStore().getState().objects.gatewaysById;
-  return Object.fromEntries(content.map(({ resource }) => [resource.id, resource.realName]));
+  return Object.fromEntries(
+    content.flatMap(({ resource }) => (resource ? [[resource.id, resource.realName]] : [])),
+  );
 }
 
 export const getObject = (id: AnyId) => objectService.get<SingleBody<ServerObject>>("object", id);
-
-/** Loads every device record into the store. */
-export async function getObjects(): Promise<{ errCode: number }> {
-  const hasSignedOut = watchSignOut();
-  const { dispatch, getState } = appStore();
-  dispatch(plainAction("OBJECTS::RELOAD", { status: true }));
-  const gateways = await getGateways();
-  const result = await objectService.get<ListBody<ServerObject>>("object", undefined, "all");
-  if (!succeeded(result) || hasSignedOut()) return { errCode: codeOf(result) };
-
-  const entries = result.res?.data?.content ?? [];
-  const { isTester, testerOptions } = getState().user;
-  const shown = isTester && testerOptions.addDevObjects ? [...entries, ...developmentObjects] : entries;
-  const objects = shown.map(({ uri, resource }) => ({ ...resource, uri }));
-  dispatch(plainAction("OBJECTS:GET", { objects, gateways }));
-  return { errCode: 200 };
-}
 
 export const getByName = (name: string) => objectService.search<FoundObjects>("byName", name);
 export const getUses = (id: AnyId) => objectService.search<FoundObjects>("byUses", id);

@@ -1,7 +1,7 @@
 import { plainAction } from "@/store/actions";
-import * as reading from "../builders/reading";
 import { setServer, setUserCredentials } from "../credentials";
 import { injectStore } from "../injectedStore";
+import * as loadHome from "../loading/loadHome";
 import { createAppStore } from "../store";
 import { killSocket, startSocket } from "./connection";
 
@@ -34,7 +34,7 @@ class FakeSocket {
 
 const { opened } = FakeSocket;
 const last = () => opened.at(-1) as FakeSocket;
-const reload = jest.spyOn(reading, "getObjects").mockResolvedValue({ errCode: 500 });
+const reload = jest.spyOn(loadHome, "getObjects").mockResolvedValue({ errCode: 500 });
 let store = createAppStore();
 
 beforeEach(async () => {

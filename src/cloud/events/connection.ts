@@ -12,6 +12,8 @@ const SUB_PROTOCOL = "lws-mirror-protocol";
 const NO_TOKEN = "nada";
 const MAX_ERRORS = 10;
 const RECONNECTION_DELAY = 1000;
+/** Between attempts once the server counts as down. */
+const PATIENT_DELAY = 30_000;
 const RESYNC_SPACING = 10_000;
 
 /** The one connection that counts: what any other still reports is ignored. */
@@ -20,7 +22,7 @@ let isOpen = false;
 let errorCount = 0;
 let reconnectionTimer: ReturnType<typeof setTimeout> | undefined;
 let resyncTimer: ReturnType<typeof setTimeout> | undefined;
-let lastResync = 0;
+let lastResync = Number.NEGATIVE_INFINITY;
 
 /** Whether what devices report arrives. */
 export const isListening = () => isOpen;
@@ -35,10 +37,10 @@ function resync() {
   clearTimeout(resyncTimer);
   resyncTimer = setTimeout(
     () => {
-      lastResync = Date.now();
+      lastResync = performance.now();
       appStore().dispatch(appRefresh());
     },
-    Math.max(0, lastResync + RESYNC_SPACING - Date.now()),
+    Math.max(0, lastResync + RESYNC_SPACING - performance.now()),
   );
 }
 
@@ -53,12 +55,13 @@ function drop(): WebSocket | undefined {
 
 function tryReconnect() {
   const { user, network } = appStore().getState();
-  if (!user.loggedIn || !network.isInternetReachable || errorCount >= MAX_ERRORS) return;
+  if (!user.loggedIn || !network.isInternetReachable) return;
+  const delay = errorCount < MAX_ERRORS ? RECONNECTION_DELAY : PATIENT_DELAY;
   reconnectionTimer = setTimeout(async () => {
     const token = await getSessionId();
     const isStillWanted = !current && appStore().getState().user.loggedIn;
     if (token && isStillWanted) await open(token, resync);
-  }, RECONNECTION_DELAY);
+  }, delay);
 }
 
 async function open(token: string | undefined, onReady?: () => void) {

@@ -8,6 +8,7 @@ import { appStore } from "../injectedStore";
 import { dataGetObject } from "../lookups";
 import { codeOf, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
+import { arrivals } from "./arrivals";
 import { developmentObjects } from "./developmentObjects";
 import { readRecords } from "./readRecords";
 
@@ -110,6 +111,7 @@ function updateMembers({ id, components: members = [] }: StoredObject, store: Ap
 }
 
 function updateStore(id: RecordId, resource: ServerObject, store: AppStore) {
+  arrivals.records([resource]);
   const { entities, objectsVisible } = readRecords(store, [resource]);
   const value = entities.objects?.[id];
   if (!value) return;

@@ -9,6 +9,7 @@ import {
 } from "@/store/actions";
 import type { AppDispatch, AppMiddleware } from "@/store/types";
 import { doorEvents } from "../events/doorEvents";
+import { arrivals } from "../loading/arrivals";
 import { readRecords } from "../loading/readRecords";
 import { createStatusDebounce } from "./statusDebounce";
 import { createTaskFlagWriter } from "./taskFlagWriter";
@@ -51,6 +52,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
 
   function add(payload: ActionOf<"OBJECT::ADD">["payload"]) {
     if (!("datas" in payload)) return next(plainAction("OBJECT::ADD", payload));
+    arrivals.records(payload.datas);
     const normalised = readRecords(store, payload.datas, payload.gateways);
     const result = next(plainAction("OBJECT::ADD", normalised));
     const [onlyId, ...others] = normalised.loaded;
@@ -67,6 +69,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
         const { objectEventId, statusName, value } = action.payload;
         const objectId = getState().objects.objectsByEventsName[objectEventId];
         if (objectId === undefined) return undefined;
+        arrivals.status(objectId, statusName, value);
         if (statusName !== "ice") return debounceStatus(objectId, statusName, value);
         const update = signallingUpdate(objectId, value);
         if (!update) return undefined;
@@ -74,6 +77,14 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
         doorEvents.tell(objectId, value);
         return result;
       }
+      case "OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET": {
+        const objectId = getState().objects.objectsByEventsName[action.payload.objectEventId];
+        if (objectId !== undefined) arrivals.connection(objectId, action.payload.value);
+        return next(action);
+      }
+      case "OBJECT::DELETE":
+        arrivals.deletion(action.payload.objectId);
+        return next(action);
       case "OBJECTS:GET":
         return load(action.payload);
       case "OBJECT::ADD":

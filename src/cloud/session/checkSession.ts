@@ -1,9 +1,9 @@
 import { plainAction } from "@/store/actions";
-import { getUserCredentials, type PasswordCredentials, type SocialCredentials } from "../credentials";
+import { getUserCredentials } from "../credentials";
 import { appStore } from "../injectedStore";
 import { getRooms } from "../rooms";
-import { googleAuth } from "../socialSignIn";
-import { login, startWs } from "./signIn";
+import { askAgain } from "./renewal";
+import { startWs } from "./signIn";
 import { watchSignOut } from "./signOuts";
 import { fillUserInfos } from "./userInfos";
 
@@ -12,19 +12,6 @@ export type SessionCheck = true | { errCode: 401 } | undefined;
 
 const NO_CREDENTIALS = -12;
 
-function isRefused(errCode: number): boolean {
-  return errCode === 400 || errCode === 401;
-}
-
-async function signInAgain(credentials: PasswordCredentials | SocialCredentials): Promise<number> {
-  if ("password" in credentials) return (await login(credentials.login, credentials.password)).errCode;
-  const { login: provider, tokenValue, tokenIssuer } = credentials;
-  const { errCode } = await login(provider, undefined, undefined, { tokenValue, tokenIssuer });
-  if (errCode === 200 || provider !== "google") return errCode;
-  // Google's tokens live for an hour: the phone may have a fresh one.
-  return (await googleAuth().catch(() => undefined)) ? 200 : errCode;
-}
-
 async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
   const store = appStore();
   const credentials = await getUserCredentials(store);
@@ -32,12 +19,9 @@ async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
     return Promise.reject({ errCode: NO_CREDENTIALS, errMessage: credentials.error });
   }
 
-  let { errCode } = await getRooms();
-  if (isRefused(errCode)) {
-    errCode = await signInAgain(credentials);
-    const isOutOfReach = errCode === -1 || errCode === 504;
-    if (errCode !== 200 && !isOutOfReach) return { errCode: 401 };
-  }
+  // A session that has expired is renewed on the way.
+  const { errCode } = await askAgain(getRooms);
+  if (errCode === 401) return { errCode };
   if (errCode !== 200 || hasSignedOut()) return undefined;
 
   await fillUserInfos("tokenIssuer" in credentials);

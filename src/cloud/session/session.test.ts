@@ -8,6 +8,8 @@ import { Api } from "../Api";
 import { getUserCredentials, setServer } from "../credentials";
 import { createAccountWithGoogle, logWithAppleOnAndroid } from "../socialSignIn";
 import { connectToCloud, DEMO } from "../testing/simulatedCloud";
+import { updateName } from "./account";
+import { whenSignInIsRefused } from "./renewal";
 
 let cloud: Awaited<ReturnType<typeof connectToCloud>>;
 
@@ -134,4 +136,24 @@ test.each([
   const { body } = (await cloud.log()).find(({ path }) => path?.endsWith("/login")) ?? {};
   expect(body).toMatchObject({ tokenValue, tokenIssuer });
   expect(body).not.toHaveProperty("login");
+});
+
+test("any refused call renews the session once and is repeated, one with an older token only repeated", async () => {
+  await signIn();
+  await cloud.expireSession();
+  const since = (await cloud.requests()).length;
+  const refusals = jest.fn();
+  whenSignInIsRefused(refusals);
+  const calls = [Api.getGateways(), Api.getApps(), updateName({ login: DEMO.login, newName: "Ada" })];
+  expect(await Promise.all(calls)).toMatchObject([{}, { errCode: 200 }, { errCode: 200 }]);
+  const signIns = (await cloud.requests()).slice(since).filter((request) => request === "POST qelt/login");
+  expect(signIns).toHaveLength(1);
+
+  await cloud.expireSession();
+  await cloud.next({ method: "POST", path: "login", status: 500 });
+  expect(await Api.getApps()).toMatchObject({ errCode: -1 });
+  expect(refusals).not.toHaveBeenCalled();
+  await cloud.next({ method: "POST", path: "login", status: 403 });
+  expect(await Api.getApps()).toMatchObject({ errCode: 401 });
+  expect(refusals).toHaveBeenCalledTimes(1);
 });

@@ -4,6 +4,7 @@ import { controlOf } from "../../../simulator/testing/control";
 import { Api } from "../Api";
 import { deleteUserCredentials, setServer } from "../credentials";
 import { killSocket } from "../events/connection";
+import { stopTrying } from "../loading/loadHome";
 import { createAppStore } from "../store";
 import { nodeFetch } from "./nodeFetch";
 
@@ -32,6 +33,7 @@ export async function connectToCloud() {
       ),
     async close() {
       killSocket();
+      stopTrying();
       // What the services still load would be tried again after the cloud has gone.
       for (let count = -1, next = 0; next !== count; ) {
         count = next;

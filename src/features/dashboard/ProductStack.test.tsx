@@ -5,7 +5,7 @@ import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { fillTables } from "@/app/tables";
 import { Api } from "@/cloud/Api";
-import { getOrderedList } from "@/cloud/credentials";
+import { getOrderedList, setOrderedList } from "@/cloud/credentials";
 import { store } from "@/cloud/store";
 import { deviceTables } from "@/device/deviceTables";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
@@ -20,6 +20,7 @@ import { ProductStack } from "./ProductStack";
 
 let drawn: number[] = [];
 
+Api.injectStore(store);
 fillTables();
 deviceTables.cards.Counted = function Counted({ itemId, uObject }) {
   drawn.push(itemId);
@@ -84,6 +85,7 @@ test("a status event redraws the one card that shows it", async () => {
 });
 
 test("a sign-out leaves the order of the cards", async () => {
+  await setOrderedList("all", []);
   load(3);
   await openDashboard();
   const order = await getOrderedList("all");

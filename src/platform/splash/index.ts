@@ -6,5 +6,5 @@ export const splash: SplashScreen = {
     // Too late to keep it is no fault: the picture is gone and the app shows.
     Splash.preventAutoHideAsync().catch(() => undefined);
   },
-  hide: () => Splash.hideAsync(),
+  hide: () => Splash.hideAsync().catch(() => undefined),
 };

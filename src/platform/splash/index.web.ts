@@ -1,7 +1,7 @@
 import type { SplashScreen } from "./types";
 
-/** A browser shows no picture while the app loads. */
+/** The page brings the picture along, and shows it while the app is loaded. */
 export const splash: SplashScreen = {
   keep: () => undefined,
-  hide: async () => undefined,
+  hide: async () => document.getElementById("splash")?.remove(),
 };

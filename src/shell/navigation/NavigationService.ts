@@ -13,5 +13,7 @@ function navigate(name: string, params?: object) {
   topLevelNavigator?.dispatch(CommonActions.navigate({ name, params }));
 }
 
+const openScreen = () => topLevelNavigator?.getCurrentRoute()?.name;
+
 /** Lets code outside the screens (push handlers) change screens. */
-export const NavigationService = { setTopLevelNavigator, navigate };
+export const NavigationService = { setTopLevelNavigator, navigate, openScreen };

@@ -8,13 +8,13 @@ import { useTheme } from "@/theme";
 import { AutomatedTestIdDisplay, HeaderWithMenu } from "@/ui";
 import { getFamilyIds, type ListedFamily } from "./familyIds";
 import { SimpleListWithReorder } from "./SimpleListWithReorder";
-import { addNewIds, useStoredOrder } from "./storedOrder";
+import { useStoredOrder } from "./storedOrder";
 
 export const FamilyProductsScreen = memo(function FamilyProductsScreen({ type }: { type: ListedFamily }) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const ids = useAppSelector((state) => getFamilyIds(state, type), shallowEqual);
-  const { shown, reorder } = useStoredOrder(type, ids, addNewIds);
+  const { shown, reorder } = useStoredOrder(type, ids);
   return (
     <SafeAreaView
       style={[styles.page, { backgroundColor: theme["body-with-cards"] }]}

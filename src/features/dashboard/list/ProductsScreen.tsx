@@ -7,7 +7,7 @@ import { useAppSelector } from "@/store/hooks";
 import { getObjectsVisible } from "@/store/selectors";
 import { ProductsTemplateScreen } from "./ProductsTemplateScreen";
 import { SimpleListWithReorder } from "./SimpleListWithReorder";
-import { followIds, useStoredOrder } from "./storedOrder";
+import { useStoredOrder } from "./storedOrder";
 
 /** The dashboard: every device of the home, in the user's order. */
 export function ProductsScreen() {
@@ -15,9 +15,9 @@ export function ProductsScreen() {
   const visible = useAppSelector(getObjectsVisible);
   const isProductJustAdded = useAppSelector(({ app }) => app.focusAddedProduct);
   const pending = useAppSelector(({ notificationPush }) => notificationPush.fromBackground);
-  const { shown, reorder } = useStoredOrder("all", visible, followIds);
+  const { shown, reorder } = useStoredOrder("all", visible);
   const isMenuOpen = useContext(DrawerStatusContext) === "open";
-  const hasProducts = shown.length > 0;
+  const hasProducts = Boolean(shown?.length);
 
   useEffect(() => {
     // What an alert leads to can only be shown once its device is known.

@@ -49,8 +49,8 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
   const { theme } = useTheme();
   const { userName, assInProgress } = useUser();
   const stopAssistance = useStopAssistance();
-  // A home isn't empty just because its devices are still on their way.
-  const isFirstLoad = useAppSelector(({ objects }) => objects.reload && objects.loaded.length === 0);
+  // A home isn't empty before the cloud has said so.
+  const isKnown = useAppSelector(({ objects }) => objects.isKnown);
   const navigation = useNavigation<Navigation>();
   const backgroundColor = theme.primary_2_darker ?? "black";
 
@@ -85,7 +85,7 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
       <View style={styles.spacer} />
       <PageBody style={styles.body}>
         {children}
-        {productsNumber === 0 && !isFirstLoad && <EmptyHome />}
+        {productsNumber === 0 && isKnown && <EmptyHome />}
       </PageBody>
       <SafeAreaView edges={["bottom"]} style={styles.bottom} />
     </SafeAreaView>

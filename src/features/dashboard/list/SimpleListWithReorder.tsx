@@ -8,17 +8,19 @@ import ReorderableList, {
 import { scrolling } from "@/platform/scrolling";
 import type { RecordId } from "@/records/types";
 import { focusAddedProduct } from "@/store/actions";
-import { useAppDispatch } from "@/store/hooks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useTheme } from "@/theme";
 import { PureItemRender } from "../card/PureItemRender";
 import { MaintenanceStickyView } from "../maintenance/MaintenanceStickyView";
 import { CardOverlayHost } from "../overlay/CardOverlayHost";
+import { CardPlaceholders } from "./CardPlaceholders";
 
+const NO_DEVICES: RecordId[] = [];
 const LONG_PRESS = 2000;
 
 interface SimpleListWithReorderProps {
-  /** The devices in the order to show. */
-  source: RecordId[];
+  /** The devices in the order to show; nothing while it isn't known. */
+  source?: RecordId[];
   onReorder: (ids: RecordId[]) => void;
   /** Returns to the top of the list, where new products stand. */
   productJustAdded?: boolean;
@@ -71,8 +73,13 @@ const renderSlot = () => <Slot />;
 const still = { opacity: 1, transform: [] };
 
 /** Device cards that a long press and a drag put in another order. */
-export function SimpleListWithReorder({ source, onReorder, productJustAdded }: SimpleListWithReorderProps) {
+export function SimpleListWithReorder({
+  source = NO_DEVICES,
+  onReorder,
+  productJustAdded,
+}: SimpleListWithReorderProps) {
   const dispatch = useAppDispatch();
+  const isWaiting = useAppSelector(({ objects }) => !objects.isKnown) || source === NO_DEVICES;
   const list = useRef<FlatList<RecordId>>(null);
 
   useEffect(() => scrolling.allowAnimated(list.current), []);
@@ -108,6 +115,7 @@ export function SimpleListWithReorder({ source, onReorder, productJustAdded }: S
         shouldUpdateActiveItem
         renderDropIndicator={renderSlot}
         ListHeaderComponent={MaintenanceStickyView}
+        ListEmptyComponent={isWaiting ? CardPlaceholders : null}
         ListHeaderComponentStyle={styles.top}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}

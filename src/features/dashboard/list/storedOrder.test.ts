@@ -1,6 +1,6 @@
-import { addNewIds, followIds } from "./storedOrder";
+import { addNewIds, reorderPresent } from "./storedOrder";
 
-test("new devices stand first; a family's order remembers those that left", () => {
-  expect(followIds([5, 3, 8], [3, 8, 9, 11])).toEqual([9, 11, 3, 8]);
+test("new devices stand first, and absent ones keep their place", () => {
   expect(addNewIds([5, 3, 8], [3, 8, 9, 11])).toEqual([9, 11, 5, 3, 8]);
+  expect(reorderPresent([9, 11, 5, 3, 8], [8, 3, 9, 11])).toEqual([8, 3, 5, 9, 11]);
 });

@@ -2,22 +2,20 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { getOrderedList, setOrderedList } from "@/cloud/credentials";
 import type { RecordId } from "@/records/types";
 
-/** What a list does with the order when its devices change. */
-export type MergeOrder = (stored: RecordId[], ids: RecordId[]) => RecordId[];
-
-/** New ids stand first, ids that are no longer present stay in the order. */
+/**
+ * New ids stand first. Ids that are absent stay where they were: a load may have failed, or another account be
+ * signed in for a while.
+ */
 export function addNewIds(stored: RecordId[], ids: RecordId[]): RecordId[] {
   const known = new Set(stored);
   return [...ids.filter((id) => !known.has(id)), ...stored];
 }
 
-/** New ids stand first, ids that are no longer present leave the order. */
-export function followIds(stored: RecordId[], ids: RecordId[]): RecordId[] {
+/** Gives the ids that are present a new order, around those that aren't. */
+export function reorderPresent(stored: RecordId[], ids: RecordId[]): RecordId[] {
   const present = new Set(ids);
-  return addNewIds(
-    stored.filter((id) => present.has(id)),
-    ids,
-  );
+  const next = ids.values();
+  return stored.map((id) => (present.has(id) ? (next.next().value ?? id) : id));
 }
 
 async function readOrder(listId: string): Promise<RecordId[]> {
@@ -30,17 +28,16 @@ function storeOrder(listId: string, ids: RecordId[]) {
 }
 
 /** The devices of a list in the order that the user gave them on this phone. */
-export function useStoredOrder(listId: string, ids: RecordId[], merge: MergeOrder) {
-  const [shown, setShown] = useState<RecordId[]>([]);
+export function useStoredOrder(listId: string, ids: RecordId[]) {
+  /** Nothing until the order has been read. */
+  const [shown, setShown] = useState<RecordId[]>();
   const order = useRef<RecordId[] | undefined>(undefined);
 
   useEffect(() => {
-    // A sign-out empties the list too: the order has to outlive it.
-    if (!ids.length) return setShown(ids);
     let isCurrent = true;
     const update = (stored: RecordId[]) => {
       if (!isCurrent) return;
-      const merged = merge(stored, ids);
+      const merged = addNewIds(stored, ids);
       const present = new Set(ids);
       order.current = merged;
       setShown(merged.filter((id) => present.has(id)));
@@ -51,15 +48,17 @@ export function useStoredOrder(listId: string, ids: RecordId[], merge: MergeOrde
     return () => {
       isCurrent = false;
     };
-  }, [listId, ids, merge]);
+  }, [listId, ids]);
 
   const reorder = useCallback(
     (ids: RecordId[]) => {
-      order.current = ids;
+      order.current = reorderPresent(order.current ?? ids, ids);
       setShown(ids);
-      storeOrder(listId, ids);
+      storeOrder(listId, order.current);
     },
     [listId],
   );
-  return { shown, reorder };
+  // New devices have no place yet.
+  const isPlaced = shown?.length || !ids.length;
+  return { shown: isPlaced ? shown : undefined, reorder };
 }

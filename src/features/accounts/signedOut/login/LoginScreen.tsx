@@ -1,6 +1,8 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
+import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
+import type { SignInResult } from "@/cloud/session/signIn";
 import { showToast } from "@/platform/toasts";
 import { useAppSelector } from "@/store/hooks";
 import { useBackToWelcome } from "../page/useBackToWelcome";
@@ -11,15 +13,22 @@ import type { LoginValues } from "./LoginForm";
 import { LoginScreen as Template } from "./template/LoginScreen";
 
 interface LoginScreenProps {
+  /** Why the user was signed out, if the cloud did it. */
+  route: RouteProp<Record<string, { refusal?: SignInResult } | undefined>>;
   navigation: NavigationProp<ParamListBase>;
 }
 
-export function LoginScreen({ navigation }: LoginScreenProps) {
+export function LoginScreen({ navigation, route }: LoginScreenProps) {
   const { t } = useTranslation();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   const { isOpen, tap, checkMultiServer, selector } = useServerChoice();
   const becomeTester = useBecomeTester();
   useBackToWelcome();
+
+  const refusal = route.params?.refusal;
+  useEffect(() => {
+    if (refusal) alertUser(refusal);
+  }, [refusal]);
 
   const move = (route: string, params = {}) => {
     if (isConnected) navigation.navigate(route, params);

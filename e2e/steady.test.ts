@@ -1,0 +1,129 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
+import { byTestId, dashboard, demo, type Home, photograph, signIn, startHome } from "./harness";
+
+let home: Home;
+
+before(async () => {
+  home = await startHome();
+});
+beforeEach(() => home.control.reset([{ typeName: "KavelaPlugIn", name: "Lamp" }]));
+after(() => home.close());
+
+const lamp = (page: Page, isOn: boolean) => page.getByRole("switch", { name: "Lamp", checked: isOn });
+const press = (page: Page) => page.getByRole("switch", { name: "Lamp" }).click({ timeout: 2000 });
+const placeholders = (page: Page) => page.getByTestId("placeholders").filter({ visible: true }).last();
+const devices = "/services/velta/my/objects/*";
+
+test("whatever the cloud answers at the start, the user waits at home until it is back", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await lamp(page, false).waitFor();
+  for (const fault of [{ status: 503 }, { status: 403 }, { drop: true }]) {
+    await home.control.next({ method: "GET", path: "/services/*", times: 8, ...fault });
+    await page.reload();
+    await placeholders(page).waitFor();
+    await page.getByText("The server cannot be reached").waitFor();
+    assert.equal(await page.getByText("Add a device", { exact: true }).count(), 0);
+    await photograph(page, "outageAtStart");
+    await eventually(async () => {
+      await page
+        .getByTestId("network-badge")
+        .click({ timeout: 500 })
+        .catch(() => undefined);
+      assert(await lamp(page, false).isVisible());
+    });
+  }
+});
+
+test("a silent cloud leaves the placeholders, and no word of a home without devices", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await home.control.next({ path: "/services/*", times: 10, delayMs: 4000 });
+  await page.reload();
+  await placeholders(page).waitFor();
+  await page.waitForTimeout(2000);
+  assert(await placeholders(page).isVisible());
+  await lamp(page, false).waitFor();
+});
+
+test("an account that can't be entered any more leads to the login screen, which says why", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await lamp(page, false).waitFor();
+  await home.control.expireSession();
+  await home.control.next({ method: "POST", path: "login", status: 500 });
+  await press(page);
+  await page.getByText("Lamp: the command was not carried out").waitFor();
+  await lamp(page, false).waitFor();
+
+  await home.control.expireSession();
+  await home.control.next({ method: "POST", path: "login", status: 403, msgKey: "web_error_forbidden" });
+  // Whichever call comes first, this one or that of a load.
+  await press(page).catch(() => undefined);
+  const dialog = page.getByRole("alertdialog");
+  assert.match(await dialog.innerText(), /Email address and\/or password error/);
+  await dialog.getByRole("button").click();
+  await byTestId(page, "login").fill(demo.email);
+  await byTestId(page, "password").fill(demo.password);
+  await byTestId(page, "componentButtonValidate").click();
+  await lamp(page, false).waitFor();
+});
+
+test("a command of an expired session reaches its device all the same", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await lamp(page, false).waitFor();
+  await home.control.expireSession();
+  await press(page);
+  await eventually(async () => assert.equal(await home.control.statusOf("Lamp"), "on"));
+  await lamp(page, true).waitFor();
+});
+
+test("quick presses on a slow network end in the last wish", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await lamp(page, false).waitFor();
+  await home.control.next({ method: "PUT", path: devices, delayMs: 800 });
+  for (const isOn of [true, false, true, false, true]) {
+    await press(page);
+    await lamp(page, isOn).waitFor();
+  }
+  await page.waitForTimeout(2500);
+  assert(await lamp(page, true).isVisible());
+  assert.equal(await home.control.statusOf("Lamp"), "on");
+  assert.deepEqual(await home.control.commands(), ["ON", "ON"]);
+});
+
+test("while the event channel is down, commands work and what they did is read", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await lamp(page, false).waitFor();
+  await home.control.call("POST", "socket", { do: "refuse" });
+  await home.control.call("POST", "socket", { do: "close" });
+  await press(page);
+  await lamp(page, true).waitFor();
+  await eventually(async () => assert.equal(await home.control.statusOf("Lamp"), "on"));
+  // Somebody switches it off by hand: the next reading shows it.
+  const { id } = await home.control.record("Lamp");
+  await home.control.report(id, "status", "off");
+  await lamp(page, false).waitFor();
+  await home.control.call("POST", "socket", { do: "accept" });
+});
+
+test("the order of the cards outlives a visit to another account", async () => {
+  await home.control.reset(["One", "Two", "Three"].map((name) => ({ typeName: "KavelaPlugIn", name })));
+  const page = await home.openApp({ signedIn: true });
+  const order = () => page.getByRole("heading", { level: 2 }).allTextContents();
+  await page.getByRole("heading", { name: "Three" }).waitFor();
+  const ids = await Promise.all(
+    ["Three", "One", "Two"].map(async (name) => (await home.control.record(name)).id),
+  );
+  await page.evaluate((stored) => localStorage.setItem("OL_all", JSON.stringify(stored)), ids);
+  await page.reload();
+  await eventually(async () => assert.deepEqual(await order(), ["Three", "One", "Two"]));
+  for (const account of [{ ...demo, email: "second@kyvo.test" }, demo]) {
+    await byTestId(page, "burger").click();
+    await page.getByRole("button", { name: "Disconnect" }).last().click();
+    await page.getByText("Welcome !").waitFor();
+    await signIn(page, account);
+    await dashboard(page).getByRole("heading", { level: 2 }).first().waitFor();
+  }
+  await eventually(async () => assert.deepEqual(await order(), ["Three", "One", "Two"]));
+});

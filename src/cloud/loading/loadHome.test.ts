@@ -1,0 +1,61 @@
+import { eventually } from "../../../simulator/testing/eventually";
+import { Api } from "../Api";
+import { connectToCloud, DEMO } from "../testing/simulatedCloud";
+
+let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+const objects = "my/objects";
+
+beforeEach(async () => {
+  cloud = await connectToCloud();
+  await cloud.reset([
+    { typeName: "KavelaPlugIn", name: "Lamp" },
+    { typeName: "KavelaPlugIn", name: "Fan" },
+  ]);
+  await Api.login(DEMO.login, DEMO.password);
+});
+afterEach(() => cloud.close());
+
+const home = () => Object.values(cloud.store.getState().objects.entities.objects.toMap());
+const find = (name: string) => home().find((record) => record.name === name);
+
+test("what arrives while the home is loaded isn't lost", async () => {
+  await Api.getObjects();
+  const [lamp, fan] = [await cloud.record("Lamp"), await cloud.record("Fan")];
+  await eventually(async () => {
+    const frames = (await cloud.log()).filter(({ kind }) => kind === "frame-in");
+    expect(frames).not.toHaveLength(0);
+  });
+
+  // The cloud reads its records at once, and answers late.
+  await cloud.next({ method: "GET", path: objects, delayMs: 700 });
+  const load = Api.getObjects();
+  await eventually(async () => expect(cloud.store.getState().objects.reload).toBe(true));
+  await cloud.report(lamp.id, "status", "on");
+  await cloud.call("DELETE", `records/${fan.id}`);
+  await cloud.call("POST", "records", [{ typeName: "KavelaPlugIn", name: "Radio" }]);
+  await load;
+  expect(find("Lamp")?.statusDictionary.status).toBe("on");
+  expect(find("Fan")).toBeUndefined();
+  await eventually(async () => expect(find("Radio")).toBeDefined());
+});
+
+test.each([{ status: 503 }, { drop: true }, { status: 204 }])(
+  "a load that ends in %j is tried again",
+  async (fault) => {
+    await cloud.next({ method: "GET", path: objects, ...fault });
+    expect((await Api.getObjects()).errCode).not.toBe(200);
+    expect(cloud.store.getState()).toMatchObject({
+      app: { refreshNeeded: true },
+      objects: { isKnown: false },
+    });
+    await eventually(async () => expect(find("Lamp")).toBeDefined());
+    expect(cloud.store.getState().app.refreshNeeded).toBe(false);
+  },
+);
+
+test("loads that are asked for together are one after the one on its way", async () => {
+  const before = (await cloud.requests()).length;
+  await Promise.all([Api.getObjects(), Api.getObjects(), Api.getObjects()]);
+  const loads = (await cloud.requests()).slice(before).filter((request) => request.endsWith(objects));
+  expect(loads).toHaveLength(2);
+});

@@ -1,0 +1,113 @@
+import type { ListBody, ServerObject } from "@/records/types";
+import { plainAction } from "@/store/actions";
+import { getGateways } from "../builders/reading";
+import { appStore } from "../injectedStore";
+import * as objectService from "../objectService";
+import { codeOf, succeeded } from "../results";
+import { checkUserIsGranted } from "../session/checkSession";
+import { askAgain } from "../session/renewal";
+import { startWs } from "../session/signIn";
+import { watchSignOut } from "../session/signOuts";
+import { recordsOf, watchArrivals } from "./arrivals";
+import { developmentObjects } from "./developmentObjects";
+
+interface Outcome {
+  errCode: number;
+}
+
+const FIRST_PAUSE = 2000;
+const LONGEST_PAUSE = 60_000;
+
+/** The load that is on its way, and the one that starts after it. */
+let running: Promise<Outcome> | undefined;
+let next: Promise<Outcome> | undefined;
+
+let pause = FIRST_PAUSE;
+let retry: ReturnType<typeof setTimeout> | undefined;
+const whenLoaded: (() => void)[] = [];
+
+/** A phone that starts knows its last session, but not yet whether the cloud still does. */
+async function enterAccount(): Promise<Outcome> {
+  if (appStore().getState().user.loggedIn) return { errCode: 200 };
+  const answer = await checkUserIsGranted().catch(() => ({ errCode: 401 }));
+  return answer === true ? { errCode: 200 } : { errCode: answer?.errCode ?? -1 };
+}
+
+async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
+  const { dispatch, getState } = appStore();
+  const arrivals = watchArrivals();
+  const [gateways, result] = await Promise.all([
+    getGateways(),
+    objectService.get<ListBody<ServerObject>>("object", undefined, "all"),
+  ]);
+  arrivals.stop();
+  if (!succeeded(result) || hasSignedOut()) return { errCode: codeOf(result) };
+
+  const content = result.res?.data?.content;
+  // Something between phone and cloud has answered, such as the page of a hotel's network.
+  if (!Array.isArray(content)) return { errCode: -1 };
+  const { isTester, testerOptions } = getState().user;
+  const shown = isTester && testerOptions.addDevObjects ? [...content, ...developmentObjects] : content;
+  dispatch(plainAction("OBJECTS:GET", { objects: arrivals.bringUpToDate(recordsOf(shown)), gateways }));
+  return { errCode: 200 };
+}
+
+function tryLater() {
+  retry = setTimeout(() => {
+    const { loggedIn, s2_token } = appStore().getState().user;
+    if (loggedIn || s2_token) getObjects();
+  }, pause);
+  pause = Math.min(2 * pause, LONGEST_PAUSE);
+}
+
+async function load(): Promise<Outcome> {
+  const { dispatch } = appStore();
+  const hasSignedOut = watchSignOut();
+  clearTimeout(retry);
+  dispatch(plainAction("OBJECTS::RELOAD", { status: true }));
+  let outcome = await enterAccount();
+  if (outcome.errCode === 200) outcome = await askAgain(() => readHome(hasSignedOut));
+  if (hasSignedOut()) return outcome;
+
+  if (outcome.errCode === 200) {
+    pause = FIRST_PAUSE;
+    for (const tell of whenLoaded.splice(0)) tell();
+    await startWs();
+  } else if (outcome.errCode === 401) {
+    dispatch(plainAction("OBJECTS::RELOAD", { status: false }));
+    dispatch(plainAction("APP_REFRESH_NEEDED", false));
+  } else {
+    dispatch(plainAction("APP_REFRESH_NEEDED", true));
+    tryLater();
+  }
+  return outcome;
+}
+
+function start(): Promise<Outcome> {
+  running = load().finally(() => {
+    running = undefined;
+  });
+  return running;
+}
+
+/**
+ * Loads every device record into the store: the one place where that happens. Whoever asks while a load is on its way
+ * gets the next one, since this one may have been read already. A load that fails is tried again, with growing pauses.
+ */
+export function getObjects(): Promise<Outcome> {
+  if (!running) return start();
+  next ??= running.then(() => {
+    next = undefined;
+    return start();
+  });
+  return next;
+}
+
+/** Resolves once the home has been loaded. */
+export const untilLoaded = () => new Promise<void>((resolve) => whenLoaded.push(resolve));
+
+/** Ends the attempts of a load that failed. */
+export function stopTrying() {
+  clearTimeout(retry);
+  pause = FIRST_PAUSE;
+}

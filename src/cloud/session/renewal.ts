@@ -1,0 +1,54 @@
+import { getUserCredentials, type PasswordCredentials, type SocialCredentials } from "../credentials";
+import { appStore } from "../injectedStore";
+import { googleAuth } from "../socialSignIn";
+import { login, type SignInResult } from "./signIn";
+import { watchSignOut } from "./signOuts";
+
+/** Refused: the stored credentials no longer open the account. */
+export type Renewal = "renewed" | "refused" | "unreachable";
+
+const REFUSALS = [400, 401, 403];
+
+let tellRefusal: (refusal: SignInResult) => void = () => undefined;
+
+/** Told when an account can't be entered any more: the sign-in itself was refused. */
+export function whenSignInIsRefused(tell: typeof tellRefusal) {
+  tellRefusal = tell;
+}
+
+async function signInAgain(credentials: PasswordCredentials | SocialCredentials): Promise<SignInResult> {
+  if ("password" in credentials) return login(credentials.login, credentials.password);
+  const { login: provider, tokenValue, tokenIssuer } = credentials;
+  const result = await login(provider, undefined, undefined, { tokenValue, tokenIssuer });
+  if (result.errCode === 200 || provider !== "google") return result;
+  // Google's tokens live for an hour: the phone may have a fresh one.
+  return (await googleAuth().catch(() => undefined)) ? { errCode: 200 } : result;
+}
+
+async function renew(): Promise<Renewal> {
+  const hasSignedOut = watchSignOut();
+  const credentials = await getUserCredentials(appStore());
+  const result = "error" in credentials ? { errCode: 401 } : await signInAgain(credentials);
+  if (result.errCode === 200) return "renewed";
+  if (!REFUSALS.includes(result.errCode)) return "unreachable";
+  if (!hasSignedOut()) tellRefusal(result);
+  return "refused";
+}
+
+let running: Promise<Renewal> | undefined;
+
+/** Some calls of an expired session are answered with 400, as if they were faulty. */
+export async function askAgain(ask: () => Promise<{ errCode: number }>): Promise<{ errCode: number }> {
+  const answer = await ask();
+  if (answer.errCode !== 400) return answer;
+  const renewal = await renewSession();
+  return renewal === "renewed" ? ask() : { errCode: renewal === "refused" ? 401 : -1 };
+}
+
+/** Opens a new session with the stored credentials. All who need one share it: the next would end the one before. */
+export function renewSession(): Promise<Renewal> {
+  running ??= renew().finally(() => {
+    running = undefined;
+  });
+  return running;
+}
