@@ -4,13 +4,20 @@ import { DeviceCardDetails } from "@/features/dashboard";
 import { QrCodeVDPCall } from "@/features/doorBell";
 import { DoorKeeperCall } from "@/features/doorPhone";
 import { TypeSentrixDetails } from "@/features/gateModule";
-import { TypeHeaterDetails } from "@/features/heating";
 import { Type2ChLightDetails, TypeLightDetails } from "@/features/lights";
 import { WirePilotDetailsView } from "@/features/pilotWire";
 import { TypePlugDetails } from "@/features/plugs";
-import { TypeKavelaProbeDetails } from "@/features/probes";
 import { TypeShutterDetails } from "@/features/shutters";
 import { TypeWeatherSupportDetails } from "@/features/weather";
+import { lazy } from "./lazy";
+
+// The curves of measurements come with these two.
+const TypeHeaterDetails = lazy(
+  async () => (await import("@/features/heating/TypeHeaterDetails")).TypeHeaterDetails,
+);
+const TypeKavelaProbeDetails = lazy(
+  async () => (await import("@/features/probes/TypeKavelaProbeDetails")).TypeKavelaProbeDetails,
+);
 
 /** Details page by display type or class name. */
 export const details: Record<string, Details> = {

@@ -142,6 +142,7 @@ test("the heaters' list holds what heats, thermostats of the app's own included"
   expect(names).toEqual(["Device 5", "Device 1", "Device 3"]);
 
   await fireEvent.press(screen.getByLabelText("Device 5: Details"));
+  await screen.findByText("Programming");
   expect(screen.getByText("Device 5")).toBeTruthy();
   expect(screen.queryByText("Device 1")).toBeNull();
 });

@@ -2,5 +2,4 @@ export { HeatingModulePage } from "./modulePage/HeatingModulePage";
 export { HeatingModuleRow } from "./modulePage/HeatingModuleRow";
 export { PowerSwitch } from "./modulePage/PowerSwitch";
 export { ProgramDayBlock } from "./programme/ProgramDayBlock";
-export { TypeHeaterDetails } from "./TypeHeaterDetails";
 export { useHeater } from "./useHeater";

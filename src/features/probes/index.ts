@@ -1,2 +1,1 @@
 export { TypeKavelaProbe } from "./TypeKavelaProbe";
-export { TypeKavelaProbeDetails } from "./TypeKavelaProbeDetails";
