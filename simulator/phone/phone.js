@@ -135,6 +135,8 @@ find("lock").onclick = () => (beforeLock ? unlock() : lock());
 find("home").onclick = () => show(beforeLock ? "lock" : "launcher");
 find("close").onclick = () => {
   app.end();
+  orientation = null;
+  layOut();
   dropQuestions();
   show(beforeLock ? "lock" : "launcher");
 };

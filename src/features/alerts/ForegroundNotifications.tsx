@@ -1,7 +1,8 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { CallPayload } from "@/features/doorCalls";
+import { notifications } from "@/platform/notifications";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { VdpNotification } from "./banner/VdpNotification";
@@ -25,10 +26,18 @@ export function ForegroundNotifications(_props: ForegroundNotificationsProps) {
     [dispatch],
   );
 
+  const wasSignedIn = useRef(isSignedIn);
+  useEffect(() => {
+    if (wasSignedIn.current && !isSignedIn) notifications.cancelAll().catch(() => undefined);
+    wasSignedIn.current = isSignedIn;
+  }, [isSignedIn]);
+
   if (!isSignedIn) return null;
   return (
     <View style={styles.overlay}>
-      {vdp && areDevicesLoaded && <VdpNotification message={vdp.message as CallPayload} />}
+      {vdp && areDevicesLoaded && (
+        <VdpNotification message={vdp.message as CallPayload} timestamp={vdp.timestamp} />
+      )}
       {sav && <SavModal notification={sav} />}
       <View style={styles.cards}>
         {list.map(({ message, timestamp }) => (

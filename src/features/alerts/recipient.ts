@@ -21,8 +21,13 @@ export async function hasSession(): Promise<boolean> {
     () => false,
   );
   if (isSignedIn()) return true;
-  const patience = new Promise<boolean>((resolve) => setTimeout(resolve, SESSION_PATIENCE, true));
-  return Promise.race([check, patience]);
+  return new Promise((resolve) => {
+    const patience = setTimeout(resolve, SESSION_PATIENCE, true);
+    check.then((answer) => {
+      clearTimeout(patience);
+      resolve(answer);
+    });
+  });
 }
 
 /** Messages name no account: they count for who is signed in, and for devices that he has. */

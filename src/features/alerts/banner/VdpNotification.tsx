@@ -17,8 +17,14 @@ const HIDDEN_ABOVE = -250;
 /** The user has answered already, on a notification of the phone. */
 const ANSWERED_ORIGINS: unknown[] = ["background-accept", "cold-start"];
 
+interface VdpNotificationProps {
+  message: CallPayload;
+  /** When the ring arrived: it may have been before anybody could see it. */
+  timestamp: number;
+}
+
 /** A door that rings while the app is open. It is shown for as long as the store holds the ring. */
-export function VdpNotification({ message }: { message: CallPayload }) {
+export function VdpNotification({ message, timestamp }: VdpNotificationProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { theme } = useTheme();
@@ -50,9 +56,9 @@ export function VdpNotification({ message }: { message: CallPayload }) {
     }
     const timer = isAnswered
       ? setTimeout(() => actions.current.answer(), SILENT_ANSWER_DELAY)
-      : setTimeout(() => actions.current.close(), RING_TIME);
+      : setTimeout(() => actions.current.close(), timestamp + RING_TIME - Date.now());
     return () => clearTimeout(timer);
-  }, [message, isKnown, isAnswered]);
+  }, [message, timestamp, isKnown, isAnswered]);
 
   useEffect(() => {
     if (!isKnown || isAnswered) return;
@@ -95,5 +101,5 @@ const styles = StyleSheet.create({
   panel: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16, overflow: "hidden" },
   row: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
   name: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: "600" },
-  picture: { width: "100%", height: 180 },
+  picture: { width: "100%", maxWidth: 420, height: 180, alignSelf: "center" },
 });

@@ -46,7 +46,8 @@ export function useLoadedRecord(id: AnyId | undefined) {
 
 /** A ring that fills the screen, until it is answered, refused, or over without this phone. */
 export function useIncomingCall() {
-  const [{ ring, notificationId }] = useState(readRing);
+  const [{ ring: firstRing, notificationId }] = useState(readRing);
+  const [ring, setRing] = useState(firstRing);
   const [isAnswered, setAnswered] = useState(false);
   const door = useLoadedRecord(ring.objectId);
   /** Whoever ends the call first decides what the door is told. */
@@ -76,6 +77,14 @@ export function useIncomingCall() {
 
   const actions = useRef({ leaveQuietly, sayFarewell });
   actions.current = { leaveQuietly, sayFarewell };
+
+  // The visitor presses again: the same call goes on, under the new ring's name.
+  const repeated = useAppSelector(({ notificationPush: { vdp } }) => vdp && (vdp.message as CallPayload));
+  useEffect(() => {
+    if (!repeated || Number(repeated.objectId) !== Number(ring.objectId)) return;
+    appStore().dispatch(deleteVdpNotification());
+    if (!isAnswered) setRing({ ...repeated, title: ring.title });
+  }, [repeated, ring, isAnswered]);
 
   useEffect(() => {
     listenInForeground();
