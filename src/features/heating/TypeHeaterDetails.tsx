@@ -6,6 +6,8 @@ import { findEntry } from "@/config/findEntry";
 import { heaterFamilyPrograms } from "@/config/products";
 import type { DetailsProps } from "@/device/contract";
 import { deviceTables } from "@/device/deviceTables";
+import { DisconnectedLayer } from "@/device/page/DisconnectedLayer";
+import { Veiled } from "@/device/page/Veiled";
 import { Graph } from "@/features/measurements";
 import { useAppGlobal } from "@/shell/AppContext";
 import { Text, useTheme } from "@/theme";
@@ -42,7 +44,9 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
     refresh();
   }, []);
 
-  const Widget = heaterType in heaterFamilyPrograms ? findEntry(deviceTables.cards, heaterType) : undefined;
+  const isGroup = objectDatas?.typeName === "composite";
+  const widgetType = isGroup ? type : heaterType;
+  const Widget = widgetType in heaterFamilyPrograms ? findEntry(deviceTables.cards, widgetType) : undefined;
   const color = theme["card--color--text"];
   const openProgramme = () =>
     navigation.navigate("ProductProgram", {
@@ -51,11 +55,14 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
       programActivated: isActivated,
       type,
     });
-  const hasGraph = objectDatas?.typeName !== "composite" && objectDatas?.typeName !== "KavelaBoiler";
+  const isOffline = uObject.connected === false;
   return (
     <>
-      <View style={styles.widget}>
-        {Widget && <Widget itemId={itemId} uObject={uObject} newIcon={newIcon} />}
+      <View>
+        <Veiled isVeiled={isOffline} style={styles.widget}>
+          {Widget && <Widget itemId={itemId} uObject={uObject} newIcon={newIcon} />}
+        </Veiled>
+        {isOffline && <DisconnectedLayer text={t("OBJECT_DISCONNECTED")} veil="rgba(238,238,238,0.8)" />}
       </View>
       <View style={[styles.programme, { backgroundColor: theme["card--color--headerbg"] }]}>
         <PressArea onPress={openProgramme} style={styles.title}>
@@ -66,13 +73,13 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
           <ProgramDayBlock ranges={scheduleDatas?.[currentDay]} dayId={0} />
         </View>
       </View>
-      {hasGraph && <Graph objectId={itemId} typeName={type} />}
+      {!isGroup && objectDatas?.typeName !== "KavelaBoiler" && <Graph objectId={itemId} typeName={type} />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  widget: { minHeight: 200, justifyContent: "center" },
+  widget: { minHeight: 200, justifyContent: "center", backgroundColor: "white" },
   programme: { paddingHorizontal: 16, paddingBottom: 8 },
   title: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 56 },
   titleText: { fontSize: 20 },

@@ -5,7 +5,6 @@ import { useCommand } from "@/device/commands/useCommand";
 import { useObject } from "@/device/useObject";
 import {
   changeProgramme,
-  convertToSchedule,
   getCurrentTimeProgramAction,
   getHeatingTasks,
   type HeatingWeek,
@@ -19,7 +18,7 @@ import { tellFailure } from "@/shell/tellFailure";
 import { heaterSetIsActivated, setScheduleDatas, updateRuntimeDatas } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
-import { defaultWeek } from "./defaultWeek";
+import { readWeek } from "./readWeek";
 
 /** Longest time, in ms, that the tasks of a new programme take to reach the store. */
 const REPLACEMENT = 5000;
@@ -56,10 +55,8 @@ export function useHeater(itemId: RecordId) {
 
   const getScheduleTasks = () => {
     if (scheduleDatas) return scheduleDatas;
-    const { descriptions } = readTasks();
-    const week = descriptions.length
-      ? convertToSchedule(itemId, descriptions)
-      : defaultWeek(objectDatas ?? {});
+    getFirstTaskActivatedFlag();
+    const week = readWeek(itemId, objectDatas);
     dispatch(updateRuntimeDatas(itemId, "scheduleDatas", week));
     return week;
   };

@@ -2,6 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from "@react-n
 import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { Veiled } from "@/device/page/Veiled";
 import { weekdayNames } from "@/i18n/weekdays";
 import type { RecordId } from "@/records/types";
 import { Text } from "@/theme";
@@ -59,20 +60,22 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
         />
       </View>
       <View style={styles.days}>
-        <ScrollView aria-hidden={isOff} contentContainerStyle={styles.list}>
-          {days.map((day, dayId) => (
-            <View key={day} style={styles.day}>
-              <Text style={styles.name}>{day}</Text>
-              <ProgramDayBlock
-                ranges={scheduleDatas?.[dayId]}
-                dayId={dayId}
-                withChevron={!isOff}
-                callback={openDay}
-                title={day}
-              />
-            </View>
-          ))}
-        </ScrollView>
+        <Veiled isVeiled={isOff} style={styles.days}>
+          <ScrollView contentContainerStyle={styles.list}>
+            {days.map((day, dayId) => (
+              <View key={day} style={styles.day}>
+                <Text style={styles.name}>{day}</Text>
+                <ProgramDayBlock
+                  ranges={scheduleDatas?.[dayId]}
+                  dayId={dayId}
+                  withChevron
+                  callback={openDay}
+                  title={day}
+                />
+              </View>
+            ))}
+          </ScrollView>
+        </Veiled>
         {isOff && <View style={styles.veil} />}
       </View>
     </>

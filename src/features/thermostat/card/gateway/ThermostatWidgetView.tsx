@@ -4,12 +4,12 @@ import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import type { ObjectView } from "@/device/useObject";
 import { Illustration } from "@/icons";
+import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { AnyId, StatusDictionary } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { Text, useTheme } from "@/theme";
 import { thermostatModes } from "../../modes";
-import { parametersArrayToObject } from "../../parameters";
 import { ThermostatIcon } from "../../ThermostatIcon";
 import { followSetpoint } from "./setpointMode";
 

@@ -1,10 +1,10 @@
 import { useStore } from "react-redux";
 import { setPoint } from "@/cloud/builders";
 import { changeParameter } from "@/cloud/commands/changeParameter";
+import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { RecordId } from "@/records/types";
 import { getObjectById } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
-import { parametersArrayToObject } from "../../parameters";
 import { nextSetpoint, type Way } from "./regulationRules";
 
 /** Moves the manual setpoint. */

@@ -1,4 +1,4 @@
-import type { Parameters } from "@/records/types";
+import type { Parameters } from "./types";
 
 /** A record's parameters by name, whichever way the server sent them. Of two with one name the later counts. */
 export function parametersArrayToObject(parameters: Parameters | null = []): Record<string, unknown> {

@@ -1,0 +1,28 @@
+import {
+  convertThermostatToSchedule,
+  convertToSchedule,
+  getHeatingTasks,
+  type HeatingWeek,
+  type ProgEntry,
+} from "@/features/scheduling";
+import { parametersArrayToObject } from "@/records/parametersArrayToObject";
+import type { RecordId, StoredObject } from "@/records/types";
+import { defaultWeek } from "./defaultWeek";
+
+/** A thermostat application keeps its programme itself; it may be written as JSON. */
+function readProg({ parameters }: StoredObject): ProgEntry[] {
+  const { prog } = parametersArrayToObject(parameters);
+  try {
+    const entries = typeof prog === "string" ? JSON.parse(prog) : prog;
+    return Array.isArray(entries) ? entries : [];
+  } catch {
+    return [];
+  }
+}
+
+/** The week that a record's programme makes, as the store knows it. */
+export function readWeek(itemId: RecordId, record: StoredObject | undefined): HeatingWeek {
+  if (record?.typeName === "application") return convertThermostatToSchedule(itemId, readProg(record));
+  const { descriptions } = getHeatingTasks(itemId);
+  return descriptions.length ? convertToSchedule(itemId, descriptions) : defaultWeek(record ?? {});
+}
