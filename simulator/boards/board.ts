@@ -3,6 +3,13 @@ import type { BoardFault, BoardScript, BoardStep, SeenBoard } from "../protocol/
 /** What a board does when something is written to one of its characteristics. */
 export type Behaviour = (board: Board, text: string) => void;
 
+/** What somebody beside the board can do. */
+export interface Deed {
+  /** Always, when left out. */
+  isPossible?: (board: Board) => boolean;
+  run: (board: Board) => void;
+}
+
 export interface BoardModel {
   name: string;
   /** Its Bluetooth address. */
@@ -10,6 +17,7 @@ export interface BoardModel {
   /** First texts, by characteristic code. */
   values: Record<string, string>;
   behaviours: Record<string, Behaviour>;
+  deeds?: Record<string, Deed>;
   /** Commands and secrets can only be written. */
   writeOnly: readonly string[];
   /** Names its characteristics in full, as some boards do. */
@@ -129,7 +137,27 @@ export class Board {
     return found;
   }
 
-  follow({ values, reachable, refusesConnection, failing, next, reactions, dropLink, perform }: BoardScript) {
+  get deeds(): string[] {
+    const all = Object.entries(this.model.deeds ?? {});
+    return all.flatMap(([name, { isPossible }]) => (isPossible?.(this) === false ? [] : [name]));
+  }
+
+  private do(deed: string): void {
+    if (!this.deeds.includes(deed)) throw new Error(`Nobody can ${deed} at ${this.model.name} now.`);
+    this.model.deeds?.[deed]?.run(this);
+  }
+
+  follow({
+    values,
+    reachable,
+    refusesConnection,
+    failing,
+    next,
+    reactions,
+    dropLink,
+    perform,
+    deed,
+  }: BoardScript) {
     if (values) this.set(values);
     this.refusesConnection = refusesConnection ?? this.refusesConnection;
     this.failing = failing ?? this.failing;
@@ -138,6 +166,7 @@ export class Board {
     if (reachable !== undefined) this.power(reachable);
     if (dropLink) this.loseLinks();
     for (const [code, steps] of Object.entries(perform ?? {})) this.perform(code, steps);
+    if (deed) this.do(deed);
     this.world.onChange();
   }
 }

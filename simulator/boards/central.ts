@@ -22,6 +22,8 @@ interface BoardState extends SeenBoard {
   reachable: boolean;
   connected: boolean;
   sight: string;
+  /** What somebody beside it can do now. */
+  deeds: string[];
   values: Record<string, string>;
 }
 
@@ -203,6 +205,7 @@ export function createBoards({
         reachable: board.reachable,
         connected: board.links.size > 0,
         sight: board.sight,
+        deeds: board.deeds,
         values: Object.fromEntries(board.values),
       })),
     setScript(name, script) {

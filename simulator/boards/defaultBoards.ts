@@ -1,5 +1,6 @@
 import type { BoardModel } from "./board";
-import { gateBehaviours, gateCommands } from "./gateBoard";
+import { gateBehaviours, gateCommands, gateDeeds } from "./gateBoard";
+import { stopsUnknown } from "./selfLearning";
 import { noWifi, wifiBehaviours, wifiCommands } from "./wifi";
 
 function identity(model: string, serial: string, address: string): Record<string, string> {
@@ -28,7 +29,7 @@ function gateMotor(
       ...noWifi,
       b002: "on",
       b005: "100",
-      b009: "0",
+      b009: stopsUnknown,
       b010: "close",
       b011: gateType,
       b012: "0",
@@ -70,6 +71,7 @@ function gateMotor(
       b090: "0",
     },
     behaviours: { ...wifiBehaviours, ...gateBehaviours },
+    deeds: gateDeeds,
     writeOnly: [...wifiCommands, ...gateCommands],
     ...more,
   };
@@ -93,9 +95,10 @@ export const installedSerials = {
   garage: "4823500003F3",
 };
 
+const hasLearnt = { b009: "0" };
 const isOnWifi = { b030: "connected", b031: "Maison", b032: "tournesol" };
 
-function installed(board: BoardModel, values: Record<string, string> = {}): BoardModel {
+function installed(board: BoardModel, values: Record<string, string>): BoardModel {
   return { ...board, values: { ...board.values, ...values } };
 }
 
@@ -108,7 +111,10 @@ export const defaultBoards: BoardModel[] = [
   gateway("SVO-482342", "4823420088B2", "C4:5B:BE:42:88:B2", { usesFullNames: true }),
   gateway("QVN-482341", "4823410099C3", "C4:5B:BE:41:99:C3"),
   gateway("QVN-482339", "48233900AAD4", "C4:5B:BE:39:AA:D4"),
-  installed(gateMotor("QVN-438101", installedSerials.driveway, "C4:5B:BE:10:01:D1", "0"), isOnWifi),
-  installed(gateMotor("QVN-438103", installedSerials.side, "C4:5B:BE:30:02:E2", "0")),
+  installed(gateMotor("QVN-438101", installedSerials.driveway, "C4:5B:BE:10:01:D1", "0"), {
+    ...hasLearnt,
+    ...isOnWifi,
+  }),
+  installed(gateMotor("QVN-438103", installedSerials.side, "C4:5B:BE:30:02:E2", "0"), hasLearnt),
   installed(gateway("QVN-482350", installedSerials.garage, "C4:5B:BE:50:03:F3"), isOnWifi),
 ];

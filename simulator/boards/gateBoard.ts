@@ -1,71 +1,45 @@
-import type { Behaviour, Board } from "./board";
+import type { Behaviour, Board, Deed } from "./board";
+import { drive, halt, type Motor, standInTheWay } from "./leaves";
+import { learnGate, stopGate, stopsUnknown } from "./selfLearning";
 
-const PHASE_TIME = 2500;
-const LEAF_TIME = 4000;
-const LEARNING_TIME = 30_000;
+const LISTENING_TIME = 30_000;
+const AFTER_LEARNING = 3000;
 
-/** "In this phase, the leaf did not find a stop." */
-const NO_STOP = "23";
-
-/** A motor that was wired the wrong way round runs right once the board has its flip. */
-function runsBackwards(board: Board, motor: 1 | 2): boolean {
-  const isReversed = Boolean(board.model.reversedMotors?.includes(motor));
-  const isFlipped = board.get(motor === 1 ? "b026" : "b027") === "1";
-  return isReversed !== isFlipped;
-}
-
-const drive =
-  (motor: 1 | 2): Behaviour =>
+const driveMotor =
+  (motor: Motor): Behaviour =>
   (board, text) => {
-    const part = `motor ${motor}`;
-    const leaf = board.get("b011") === "2" ? "the gate" : `leaf ${motor}`;
-    const isOneLeaf = board.get("b011") === "1" || board.get("b011") === "2";
-    board.halt(part);
-    if (text === "stop" || (motor === 2 && isOneLeaf)) {
-      board.sight = `${leaf} stands still`;
-      board.set({});
-      return;
-    }
-    const opens = text.startsWith("open") !== runsBackwards(board, motor);
-    board.sight = `${leaf} ${opens ? "opens" : "closes"}`;
-    board.later(part, LEAF_TIME, () => {
-      board.sight = `${leaf} is ${opens ? "open" : "closed"}`;
-      board.set({});
-    });
+    const order = /^(open|close)/.exec(text)?.[0] as "open" | "close" | undefined;
+    if (order) drive(board, motor, order);
+    else halt(board, motor);
   };
-
-function learn(board: Board, phase: number): void {
-  board.set({ b002: `autolearn_${phase}/4` });
-  board.later("auto-learn", PHASE_TIME, () => {
-    if (runsBackwards(board, 1)) {
-      board.set({ b002: "autolearn_failed", b009: NO_STOP, b071: JSON.stringify([{ code: NO_STOP }]) });
-    } else if (phase < 3) {
-      learn(board, phase + 1);
-    } else {
-      board.set({ b002: "autolearn_ok", b009: "0" });
-    }
-  });
-}
 
 const remotesOf = (board: Board): { id: number }[] => JSON.parse(board.get("b060") || "[]");
 
+/** How long a kit without photocells keeps to closing by itself. The jacks come with photocells. */
+const fallBackTimes: Record<string, number | undefined> = { "QVN-438102": 2500, "QVN-438103": 0 };
+
 export const gateBehaviours: Record<string, Behaviour> = {
+  /** The gate that it has learnt is another one now. */
+  b011(board) {
+    board.set({ b009: stopsUnknown });
+  },
+  b012(board, text) {
+    const fallBackTime = fallBackTimes[board.get("b000")];
+    if (text === "1" && fallBackTime !== undefined)
+      board.later("closing mode", fallBackTime, () => board.set({ b012: "0" }));
+  },
   b013(board, text) {
-    if (text === "1") learn(board, 0);
+    if (text === "1") learnGate(board);
   },
-  b016(board) {
-    for (const part of ["auto-learn", "motor 1", "motor 2"]) board.halt(part);
-    board.sight = "stands still";
-    board.set({ b002: "on" });
-  },
-  b02a: drive(1),
-  b02b: drive(2),
+  b016: stopGate,
+  b02a: driveMotor(1),
+  b02b: driveMotor(2),
   b062(board, text) {
     if (text !== "1") return;
     board.set({ b002: "remote_learning" });
-    board.perform("b062", [
-      { after: LEARNING_TIME, set: { b002: "remote_learn_failed" } },
-      { after: 3000, set: { b002: "on" } },
+    board.perform("remote", [
+      { after: LISTENING_TIME, set: { b002: "remote_learn_failed" } },
+      { after: AFTER_LEARNING, set: { b002: "on" } },
     ]);
   },
   b063(board, text) {
@@ -75,3 +49,24 @@ export const gateBehaviours: Record<string, Behaviour> = {
 };
 
 export const gateCommands = ["b007", "b013", "b016", "b02a", "b02b", "b062", "b063", "b072"];
+
+export const gateDeeds: Record<string, Deed> = {
+  "press the new remote": {
+    isPossible: (board) => board.get("b002") === "remote_learning",
+    run(board) {
+      const remotes = remotesOf(board);
+      const id = Math.max(0, ...remotes.map((remote) => remote.id)) + 1;
+      board.set({ b002: "remote_learn_ok", b060: JSON.stringify([...remotes, { id }]) });
+      board.perform("remote", [{ after: AFTER_LEARNING, set: { b002: "on" } }]);
+    },
+  },
+  "stand in its way": { run: standInTheWay },
+  "have the customer service update it": {
+    isPossible: (board) => board.get("b030") === "connected",
+    run(board) {
+      const [major, minor] = board.get("b003").split(".").map(Number);
+      board.set({ b003: `${major}.${(minor ?? 0) + 1}.0` });
+      board.goOnline(true);
+    },
+  },
+};

@@ -33,6 +33,7 @@ export function tellCloud(world: World, board: Board, isOnline: boolean): void {
     present: "1",
     board_model: board.get("b000"),
     board_firmware: board.get("b003"),
+    board_error: board.get("b009"),
     board_mac: board.get("b008"),
     bluetooth_mac: board.get("b051"),
     wifi_signal: board.get("b034"),

@@ -56,6 +56,7 @@ function scriptBoard(boards: Boards, call: Call) {
     dropLink: "boolean",
     reactions: "record",
     perform: "record",
+    deed: "text",
   });
   boards.setScript(name, script as BoardScript);
   return {};

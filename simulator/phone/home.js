@@ -54,30 +54,15 @@ function deviceRow({ id, name, connected, statuses }, deeds) {
   };
 }
 
-const learnRemote = (remotes) => [
-  {
-    after: 0,
-    set: {
-      b002: "remote_learn_ok",
-      b060: JSON.stringify([...remotes, { id: remotes.length + 1 }]),
-      b062: "0",
-    },
-  },
-  { after: 3000, set: { b002: "on" } },
-];
-
-function boardRow({ id, name, reachable, connected, sight, values }) {
+function boardRow({ id, name, reachable, connected, sight, deeds, values }) {
   const script = (body) => () => tell(`boards/${encodeURIComponent(name)}`, body);
   const actions = [
+    ...deeds.map((deed) => [deed, script({ deed })]),
     reachable
       ? ["cut its power", script({ reachable: false })]
       : ["give it power again", script({ reachable: true })],
     ...(connected ? [["walk away with the phone", script({ dropLink: true })]] : []),
   ];
-  if (values.b002 === "remote_learning") {
-    const steps = learnRemote(JSON.parse(values.b060 || "[]"));
-    actions.unshift(["press the new remote", script({ perform: { b062: steps } })]);
-  }
   const link = connected ? "connected" : "waiting";
   const detail = [reachable ? link : "no power", values.b002, values.b030 && `Wi-Fi ${values.b030}`, sight];
   return { key: id, text: name, detail: detail.filter(Boolean).join(" · "), actions };

@@ -77,4 +77,6 @@ export interface BoardScript {
   reactions?: Record<string, BoardStep[]>;
   /** Happens now, in place of what still follows from the last write to the characteristic. */
   perform?: Record<string, BoardStep[]>;
+  /** One of the board's deeds, as somebody beside it would do it. */
+  deed?: string;
 }

@@ -1,8 +1,8 @@
 import { type ComponentType, useCallback, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
-import { Button } from "@/ui";
+import { Button, Waiting } from "@/ui";
 
 /**
  * A screen whose code is loaded when it is first opened: `lazy(async () => (await import("…")).SomeStack)`. Later
@@ -42,7 +42,7 @@ export function lazy<Props extends object>(load: () => Promise<ComponentType<Pro
             <Button justWidth title={t("bluetooth:REPEAT_BUTTON")} onPress={start} />
           </>
         ) : (
-          <ActivityIndicator size="large" />
+          <Waiting />
         )}
       </View>
     );

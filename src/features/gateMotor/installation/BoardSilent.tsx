@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ActivityIndicator } from "react-native";
-import { Button, GuidePage, P } from "@/ui";
+import { Button, GuidePage, P, Waiting } from "@/ui";
 
 const hints = ["BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY", "BLE_ACTIVATE_BLE", "BLE_ACCEPT_PAIRING"];
 
@@ -28,11 +27,7 @@ export function BoardSilent({ isLost, onRetry, onSkip }: BoardSilentProps) {
       title={t(isLost ? "BLE_TESTING_CONNECTION LOST" : "BLE_TESTING_FAILED")}
       buttons={
         <>
-          {isTrying ? (
-            <ActivityIndicator size="large" />
-          ) : (
-            <Button title={t("BLE_REDO_TEST")} onPress={retry} />
-          )}
+          {isTrying ? <Waiting /> : <Button title={t("BLE_REDO_TEST")} onPress={retry} />}
           {onSkip && <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={onSkip} />}
         </>
       }

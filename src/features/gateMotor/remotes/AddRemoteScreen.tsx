@@ -1,11 +1,11 @@
 import { useTranslation } from "react-i18next";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useObject } from "@/device/useObject";
 import { useBleWizard } from "@/features/boards";
 import { Illustration } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { useTheme } from "@/theme";
-import { Button, GuidePage, P, WizardPage } from "@/ui";
+import { Button, GuidePage, P, Waiting, WizardPage } from "@/ui";
 import { BoardSilent } from "../installation/BoardSilent";
 import { useStep } from "../installation/useStep";
 import { type LearningStage, useRemoteLearning } from "./useRemoteLearning";
@@ -57,13 +57,13 @@ export function AddRemoteScreen() {
         }
       />
     ),
-    starting: () => <GuidePage picture="remote" buttons={<ActivityIndicator size="large" />} />,
+    starting: () => <GuidePage picture="remote" buttons={<Waiting />} />,
     learning: () => (
       <GuidePage
         picture="remote"
         title={t("ADD_REMOTE_PROGRAM_TITLE_FULL")}
         body={t("ADD_REMOTE_PROGRAM_DESCRIPTION_FULL")}
-        buttons={<ActivityIndicator size="large" />}
+        buttons={<Waiting />}
       />
     ),
     learnt: () => (

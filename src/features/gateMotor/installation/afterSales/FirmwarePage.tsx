@@ -8,13 +8,14 @@ import { Button, GuidePage, H3, P, WizardPage } from "@/ui";
 interface FirmwarePageProps {
   header: string;
   title: string;
+  body: string;
   firmware: string;
   button: string;
   onPress: () => void;
 }
 
 /** What the two steps around the update of a board's firmware show. */
-export function FirmwarePage({ header, title, firmware, button, onPress }: FirmwarePageProps) {
+export function FirmwarePage({ header, title, body, firmware, button, onPress }: FirmwarePageProps) {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
   const { read } = useBleWizard();
@@ -28,7 +29,7 @@ export function FirmwarePage({ header, title, firmware, button, onPress }: Firmw
   return (
     <WizardPage title={header} closeAction={leaveWizard}>
       <GuidePage picture="house" title={title} buttons={<Button title={button} onPress={onPress} />}>
-        <H3>{t("CYLINDER_WIZARD_RESUME_BODY")}</H3>
+        <H3>{body}</H3>
         <P color={theme.neutral_dark} style={{ fontWeight: "bold" }}>
           {`${t("CYLINDER_WIZARD_WAIT_FIRMWARE_UPDATE_READING")} : ${firmware}`}
         </P>

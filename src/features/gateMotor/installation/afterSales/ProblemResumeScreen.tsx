@@ -17,6 +17,7 @@ export function ProblemResumeScreen() {
     <FirmwarePage
       header={t("CYLINDERS_GENERIC_HEADER")}
       title={t("CYLINDER_WIZARD_RESUME_TITLE")}
+      body={t("CYLINDER_WIZARD_RESUME_BODY")}
       firmware={firmware}
       button={t("CYLINDER_WIZARD_RESUME_BUTTON")}
       onPress={() => params.next && navigation.navigate(params.next)}

@@ -20,6 +20,7 @@ export function UpdatingFirmwareScreen() {
     <FirmwarePage
       header={t("CYLINDER_WIZARD_RESUME_HEADER")}
       title={t("CYLINDER_WIZARD_WAIT_FIRMWARE_UPDATE")}
+      body={t("CYLINDER_WIZARD_WAIT_FIRMWARE_UPDATE_BODY")}
       firmware={firmware.current}
       button={t("NEXT")}
       onPress={() => next && navigation.navigate(next)}

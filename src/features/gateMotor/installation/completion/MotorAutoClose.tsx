@@ -1,9 +1,8 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ActivityIndicator } from "react-native";
 import { useBleWizard } from "@/features/boards";
 import { useTheme } from "@/theme";
-import { Answers, GuidePage, ModalContainer, P, WizardPage } from "@/ui";
+import { Answers, GuidePage, ModalContainer, P, Waiting, WizardPage } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { BoardSilent } from "../BoardSilent";
 import { useBoardTask } from "../useBoardTask";
@@ -84,11 +83,7 @@ export function MotorAutoClose() {
       {board.isSilent ? (
         <BoardSilent onRetry={() => follow(board.retry)} />
       ) : (
-        <GuidePage
-          picture="car"
-          title={t("AUTOCLOSE_TITLE")}
-          buttons={isSetting && <ActivityIndicator size="large" color={theme.primary_1_medium} />}
-        >
+        <GuidePage picture="car" title={t("AUTOCLOSE_TITLE")} buttons={isSetting && <Waiting />}>
           <Answers datas={{ answers }} onAnswerSelect={onAnswerSelect} />
           <P color={theme.neutral_dark}>{t("AUTOCLOSE_TIP")}</P>
         </GuidePage>

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { succeeded } from "@/cloud/results";
 import type { BleWizard } from "@/features/boards";
 import type { RecordId } from "@/records/types";
-import { Button, H1, P } from "@/ui";
+import { Button, H1, P, Waiting } from "@/ui";
 
 export interface CreationOutcome {
   itemId?: RecordId;
@@ -56,7 +56,7 @@ export function AutoCreateOnServer({ uBleWizard, callback }: AutoCreateOnServerP
       <>
         <H1>{t("REQUESTING_TITLE")}</H1>
         <P>{t("REQUESTING_BODY")}</P>
-        <ActivityIndicator size="large" />
+        <Waiting />
       </>
     ),
     created: <P>{t("CYLINDER_AUTOCREATED_OK")}</P>,

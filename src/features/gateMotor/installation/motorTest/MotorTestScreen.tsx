@@ -10,11 +10,11 @@ import { useStep } from "../useStep";
 import { TestMotorPage } from "./TestMotorPage";
 import { type MotorId, useMotorTest } from "./useMotorTest";
 
-function OpenGate() {
+function OpenGate({ isSliding }: { isSliding: boolean }) {
   const { theme } = useTheme();
   return (
     <View style={styles.picture}>
-      <Illustration name="swingGateOpen" />
+      <Illustration name={isSliding ? "slidingGateOpening" : "swingGateOpen"} />
       <View style={[styles.tick, { backgroundColor: theme.success_medium }]}>
         <pictograms.check size={40} color="white" />
       </View>
@@ -67,7 +67,7 @@ export function MotorTestScreen() {
     testM2: () => motorPage("M2"),
     testComplete: () => (
       <GuidePage
-        picture={<OpenGate />}
+        picture={<OpenGate isSliding={isSliding} />}
         title={t("TEST_MOTOR_SUCCESS_TITLE")}
         body={t("TEST_MOTOR_SUCCESS_DESCRIPTION")}
         buttons={<Button title={t("TEST_MOTOR_SUCCESS_BUTTON")} onPress={goParameters} />}

@@ -1,0 +1,58 @@
+import { Board } from "./board";
+import { defaultBoards } from "./defaultBoards";
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function install(kit: string, setUp: (board: Board) => void = () => undefined) {
+  const model = defaultBoards.find(({ name }) => name.startsWith(kit));
+  if (!model) throw new Error(`There is no ${kit}`);
+  const board = new Board(model, -50, {
+    after(delay, run) {
+      const timer = setTimeout(run, delay);
+      return () => clearTimeout(timer);
+    },
+    onChange: () => undefined,
+    onOnline: () => undefined,
+  });
+  setUp(board);
+  return board;
+}
+
+/** Every status of a run, and the fault at its end. */
+function learn(board: Board, meanwhile: Record<number, (board: Board) => void> = {}) {
+  const told: string[] = [];
+  board.write("b013", "1");
+  for (let time = 0; !/ok|failed/.test(told.at(-1) ?? "") && time < 60_000; time += 250) {
+    jest.advanceTimersByTime(250);
+    meanwhile[time]?.(board);
+    if (board.get("b002") !== told.at(-1)) told.push(board.get("b002"));
+  }
+  return [...told.map((status) => status.replace("autolearn_", "")), board.get("b009"), board.get("b071")];
+}
+
+const turnRound = (board: Board) => board.write("b026", "1");
+const phases = ["0/4", "1/4", "2/4", "3/4"];
+const codes = (...list: number[]) => expect.stringMatching(list.map((code) => `"code":${code}.*`).join(""));
+
+test.each([
+  ["QVN-438102", {}, [...phases, "ok", "0", "[]"]],
+  ["QVN-438103", {}, [...phases, "ok", "0", "[]"]],
+  [
+    "QVN-438103",
+    { 3000: (board: Board) => board.follow({ deed: "stand in its way" }) },
+    ["0/4", "1/4", "failed", "72", codes(72, 25)],
+  ],
+  [
+    "QVN-438102",
+    { 2500: (board: Board) => board.write("b016", "1") },
+    ["0/4", "1/4", "failed", "71", codes(71)],
+  ],
+])("%s learns its gate, or says why not", (kit, meanwhile, told) => {
+  expect(learn(install(kit), meanwhile)).toEqual(told);
+});
+
+test("a motor that was wired the wrong way round finds no stop until it is turned round", () => {
+  expect(learn(install("QVN-438101")).slice(-3)).toEqual(["failed", "72", codes(72, 23)]);
+  expect(learn(install("QVN-438101", turnRound))).toContain("ok");
+});

@@ -1,0 +1,90 @@
+import type { Board } from "./board";
+
+// The leaves that a board's motors move. They stand beside the board: it knows no more of them than its motors feel.
+
+export type Motor = 1 | 2;
+
+/** A leaf's whole way. */
+const WAY = 2500;
+const STEP = 250;
+
+interface Leaves {
+  /** Where each leaf stands: 0 is closed, 100 open. */
+  places: Record<Motor, number>;
+  isBlocked: boolean;
+}
+
+const gates = new WeakMap<Board, Leaves>();
+
+function leavesOf(board: Board): Leaves {
+  const leaves = gates.get(board) ?? { places: { 1: 0, 2: 0 }, isBlocked: false };
+  gates.set(board, leaves);
+  return leaves;
+}
+
+const isSliding = (board: Board) => board.get("b011") === "2";
+
+/** A sliding gate has one motor, whatever the board is told. */
+export const motorsOf = (board: Board): Motor[] =>
+  isSliding(board) || board.get("b011") === "1" ? [1] : [1, 2];
+
+const nameOf = (board: Board, motor: Motor) => (isSliding(board) ? "the gate" : `leaf ${motor}`);
+
+/** A motor that was wired the wrong way round runs right once the board has its flip. */
+export function runsBackwards(board: Board, motor: Motor): boolean {
+  const isReversed = Boolean(board.model.reversedMotors?.includes(motor));
+  const isFlipped = board.get(motor === 1 ? "b026" : "b027") === "1";
+  return isReversed !== isFlipped;
+}
+
+const partOf = (motor: Motor) => `motor ${motor}`;
+
+export type Arrival = "stop" | "obstacle";
+
+/** Runs a motor until its leaf meets something. */
+export function drive(
+  board: Board,
+  motor: Motor,
+  order: "open" | "close",
+  onArrival: (arrival: Arrival) => void = () => undefined,
+): void {
+  const leaves = leavesOf(board);
+  const { places } = leaves;
+  const opens = (order === "open") !== runsBackwards(board, motor);
+  const goal = opens ? 100 : 0;
+  const name = nameOf(board, motor);
+  const isThere = places[motor] === goal;
+
+  const see = (sight: string) => {
+    board.sight = `${name} ${sight}`;
+    board.set({});
+  };
+  const move = () => {
+    if (leaves.isBlocked) {
+      leaves.isBlocked = false;
+      see(`is held up at ${Math.round(places[motor])} %`);
+      onArrival("obstacle");
+      return;
+    }
+    if (places[motor] === goal) {
+      see(isThere ? "pushes against its stop" : `is ${opens ? "open" : "closed"}`);
+      onArrival("stop");
+      return;
+    }
+    places[motor] += Math.sign(goal - places[motor]) * (STEP / WAY) * 100;
+    see(opens ? "opens" : "closes");
+    board.later(partOf(motor), STEP, move);
+  };
+  board.later(partOf(motor), 0, move);
+}
+
+export function halt(board: Board, motor: Motor): void {
+  board.halt(partOf(motor));
+  board.sight = `${nameOf(board, motor)} stands still`;
+  board.set({});
+}
+
+/** Whichever leaf moves next runs into it. */
+export function standInTheWay(board: Board): void {
+  leavesOf(board).isBlocked = true;
+}

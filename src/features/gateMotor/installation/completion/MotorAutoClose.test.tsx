@@ -1,0 +1,69 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { act, fireEvent, render } from "@testing-library/react-native";
+import "@/i18n";
+import { ThemeContextProvider } from "@/theme";
+import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
+import { fakeBoard } from "../../testing/fakeBoard";
+import { MotorAutoClose } from "./MotorAutoClose";
+
+jest.mock("@react-navigation/native", () => ({ useNavigation: jest.fn(), useRoute: jest.fn() }));
+
+const navigate = jest.fn();
+const YES = "Yes, my gate will close automatically after 30 seconds";
+const NO = "No, I prefer to press again to close it";
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  navigate.mockClear();
+  jest.mocked(useNavigation).mockReturnValue({ navigate, goBack: jest.fn(), isFocused: () => true });
+  jest.mocked(useRoute).mockReturnValue({ key: "", name: "", params: { next: "MotorGiveName" } });
+});
+afterEach(() => jest.useRealTimers());
+
+async function ask() {
+  const board = fakeBoard({ PHOTOCELL_OPEN_CHECK: "", GATE_MODE: "" });
+  const view = await render(
+    <ThemeContextProvider>
+      <GlobalModalContextProvider>
+        <MotorAutoClose />
+      </GlobalModalContextProvider>
+    </ThemeContextProvider>,
+    { wrapper: board.wrapper },
+  );
+  const press = (name: string) => act(async () => void fireEvent.press(view.getByText(name)));
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  return { board, view, press, pass };
+}
+
+test("a gate closes by itself once its board has kept to it; a second answer meanwhile is none", async () => {
+  const { board, press, pass } = await ask();
+  await press(YES);
+  await press(NO);
+  await pass(3999);
+  expect(navigate).not.toHaveBeenCalled();
+  await pass(1);
+  expect(navigate).toHaveBeenCalledWith("MotorGiveName");
+  expect(board.log).toEqual(["PHOTOCELL_OPEN_CHECK=1", "GATE_MODE=1"]);
+});
+
+test("a board that falls back is no reason to stay", async () => {
+  const { board, view, press, pass } = await ask();
+  await press(YES);
+  board.values.GATE_MODE = "0";
+  await pass(4000);
+  expect(navigate).not.toHaveBeenCalled();
+  view.getByText(/not possible/);
+  await press("OK");
+  expect(navigate).toHaveBeenCalledWith("MotorGiveName");
+});
+
+test("a board that doesn't answer is told, and asked again", async () => {
+  const { board, view, press, pass } = await ask();
+  board.setInReach(false);
+  await press(NO);
+  view.getByText("The Bluetooth connection of your portal is not available");
+  board.setInReach(true);
+  await press("Start again");
+  await pass(0);
+  expect(navigate).toHaveBeenCalledWith("MotorGiveName");
+});
