@@ -7,6 +7,7 @@ import { homeDataRoutes } from "./homeData";
 import { objectRoutes } from "./objects";
 import { placeRoutes } from "./places";
 import { preferenceRoutes } from "./preferences";
+import { productInformationRoutes } from "./productInformation";
 import { registrationRoutes } from "./registration";
 import { OBJECT_SERVICE } from "./resource";
 import { serverInfoRoutes } from "./serverInfo";
@@ -29,6 +30,7 @@ export function cloudServices(world: World): Service[] {
       prefix: "/services/qelt/",
       routes: [...signInRoutes(world), ...registrationRoutes(world), ...accountSetupRoutes(world)],
     },
+    { prefix: "/mobile-interface/", routes: productInformationRoutes },
     {
       prefix: "/download/",
       routes: [

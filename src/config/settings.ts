@@ -1,4 +1,5 @@
 import { pageOrigin } from "./pageOrigin";
+import { productInformationUrl } from "./productInformationUrl";
 
 const withoutFinalSlash = (address: string) => address.replace(/\/+$/, "");
 
@@ -39,6 +40,10 @@ export const settings = {
     feedback: "https://www.kyvo.example/feedback",
     doorBell: "https://www.kyvo.example/zeph",
     doorPhoneInstructions: "https://www.kyvo.example/door-phone/instructions",
+  },
+  productInformation: {
+    url: productInformationUrl,
+    token: process.env.EXPO_PUBLIC_PRODUCT_INFORMATION_TOKEN || "",
   },
   /** Manuals of the gate-motor kits; other languages read the French ones. */
   gateKitManuals: {

@@ -1,4 +1,7 @@
+export { getManual } from "./manual/getManual";
 export { CommonNameScreen, type GiveNameDatas } from "./naming/CommonNameScreen";
+export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/CheckBlueToothScreen";
+export { type ScanParams, ScanScreen } from "./pairing/ScanScreen";
 export { characteristicCode, devicesConfig } from "./tables/devicesConfig";
 export { genericBoardConfig } from "./tables/genericBoardConfig";
 export { orbelleBoardConfig } from "./tables/orbelleBoardConfig";

@@ -1,0 +1,24 @@
+import type { Call, Route } from "../http/call";
+import { Refusal } from "../world/refusal";
+
+const HOST = "products.localhost";
+const kits = ["438101", "438102", "438103"];
+
+function manualsOf({ params, origin }: Call) {
+  if (new URL(origin).hostname !== HOST) {
+    throw new Refusal(404, "not_found", `Only http://${HOST} knows about products.`);
+  }
+  const { reference = "" } = params;
+  if (!kits.includes(reference)) return { data: {} };
+  const manual = (language: string) => ({
+    documents: {
+      Notice: { 1: { documentFullPath: `https:\\//www.kyvo.example/${language}/${reference}.pdf` } },
+    },
+  });
+  return { data: { translationFields: { fr: manual("fr"), en: manual("en") } } };
+}
+
+/** The maker's service about its products: another company's, on an origin of its own. */
+export const productInformationRoutes: Route[] = [
+  { method: "GET", path: "get-infos-product-by-ref/:reference", handle: manualsOf },
+];

@@ -1,0 +1,96 @@
+import type { ComponentType, ReactNode } from "react";
+import { useTranslation } from "react-i18next";
+import { AnimationPlayer, bleSearchAnimation } from "@/animations";
+import type { BluetoothPairing } from "@/config/products/pairing";
+import { phoneOS } from "@/platform/phoneOS";
+import { useStep } from "@/shell/navigation/useStep";
+import { Button, GuidePage, P } from "@/ui";
+import { useBleWizard } from "../wizard/BleWizardContext";
+import { DeviceImage } from "./DeviceImage";
+import { useScan } from "./useScan";
+
+interface ActiveScanPageProps {
+  canStart: boolean;
+  strictType?: boolean;
+  deviceType?: string;
+  productReferences?: string[];
+  /** What helps where nothing was found. */
+  advice?: ComponentType;
+  /** Called with the product once its board is paired. */
+  addProduct: (product: BluetoothPairing) => void;
+}
+
+function DevicesAlreadyHere() {
+  const { t } = useTranslation("bluetooth");
+  const { devicesAlreadyHere } = useBleWizard();
+  if (devicesAlreadyHere.length === 0) return null;
+  return (
+    <>
+      <P>{t("ALREADY_HERE_IN_NOT_FOUND", { count: devicesAlreadyHere.length })}</P>
+      {devicesAlreadyHere.map(({ id, name }) => (
+        <P key={id}>{`- ${name}`}</P>
+      ))}
+    </>
+  );
+}
+
+/** The search for a board, and what comes of it. */
+export function ActiveScanPage({ advice: Advice, ...scan }: ActiveScanPageProps) {
+  const { t } = useTranslation("bluetooth");
+  const { foundDevice } = useBleWizard();
+  const { navigation, params } = useStep<{ helpImage: ReactNode; goBackDestination: string }>();
+  const { stage, pair } = useScan(scan);
+
+  const startAgain = () => {
+    if (params.goBackDestination) navigation.navigate(params.goBackDestination);
+    else navigation.goBack();
+  };
+
+  if (stage === "found" && foundDevice) {
+    return (
+      <GuidePage
+        picture={<DeviceImage imageSource={foundDevice.image} />}
+        title={t(`productRelated:${foundDevice.name}_NAME`)}
+        body={t(`productRelated:${foundDevice.name}_SHORT_DESCRIPTION`)}
+        buttons={<Button title={t("ADD_PRODUCT")} onPress={pair} />}
+      />
+    );
+  }
+  if (stage === "notFound") {
+    return (
+      <GuidePage
+        title={t("DEVICE_NOT_FOUND_TITLE")}
+        buttons={
+          <>
+            {params.helpImage}
+            <Button title={t("REPEAT_BUTTON")} onPress={startAgain} />
+          </>
+        }
+      >
+        <DevicesAlreadyHere />
+        {Advice && <Advice />}
+      </GuidePage>
+    );
+  }
+  if (stage === "pairing") {
+    const isAsked = phoneOS() === "android";
+    return (
+      <GuidePage
+        picture="pairing"
+        title={isAsked ? t("ACCEPT_PAIRING_TITLE") : t("WAIT_PLEASE")}
+        body={isAsked ? t("ACCEPT_PAIRING_BODY") : undefined}
+      />
+    );
+  }
+  if (stage === "failed") {
+    return (
+      <GuidePage
+        picture="pairing"
+        title={t("PAIRING_FAILED_TITLE")}
+        body={t("PAIRING_FAILED_BODY")}
+        buttons={<Button title={t("translation:OK")} onPress={navigation.goBack} />}
+      />
+    );
+  }
+  return <GuidePage title={t("SEARCH_A_DEVICE")} picture={<AnimationPlayer source={bleSearchAnimation} />} />;
+}

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from "react-native";
+import { findEntry } from "@/config/findEntry";
+import { Illustration, pictograms } from "@/icons";
+import { useTheme } from "@/theme";
+import { productImages } from "./productImages";
+
+const SIZE = 220;
+const BADGE = 44;
+
+export function RoundCheck() {
+  const { theme } = useTheme();
+  return (
+    <View style={[styles.badge, { backgroundColor: theme.success_medium }]}>
+      <pictograms.check size={26} color="white" />
+    </View>
+  );
+}
+
+/** The product that was found, in a ring with a tick. */
+export function DeviceImage({ imageSource }: { imageSource: string }) {
+  const { theme } = useTheme();
+  const picture = findEntry(productImages, imageSource);
+  return (
+    <View style={styles.frame}>
+      <View style={[styles.ring, { borderColor: theme.success_medium }]}>
+        {picture && <Illustration name={picture} />}
+      </View>
+      <RoundCheck />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: SIZE, height: SIZE, alignSelf: "center" },
+  ring: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    borderWidth: 3,
+    padding: 24,
+    overflow: "hidden",
+    backgroundColor: "white",
+  },
+  badge: {
+    position: "absolute",
+    right: 12,
+    bottom: 12,
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

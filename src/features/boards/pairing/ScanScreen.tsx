@@ -1,0 +1,94 @@
+import { type ComponentType, type ReactNode, useEffect, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import type { BluetoothPairing } from "@/config/products/pairing";
+import { useStep } from "@/shell/navigation/useStep";
+import { useUser } from "@/shell/UserContext";
+import { Button, GuidePage, WizardPage } from "@/ui";
+import { useBleWizard } from "../wizard/BleWizardContext";
+import { ActiveScanPage } from "./ActiveScanPage";
+import { type BluetoothCheckHandle, CheckBlueToothScreen } from "./CheckBlueToothScreen";
+
+export interface ScanParams {
+  /** Where the products of `nextConditionModel` lead. */
+  next: string;
+  /** Where every other product leads. */
+  nextDefault: string;
+  nextConditionModel: string[];
+  /** Only products of these references count. */
+  strictType: boolean;
+  references: string[];
+  /** In place of a list of one. */
+  type: string;
+  helpImage: ReactNode;
+  goBackDestination: string;
+}
+
+/** The pairing step of every wizard: Bluetooth on, a board found, confirmed and connected. */
+export function ScanScreen({ advice }: { advice?: ComponentType }) {
+  const { t } = useTranslation();
+  const { navigation, params } = useStep<ScanParams>();
+  const { setAssCurrentProblem } = useUser();
+  const { disconnectDevice, setIsAborted, addListener } = useBleWizard();
+  const [adapter, setAdapter] = useState<"unknown" | "on" | "off">("unknown");
+  const checker = useRef<BluetoothCheckHandle>(null);
+  const { next, nextDefault, nextConditionModel = [], type } = params;
+
+  const check = async () => {
+    const state = await checker.current?.check();
+    if (state === "off") setAdapter("off");
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the step is opened.
+  useEffect(() => {
+    check();
+  }, []);
+  useEffect(
+    () => addListener(({ state }) => setAdapter(state === "on" ? "on" : state === "off" ? "off" : "unknown")),
+    [addListener],
+  );
+
+  // Whichever way the user goes back: a search that nobody watches must not find anything.
+  useEffect(
+    () =>
+      navigation.addListener("beforeRemove", ({ data }) => {
+        if (data.action.type !== "GO_BACK" && data.action.type !== "POP") return;
+        disconnectDevice();
+        setIsAborted(true);
+      }),
+    [navigation, disconnectDevice, setIsAborted],
+  );
+
+  const addProduct = (product: BluetoothPairing) => {
+    if (!next) return;
+    const isSpecial = nextConditionModel.includes(product.reference);
+    if (!isSpecial) setAssCurrentProblem("not cylinder");
+    navigation.navigate(isSpecial ? next : (nextDefault ?? next), { deviceDatas: { ...product } });
+  };
+
+  return (
+    <WizardPage title={t("bluetooth:GUIDE_TITLE")} goBack={navigation.goBack}>
+      <CheckBlueToothScreen
+        ref={checker}
+        manualCheck
+        onBlueToothAvailable={() => setAdapter("on")}
+        onCancelBluetooth={navigation.goBack}
+      />
+      {adapter === "off" ? (
+        <GuidePage
+          picture="bluetoothCheck"
+          title={t("motor:ACTIVATE_BLUETOOTH_TITLE")}
+          body={t("motor:ACTIVATE_BLUETOOTH_DESCRIPTION")}
+          buttons={<Button title={t("motor:ACTIVATE_BLUETOOTH_BUTTON")} onPress={check} />}
+        />
+      ) : (
+        <ActiveScanPage
+          canStart={adapter === "on"}
+          strictType={params.strictType}
+          deviceType={type}
+          productReferences={params.references ?? (type ? [type] : [])}
+          advice={advice}
+          addProduct={addProduct}
+        />
+      )}
+    </WizardPage>
+  );
+}

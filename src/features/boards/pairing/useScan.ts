@@ -1,0 +1,62 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useCallback, useEffect, useRef, useState } from "react";
+import type { BluetoothPairing } from "@/config/products/pairing";
+import { useBleWizard } from "../wizard/BleWizardContext";
+import { isReadable } from "../wizard/boardText";
+
+export type ScanStage = "searching" | "found" | "notFound" | "pairing" | "failed";
+
+interface ScanInput {
+  /** Bluetooth is on, and may be used. */
+  canStart: boolean;
+  strictType?: boolean;
+  deviceType?: string;
+  productReferences?: string[];
+  addProduct: (product: BluetoothPairing) => void;
+}
+
+/** Searches whenever the page comes to the front, then pairs the board that the user confirms. */
+export function useScan({ canStart, addProduct, ...options }: ScanInput) {
+  const { startScan, stopScanMe, scanResult, foundDevice, connectDevice, read, addListener } = useBleWizard();
+  const isFocused = useIsFocused();
+  const [pairing, setPairing] = useState<"no" | "running" | "failed">("no");
+  /** A link that is lost, or a user who moves on, ends the attempt: its answer no longer counts. */
+  const attempt = useRef(0);
+  const wanted = useRef(options);
+  wanted.current = options;
+
+  const endAttempt = useCallback((outcome: "no" | "failed") => {
+    attempt.current += 1;
+    setPairing(outcome);
+  }, []);
+
+  useEffect(() => {
+    if (!canStart || !isFocused) return;
+    endAttempt("no");
+    startScan(wanted.current);
+    return () => {
+      endAttempt("no");
+      stopScanMe();
+    };
+  }, [canStart, isFocused, startScan, stopScanMe, endAttempt]);
+
+  useEffect(() => {
+    if (pairing !== "running") return;
+    return addListener(() => endAttempt("failed"), "disconnected");
+  }, [pairing, addListener, endAttempt]);
+
+  const pair = async () => {
+    if (!foundDevice) return;
+    attempt.current += 1;
+    const mine = attempt.current;
+    setPairing("running");
+    const isPaired = (await connectDevice(undefined, true)) && isReadable(await read("BOARD_MODEL"));
+    if (mine !== attempt.current) return;
+    endAttempt(isPaired ? "no" : "failed");
+    if (isPaired) addProduct(foundDevice);
+  };
+
+  const stageOfSearch = scanResult === null ? "searching" : scanResult ? "found" : "notFound";
+  const stage: ScanStage = { no: stageOfSearch, running: "pairing", failed: "failed" }[pairing] as ScanStage;
+  return { stage, pair };
+}
