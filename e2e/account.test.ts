@@ -110,19 +110,18 @@ test("the voice assistant's code is stored, unless the preferences can't be read
   );
 });
 
-/** Only an answer to the customer service's request opens its access; this is what that answer does to the store. */
-async function openAccess(page: Page) {
-  await page.evaluate(`(() => {
-    const root = document.querySelector("#root");
-    let fiber = root[Object.keys(root).find((key) => key.startsWith("__reactContainer"))];
-    while (!fiber.memoizedProps?.store) fiber = fiber.child;
-    fiber.memoizedProps.store.dispatch({ type: "USER::SET::ASS::IN::PROGRESS", payload: { assInProgress: true } });
-  })()`);
+/** What the phone remembers of a request that was granted before the app was closed. */
+async function grantedEarlier(page: Page) {
+  const answer = page.waitForResponse((response) => response.url().endsWith("qelt/login"));
+  await page.reload();
+  const { userId } = await (await answer).json();
+  await page.evaluate((entry) => localStorage.setItem(entry, "true"), `assistance_${userId}`);
+  await page.reload();
 }
 
 test("the customer service's access is shown again when the cloud did not close it", async () => {
   const page = await home.openApp({ signedIn: true });
-  await openAccess(page);
+  await grantedEarlier(page);
   await openMenuRow(page, "Customer service");
   const running = shown(page, "Your problem is being resolved");
   const stop = () => press(page, "Stop account access");
@@ -139,6 +138,7 @@ test("the customer service's access is shown again when the cloud did not close 
   await stop();
   await running.waitFor({ state: "detached" });
   assert.deepEqual((await sent("ass/authorization")).at(-1)?.body, { consent: false });
+  assert(!(await page.evaluate(() => Object.keys(localStorage).join())).includes("assistance_"));
 });
 
 test("testers switch development content on, read every release and try the rating", async () => {

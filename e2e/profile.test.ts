@@ -193,6 +193,14 @@ test("only the mailed code deletes the account, which signs out for good", async
 
   await openCodeDialog();
   await fill(page, "deletion-code", await home.control.mailedCode());
+  const since = (await home.control.log()).length;
+  await confirm.click();
+  await page.getByText("Cancel", { exact: true }).click();
+  await page.waitForTimeout(1500);
+  assert(!(await home.control.log()).slice(since).some(({ path }) => path?.endsWith("setup")));
+
+  await openCodeDialog();
+  await fill(page, "deletion-code", await home.control.mailedCode());
   await confirm.click();
   await page.getByText("Welcome !").waitFor();
   await page.reload();

@@ -4,6 +4,7 @@ import {
   getPreferences,
   getRatingSchedule,
   setRatingSchedule,
+  setUserDefinedPreferences,
   updateGoogleHomePin,
 } from "./preferences";
 import { connectToCloud, DEMO } from "./testing/simulatedCloud";
@@ -24,6 +25,13 @@ test("the first installation date stays, whatever is written later", async () =>
   expect(installDate).toBeGreaterThan(0);
   await setRatingSchedule({ installDate: 1, answered: true });
   expect(await getRatingSchedule()).toEqual({ installDate, answered: true });
+});
+
+test("a rating schedule that can't be read is left alone", async () => {
+  await setUserDefinedPreferences("schedule_rating", "soon");
+  const before = await writes();
+  expect(await setRatingSchedule({})).toBe(false);
+  expect(await writes()).toEqual(before);
 });
 
 test("a PIN is created once and changed afterwards", async () => {

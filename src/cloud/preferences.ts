@@ -33,16 +33,18 @@ export async function getPreference(section: string, name: string): Promise<stri
 export const updatePreference = (list: UserPreference[]) =>
   objectService.update("preferences", undefined, list);
 
-/** Creates a preference or changes it; `change` makes the new value from the present one. */
+/** Creates a preference or changes it; `change` makes the new value from the present one, or none to leave it. */
 async function writeUserPreference(
   name: string,
-  change: (present: string | undefined) => string,
+  change: (present: string | undefined) => string | undefined,
 ): Promise<boolean> {
   const preferences = await readPreferences();
   // Whether it exists isn't known then: creating it could make a second one.
   if (!preferences) return false;
   const present = preferences.User?.[name];
-  const list = [{ section: "User", name, value: change(present) }];
+  const value = change(present);
+  if (value === undefined) return false;
+  const list = [{ section: "User", name, value }];
   return succeeded(
     present === undefined ? await objectService.add("preferences", list) : await updatePreference(list),
   );
@@ -63,20 +65,24 @@ export const deleteUserDefinedPreferences = ({ section, name }: Omit<UserPrefere
 export const getGoogleHomePin = () => getPreference("User", "google_pin");
 export const updateGoogleHomePin = (pin: string) => setUserDefinedPreferences("google_pin", pin);
 
-function parseSchedule(text: string | undefined): RatingSchedule {
+/** Nothing when the text can't be read. */
+function parseSchedule(text: string | undefined): RatingSchedule | undefined {
   try {
-    return JSON.parse(text || "{}") as RatingSchedule;
+    const schedule: unknown = JSON.parse(text || "{}");
+    return schedule && typeof schedule === "object" ? (schedule as RatingSchedule) : undefined;
   } catch {
-    return {};
+    return undefined;
   }
 }
 
-export const getRatingSchedule = async () => parseSchedule(await getPreference("User", "schedule_rating"));
+export const getRatingSchedule = async (): Promise<RatingSchedule> =>
+  parseSchedule(await getPreference("User", "schedule_rating")) ?? {};
 
-/** The first installation date never changes. */
+/** The first installation date never changes. A schedule that can't be read is left alone. */
 export function setRatingSchedule(schedule: RatingSchedule): Promise<boolean> {
   return writeUserPreference("schedule_rating", (present) => {
     const stored = parseSchedule(present);
+    if (!stored) return undefined;
     return JSON.stringify({ ...stored, ...schedule, installDate: stored.installDate ?? Date.now() });
   });
 }

@@ -18,6 +18,17 @@ const group = (id: number, ...ids: number[]) =>
 const store = createAppStore();
 const normalise = (datas: ServerObject[]) => readRecords(store, datas, gateways);
 
+test("leaves out what can't be read, and keeps the rest", () => {
+  const unreadable = [
+    null,
+    { id: "x" },
+    record(1, { statuses: 5 as never }),
+    record(2, { categories: [null] as never }),
+  ];
+  const odd = record(3, { name: { text: "Lamp" } as never, eventId: 7 as never, gw });
+  expect(normalise([...(unreadable as ServerObject[]), odd, record(4)]).loaded).toEqual([3, 4]);
+});
+
 test("replaces references by ids and reads the statuses", () => {
   const { entities } = normalise([
     record(1, {

@@ -42,7 +42,12 @@ function readStatuses(record: StoredObject, statuses: ServerStatus[]) {
 
 function toStored(source: ServerObject, id: RecordId, tables: Required<EntityTables>): StoredObject {
   const { room, gw, categories, components, statuses } = source;
-  const own: Partial<StoredObject> = { id, statusDictionary: emptyMap() };
+  const own: Partial<StoredObject> = {
+    id,
+    name: String(source.name ?? ""),
+    eventId: source.eventId && String(source.eventId),
+    statusDictionary: emptyMap(),
+  };
   if (room?.uri) {
     own.room = idOfUri(room.uri);
     tables.room[own.room] = { ...room, dataId: own.room };
@@ -56,6 +61,15 @@ function toStored(source: ServerObject, id: RecordId, tables: Required<EntityTab
   const record = Object.assign({}, source, own) as StoredObject;
   if (statuses) readStatuses(record, statuses);
   return record;
+}
+
+/** One record that can't be read must not keep the others from being shown. */
+function readStored(...record: Parameters<typeof toStored>): StoredObject | undefined {
+  try {
+    return toStored(...record);
+  } catch {
+    return undefined;
+  }
 }
 
 /** What live events name a device by: its gateway and the path of its events. */
@@ -139,9 +153,9 @@ export function normaliseObjectsVelta({
   };
 
   for (const source of datas) {
-    const id = toRecordId(source.id);
-    if (id === undefined) continue;
-    const record = toStored(source, id, tables);
+    const id = toRecordId(source?.id);
+    const record = id === undefined ? undefined : readStored(source, id, tables);
+    if (id === undefined || !record) continue;
     const earlier = objects[id];
     objects[id] = earlier
       ? {

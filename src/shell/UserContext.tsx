@@ -16,7 +16,7 @@ import {
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName, getUser } from "@/store/selectors";
 import type { RootState, UserState } from "@/store/state";
-import { sendAssistanceConsent } from "./assistanceConsent";
+import { restoreAssistance, sendAssistanceConsent } from "./assistanceConsent";
 
 export interface PasswordChange {
   oldPassword?: string | number;
@@ -54,7 +54,11 @@ export interface UserContextValue {
   changeLogin: (change: LoginChange) => Promise<ServiceResult>;
   getCredentials: () => ReturnType<typeof credentials.getUserCredentials>;
   askDeleteCode: () => Promise<ServiceResult>;
-  deleteUserAccount: (code: { userCode: string }) => Promise<ServiceResult>;
+  /** Nothing when the user has thought better of it in time. */
+  deleteUserAccount: (
+    code: { userCode: string },
+    isWanted: () => boolean,
+  ) => Promise<ServiceResult | undefined>;
   updateUserName: (name: string) => Promise<void>;
   askCode: () => Promise<RestResult>;
   addTesterOption: (option: string) => Promise<"ok">;
@@ -103,8 +107,8 @@ async function changeLogin(login: string, change: LoginChange): Promise<ServiceR
   return result;
 }
 
-async function deleteUserAccount(code: { userCode: string }): Promise<ServiceResult> {
-  const result = await account.deleteAccount(code);
+async function deleteUserAccount(...deletion: Parameters<typeof account.deleteAccount>) {
+  const result = await account.deleteAccount(...deletion);
   // The deletion has removed the credentials; those of another account on the default server must stay.
   if (succeeded(result)) await Api.logout(true);
   return result;
@@ -150,6 +154,11 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
       isCurrent = false;
     };
   }, [isLoggedIn]);
+
+  const accountId = user.id ?? user.userId;
+  useEffect(() => {
+    if (isLoggedIn && accountId >= 0) restoreAssistance(accountId).catch(() => undefined);
+  }, [isLoggedIn, accountId]);
 
   const operations = useMemo(
     () => ({

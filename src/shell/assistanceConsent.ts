@@ -1,12 +1,27 @@
+import { deleteKey, getKey, setKey } from "@/cloud/credentials";
 import { updateAssAccess } from "@/cloud/session/account";
 import { store } from "@/cloud/store";
 import { userSetAssInProgress } from "@/store/actions";
 
+/** The cloud can't be asked whether the customer service has access to an account: this phone remembers. */
+const entryOf = (accountId: number) => `assistance_${accountId}`;
+
 /** Answers false when the cloud didn't take the consent; the flag is then what it was before. */
 export async function sendAssistanceConsent(consent: boolean): Promise<boolean> {
-  const before = store.getState().user.assInProgress;
+  const { assInProgress: before, id, userId } = store.getState().user;
   store.dispatch(userSetAssInProgress(consent));
   const wasTaken = await updateAssAccess(consent);
   if (!wasTaken) store.dispatch(userSetAssInProgress(before));
+  else {
+    const entry = entryOf(id ?? userId);
+    await (consent ? setKey(entry, true) : deleteKey(entry)).catch(() => undefined);
+  }
   return wasTaken;
+}
+
+/** Shows an access that was left open, also after a restart. */
+export async function restoreAssistance(accountId: number) {
+  const isOpen = await getKey<boolean>(entryOf(accountId));
+  const { id, userId } = store.getState().user;
+  if (isOpen && (id ?? userId) === accountId) store.dispatch(userSetAssInProgress(true));
 }

@@ -15,6 +15,7 @@ export { clampLevel, type Level, levelArgument, levelOf } from "./controls/level
 export { RoundButton } from "./controls/RoundButton";
 export { RoundSwitch } from "./controls/RoundSwitch";
 export { VSlider } from "./controls/VSlider";
+export { ErrorBoundary } from "./ErrorBoundary";
 export {
   boldFamily,
   boldItalicFamily,

@@ -109,3 +109,18 @@ test("refreshes only what the store holds, with the gateways that it knows", asy
   expect(getObjectById(store.getState(), 1)?.name).toBe("renamed");
   expect(getObjectById(store.getState(), 2)?.name).toBe("device 2");
 });
+
+test("a device that is taken out of a group forgets it, and one that joins learns of it once", async () => {
+  const group = (...members: number[]) =>
+    record(5, { typeName: "composite", components: members.map((id) => ({ uri: `/${id}` })) });
+  cloudWith(group(2, 3));
+  const store = createAppStore();
+  const first = record(1, { rDependencies: { groups: [{ uri: "/5" }] } });
+  const second = record(2, { rDependencies: { groups: [{ uri: "/5" }] } });
+  store.dispatch(
+    plainAction("OBJECTS:GET", { objects: [first, second, record(3), group(1, 2)], gateways: {} }),
+  );
+  await refreshObjectAction(5, store);
+  const groups = [1, 2, 3].map((id) => getObjectById(store.getState(), id)?.rDependencies?.groups);
+  expect(groups).toEqual([[], [{ uri: "/5" }], [{ uri: "/5" }]]);
+});

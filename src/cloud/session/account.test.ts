@@ -21,7 +21,7 @@ test("a consent that the cloud didn't take is told", async () => {
 test("a refused deletion leaves the account signed in and live", async () => {
   const logins = async () => (await cloud.log()).filter(({ kind }) => kind === "frame-in").length;
   await eventually(async () => expect(await logins()).toBe(1));
-  expect(await deleteAccount({ userCode: "wrong" })).toMatchObject({ errCode: 403 });
+  expect(await deleteAccount({ userCode: "wrong" }, () => true)).toMatchObject({ errCode: 403 });
   await eventually(async () => expect(await logins()).toBe(2));
   expect(await getUserCredentials(cloud.store)).toMatchObject(DEMO);
 });

@@ -35,10 +35,14 @@ export const updateLogin = (change: {
 
 export const askDeleteAccountCode = () => setup("destroy");
 
-export async function deleteAccount(code: { userCode: string }): Promise<ServiceResult> {
+/** Nothing when the user has thought better of it before the request went out. */
+export async function deleteAccount(
+  code: { userCode: string },
+  isWanted: () => boolean,
+): Promise<ServiceResult | undefined> {
   killSocket();
   await new Promise((resolve) => setTimeout(resolve, SOCKET_CLOSING_TIME));
-  const result = await setup("destroy", code);
+  const result = isWanted() ? await setup("destroy", code) : undefined;
   if (succeeded(result)) await deleteUserCredentials();
   // Refused: the user stays signed in, and the devices must stay live.
   else await startSocket(await getSessionId());

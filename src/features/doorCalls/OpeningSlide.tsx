@@ -18,11 +18,11 @@ const unlockingStops = [{ icon: pictograms.user }, { icon: pictograms.lock }] as
 
 /** Opens a door once the thumb reaches the far end, and returns. A tap or a slide that is given up opens nothing. */
 export function OpeningSlide({ icon, stops = unlockingStops, onOpen, ...props }: OpeningSlideProps) {
-  const openedAt = useRef(0);
+  const openedAt = useRef(Number.NEGATIVE_INFINITY);
   const release = (stop: number) => {
-    const isStillAtEnd = Date.now() - openedAt.current < SECONDS_AT_END * 1000;
+    const isStillAtEnd = performance.now() - openedAt.current < SECONDS_AT_END * 1000;
     if (stop === 0 || isStillAtEnd) return true;
-    openedAt.current = Date.now();
+    openedAt.current = performance.now();
     return onOpen();
   };
   return (

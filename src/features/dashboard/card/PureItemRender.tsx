@@ -6,7 +6,7 @@ import { type ObjectView, useObject } from "@/device/useObject";
 import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { Text, useTheme } from "@/theme";
-import { HeaderButton, VSeparator } from "@/ui";
+import { ErrorBoundary, HeaderButton, P, VSeparator } from "@/ui";
 import { CardBody } from "./CardBody";
 
 function detailsRoute(itemId: RecordId, { objectDatas }: ObjectView, listRoute: string) {
@@ -66,13 +66,16 @@ function CardHeader({ itemId, uObject }: { itemId: RecordId; uObject: ObjectView
 
 /** The card of one device. It follows its own record, so a list never has to draw it again. */
 export const PureItemRender = memo(function PureItemRender({ itemId }: { itemId: RecordId }) {
+  const { t } = useTranslation();
   const uObject = useObject(itemId);
   const { objectDatas, extraConfig } = uObject;
   if (!objectDatas || objectDatas.flags?.hidden || objectDatas.flags?.cancelled) return null;
   return (
     <View>
       {extraConfig?.noHeader ? <VSeparator /> : <CardHeader itemId={itemId} uObject={uObject} />}
-      <CardBody itemId={itemId} uObject={uObject} />
+      <ErrorBoundary fallback={<P centered>{t("UNEXPECTED_ERROR_OCCURED")}</P>}>
+        <CardBody itemId={itemId} uObject={uObject} />
+      </ErrorBoundary>
     </View>
   );
 });

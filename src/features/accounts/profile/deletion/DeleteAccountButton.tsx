@@ -18,8 +18,9 @@ export function DeleteAccountButton() {
   const { email, socialLoginEmail, askDeleteCode, deleteUserAccount } = useUser();
   const { setContent, open, close } = useGlobalModal();
 
-  async function deleteAccount(userCode: string) {
-    const result = await deleteUserAccount({ userCode });
+  async function deleteAccount(userCode: string, isWanted: () => boolean) {
+    const result = await deleteUserAccount({ userCode }, isWanted);
+    if (result === undefined) return;
     close();
     if (succeeded(result)) navigate("Auth", { screen: "Access" });
     else showToast(failureText(result));

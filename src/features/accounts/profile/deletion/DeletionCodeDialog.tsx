@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FormInput } from "@/ui";
 import { DeletionDialog } from "./DeletionDialog";
@@ -6,20 +6,28 @@ import { DeletionDialog } from "./DeletionDialog";
 interface DeletionCodeDialogProps {
   /** Where the code was mailed to. */
   email: string;
-  deleteAccount: (userCode: string) => Promise<void>;
+  /** The account goes only if the dialog is still open when the request does. */
+  deleteAccount: (userCode: string, isWanted: () => boolean) => Promise<void>;
   close: () => void;
 }
 
 export function DeletionCodeDialog({ email, deleteAccount, close }: DeletionCodeDialogProps) {
   const { t } = useTranslation();
   const [code, setCode] = useState("");
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   return (
     <DeletionDialog
       title={t("account:DELETE_ACCOUNT_CODE_TITLE")}
       text={t("account:DELETE_ACCOUNT_CODE_DESCRIPTION", { email })}
       // Without a code the service would mail another one and report success.
       isIncomplete={!code.trim()}
-      confirm={() => deleteAccount(code)}
+      confirm={() => deleteAccount(code, () => isOpen.current)}
       close={close}
     >
       <FormInput
