@@ -1,6 +1,4 @@
 /** What a household notices: measured in a browser that shows the built app in a simulated home. */
-import { readdirSync, readFileSync } from "node:fs";
-import path from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
 import { gzipSync } from "node:zlib";
 import type { Page } from "playwright-core";
@@ -8,8 +6,12 @@ import { type Home, signIn, startHome } from "../../e2e/harness";
 import type { SimulatedRecord } from "../../simulator/testing/control";
 
 const STARTS = 7;
-const ROUNDS = 40;
+const ROUNDS = 30;
 const SHOWN = 10;
+/** A home whose last plugs lie below what the list draws. */
+const UNSEEN = 60;
+/** The app gathers a device's events for a quarter of a second. */
+const GATHERING = 400;
 const EVENTS_PER_SECOND = 1000;
 const SECONDS = 5;
 const BATCH = 20;
@@ -42,27 +44,47 @@ function cardShows(page: Page, name: string, isOn: boolean) {
   );
 }
 
-/** Milliseconds of the page's main thread for one status event, from its frame to the redrawn card. */
-async function costOfEvent(home: Home, count: number): Promise<number> {
+interface Subject {
+  page: Page;
+  /** Sends status events for some plugs, and resolves to the milliseconds of the page's main thread that each took. */
+  costOfEvents(isOn: boolean): Promise<number>;
+}
+
+/** `isShown` takes plugs whose cards are drawn; the others' events end in the store. */
+async function openSubject(home: Home, count: number, isShown: boolean): Promise<Subject> {
   const { page, plugs } = await openPlugs(home, count);
-  const shown = plugs.slice(0, SHOWN);
+  const chosen = isShown ? plugs.slice(0, SHOWN) : plugs.slice(-SHOWN);
   const browser = await page.context().newCDPSession(page);
   await browser.send("Performance.enable");
   const busy = async () => {
     const { metrics } = await browser.send("Performance.getMetrics");
     return (metrics.find(({ name }) => name === "TaskDuration")?.value ?? 0) * 1000;
   };
-  const costs: number[] = [];
-  for (let round = 1; round <= ROUNDS; round++) {
-    const isOn = round % 2 === 1;
-    const before = await busy();
-    const redrawn = shown.map(({ name }) => cardShows(page, name, isOn));
-    await Promise.all(shown.map(({ id }) => home.control.report(id, "status", isOn ? "on" : "off")));
-    await Promise.all(redrawn);
-    costs.push((await busy()) - before);
+  return {
+    page,
+    async costOfEvents(isOn) {
+      const before = await busy();
+      const redrawn = isShown ? chosen.map(({ name }) => cardShows(page, name, isOn)) : [pause(GATHERING)];
+      await Promise.all(chosen.map(({ id }) => home.control.report(id, "status", isOn ? "on" : "off")));
+      await Promise.all(redrawn);
+      return ((await busy()) - before) / SHOWN;
+    },
+  };
+}
+
+/** Measures a home of many devices and one of few in turn, so that a busy machine slows both alike. */
+async function compareHomes(many: Home, few: Home, isShown: boolean) {
+  const subjects = [
+    await openSubject(many, 1000, isShown),
+    await openSubject(few, isShown ? SHOWN : UNSEEN, isShown),
+  ] as const;
+  const costs: [number[], number[]] = [[], []];
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const at of [0, 1] as const) costs[at].push(await subjects[at].costOfEvents(round % 2 === 0));
   }
-  await page.context().close();
-  return median(costs) / SHOWN;
+  for (const { page } of subjects) await page.context().close();
+  const [manyCost, fewCost] = [median(costs[0]), median(costs[1])];
+  return `${(manyCost / fewCost).toFixed(2)} times as long with 1,000 devices as with few (${manyCost.toFixed(2)} ms against ${fewCost.toFixed(2)} ms)`;
 }
 
 async function timeToFirstCard(home: Home): Promise<number> {
@@ -120,29 +142,30 @@ async function longestBlock(home: Home): Promise<{ blocked: number; rate: number
   return { blocked, rate };
 }
 
-function scriptSize(): number {
-  const folder = path.join(__dirname, "../../dist/web/_expo/static/js/web");
-  const [first] = readdirSync(folder).filter((file) => /^index.*\.js$/.test(file));
-  return gzipSync(readFileSync(path.join(folder, first ?? ""))).length;
+/** Every script that the start page loads, compressed. */
+async function scriptSize(home: Home): Promise<number> {
+  const page = await home.openApp();
+  await page.getByRole("button").first().waitFor();
+  const addresses = await page.evaluate(() => Array.from(document.scripts, ({ src }) => src).filter(Boolean));
+  await page.context().close();
+  const scripts = await Promise.all(addresses.map(async (address) => (await fetch(address)).arrayBuffer()));
+  return scripts.reduce((sum, script) => sum + gzipSync(Buffer.from(script)).length, 0);
 }
 
 async function main() {
-  const home = await startHome();
+  const [home, smallHome] = [await startHome(), await startHome()];
   try {
-    const few = await costOfEvent(home, SHOWN);
-    const many = await costOfEvent(home, 1000);
-    console.log(
-      `One status event, from frame to redrawn card: ${(many / few).toFixed(2)} times as long with 1,000 devices as with 10`,
-      `(${many.toFixed(2)} ms against ${few.toFixed(2)} ms)`,
-    );
+    console.log(`One status event, from frame to redrawn card: ${await compareHomes(home, smallHome, true)}`);
+    console.log(`One status event, from frame to store: ${await compareHomes(home, smallHome, false)}`);
     console.log(`Time to the first card: ${(await timeToFirstCard(home)).toFixed(0)} ms`);
     const { blocked, rate } = await longestBlock(home);
     console.log(
       `Longest blocked stretch with 1,000 devices and ${rate.toFixed(0)} events a second: ${blocked.toFixed(0)} ms`,
     );
-    console.log(`Script of the first load, compressed: ${(scriptSize() / 1024).toFixed(0)} KiB`);
+    console.log(`Scripts of the first load, compressed: ${((await scriptSize(home)) / 1024).toFixed(0)} KiB`);
   } finally {
     await home.close();
+    await smallHome.close();
   }
 }
 

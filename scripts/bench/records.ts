@@ -53,12 +53,14 @@ function timeOf(run: () => void): number {
   return performance.now() - start;
 }
 
-/** Runs both in turn and takes the best time of each, which a busy machine disturbs least. */
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
+
+/** Runs both in turn, so that a busy machine slows both alike, and takes the median of each. */
 function compare(subject: () => void, measure: () => void): { subject: number; measure: number } {
   const times = Array.from({ length: ROUNDS }, () => [timeOf(subject), timeOf(measure)] as const);
   return {
-    subject: Math.min(...times.map(([time]) => time)),
-    measure: Math.min(...times.map(([, time]) => time)),
+    subject: median(times.map(([time]) => time)),
+    measure: median(times.map(([, time]) => time)),
   };
 }
 

@@ -14,6 +14,7 @@ import { backButton } from "@/platform/backButton";
 import { PlatformHost } from "@/platform/PlatformHost";
 import { AppContextProvider } from "@/shell/AppContext";
 import { NavigationService } from "@/shell/navigation/NavigationService";
+import { UserContextProvider } from "@/shell/UserContext";
 import { ThemeContextProvider } from "@/theme";
 import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
 import { NetworkDetector } from "./badges/NetworkDetector";
@@ -46,16 +47,18 @@ export function App() {
         <ThemeContextProvider>
           <AppContextProvider>
             <SafeAreaProvider>
-              <GlobalModalContextProvider>
-                <BottomSheetModalProvider>
-                  <NavigationContainer ref={keepNavigation} documentTitle={{ enabled: false }}>
-                    <RootStack />
-                  </NavigationContainer>
-                </BottomSheetModalProvider>
-                <ReloadDetector />
-                <NetworkDetector getNavigation={getNavigation} />
-                <ForegroundNotifications getNavigation={getNavigation} />
-              </GlobalModalContextProvider>
+              <UserContextProvider>
+                <GlobalModalContextProvider>
+                  <BottomSheetModalProvider>
+                    <NavigationContainer ref={keepNavigation} documentTitle={{ enabled: false }}>
+                      <RootStack />
+                    </NavigationContainer>
+                  </BottomSheetModalProvider>
+                  <ReloadDetector />
+                  <NetworkDetector getNavigation={getNavigation} />
+                  <ForegroundNotifications getNavigation={getNavigation} />
+                </GlobalModalContextProvider>
+              </UserContextProvider>
               <PlatformHost />
             </SafeAreaProvider>
           </AppContextProvider>

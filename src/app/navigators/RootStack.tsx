@@ -2,7 +2,6 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { AuthStack } from "@/features/accounts";
 import { splash } from "@/platform/splash";
 import { stackOptions } from "@/shell/navigation/stackOptions";
-import { UserContextProvider } from "@/shell/UserContext";
 import { AuthLoadingScreen } from "../screens/AuthLoadingScreen";
 import { AppDrawer } from "./AppDrawer";
 import { developmentRoutes, requestedRoute } from "./developmentRoutes";
@@ -12,20 +11,18 @@ const Stack = createStackNavigator();
 
 export function RootStack() {
   return (
-    <UserContextProvider>
-      <Stack.Navigator
-        initialRouteName={requestedRoute ?? "AuthLoading"}
-        screenOptions={{ ...stackOptions, animation: "none" }}
-        UNSTABLE_router={keepOnlyOpenScreen}
-        screenListeners={({ route }) => ({ focus: () => route.name !== "AuthLoading" && splash.hide() })}
-      >
-        <Stack.Screen name="AuthLoading" component={AuthLoadingScreen} />
-        <Stack.Screen name="Auth" component={AuthStack} />
-        <Stack.Screen name="App" component={AppDrawer} />
-        {developmentRoutes.map(({ name, component }) => (
-          <Stack.Screen key={name} name={name} component={component} />
-        ))}
-      </Stack.Navigator>
-    </UserContextProvider>
+    <Stack.Navigator
+      initialRouteName={requestedRoute ?? "AuthLoading"}
+      screenOptions={{ ...stackOptions, animation: "none" }}
+      UNSTABLE_router={keepOnlyOpenScreen}
+      screenListeners={({ route }) => ({ focus: () => route.name !== "AuthLoading" && splash.hide() })}
+    >
+      <Stack.Screen name="AuthLoading" component={AuthLoadingScreen} />
+      <Stack.Screen name="Auth" component={AuthStack} />
+      <Stack.Screen name="App" component={AppDrawer} />
+      {developmentRoutes.map(({ name, component }) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+    </Stack.Navigator>
   );
 }
