@@ -1,3 +1,5 @@
+// First of all: it brings what fetches code later, which the texts need at once.
+import "expo";
 import "@/i18n";
 import "@/app/startUp";
 import { App } from "@/app/App";
