@@ -1,3 +1,7 @@
+export { BleCheckScreen } from "./board/BleCheckScreen";
+export { onboardingStatuses } from "./board/onboardingStatuses";
+export { useMotorObject } from "./board/useMotorObject";
+export { CreateAndConnectPageScreen } from "./creation/CreateAndConnectPageScreen";
 export { getManual } from "./manual/getManual";
 export { CommonNameScreen, type GiveNameDatas } from "./naming/CommonNameScreen";
 export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/CheckBlueToothScreen";
@@ -6,6 +10,7 @@ export { characteristicCode, devicesConfig } from "./tables/devicesConfig";
 export { genericBoardConfig } from "./tables/genericBoardConfig";
 export { orbelleBoardConfig } from "./tables/orbelleBoardConfig";
 export type { BoardConfig, BoardSetting, BoardSettings } from "./tables/types";
+export { WifiSetupPageScreen } from "./wifi/WifiSetupPageScreen";
 export {
   type BleWizard,
   BleWizardContext,

@@ -1,10 +1,1 @@
-/** How far the installation of a gate board has come, as its record keeps it. */
-export const onboardingStatuses = {
-  STATUS_NAME: "on_boarding",
-  ON_BOARDING: "on_boarding",
-  AUTO_LEARNED: "auto_learned",
-  WIFI_FAILED: "wifi_failed",
-  WIFI_OK: "wifi_ok",
-  /** The user had the board's Wi-Fi link cut, to use the gate without the cloud. */
-  UN_CONNECTED: "un_connected",
-} as const;
+export { onboardingStatuses } from "@/features/boards";

@@ -1,0 +1,107 @@
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import type { StatusDictionary } from "@/records/types";
+import { Button, GuidePage, P, Waiting } from "@/ui";
+import type { BleWizard } from "../wizard/BleWizardContext";
+
+type TestState = "notStarted" | "testing" | "passed" | "failed";
+
+interface BleCheckScreenProps {
+  uBle: BleWizard;
+  uObject: { statuses?: StatusDictionary };
+  /** Where the record doesn't tell the board's model. */
+  model?: string;
+  /** Where the record doesn't tell the board's address, as before it is created. */
+  address?: string;
+  bleConnected?: boolean;
+  connectionLost?: boolean;
+}
+
+const hints = ["BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY", "BLE_ACTIVATE_BLE", "BLE_ACCEPT_PAIRING"];
+
+function modelOf(statuses: StatusDictionary): string | undefined {
+  try {
+    return JSON.parse(String(statuses.__user_base_infos ?? "{}"))?.board_model;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Stands in place of a page until the board that it is about is connected. */
+export function BleCheckScreen({ bleConnected, ...props }: BleCheckScreenProps) {
+  return bleConnected ? null : <ConnectionTest {...props} />;
+}
+
+function ConnectionTest({
+  uBle,
+  uObject: { statuses = {} },
+  model = "QVN-4381XX",
+  address,
+  connectionLost,
+}: Omit<BleCheckScreenProps, "bleConnected">) {
+  const { t } = useTranslation("motor");
+  const navigation = useNavigation();
+  const [state, setState] = useState<TestState>("notStarted");
+  const { initBle, enabledDeviceBluetooth, addListener } = uBle;
+  const id = statuses.bluetooth_mac || statuses.__user_android_peripheralId || address;
+  const board = { id: id ? String(id) : undefined, name: modelOf(statuses) ?? model };
+  const latest = useRef({ state, board, navigation });
+  latest.current = { state, board, navigation };
+
+  const connect = useCallback(async () => {
+    setState("testing");
+    const { id, name } = latest.current.board;
+    // Without an address there is no board to look for, and waiting would not help.
+    const isReached = id !== undefined && Boolean(await initBle({ id, name }));
+    setState(isReached ? "passed" : "failed");
+  }, [initBle]);
+
+  const test = useCallback(async () => {
+    if (!(await enabledDeviceBluetooth())) latest.current.navigation.goBack();
+    else if (latest.current.state === "notStarted" || latest.current.state === "passed") connect();
+  }, [enabledDeviceBluetooth, connect]);
+
+  useFocusEffect(
+    useCallback(() => {
+      // After the transition: the phone's question would stop it half-way.
+      const start = requestIdleCallback(() => test());
+      return () => cancelIdleCallback(start);
+    }, [test]),
+  );
+  useEffect(
+    () =>
+      addListener(({ state }) => {
+        if (state === "on" && latest.current.state !== "testing") connect();
+      }),
+    [addListener, connect],
+  );
+
+  const retry = <Button title={t("BLE_REDO_TEST")} onPress={connect} />;
+  if (connectionLost) {
+    return (
+      <GuidePage
+        picture="bluetoothCheck"
+        title={t("BLE_TESTING_CONNECTION LOST")}
+        buttons={state === "testing" ? <Waiting /> : retry}
+      />
+    );
+  }
+  if (state === "failed") {
+    return (
+      <GuidePage picture="bluetoothCheck" title={t("BLE_TESTING_FAILED")} buttons={retry}>
+        {hints.map((hint) => (
+          <P key={hint}>{`- ${t(hint)}`}</P>
+        ))}
+      </GuidePage>
+    );
+  }
+  return (
+    <GuidePage
+      picture="bluetoothCheck"
+      title={t("BLE_TESTING_CONNECTION")}
+      body={state === "testing" ? t("BLE_TESTING_SEARCH") : undefined}
+      buttons={state === "testing" && <Waiting />}
+    />
+  );
+}

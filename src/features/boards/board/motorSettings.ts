@@ -1,0 +1,64 @@
+import { findEntry } from "@/config/findEntry";
+import type { BoardSettings } from "../tables/types";
+import type { BleWizard } from "../wizard/BleWizardContext";
+import { isReadable } from "../wizard/boardText";
+
+/** What the settings pages show of a connected board. */
+const shownSettings = [
+  "MOTOR_DELAY2",
+  "GATE_MODE",
+  "GATE_TYPE",
+  "MOTOR_SPEED_MAX",
+  "MOTOR_STRENGTH",
+  "ACCELERATION",
+  "DECELERATION",
+  "GATE_AUTO_CLOSE_DELAY",
+  "BOARD_BATTERY_LEVEL",
+  "WARNING_PREBLINK_TIME",
+  "PHOTOCELL_OPEN_CHECK",
+  "STOPS_TOLERANCE",
+  "BOARD_FIRMWARE",
+];
+
+/** By their cloud names; a setting that couldn't be read is missing. */
+export async function readMotorSettings({ read }: Pick<BleWizard, "read">, table: BoardSettings) {
+  const texts = await Promise.all(shownSettings.map((setting) => read(setting)));
+  const named = shownSettings.map(
+    (setting, at) => [findEntry(table, setting)?.mqtt_name, texts[at]] as const,
+  );
+  return Object.fromEntries(named.filter(([name, text]) => name && isReadable(text))) as Record<
+    string,
+    string
+  >;
+}
+
+function settingCalled(name: string, table: BoardSettings): string {
+  if (Object.hasOwn(table, name)) return name;
+  return Object.entries(table).findLast(([, { mqtt_name }]) => mqtt_name === name)?.[0] ?? name;
+}
+
+/** Takes settings by their own or their cloud names. Rejects when a write fails. */
+export function writeSettings(
+  { write }: Pick<BleWizard, "write">,
+  table: BoardSettings,
+  values: Record<string, string | number>,
+) {
+  return Promise.all(
+    Object.entries(values).map(([name, value]) => write(settingCalled(name, table), String(value))),
+  );
+}
+
+type RemoteBoard = Pick<BleWizard, "read" | "write">;
+
+async function readRemotes({ read }: RemoteBoard): Promise<{ id: string | number }[]> {
+  return JSON.parse(await read("REMOTE_LIST"));
+}
+
+/** Rejects when the board still knows a remote control at the end, or can't say. */
+export async function eraseRemotes(board: RemoteBoard): Promise<void> {
+  for (const { id } of await readRemotes(board)) {
+    await board.write("REMOTE_REMOVE", String(id), true).catch(() => undefined);
+  }
+  const left = await readRemotes(board);
+  if (left.length > 0) throw new Error(`${left.length} remote controls are left.`);
+}

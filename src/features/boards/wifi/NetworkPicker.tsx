@@ -1,0 +1,81 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { AnimationPlayer, connectingAnimation } from "@/animations";
+import { Answers, H1, type ModalButton, ModalContainer, P } from "@/ui";
+import type { WifiNetwork } from "../wizard/BleWizardContext";
+import { ManualForm } from "./ManualForm";
+
+interface NetworkPickerProps {
+  findNetworks: () => Promise<WifiNetwork[]>;
+  /** The one chosen before. */
+  selected?: string;
+  onClose: () => void;
+  onChoose: (ssid: string) => void;
+  /** Given where a network may be typed by hand. */
+  onTyped?: (ssid: string, password: string) => void;
+}
+
+/** The card in which the user chooses among the networks that the board receives. */
+export function NetworkPicker({ findNetworks, selected, onClose, onChoose, onTyped }: NetworkPickerProps) {
+  const { t } = useTranslation("motor");
+  const [networks, setNetworks] = useState<WifiNetwork[]>();
+  const [ssid, setSsid] = useState(selected);
+
+  useEffect(() => {
+    let isShown = true;
+    findNetworks().then((found) => isShown && setNetworks(found));
+    return () => {
+      isShown = false;
+    };
+  }, [findNetworks]);
+
+  const card = (title: string, content: ReactNode, buttons: ModalButton[] = []) => (
+    <ModalContainer hideCloseButton buttons={buttons}>
+      <P>{t("WIFI_YOUR_NETWORK").toUpperCase()}</P>
+      <H1>{t(title)}</H1>
+      {content}
+    </ModalContainer>
+  );
+  if (!networks) {
+    return card(
+      "WIFI_WAITING_SCAN_RESPONSE",
+      <View style={styles.loader}>
+        <AnimationPlayer source={connectingAnimation} />
+      </View>,
+    );
+  }
+  if (networks.length === 0) {
+    return card(
+      "WIFI_NO_NETWORKS_RETRY_TITLE",
+      <>
+        <P>{t("WIFI_NO_NETWORK_FOUND")}</P>
+        {onTyped && <ManualForm onValidate={onTyped} />}
+      </>,
+      [{ label: t("translation:OK"), callback: onClose }],
+    );
+  }
+  const answers = networks.map((network) => ({ label: network.ssid, value: network.ssid }));
+  return card(
+    "WIFI_CHOOSE_NETWORK_POPUP_TITLE",
+    <>
+      <P>{t("WIFI_NETWORKS_DISCOVERED")}</P>
+      <ScrollView style={styles.choices}>
+        <Answers
+          datas={{ answers }}
+          initialIndex={answers.findIndex(({ value }) => value === ssid)}
+          onAnswerSelect={setSsid}
+        />
+      </ScrollView>
+    </>,
+    [
+      { label: t("translation:VALIDATE"), callback: () => ssid !== undefined && onChoose(ssid) },
+      { label: t("translation:CANCEL"), altStyle: true, callback: onClose },
+    ],
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { height: 160, marginVertical: 16 },
+  choices: { maxHeight: 260, marginTop: 24 },
+});

@@ -1,0 +1,76 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { type BleWizard, type BoardPeripheral, useBleWizard } from "../wizard/BleWizardContext";
+import { pause } from "../wizard/timing";
+
+const INTERVAL = 500;
+const PATIENCE = 40_000;
+const MOST_ANSWERS = 80;
+/** The first answers may still be about the attempt before. */
+const OLD_ANSWERS = 10;
+const refusals = ["auth_failed", "ssid_not_found", "failed"];
+
+type JoinStage = "idle" | "joining" | "joined" | "failed";
+
+interface JoinOptions {
+  /** The board to write to, where the wizard hasn't found it itself. */
+  board?: BoardPeripheral;
+  /** The board's Bluetooth has done its part once the board is online. */
+  closesBluetooth: boolean;
+}
+
+/** A board that can't be reached for a moment may still be joining. */
+async function readStatus({ connectDevice, read }: BleWizard): Promise<string> {
+  return (await connectDevice(undefined, true)) ? read("WIFI_STATUS", true) : "";
+}
+
+async function waitForVerdict(wizard: BleWizard, isWanted: () => boolean): Promise<boolean> {
+  const end = Date.now() + PATIENCE;
+  for (let answers = 1; answers <= MOST_ANSWERS && Date.now() < end && isWanted(); answers += 1) {
+    const [status] = await Promise.all([readStatus(wizard), pause(INTERVAL)]);
+    if (status === "connected" || status === "1") return true;
+    if (refusals.includes(status) && answers >= OLD_ANSWERS) return false;
+  }
+  return false;
+}
+
+/** Gives the board a network, and follows it until it is online or has given up. */
+export function useJoinWifi({ board, closesBluetooth }: JoinOptions) {
+  const wizard = useBleWizard();
+  const [stage, setStage] = useState<JoinStage>("idle");
+  const attempt = useRef(0);
+  const latest = useRef({ wizard, board, closesBluetooth });
+  latest.current = { wizard, board, closesBluetooth };
+
+  useEffect(
+    () => () => {
+      attempt.current += 1;
+    },
+    [],
+  );
+
+  const join = useCallback(async (ssid: string, password: string) => {
+    attempt.current += 1;
+    const mine = attempt.current;
+    const isWanted = () => mine === attempt.current;
+    const { wizard, board, closesBluetooth } = latest.current;
+    setStage("joining");
+    let isJoined = false;
+    try {
+      if (board) wizard.setCurrentPeripheral(board);
+      if (!(await wizard.connectDevice(undefined, true))) throw new Error("The board is out of reach.");
+      // Once it is online, the board may close its Bluetooth and say nothing more.
+      await wizard.recordServerConnectingInfos();
+      await wizard.write("WIFI_ssid", ssid);
+      await wizard.write("WIFI_password", password);
+      await wizard.write("WIFI_CONNECT", "1", true);
+      isJoined = await waitForVerdict(wizard, isWanted);
+    } catch {
+      isJoined = false;
+    }
+    if (!isWanted()) return;
+    if (isJoined && closesBluetooth) wizard.write("BLUETOOTH_ENABLE", "0").catch(() => undefined);
+    setStage(isJoined ? "joined" : "failed");
+  }, []);
+
+  return { stage, join, startOver: useCallback(() => setStage("idle"), []) };
+}
