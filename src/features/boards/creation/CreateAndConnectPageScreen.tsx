@@ -36,7 +36,9 @@ export function CreateAndConnectPageScreen() {
       <Pager ref={pager} onPageSelected={setPage}>
         <GuidePage
           title={t("WIFI_TITLE")}
-          buttons={<Button disabled={isCreating} title={t("CREATE ON SERVER")} onPress={create} />}
+          buttons={
+            <Button disabled={isCreating} title={t("CREATE_ON_SERVER_FIRST_BUTTON")} onPress={create} />
+          }
         />
         <GuidePage
           title="PAGE 2"
