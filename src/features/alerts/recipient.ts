@@ -2,6 +2,7 @@ import { Api } from "@/cloud/Api";
 import { getUserCredentials } from "@/cloud/credentials";
 import { appStore } from "@/cloud/injectedStore";
 import { addObjectAction } from "@/cloud/loading/loadingQueue";
+import { codeOf } from "@/cloud/results";
 import { getObjectById } from "@/store/selectors";
 import type { NotificationPA } from "./payload";
 
@@ -36,6 +37,7 @@ export async function concernsUser({ objectId }: NotificationPA): Promise<boolea
   if (!isSignedIn() && "error" in (await getUserCredentials(store))) return false;
   if (!objectId || getObjectById(store.getState(), objectId)) return true;
   // Not loaded yet, added a moment ago, or another account's.
-  const outcome = await addObjectAction(objectId, store.dispatch);
-  return !NO_SUCH_RECORD.includes(outcome as number);
+  if (NO_SUCH_RECORD.includes(codeOf(await Api.getObject(objectId)))) return false;
+  await addObjectAction(objectId, store.dispatch);
+  return true;
 }
