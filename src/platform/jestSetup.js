@@ -89,3 +89,11 @@ jest.mock("./camera", () => ({ CodeScanner: () => null }));
 jest.mock("./photos", () => ({
   photos: { takeWithCamera: jest.fn(async () => null), pickFromLibrary: jest.fn(async () => null) },
 }));
+jest.mock("./calls", () => ({
+  CallPicture: () => null,
+  MediaStream: jest.fn(),
+  RTCPeerConnection: jest.fn(),
+  loudSpeaker: { open: jest.fn(), close: jest.fn() },
+  mediaDevices: { getUserMedia: jest.fn() },
+  useScreenAwake: jest.fn(),
+}));

@@ -28,7 +28,7 @@ export async function setOptions(itemId: AnyId, options: QrSetupOptions) {
   const setup = { ...options, ...(base64data && { photo: `${type},${base64data}` }) };
   const mArgs = [{ name: "setup", value: JSON.stringify(setup) }];
   const result = await Api.executeAction(itemId, "CONF", { mArgs });
-  if (!succeeded(result)) LOG.error(`Door bell ${itemId} was not set up`, codeOf(result));
+  if (!succeeded(result)) LOG.info(`Door bell ${itemId} was not set up`, codeOf(result));
   return result;
 }
 

@@ -16,7 +16,7 @@ export type RecordAction =
 /** Resolves to the cloud's code. Only the name is logged: what a call says stays private. */
 async function send(itemId: AnyId, name: string, argument?: { name: string; value: string }) {
   const result = await Api.executeAction(itemId, name, argument && { mArgs: [argument] });
-  if (!succeeded(result)) LOG.error(`Door ${itemId} didn't get the command ${name}`, codeOf(result));
+  if (!succeeded(result)) LOG.info(`Door ${itemId} didn't get the command ${name}`, codeOf(result));
   return codeOf(result);
 }
 
