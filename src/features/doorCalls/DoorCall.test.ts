@@ -42,7 +42,8 @@ beforeEach(() => {
   jest.mocked(mediaDevices.getUserMedia).mockResolvedValue(microphone as never);
   jest.spyOn(Api, "getTurnInfos").mockResolvedValue({ errCode: 500 });
   jest.spyOn(Api, "executeAction").mockImplementation(async (_, __, fields) => {
-    sent.push(JSON.parse(String(fields?.mArgs?.[0]?.value)));
+    const [message] = fields?.mArgs as { value: string }[];
+    sent.push(JSON.parse(message?.value ?? ""));
     return { errCode: 200 };
   });
 });
