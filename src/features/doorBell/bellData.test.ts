@@ -1,7 +1,6 @@
-import type { StoredObject } from "@/records/types";
 import { readBell } from "./bellData";
 
-const bell = (deviceData: object) => readBell({ deviceData } as StoredObject);
+const bell = (deviceData: object) => readBell({ deviceData });
 
 test("callers get the names of contacts, and the newest message counts as the last", () => {
   const history = [

@@ -41,7 +41,7 @@ interface BellData {
 const NO_GATE = -1;
 
 /** What a door bell's record says beyond that of other devices. */
-export function readBell(record: StoredObject | undefined) {
+export function readBell(record?: Pick<StoredObject, "deviceData" | "flags">) {
   const data = (record?.deviceData ?? {}) as BellData;
   const identities: QrContact[] = Object.entries(data.identities ?? {}).map(([id, { n }]) => ({
     id,

@@ -21,9 +21,7 @@ const GATES = "Orbelle_482350,Borvane";
 /** Who came last, as the cloud has it now. */
 async function getIdentity(itemId: RecordId) {
   const result = await Api.getObject(itemId);
-  const { historyRaw, getContact } = readBell(
-    succeeded(result) ? (result.res?.data?.resource as unknown as Parameters<typeof readBell>[0]) : undefined,
-  );
+  const { historyRaw, getContact } = readBell(succeeded(result) ? result.res?.data?.resource : undefined);
   const id = historyRaw[0]?.i ?? null;
   return { id, name: (id !== null && getContact(id)) || null };
 }

@@ -42,8 +42,8 @@ beforeEach(() => {
   jest.mocked(mediaDevices.getUserMedia).mockResolvedValue(microphone as never);
   jest.spyOn(Api, "getTurnInfos").mockResolvedValue({ errCode: 500 });
   jest.spyOn(Api, "executeAction").mockImplementation(async (_, __, fields) => {
-    const [message] = fields?.mArgs as { value: string }[];
-    sent.push(JSON.parse(message?.value ?? ""));
+    const messages = (fields?.mArgs ?? []) as { value: string }[];
+    sent.push(...messages.map(({ value }) => JSON.parse(value)));
     return { errCode: 200 };
   });
 });
