@@ -1,12 +1,6 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
 
@@ -19,8 +13,8 @@ export interface GiveNameDatas {
 }
 
 interface NameParams {
-  giveNameDatas?: GiveNameDatas;
-  next?: string;
+  giveNameDatas: GiveNameDatas;
+  next: string;
 }
 
 const SHORTEST = 3;
@@ -31,13 +25,12 @@ const noTexts: GiveNameDatas = { headerTitle: "HeaderTitle", question: "GiveName
 export function CommonNameScreen({ noBack }: { noBack?: boolean }) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<{ step: NameParams | undefined }, "step">>();
-  const { headerTitle, question = "" } = params?.giveNameDatas ?? noTexts;
+  const { navigation, params } = useStep<NameParams>();
+  const { headerTitle, question = "" } = params.giveNameDatas ?? noTexts;
   const [name, setName] = useState("");
 
   const giveName = () => {
-    if (params?.next) navigation.navigate(params.next, { name, setName: true });
+    if (params.next) navigation.navigate(params.next, { name, setName: true });
   };
   return (
     <WizardPage title={headerTitle || "nope2"} goBack={noBack ? undefined : navigation.goBack}>

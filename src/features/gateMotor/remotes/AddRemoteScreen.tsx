@@ -4,10 +4,10 @@ import { useObject } from "@/device/useObject";
 import { useBleWizard } from "@/features/boards";
 import { Illustration } from "@/icons";
 import type { RecordId } from "@/records/types";
+import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, GuidePage, P, Waiting, WizardPage } from "@/ui";
 import { BoardSilent } from "../installation/BoardSilent";
-import { useStep } from "../installation/useStep";
 import { type LearningStage, useRemoteLearning } from "./useRemoteLearning";
 
 function Legend() {

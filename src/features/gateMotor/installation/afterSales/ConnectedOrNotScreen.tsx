@@ -2,11 +2,11 @@ import { useTranslation } from "react-i18next";
 import { useObject } from "@/device/useObject";
 import { useBleWizard } from "@/features/boards";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
 import { onboardingStatuses } from "../../onboardingStatuses";
 import { BoardSilent } from "../BoardSilent";
 import { useBoardTask } from "../useBoardTask";
-import { useStep } from "../useStep";
 
 /** The board went online for the customer service: does it stay there? */
 export function ConnectedOrNotScreen() {

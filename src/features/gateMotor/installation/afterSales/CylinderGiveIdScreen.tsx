@@ -2,9 +2,9 @@ import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { useBleWizard } from "@/features/boards";
+import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, P, WizardPage } from "@/ui";
 import { AdviceBox } from "../../errors/AdviceBox";
-import { useStep } from "../useStep";
 
 /** Shows the board's identifier, for the customer service on the phone. No step leads here for now. */
 export function CylinderGiveIdScreen() {

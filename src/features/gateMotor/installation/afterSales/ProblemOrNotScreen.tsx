@@ -1,10 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { useStep } from "@/shell/navigation/useStep";
 import { useUser } from "@/shell/UserContext";
 import { Button, GuidePage, WizardPage } from "@/ui";
 import { useBoardCreation } from "../creation/useBoardCreation";
 import { useSupportMail } from "../creation/useSupportMail";
-import { useStep } from "../useStep";
 
 /** Asks whether the jacks are at fault: the customer service then prepares the board before its installation. */
 export function ProblemOrNotScreen() {

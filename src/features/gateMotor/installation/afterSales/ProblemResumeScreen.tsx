@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { useObject } from "@/device/useObject";
 import { useBleWizard } from "@/features/boards";
 import type { RecordId } from "@/records/types";
-import { useStep } from "../useStep";
+import { useStep } from "@/shell/navigation/useStep";
 import { FirmwarePage } from "./FirmwarePage";
 
 /** Leads back from the customer service's update to the ordinary installation. */

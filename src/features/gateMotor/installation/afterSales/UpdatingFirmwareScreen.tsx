@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { useObject } from "@/device/useObject";
 import type { RecordId } from "@/records/types";
-import { useStep } from "../useStep";
+import { useStep } from "@/shell/navigation/useStep";
 import { FirmwarePage } from "./FirmwarePage";
 
 /** Waits while the customer service updates the board through the cloud; the user says when it is done. */

@@ -4,9 +4,9 @@ import { AnimationPlayer, validationAnimation } from "@/animations";
 import { useObject } from "@/device/useObject";
 import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { useStep } from "@/shell/navigation/useStep";
 import { Button, H1, WizardPage } from "@/ui";
 import { onboardingStatuses } from "../../onboardingStatuses";
-import { useStep } from "../useStep";
 
 interface CompleteParams {
   createdId: RecordId;

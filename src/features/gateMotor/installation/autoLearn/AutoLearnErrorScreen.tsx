@@ -1,10 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { motorErrorMessageKey } from "@/i18n/motor";
+import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, GuidePage, P, WizardPage } from "@/ui";
 import { AdviceBox } from "../../errors/AdviceBox";
-import { useStep } from "../useStep";
 import type { LearningFailure } from "./useAutoLearn";
 
 /** Why a run failed, and what to do before the next one. */

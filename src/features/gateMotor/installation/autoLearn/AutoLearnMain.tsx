@@ -5,10 +5,10 @@ import { Pressable, StyleSheet } from "react-native";
 import { useObject } from "@/device/useObject";
 import { useBleWizard } from "@/features/boards";
 import type { RecordId } from "@/records/types";
+import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, GuidePage, H1, P, WizardPage } from "@/ui";
 import { BoardSilent } from "../BoardSilent";
-import { useStep } from "../useStep";
 import { AutoLearnAnimation } from "./AutoLearnAnimation";
 import { type LearningFailure, useAutoLearn } from "./useAutoLearn";
 

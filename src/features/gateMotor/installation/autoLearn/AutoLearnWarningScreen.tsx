@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
+import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
-import { useStep } from "../useStep";
 
 /** What to check before the gate moves by itself. */
 export function AutoLearnWarningScreen() {

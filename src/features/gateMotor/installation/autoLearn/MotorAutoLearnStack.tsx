@@ -1,7 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { stackOptions } from "@/shell/navigation/stackOptions";
-import { useStep } from "../useStep";
+import { useStep } from "@/shell/navigation/useStep";
 import { AutoLearnCompleteScreen } from "./AutoLearnCompleteScreen";
 import { AutoLearnErrorScreen } from "./AutoLearnErrorScreen";
 import { AutoLearnMain } from "./AutoLearnMain";

@@ -4,9 +4,9 @@ import { useTranslation } from "react-i18next";
 import { useObject } from "@/device/useObject";
 import { useBleWizard } from "@/features/boards";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
 import { RobotSettingsAnimation } from "../RobotSettingsAnimation";
-import { useStep } from "../useStep";
 
 /** Gives the gate its name, then goes on to its first remote control. */
 export function CompleteFirstPartScreen() {

@@ -1,12 +1,12 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useBleWizard } from "@/features/boards";
+import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Answers, GuidePage, ModalContainer, P, Waiting, WizardPage } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { BoardSilent } from "../BoardSilent";
 import { useBoardTask } from "../useBoardTask";
-import { useStep } from "../useStep";
 
 /** A board without photocells falls back to closing on demand, at once or within this time. */
 const FALL_BACK_TIME = 4000;

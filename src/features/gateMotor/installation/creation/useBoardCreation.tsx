@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { useBleWizard } from "@/features/boards";
+import { useStep } from "@/shell/navigation/useStep";
 import { ModalContainer } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
-import { useStep } from "../useStep";
 import { AutoCreateOnServer, type CreationOutcome } from "./AutoCreateOnServer";
 
 /** The next step slides in once the modal is gone. */

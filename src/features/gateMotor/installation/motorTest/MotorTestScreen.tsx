@@ -3,10 +3,10 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useBleWizard } from "@/features/boards";
 import { Illustration, pictograms } from "@/icons";
+import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, GuidePage, usePagerAutoRewind, WizardPage } from "@/ui";
 import { BoardSilent } from "../BoardSilent";
-import { useStep } from "../useStep";
 import { TestMotorPage } from "./TestMotorPage";
 import { type MotorId, useMotorTest } from "./useMotorTest";
 

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useBleWizard } from "@/features/boards";
 import { pictograms } from "@/icons";
+import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import {
   Button,
@@ -17,7 +18,6 @@ import {
 import { useAbortAssInstall } from "../afterSales/useAbortAssInstall";
 import { BoardSilent } from "../BoardSilent";
 import { useBoardTask } from "../useBoardTask";
-import { useStep } from "../useStep";
 
 const STOPPED = 1;
 /** What each place of the slide has the motor do. */

@@ -2,8 +2,8 @@ import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { findEntry } from "@/config/findEntry";
 import type { IllustrationName } from "@/icons";
+import { useStep } from "@/shell/navigation/useStep";
 import { Answers, GuidePage, Pager, type PagerHandle, translateQuestionDatas, WizardPage } from "@/ui";
-import { useStep } from "../useStep";
 import { motorParameterQuestions } from "./motorParameterQuestions";
 
 const illustrations: Record<string, IllustrationName> = {
