@@ -1,0 +1,84 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet } from "react-native";
+import { phoneOS } from "@/platform/phoneOS";
+import { showToast } from "@/platform/toasts";
+import { remindWifiPasswordTemp } from "@/store/actions";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useTheme } from "@/theme";
+import { AccessButton, FormInput, P } from "@/ui";
+import { AddProductPage } from "../AddProductPage";
+import { useProductRoute } from "../catalogue/useProductRoute";
+import { useCurrentWifi } from "./useCurrentWifi";
+
+const LONGEST_PASSWORD = 32;
+
+/** Asks for the password of the Wi-Fi that the phone is in, for a product that shall join it. */
+export function KavelaAddProductStepWifi({ destination = "AddProductSmartConfig" }) {
+  const { t } = useTranslation("addProduct");
+  const { theme } = useTheme();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const productId = useProductRoute();
+  const { isLocated, current, search } = useCurrentWifi();
+  const remembered = useAppSelector(({ network }) => network.wifiPasswordTemp);
+  const [password, setPassword] = useState(remembered);
+  const smartphone = phoneOS() === "android" ? "smartphone android" : "iPhone";
+
+  const handleSubmit = () => {
+    if (!current) return;
+    if (password === "") {
+      showToast(t("translation:PASSWORD_INPUT_MANDATORY_FIELD"), { position: "top" });
+      return;
+    }
+    dispatch(remindWifiPasswordTemp(password));
+    navigation.navigate(destination, {
+      currentSSID: current.ssid,
+      currentBSSID: current.bssid,
+      ssidPassword: password,
+      kavelaObjectType: productId,
+    });
+  };
+
+  return (
+    <AddProductPage title={t("ADD_A_PRODUCT")} close>
+      <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+        <P style={styles.text}>{t("WIFI_GENERIC", { smartphone })}</P>
+        {current ? (
+          <>
+            <P style={styles.text}>{t("WIFI_GENERIC_CURRENT_SSID", { network: current.ssid, smartphone })}</P>
+            <FormInput
+              name="wifiPassword"
+              placeholder={t("WIFI_PASSWORD")}
+              value={password}
+              onChangeText={setPassword}
+              secureTextEntry
+              passwordToggle
+              autoCapitalize="none"
+              maxLength={LONGEST_PASSWORD}
+              color={theme.onBody}
+              iconColor={theme.onBody}
+              bgColor="white"
+              onSubmitEditing={handleSubmit}
+            />
+            {password.length >= LONGEST_PASSWORD && (
+              <P color="red">{t("FIELD_MAX_LENGTH", { max: LONGEST_PASSWORD })}</P>
+            )}
+            <AccessButton title={t("translation:BUTTON_NEXT")} onPress={handleSubmit} />
+          </>
+        ) : (
+          <>
+            <P style={styles.text}>{t("CURRENT_SSID_UNKNOWN")}</P>
+            {isLocated && search && <AccessButton title={t("bluetooth:REPEAT_BUTTON")} onPress={search} />}
+          </>
+        )}
+      </ScrollView>
+    </AddProductPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: 24, paddingTop: 32, gap: 16 },
+  text: { fontSize: 16 },
+});

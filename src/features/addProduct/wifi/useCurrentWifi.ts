@@ -1,0 +1,69 @@
+import { useNavigation } from "@react-navigation/native";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { showAlert } from "@/platform/alerts";
+import { permissions } from "@/platform/permissions";
+import { phoneOS } from "@/platform/phoneOS";
+import { position } from "@/platform/position";
+import { wifi } from "@/platform/wifi";
+import { useAppSelector } from "@/store/hooks";
+
+interface CurrentWifi {
+  ssid: string;
+  bssid: string;
+}
+
+/** Phones tell the name of their network only to apps that may know where they are. */
+async function findPosition() {
+  if (phoneOS() === "android") await permissions.request("location");
+  return position.find();
+}
+
+/**
+ * The Wi-Fi that the phone is in, looked up whenever the phone joins one. `isLocated` tells that the phone may say it,
+ * `search` asks again.
+ */
+export function useCurrentWifi() {
+  const { t } = useTranslation("addProduct");
+  const navigation = useNavigation();
+  const isInWifi = useAppSelector(
+    ({ network: { isConnected, isWifiEnabled, type } }) =>
+      isConnected === true && type === "wifi" && (phoneOS() === "ios" || isWifiEnabled === true),
+  );
+  const [isLocated, setLocated] = useState(false);
+  const [current, setCurrent] = useState<CurrentWifi>();
+  const latest = useRef({ t, navigation });
+  latest.current = { t, navigation };
+  const searches = useRef(0);
+
+  const search = useCallback(async () => {
+    searches.current += 1;
+    const mine = searches.current;
+    const { reason } = await findPosition();
+    // The user has left, or the phone its network.
+    if (mine !== searches.current) return;
+    const { t, navigation } = latest.current;
+    if (reason) {
+      const text = t(reason === "too-late" ? "LOCATION_NOT_READY" : "LOCATION_ACTIVATE");
+      showAlert("", text, [{ text: "ok", onPress: navigation.goBack }], { onDismiss: navigation.goBack });
+      return;
+    }
+    setLocated(true);
+    const found = await wifi.current().catch(() => null);
+    if (mine !== searches.current) return;
+    setCurrent(found?.ssid ? { ssid: found.ssid, bssid: found.bssid ?? "" } : undefined);
+    if (found && !found.ssid) {
+      showAlert(t("WIFI_NO_SSID_ALERT_TITLE").toUpperCase(), t("WIFI_NO_SSID_ALERT_BODY"), [{ text: "ok" }]);
+    }
+  }, []);
+
+  useEffect(() => {
+    if (isInWifi) search();
+    else setCurrent(undefined);
+    return () => {
+      searches.current += 1;
+    };
+  }, [isInWifi, search]);
+
+  return { isLocated, current, search: isInWifi ? search : undefined };
+}
