@@ -1,6 +1,8 @@
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { FullscreenNotification } from "@/features/alerts";
 import { PlatformHost } from "@/platform/PlatformHost";
+import { lazy } from "./tables/lazy";
+
+const FullscreenNotification = lazy("FullscreenNotification");
 
 /** The root of a call that an Android phone shows over its lock screen, where `App` may not be running. */
 export function FullScreenComponent() {

@@ -35,7 +35,7 @@ export { HeaderWithBack, type HeaderWithBackProps } from "./header/HeaderWithBac
 export { HeaderWithMenu } from "./header/HeaderWithMenu";
 export { StyledHeaderView, StyledMenuBurger, StyledTitle } from "./header/headerParts";
 export { ShadowBorder } from "./header/ShadowBorder";
-export { HTMLText } from "./html/HTMLText";
+// `HTMLText` stands apart, in html/HTMLText: its reader is large, and only pages that are opened rarely need it.
 export { initHTMLText } from "./html/tagStyles";
 export { ActionSwitch } from "./iconButtons/ActionSwitch";
 export { IconButtonRound } from "./iconButtons/IconButtonRound";

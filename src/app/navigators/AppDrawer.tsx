@@ -1,18 +1,32 @@
 import { createDrawerNavigator } from "@react-navigation/drawer";
+import { useEffect } from "react";
 import { AppConfig } from "@/config/AppConfig";
-import { AboutScreen, LegacyAccountStack, LogoutScreen, SettingsStack } from "@/features/accounts";
-import { AddGroupStack, AddProductStack } from "@/features/addProduct";
 import { FamilyStack } from "@/features/dashboard";
-import { addProductRoutes } from "../tables/wizards";
+import { lazy, prefetchRarePages } from "../tables/lazy";
 import { BottomTabNavigator } from "./BottomTabNavigator";
 import { CustomDrawer } from "./CustomDrawer";
 
 const Drawer = createDrawerNavigator();
 const { appRoutesNames: routes } = AppConfig;
 
+const LegacyAccountStack = lazy("LegacyAccountStack");
+const AddProductArea = lazy("AddProductArea");
+const AddGroupStack = lazy("AddGroupStack");
+const SettingsStack = lazy("SettingsStack");
+const AboutScreen = lazy("AboutScreen");
+const LogoutScreen = lazy("LogoutScreen");
+
 const families = ["LIGHT", "PLUG", "HEATER", "SHUTTER", "GATE"] as const;
 
+/** After the first cards, which need the network more. */
+const PREFETCH_DELAY = 3000;
+
 export function AppDrawer() {
+  useEffect(() => {
+    const timer = setTimeout(prefetchRarePages, PREFETCH_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <Drawer.Navigator
       initialRouteName={routes.HOME}
@@ -22,9 +36,7 @@ export function AppDrawer() {
     >
       <Drawer.Screen name={routes.ACCOUNT} component={LegacyAccountStack} />
       <Drawer.Screen name={routes.HOME} component={BottomTabNavigator} options={{ swipeEnabled: false }} />
-      <Drawer.Screen name={routes.ADD_PRODUCT} options={{ swipeEnabled: false }}>
-        {() => <AddProductStack routes={addProductRoutes} />}
-      </Drawer.Screen>
+      <Drawer.Screen name={routes.ADD_PRODUCT} component={AddProductArea} options={{ swipeEnabled: false }} />
       <Drawer.Screen name={routes.ADD_GROUP} component={AddGroupStack} />
       <Drawer.Screen name={routes.SETTINGS} component={SettingsStack} />
       <Drawer.Screen name={routes.ABOUT} component={AboutScreen} />

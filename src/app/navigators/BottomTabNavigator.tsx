@@ -1,9 +1,11 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { AboutScreen, AccountStack } from "@/features/accounts";
 import { ProductStack } from "@/features/dashboard";
 import { useTheme } from "@/theme";
+import { lazy } from "../tables/lazy";
 
 const Tab = createBottomTabNavigator();
+const AboutScreen = lazy("AboutScreen");
+const AccountStack = lazy("AccountStack");
 
 /** The tab bar never shows: screens and the menu change the tab by navigation. */
 export function BottomTabNavigator() {

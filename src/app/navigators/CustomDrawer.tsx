@@ -4,14 +4,16 @@ import { useTranslation } from "react-i18next";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Api } from "@/cloud/Api";
-import { Ratings } from "@/features/accounts";
 import { AppIcon } from "@/icons";
 import { keepFocusOut } from "@/platform/focus";
 import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
 import { MultiPurposeLine } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { lazy } from "../tables/lazy";
 import { MenuButton } from "./MenuButton";
+
+const Ratings = lazy("Ratings");
 
 interface MenuRow {
   title: string;

@@ -1,4 +1,5 @@
 import type { ComponentType } from "react";
+import { lazy } from "../tables/lazy";
 
 interface DevelopmentRoute {
   name: string;
@@ -7,9 +8,7 @@ interface DevelopmentRoute {
 
 /** Pages for the people who build the app. No menu opens them, and a release has none. */
 export const developmentRoutes: DevelopmentRoute[] =
-  process.env.EXPO_PUBLIC_GALLERY === "1"
-    ? [{ name: "Gallery", component: require("@/features/gallery").GalleryScreen }]
-    : [];
+  process.env.EXPO_PUBLIC_GALLERY === "1" ? [{ name: "Gallery", component: lazy("GalleryScreen") }] : [];
 
 /** The page that the browser's address asks for, as in "/app/#Gallery". */
 export const requestedRoute = developmentRoutes.find(

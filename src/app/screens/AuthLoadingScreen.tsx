@@ -6,6 +6,7 @@ import { getUserCredentials } from "@/cloud/credentials";
 import { untilLoaded } from "@/cloud/loading/loadHome";
 import { setRatingSchedule, updateCountry, updateLanguage } from "@/cloud/preferences";
 import { store } from "@/cloud/store";
+import { phoneLanguageReady } from "@/i18n";
 import { locale } from "@/platform/locale";
 import { useAppGlobal } from "@/shell/AppContext";
 import { type ObjectsMap, readObjectsMap } from "@/shell/objectsMap";
@@ -15,8 +16,12 @@ interface AuthLoadingScreenProps {
   route: RouteProp<Record<string, { redo?: boolean } | undefined>>;
 }
 
+/** How long the first page waits for its texts, in ms. It speaks English until they come. */
+const TEXTS_PATIENCE = 2000;
 /** How long the devices wait for the map of their types, in ms. They are shown by the built-in one then. */
 const MAP_PATIENCE = 2000;
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** Answers whether the cloud's own map of types is known. */
 async function learnTypes(setObjectsMap: (map: ObjectsMap) => void): Promise<boolean> {
@@ -34,11 +39,12 @@ async function startUp(
   setObjectsMap: (map: ObjectsMap) => void,
 ) {
   const credentials = await getUserCredentials(store);
+  await Promise.race([phoneLanguageReady, pause(TEXTS_PATIENCE)]);
   if ("error" in credentials) return navigate("Auth");
   navigate("App");
 
   const learning = learnTypes(setObjectsMap);
-  await Promise.race([learning, new Promise((resolve) => setTimeout(resolve, MAP_PATIENCE))]);
+  await Promise.race([learning, pause(MAP_PATIENCE)]);
   const loading = untilLoaded();
   Api.getObjects();
   await loading;

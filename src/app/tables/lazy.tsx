@@ -1,29 +1,47 @@
-import { type ComponentType, useCallback, useEffect, useState } from "react";
+import { type FunctionComponent, useCallback, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
 import { Button, Waiting } from "@/ui";
 
-/**
- * A screen whose code is loaded when it is first opened: `lazy(async () => (await import("…")).SomeStack)`. Later
- * visits show it at once.
- */
-export function lazy<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
-  let loaded: ComponentType<Props> | undefined;
+type Rare = typeof import("./rare");
+
+let loaded: Rare | undefined;
+
+async function load(): Promise<Rare> {
+  loaded = await import("./rare");
+  return loaded;
+}
+
+/** Fetches the rarely opened pages ahead, so that they open at once, and without network too. */
+export function prefetchRarePages() {
+  // Whoever opens one that isn't here yet asks for it again, and is told when that fails.
+  load().catch(() => undefined);
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: any props will do here; each component's own are read from it.
+type Page = FunctionComponent<any>;
+type PageName = { [Name in keyof Rare]: Rare[Name] extends Page ? Name : never }[keyof Rare];
+type PropsOf<Name extends PageName> = Rare[Name] extends (props: infer Props) => unknown
+  ? unknown extends Props
+    ? object
+    : Props
+  : never;
+
+/** A component of `rare.ts`, whose code is loaded when it is first shown. */
+export function lazy<Name extends PageName>(name: Name): FunctionComponent<PropsOf<Name>> {
+  const find = (pages: Rare | undefined) => pages?.[name] as Page | undefined;
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each entry, while the module loads.
-  return function LazyScreen(props: Props) {
+  return function LazyScreen(props: PropsOf<Name>) {
     const { t } = useTranslation();
-    const [Screen, setScreen] = useState(() => loaded);
+    const [Screen, setScreen] = useState(() => find(loaded));
     const [isFailed, setFailed] = useState(false);
 
     const start = useCallback(() => {
       setFailed(false);
       load().then(
-        (screen) => {
-          loaded = screen;
-          setScreen(() => screen);
-        },
+        (pages) => setScreen(() => find(pages)),
         () => setFailed(true),
       );
     }, []);

@@ -1,9 +1,7 @@
 export { ForegroundNotifications } from "./ForegroundNotifications";
-export { FullscreenNotification } from "./fullscreen/FullscreenNotification";
 export { assistanceKind } from "./kinds/assistanceKind";
 export { doorCallKind } from "./kinds/doorCallKind";
 export { gateFaultKind } from "./kinds/gateFaultKind";
-export { NotificationsScreen } from "./NotificationHistoryScreen";
 export { processBackgroundNotification } from "./processBackgroundNotification";
 export { fillPushKinds, type PushKindHandler, setPushNotificationCategories } from "./pushKinds";
 export { initPushNotifications, initRootNotifications } from "./pushMessages";

@@ -1,2 +1,1 @@
-export { BoilerDetailsView } from "./BoilerDetailsView";
 export { BoilerWidgetView } from "./BoilerWidgetView";

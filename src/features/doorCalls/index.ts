@@ -1,5 +1,4 @@
 export { CallButton, HangUpButton } from "./CallButtons";
-export { CallControlBar, type CallControlBarProps, type GateDatas } from "./CallControlBar";
 export {
   type CallMessage,
   type CallPayload,
@@ -19,9 +18,4 @@ export {
   RECORD_ACTION_START_RECORDING,
   type RecordAction,
 } from "./commands";
-export type { CallEnd } from "./DoorCall";
-export { LiveBar, type LiveBarAction, type LiveBarProps } from "./LiveBar";
-export { liveBarActions } from "./liveBarActions";
-export { type Opener, OpeningSlides } from "./OpeningSlides";
-export { type CallViewHandle, RTCComponent, type RTCComponentProps } from "./RTCComponent";
 export { getIceInfos, type IceInfos, type IceMessage } from "./signalling";

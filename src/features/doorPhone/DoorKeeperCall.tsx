@@ -2,7 +2,8 @@ import { type NavigationProp, type ParamListBase, useNavigation } from "@react-n
 import { useEffect, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import type { DetailsProps } from "@/device/contract";
-import { HangUpButton, type Opener, RTCComponent } from "@/features/doorCalls";
+import { HangUpButton } from "@/features/doorCalls";
+import { type Opener, RTCComponent } from "@/features/doorCalls/pages";
 import { defaultDoorPhonePicture } from "@/icons";
 import { useAppGlobal } from "@/shell/AppContext";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";

@@ -1,2 +1,1 @@
-export { DoorKeeperCall } from "./DoorKeeperCall";
 export { TypeDoorKeeper } from "./TypeDoorKeeper";

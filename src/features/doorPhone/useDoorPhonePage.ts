@@ -2,7 +2,8 @@ import { type NavigationProp, type ParamListBase, useNavigation } from "@react-n
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { DetailsProps } from "@/device/contract";
-import { type CallEnd, type CallRouteParams, type CallViewHandle, decline } from "@/features/doorCalls";
+import { type CallRouteParams, decline } from "@/features/doorCalls";
+import type { CallEnd, CallViewHandle } from "@/features/doorCalls/pages";
 import { showToast } from "@/platform/toasts";
 import { deleteVdpNotification } from "@/store/actions";
 import { useAppDispatch } from "@/store/hooks";

@@ -1,2 +1,1 @@
 export { TypeSentrix } from "./TypeSentrix";
-export { TypeSentrixDetails } from "./TypeSentrixDetails";

@@ -8,7 +8,7 @@ import type { DetailsProps } from "@/device/contract";
 import { deviceTables } from "@/device/deviceTables";
 import { DisconnectedLayer } from "@/device/page/DisconnectedLayer";
 import { Veiled } from "@/device/page/Veiled";
-import { Graph } from "@/features/measurements";
+import { Graph } from "@/features/measurements/pages";
 import { useAppGlobal } from "@/shell/AppContext";
 import { Text, useTheme } from "@/theme";
 import { PressArea, RightChevron } from "@/ui";

@@ -5,7 +5,7 @@ import { useCommand } from "@/device/commands/useCommand";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
-import { SchedulesBlock, switchSlots } from "@/features/scheduling";
+import { SchedulesBlock, switchSlots } from "@/features/scheduling/pages";
 import { DividerText } from "@/ui";
 import { FlatGrid } from "./presets/FlatGrid";
 import { lightPleasures } from "./presets/lightPleasures";

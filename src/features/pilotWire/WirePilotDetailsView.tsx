@@ -5,7 +5,7 @@ import { useStatusCommand } from "@/device/commands/useStatusCommand";
 import type { DetailsProps } from "@/device/contract";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { useObject } from "@/device/useObject";
-import { HeatingModulePage, PowerSwitch } from "@/features/heating";
+import { HeatingModulePage, PowerSwitch } from "@/features/heating/pages";
 import { mappedActions } from "@/features/scheduling";
 import { Text } from "@/theme";
 import { H1 } from "@/ui";

@@ -1,3 +1,2 @@
 export { TypeWirePilot } from "./TypeWirePilot";
-export { WirePilotDetailsView } from "./WirePilotDetailsView";
 export { WirePilotWidgetView } from "./WirePilotWidgetView";

@@ -1,2 +1,1 @@
 export { TypeHeater, TypePlug } from "./TypePlug";
-export { TypePlugDetails } from "./TypePlugDetails";

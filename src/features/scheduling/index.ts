@@ -1,6 +1,4 @@
 export { dayIndexOf, dayNumberOf, onDaysCallbackChange, todayIndex } from "./days";
-export { ProductDelayScreen } from "./editors/ProductDelayScreen";
-export { ProductScheduleScreen } from "./editors/ProductScheduleScreen";
 export { confirmNewRange, deleteRange, updateRanges } from "./programmes/dayRanges";
 export { convertToSchedule } from "./programmes/heaterTasks";
 export {
@@ -25,5 +23,3 @@ export {
   saveSchedulesOnServer,
 } from "./programmes/saveProgramme";
 export { type SwitchOutcome, switchProgramme } from "./programmes/switchProgramme";
-export { SchedulesBlock } from "./rows/SchedulesBlock";
-export { gateSlots, shutterSlots, switchSlots } from "./rows/taskSlots";

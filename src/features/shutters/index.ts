@@ -1,2 +1,1 @@
 export { TypeShutter } from "./TypeShutter";
-export { TypeShutterDetails } from "./TypeShutterDetails";

@@ -1,2 +1,1 @@
 export { TypeWeather } from "./TypeWeather";
-export { TypeWeatherSupportDetails } from "./TypeWeatherSupportDetails";

@@ -1,5 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { WeatherWizard } from "@/features/addProduct";
+import { WeatherWizard } from "@/features/addProduct/pages";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { DraftsProvider } from "../forms/drafts";

@@ -1,13 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { readBell, useBellPicture } from "@/features/doorBell";
-import {
-  CallControlBar,
-  type CallViewHandle,
-  executeActionGeneric,
-  getIceInfos,
-  RTCComponent,
-} from "@/features/doorCalls";
+import { readBell, useBellPicture } from "@/features/doorBell/pages";
+import { executeActionGeneric, getIceInfos } from "@/features/doorCalls";
+import { CallControlBar, type CallViewHandle, RTCComponent } from "@/features/doorCalls/pages";
 import { defaultDoorBellPhoto } from "@/icons";
 import { RingingCall } from "./RingingCall";
 import { type IncomingCall, useLoadedRecord } from "./useIncomingCall";

@@ -1,13 +1,13 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { HangUpButton } from "@/features/doorCalls";
 import {
   type CallViewHandle,
-  HangUpButton,
   LiveBar,
   liveBarActions,
   OpeningSlides,
   RTCComponent,
-} from "@/features/doorCalls";
+} from "@/features/doorCalls/pages";
 import { useTheme } from "@/theme";
 import { RingingCall } from "./RingingCall";
 import type { IncomingCall } from "./useIncomingCall";

@@ -1,14 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import {
-  CallControlBar,
-  type CallEnd,
-  type CallMessage,
-  type CallViewHandle,
-  callPayloadOf,
-  getIceInfos,
-  RTCComponent,
-} from "@/features/doorCalls";
+import { type CallMessage, callPayloadOf, getIceInfos } from "@/features/doorCalls";
+import { CallControlBar, type CallEnd, type CallViewHandle, RTCComponent } from "@/features/doorCalls/pages";
 import { copyText } from "@/platform/clipboard";
 import { showToast } from "@/platform/toasts";
 import { useUser } from "@/shell/UserContext";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { HeaderSelection, RateItems } from "@/features/accounts";
+import { HeaderSelection, RateItems } from "@/features/accounts/pages";
 import { Button } from "@/ui";
 import { Example, useReports } from "../Example";
 

@@ -1,15 +1,5 @@
-import {
-  H1,
-  H1PopUp,
-  H2,
-  H3,
-  HR,
-  HTMLText,
-  ItemListDescription,
-  ItemListTitle,
-  P,
-  ViewPagerStep,
-} from "@/ui";
+import { H1, H1PopUp, H2, H3, HR, ItemListDescription, ItemListTitle, P, ViewPagerStep } from "@/ui";
+import { HTMLText } from "@/ui/html/HTMLText";
 import { Example, longTitle, useReports } from "../Example";
 
 const markup = `<p>Hold the button of the <b>control board</b> until its lamp <i>blinks</i>, or <b><i>blinks twice</i></b>.</p>

@@ -1,6 +1,6 @@
 import { findEntry } from "@/config/findEntry";
+import { onboardingStatuses } from "@/features/boards";
 import type { StatusDictionary } from "@/records/types";
-import { onboardingStatuses } from "../onboardingStatuses";
 
 export type GateOrder = "HALF-OPEN" | "CLOSE" | "OPEN";
 

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { isReadable, useBleWizard } from "@/features/boards";
+import { isReadable, useBleWizard } from "@/features/boards/pages";
 import type { StatusDictionary } from "@/records/types";
 
 const POLL = 500;

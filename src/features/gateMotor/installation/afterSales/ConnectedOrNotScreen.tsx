@@ -1,10 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { useObject } from "@/device/useObject";
-import { useBleWizard } from "@/features/boards";
+import { onboardingStatuses } from "@/features/boards";
+import { useBleWizard } from "@/features/boards/pages";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
-import { onboardingStatuses } from "../../onboardingStatuses";
 import { BoardSilent } from "../BoardSilent";
 import { useBoardTask } from "../useBoardTask";
 

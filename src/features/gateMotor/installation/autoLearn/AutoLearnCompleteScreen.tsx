@@ -2,11 +2,11 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { AnimationPlayer, validationAnimation } from "@/animations";
 import { useObject } from "@/device/useObject";
+import { onboardingStatuses } from "@/features/boards";
 import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, H1, WizardPage } from "@/ui";
-import { onboardingStatuses } from "../../onboardingStatuses";
 
 interface CompleteParams {
   createdId: RecordId;

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet } from "react-native";
 import { useObject } from "@/device/useObject";
-import { useBleWizard } from "@/features/boards";
+import { useBleWizard } from "@/features/boards/pages";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";

@@ -1,4 +1,4 @@
-import { isReadable } from "@/features/boards";
+import { isReadable } from "@/features/boards/pages";
 
 export type LearningReport = "learnt" | "failed" | { phase: string } | undefined;
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { succeeded } from "@/cloud/results";
-import type { BleWizard } from "@/features/boards";
+import type { BleWizard } from "@/features/boards/pages";
 import type { RecordId } from "@/records/types";
 import { Button, H1, P, Waiting } from "@/ui";
 

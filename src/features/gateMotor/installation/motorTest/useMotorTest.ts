@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
-import { isReadable, useBleWizard } from "@/features/boards";
+import { isReadable, useBleWizard } from "@/features/boards/pages";
 import { useBoardTask } from "../useBoardTask";
 
 export type MotorId = "M1" | "M2";

@@ -4,10 +4,11 @@ import {
   AddProductScreenSelect,
   AddProductScreenSelectRound2,
   AddProductScreenSmartConfig,
+  AddProductStack,
   KavelaAddProductStepWifi,
   WeatherWizard,
   WizardToComeScreen,
-} from "@/features/addProduct";
+} from "@/features/addProduct/pages";
 
 /**
  * Every screen of the add-product area by its route. The catalogue finds a product's wizard under "Add" and the
@@ -34,3 +35,6 @@ export const addProductRoutes: Readonly<Record<string, ComponentType>> = {
   AddDoorKeeper: WizardToComeScreen,
   AddQrBasic: WizardToComeScreen,
 };
+
+/** The catalogue of products, and the wizards that it leads to. */
+export const AddProductArea = () => <AddProductStack routes={addProductRoutes} />;

@@ -1,0 +1,2 @@
+export { FullscreenNotification } from "./fullscreen/FullscreenNotification";
+export { NotificationsScreen } from "./NotificationHistoryScreen";

@@ -1,0 +1,22 @@
+export { BleCheckScreen } from "./board/BleCheckScreen";
+export { useMotorObject } from "./board/useMotorObject";
+export { CreateAndConnectPageScreen } from "./creation/CreateAndConnectPageScreen";
+export { getManual } from "./manual/getManual";
+export { CommonNameScreen, type GiveNameDatas } from "./naming/CommonNameScreen";
+export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/CheckBlueToothScreen";
+export { type ScanParams, ScanScreen } from "./pairing/ScanScreen";
+export { characteristicCode, devicesConfig } from "./tables/devicesConfig";
+export { genericBoardConfig } from "./tables/genericBoardConfig";
+export { orbelleBoardConfig } from "./tables/orbelleBoardConfig";
+export type { BoardConfig, BoardSetting, BoardSettings } from "./tables/types";
+export { WifiSetupPageScreen } from "./wifi/WifiSetupPageScreen";
+export {
+  type BleWizard,
+  BleWizardContext,
+  type BoardPeripheral,
+  type ConnectingInfos,
+  useBleWizard,
+  type WifiNetwork,
+} from "./wizard/BleWizardContext";
+export { BleWizardContextProvider } from "./wizard/BleWizardContextProvider";
+export { isReadable } from "./wizard/boardText";

@@ -1,0 +1,1 @@
+export { TypeSentrixDetails } from "./TypeSentrixDetails";

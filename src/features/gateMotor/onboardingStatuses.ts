@@ -1,1 +1,0 @@
-export { onboardingStatuses } from "@/features/boards";

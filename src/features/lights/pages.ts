@@ -1,0 +1,2 @@
+export { Type2ChLightDetails } from "./Type2ChLightDetails";
+export { TypeLightDetails } from "./TypeLightDetails";

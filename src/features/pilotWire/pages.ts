@@ -1,0 +1,1 @@
+export { WirePilotDetailsView } from "./WirePilotDetailsView";

@@ -1,0 +1,1 @@
+export { TypePlugDetails } from "./TypePlugDetails";

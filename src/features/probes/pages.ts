@@ -1,0 +1,1 @@
+export { TypeKavelaProbeDetails } from "./TypeKavelaProbeDetails";

@@ -1,0 +1,1 @@
+export { TypeShutterDetails } from "./TypeShutterDetails";

@@ -1,0 +1,1 @@
+export { TypeWeatherSupportDetails } from "./TypeWeatherSupportDetails";
