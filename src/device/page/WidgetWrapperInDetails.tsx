@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { DisconnectedLayer } from "./DisconnectedLayer";
 
 interface WidgetWrapperInDetailsProps {
@@ -13,11 +13,16 @@ interface WidgetWrapperInDetailsProps {
 export function WidgetWrapperInDetails({ connected, height = 200, children }: WidgetWrapperInDetailsProps) {
   const { t } = useTranslation();
   return (
-    <View style={{ height, backgroundColor: "white" }}>
-      {children}
+    <View style={[styles.band, { height }]}>
+      <View style={styles.widget}>{children}</View>
       {connected === false && (
         <DisconnectedLayer text={t("OBJECT_DISCONNECTED")} veil="rgba(238,238,238,0.8)" />
       )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  band: { backgroundColor: "white" },
+  widget: { flex: 1, width: "100%", maxWidth: 592, alignSelf: "center" },
+});

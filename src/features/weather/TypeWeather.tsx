@@ -37,7 +37,7 @@ export function TypeWeather({ itemId }: { itemId: RecordId }) {
       <View style={styles.column}>
         <View style={styles.sky}>
           <PureIconRender img={sky_icon ? `sky_${sky_icon}.svg` : undefined} size={100} fill={color} />
-          <Text style={[styles.temperature, { color: theme["card--color--text"] }]}>
+          <Text numberOfLines={1} style={[styles.temperature, { color: theme["card--color--text"] }]}>
             {`${readingText(temperature)} °C`}
           </Text>
         </View>
@@ -61,9 +61,9 @@ export function TypeWeather({ itemId }: { itemId: RecordId }) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", minHeight: 150, padding: 12 },
   column: { flex: 1, justifyContent: "space-between" },
-  day: { paddingLeft: 32, gap: 8 },
+  day: { paddingLeft: 24, gap: 8 },
   sky: { flexDirection: "row", alignItems: "center" },
-  temperature: { fontSize: 22, fontWeight: "bold" },
+  temperature: { flexShrink: 0, fontSize: 22, fontWeight: "bold" },
   air: { flexDirection: "row", justifyContent: "space-around" },
   fact: { flexDirection: "row", alignItems: "center", gap: 8 },
   text: { fontSize: 16 },

@@ -4,6 +4,9 @@ import { Dimensions, StyleSheet, View } from "react-native";
 import { LightPleasureItem } from "./LightPleasureItem";
 import type { LightPleasure } from "./lightPleasures";
 
+/** On tablets the grid stays as wide as the tasks below it. */
+const MAX_WIDTH = 592;
+
 interface FlatGridProps {
   lightPleasures: readonly LightPleasure[];
   callback: (index: number) => void;
@@ -12,7 +15,7 @@ interface FlatGridProps {
 /** Colour presets, four in a row. */
 export function FlatGrid({ lightPleasures, callback }: FlatGridProps) {
   const { t } = useTranslation("scenarios");
-  const [size] = useState(() => Dimensions.get("window").width / 4);
+  const [size] = useState(() => Math.min(Dimensions.get("window").width, MAX_WIDTH) / 4);
   return (
     <View style={styles.grid}>
       {lightPleasures.map(({ color, label }, index) => (
@@ -29,5 +32,12 @@ export function FlatGrid({ lightPleasures, callback }: FlatGridProps) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-around" },
+  grid: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "space-around",
+    width: "100%",
+    maxWidth: MAX_WIDTH,
+    alignSelf: "center",
+  },
 });
