@@ -75,21 +75,21 @@ test("a heater without a programme gets the one that it shows, and can rest from
 
 test("a day is re-timed, cleared and filled, and kept on the page while the cloud refuses it", async () => {
   await press(page, "Monday");
-  await press(page, "Beginning: 06:00");
+  await press(page, "Beginning 06:00");
   await turn("Hours", 1);
   await press(page, "OK");
   await press(page, "DELETE: Time slot 2");
   await press(page, "Add a time slot");
-  await press(page, "Beginning: 12:00");
+  await press(page, "Beginning 12:00");
   await turn("Hours", 11);
   await turn("Minutes", 15);
   await press(page, "OK");
-  await press(page, "End: 12:00");
+  await press(page, "End 12:00");
   await turn("Hours", 11);
   await turn("Minutes", 59);
   await press(page, "OK");
   await press(page, "extinct");
-  await press(page, "lit");
+  await page.getByRole("radio", { name: "lit" }).click();
   await press(page, "Add");
   await photograph(page, "heatingDay");
 
@@ -109,7 +109,7 @@ test("another day takes the same ranges while the first is still being saved", a
   await goBack();
   await press(page, "Tuesday");
   await press(page, "Tuesday");
-  await press(page, "Monday");
+  await page.getByRole("radio", { name: "Monday" }).click();
   await press(page, "Save");
   await heats(TUESDAY, EDITED_DAY);
   await heats(MONDAY, "00:00 OFF, 07:00 ON, 09:00 OFF, 17:00 ON, 22:00 OFF");

@@ -33,7 +33,7 @@ interface RowProps {
 
 const Row = memo(function Row({ label, color, isSelected }: RowProps) {
   return (
-    <Text numberOfLines={1} style={[styles.row, { color }, !isSelected && styles.other]}>
+    <Text numberOfLines={1} style={[styles.row, { color }, isSelected ? styles.selected : styles.other]}>
       {label}
     </Text>
   );
@@ -82,7 +82,7 @@ export function Wheel({
         onStartShouldSetResponder={claimTouch}
         style={[styles.wheel, { height }, style]}
       >
-        <Animated.View style={[styles.rows, { top: (height - ROW) / 2 - margin * ROW }, turned]}>
+        <Animated.View aria-hidden style={[styles.rows, { top: (height - ROW) / 2 - margin * ROW }, turned]}>
           {rows.map((index, at) => (
             <Row
               // biome-ignore lint/suspicious/noArrayIndexKey: rows never change places, and labels may be equal.
@@ -103,7 +103,8 @@ const styles = StyleSheet.create({
   wheel: { flex: 1, overflow: "hidden", cursor: "pointer" },
   rows: { position: "absolute", left: 0, right: 0, pointerEvents: "none" },
   row: { height: ROW, lineHeight: ROW, fontSize: 20, textAlign: "center" },
-  other: { opacity: 0.4 },
+  selected: { fontWeight: "600" },
+  other: { opacity: 0.66 },
   middle: {
     position: "absolute",
     left: 0,

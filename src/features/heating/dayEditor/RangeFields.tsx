@@ -19,11 +19,7 @@ interface LineContentProps {
 function LineContent({ icon, label, value, onPress }: LineContentProps) {
   const { theme } = useTheme();
   return (
-    <PressArea
-      onPress={onPress}
-      accessibilityLabel={label ? `${label}: ${value}` : value}
-      style={styles.line}
-    >
+    <PressArea onPress={onPress} style={styles.line}>
       <View style={styles.icon}>{icon}</View>
       {label && <Text style={[styles.label, { color: theme.neutral_dark }]}>{label}</Text>}
       <Text style={[styles.value, { color: theme["card--color--text"] }]}>{value}</Text>

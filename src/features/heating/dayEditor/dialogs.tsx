@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { HeatingRange } from "@/features/scheduling";
 import { PureIconRender } from "@/icons";
 import { Text, useTheme } from "@/theme";
@@ -58,17 +58,20 @@ export function PopUpList({ title, datas, selectedIndex, callback, onCancel }: P
   const color = theme.body_color_text;
   return (
     <Dialog title={title} onCancel={onCancel}>
-      {datas.map(({ label, icon }, index) => (
-        <PressArea
-          key={label}
-          onPress={() => callback(index)}
-          aria-selected={index === selectedIndex}
-          style={[styles.item, { borderBottomColor: theme.divider_on_body }]}
-        >
-          {icon && <PureIconRender img={icon} size={22} fill={color} />}
-          <Text style={[styles.label, { color }, index === selectedIndex && styles.selected]}>{label}</Text>
-        </PressArea>
-      ))}
+      <View role="radiogroup" accessibilityLabel={title}>
+        {datas.map(({ label, icon }, index) => (
+          <PressArea
+            key={label}
+            onPress={() => callback(index)}
+            role="radio"
+            aria-checked={index === selectedIndex}
+            style={[styles.item, { borderBottomColor: theme.divider_on_body }]}
+          >
+            {icon && <PureIconRender img={icon} size={22} fill={color} />}
+            <Text style={[styles.label, { color }, index === selectedIndex && styles.selected]}>{label}</Text>
+          </PressArea>
+        ))}
+      </View>
     </Dialog>
   );
 }
