@@ -5,18 +5,22 @@ import { CallControlBar, type CallEnd, type CallViewHandle, RTCComponent } from 
 import { copyText } from "@/platform/clipboard";
 import { showToast } from "@/platform/toasts";
 import { useUser } from "@/shell/UserContext";
+import { useTheme } from "@/theme";
 import type { QrObject } from "../useQrObject";
 
 interface QrCallViewProps {
   bell: QrObject;
   message?: CallMessage;
+  /** The phone lies: the controls stand beside the picture, which would be too low above them. */
+  isLying: boolean;
   onEnd: () => void;
   onEnded: (how: CallEnd) => void;
 }
 
 /** A call with a visitor: both see each other, and the gate can be opened. */
-export function QrCallView({ bell, message, onEnd, onEnded }: QrCallViewProps) {
+export function QrCallView({ bell, message, isLying, onEnd, onEnded }: QrCallViewProps) {
   const { isTester } = useUser();
+  const { theme } = useTheme();
   const call = useRef<CallViewHandle>(null);
   const [localShown, setLocalShown] = useState(true);
   const [loudSpeakerOpen, setLoudSpeakerOpen] = useState(true);
@@ -27,18 +31,20 @@ export function QrCallView({ bell, message, onEnd, onEnded }: QrCallViewProps) {
     if (await copyText(JSON.stringify(stats))) showToast("copied to ClipBoard", { position: "top" });
   };
   return (
-    <View style={styles.page}>
-      <RTCComponent
-        ref={call}
-        itemId={itemId}
-        isQrCode
-        iceInfos={getIceInfos(callPayloadOf(message))}
-        message={message}
-        intervalImage={image}
-        localVideoBottomMargin={80}
-        onEnded={onEnded}
-      />
-      <View style={styles.bar}>
+    <View style={[styles.page, isLying && styles.lying]}>
+      <View style={isLying ? styles.picture : StyleSheet.absoluteFill}>
+        <RTCComponent
+          ref={call}
+          itemId={itemId}
+          isQrCode
+          iceInfos={getIceInfos(callPayloadOf(message))}
+          message={message}
+          intervalImage={image}
+          localVideoBottomMargin={isLying ? -100 : 80}
+          onEnded={onEnded}
+        />
+      </View>
+      <View style={isLying ? [styles.side, { backgroundColor: theme.neutral_light }] : styles.bottom}>
         <CallControlBar
           endCall={onEnd}
           localShown={localShown}
@@ -62,5 +68,8 @@ export function QrCallView({ bell, message, onEnd, onEnded }: QrCallViewProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "black" },
-  bar: { position: "absolute", left: 0, right: 0, bottom: 0 },
+  lying: { flexDirection: "row" },
+  picture: { flex: 1 },
+  side: { width: 280, justifyContent: "center" },
+  bottom: { position: "absolute", left: 0, right: 0, bottom: 0 },
 });

@@ -58,6 +58,7 @@ export function QrCodeVDPCall({ itemId, navParams = {} }: DetailsProps) {
       key={callPayloadOf(message).tag}
       bell={bell}
       message={message}
+      isLying={isLying}
       onEnd={onEndConversation}
       onEnded={(how) => {
         if (how !== "by-door") return;
