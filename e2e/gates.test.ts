@@ -113,6 +113,19 @@ test("a finger that rests on the thumb, or scrolls over it, neither drives the g
   assert.deepEqual(await home.control.commands(), []);
 });
 
+test("the thumb of a gate that is told to open while it closes doesn't fall back", async () => {
+  const id = await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "closing" } });
+  await shows("Closure in progress");
+  await home.control.next({ method: "PUT", path: `/services/velta/my/objects/${id}`, delayMs: 1500 });
+  await slide(pointers.mouse, 300);
+  const opened = await restingPlace(thumb());
+  await home.control.report(id, "status", "closed");
+  await shows("Gate closed");
+  assert.deepEqual(await thumb().boundingBox(), opened);
+  await shows("Opening in progress");
+  assert.deepEqual(await thumb().boundingBox(), opened);
+});
+
 test("a refused command leaves the gate drawn as it stands, and says so", async () => {
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "open" } });
   const start = await restingPlace(thumb());

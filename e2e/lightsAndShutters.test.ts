@@ -119,6 +119,12 @@ test("a group commands all its members", async () => {
   await home.control.call("POST", "records", [{ typeName: "composite", name: "Both", components }]);
   await page.getByRole("switch", { name: "Both" }).tap();
   await Promise.all(["Both", "Left", "Right"].map(isOn));
+
+  await page.getByRole("switch", { name: "Both" }).dblclick();
+  await page.waitForTimeout(1500);
+  await Promise.all(["Both", "Left", "Right"].map(isOn));
+  await home.control.report(members[0]?.id ?? 0, "status", "off");
+  await page.getByRole("switch", { name: "Both", checked: false }).waitFor();
 });
 
 test("a device without power shows it, and takes no command", async () => {

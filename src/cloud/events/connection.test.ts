@@ -131,6 +131,8 @@ test("ten errors in a row mean that the server is down; a healthy message starts
   await failTimes(1);
   expect(isDown()).toBe(true);
   expect(opened).toHaveLength(19);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(opened).toHaveLength(20);
 
   await startSocket("first");
   last().onopen?.();
