@@ -47,8 +47,8 @@ type Texts = Record<Language, LanguageTexts>;
 
 async function loadTexts(): Promise<Texts> {
   const loaded: Partial<Texts> = { en: englishTexts };
-  for (const [language, load] of Object.entries(languageLoaders)) {
-    loaded[language as Language] = (await load()).texts;
+  for (const language of LANGUAGES) {
+    if (language !== "en") loaded[language] = (await languageLoaders[language]()).texts;
   }
   return loaded as Texts;
 }

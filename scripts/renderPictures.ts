@@ -152,12 +152,12 @@ async function renderAll(page: Page) {
     bluetoothRune: await render(page, rune, { width: 266, height: 577 }),
     swipeBar: await render(page, swipeBar, { width: 45, height: 502 }),
   };
-  writeFileSync(
-    "src/animations/documents/pictures.ts",
-    `// Written by scripts/renderPictures.ts.\n\n${Object.entries(pictures)
-      .map(([name, png]) => `export const ${name} =\n  "${dataUri(png)}";\n`)
-      .join("\n")}`,
-  );
+  for (const [name, png] of Object.entries(pictures)) {
+    writeFileSync(
+      `src/animations/documents/pictures/${name}.ts`,
+      `// Written by scripts/renderPictures.ts.\nexport const ${name} =\n  "${dataUri(png)}";\n`,
+    );
+  }
 }
 
 async function main() {

@@ -2,6 +2,7 @@ import { type BackendModule, createInstance } from "i18next";
 import { initReactI18next } from "react-i18next";
 import { findEntry } from "@/config/findEntry";
 import { locale } from "@/platform/locale";
+import { learnDates } from "./dateLocale";
 import { languageLoaders } from "./languages";
 import { texts as english } from "./languages/en";
 import { mergeTexts } from "./resources";
@@ -16,7 +17,10 @@ const languageFiles: BackendModule = {
     const load = findEntry(languageLoaders, language);
     if (!load) return done(null, {});
     load().then(
-      ({ texts }) => done(null, { ...mergeTexts(texts)[namespace] }),
+      ({ texts }) => {
+        learnDates(language, texts.dates);
+        done(null, { ...mergeTexts(texts)[namespace] });
+      },
       // The language is asked for again a little later; until then its texts are English.
       (error) => done(error, true),
     );

@@ -1,3 +1,5 @@
+import type { Locale } from "date-fns";
+
 export type Language = "en" | "fr" | "it" | "de" | "es" | "nl" | "pt";
 
 /** A flat map from key to text. Keys are compared whole: a dot means nothing, a colon never occurs. */
@@ -11,6 +13,8 @@ export type Completions = Readonly<Record<string, TextTable>>;
 
 /** All texts of one language. */
 export interface LanguageTexts {
+  /** How dates are written; English has its own at hand. */
+  dates?: Locale;
   /** In order: where two tables of a namespace hold the same key, the later text is shown. */
   tables: readonly (readonly [namespace: string, table: TextTable])[];
   /** Texts for keys that the tables lack, shown before any other. */

@@ -3,7 +3,7 @@ import { circle } from "@/icons/kit/shape";
 import { animation, picture } from "../kit/document";
 import { fill, lines, outline } from "../kit/shapes";
 import { type Key, linear } from "../kit/tracks";
-import { bluetoothRune } from "./pictures";
+import { bluetoothRune } from "./pictures/bluetoothRune";
 
 const BLUE = "#2D5EED";
 const CYCLES = [21, 141, 261, 381, 501, 621, 741, 861];

@@ -2,7 +2,7 @@ import { path } from "@/icons/kit/path";
 import { move, type Point } from "@/icons/kit/shape";
 import { animation, layersOf, picture } from "../kit/document";
 import { fill, lines } from "../kit/shapes";
-import { swipeBar } from "./pictures";
+import { swipeBar } from "./pictures/swipeBar";
 
 const FRAMES = 42;
 const START: Point = [419.89, 912.463];

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
-import { AnimationPlayer, connectingAnimation } from "@/animations";
+import { AnimationPlayer } from "@/animations";
+import { connectingAnimation } from "@/animations/documents";
 import { Text } from "@/theme";
 import { Button } from "@/ui";
 import type { CallState } from "./DoorCall";

@@ -1,3 +1,4 @@
+import { de } from "date-fns/locale/de";
 import { accountTexts_de } from "../account/de";
 import { addProductTexts_de } from "../addProduct/de";
 import { alertsTexts_de } from "../alerts/de";
@@ -19,6 +20,7 @@ import { translationTexts_de } from "../translation/de";
 import type { LanguageTexts } from "../types";
 
 export const texts: LanguageTexts = {
+  dates: de,
   tables: [
     ["translation", translationTexts_de],
     ["productKavela", productKavelaTexts_de],

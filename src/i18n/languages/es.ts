@@ -1,3 +1,4 @@
+import { es } from "date-fns/locale/es";
 import { accountTexts_es } from "../account/es";
 import { addProductTexts_es } from "../addProduct/es";
 import { alertsTexts_es } from "../alerts/es";
@@ -19,6 +20,7 @@ import { translationTexts_es } from "../translation/es";
 import type { LanguageTexts } from "../types";
 
 export const texts: LanguageTexts = {
+  dates: es,
   tables: [
     ["translation", translationTexts_es],
     ["productKavela", productKavelaTexts_es],

@@ -1,3 +1,4 @@
+import { fr } from "date-fns/locale/fr";
 import { accountTexts_fr } from "../account/fr";
 import { addProductTexts_fr } from "../addProduct/fr";
 import { alertsTexts_fr } from "../alerts/fr";
@@ -24,6 +25,7 @@ import type { LanguageTexts } from "../types";
 import { wirepilotTexts_fr } from "../wirepilot/fr";
 
 export const texts: LanguageTexts = {
+  dates: fr,
   tables: [
     ["translation", translationTexts_fr],
     ["productKavela", productKavelaTexts_fr],

@@ -1,3 +1,4 @@
+import { it } from "date-fns/locale/it";
 import { accountTexts_it } from "../account/it";
 import { addProductTexts_it } from "../addProduct/it";
 import { alertsTexts_it } from "../alerts/it";
@@ -19,6 +20,7 @@ import { translationTexts_it } from "../translation/it";
 import type { LanguageTexts } from "../types";
 
 export const texts: LanguageTexts = {
+  dates: it,
   tables: [
     ["translation", translationTexts_it],
     ["productKavela", productKavelaTexts_it],

@@ -1,3 +1,4 @@
+import { nl } from "date-fns/locale/nl";
 import { addProductTexts_nl } from "../addProduct/nl";
 import { alertsTexts_nl } from "../alerts/nl";
 import { completions_nl } from "../completions/nl";
@@ -11,6 +12,7 @@ import { translationTexts_nl } from "../translation/nl";
 import type { LanguageTexts } from "../types";
 
 export const texts: LanguageTexts = {
+  dates: nl,
   tables: [
     ["translation", translationTexts_nl],
     ["productKavela", productKavelaTexts_nl],

@@ -1,3 +1,4 @@
+import { pt } from "date-fns/locale/pt";
 import { addProductTexts_pt } from "../addProduct/pt";
 import { alertsTexts_pt } from "../alerts/pt";
 import { completions_pt } from "../completions/pt";
@@ -11,6 +12,7 @@ import { translationTexts_pt } from "../translation/pt";
 import type { LanguageTexts } from "../types";
 
 export const texts: LanguageTexts = {
+  dates: pt,
   tables: [
     ["translation", translationTexts_pt],
     ["productKavela", productKavelaTexts_pt],

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { AnimationPlayer, bleSearchAnimation } from "@/animations";
+import { AnimationPlayer } from "@/animations";
+import { bleSearchAnimation } from "@/animations/documents";
 import type { BluetoothPairing } from "@/config/products/pairing";
 import { phoneOS } from "@/platform/phoneOS";
 import { useStep } from "@/shell/navigation/useStep";

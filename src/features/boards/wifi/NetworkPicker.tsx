@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { AnimationPlayer, connectingAnimation } from "@/animations";
+import { AnimationPlayer } from "@/animations";
+import { connectingAnimation } from "@/animations/documents";
 import { Answers, H1, type ModalButton, ModalContainer, P } from "@/ui";
 import type { WifiNetwork } from "../wizard/BleWizardContext";
 import { ManualForm } from "./ManualForm";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
-import * as animations from "@/animations";
-
+import { type AnimationDocument, AnimationPlayer } from "@/animations";
 import * as autoLearnScenes from "@/animations/autoLearnScenes";
+import * as documents from "@/animations/documents";
 
 import { countryFlagImages } from "@/icons/countryFlagImages";
 import { drawerIcons } from "@/icons/drawerIcons";
@@ -27,12 +27,12 @@ function deviceOf(status: string): string | undefined {
   return Object.keys(objectIcons).find((device) => status.slice(0, status.lastIndexOf("_")) === device);
 }
 
-const documents: readonly [string, animations.AnimationDocument][] = Object.entries({
-  ...animations,
+const scenes: readonly [string, AnimationDocument][] = Object.entries({
+  ...documents,
   ...autoLearnScenes,
-  "gate, left leaf": animations.gateLeafAnimations.left,
-  "gate, right leaf": animations.gateLeafAnimations.right,
-}).filter((entry): entry is [string, animations.AnimationDocument] => "fr" in entry[1]);
+  "gate, left leaf": documents.gateLeafAnimations.left,
+  "gate, right leaf": documents.gateLeafAnimations.right,
+}).filter((entry): entry is [string, AnimationDocument] => "fr" in entry[1]);
 
 function Sheet({ title, children }: { title: string; children: ReactNode }) {
   return (
@@ -130,10 +130,10 @@ export function ContactSheets() {
         <PaletteSheets key={palette.key} palette={palette} />
       ))}
       <Sheet title="Animations">
-        {documents.map(([name, source]) => (
+        {scenes.map(([name, source]) => (
           <Cell key={name} name={name} background="#B5B7CD">
             <View style={styles.animation}>
-              <animations.AnimationPlayer source={source} />
+              <AnimationPlayer source={source} />
             </View>
           </Cell>
         ))}

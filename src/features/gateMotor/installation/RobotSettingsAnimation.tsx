@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { AnimationPlayer, creationInProgressAnimation } from "@/animations";
+import { AnimationPlayer } from "@/animations";
+import { creationInProgressAnimation } from "@/animations/documents";
 
 /** A robot at work: the app is changing something by itself. */
 export function RobotSettingsAnimation({ autoPlay = true, loop = true }) {

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { AnimationPlayer, validationAnimation } from "@/animations";
+import { AnimationPlayer } from "@/animations";
+import { validationAnimation } from "@/animations/documents";
 import { useObject } from "@/device/useObject";
 import { onboardingStatuses } from "@/features/boards";
 import type { RecordId } from "@/records/types";
