@@ -84,7 +84,8 @@ export class DoorCall {
     this.tag = door.iceInfos ? { tag: door.iceInfos.tag ?? null } : {};
     this.unsubscribe = subscribeToDoor(door.itemId, (message) => this.hear(message));
     this.setUp().catch((error) => {
-      LOG.error("A call with a door could not be set up", (error as Error)?.message);
+      // Not its message, which may quote relay servers or descriptions.
+      LOG.error("A call with a door could not be set up", (error as Error)?.name);
       this.end("lost");
     });
   }
@@ -207,7 +208,7 @@ export class DoorCall {
     try {
       await connection.setRemoteDescription({ type: "answer", sdp });
     } catch (error) {
-      LOG.error("A door's answer could not be used", (error as Error)?.message);
+      LOG.error("A door's answer could not be used", (error as Error)?.name);
       return;
     }
     this.hasAnswer = true;
