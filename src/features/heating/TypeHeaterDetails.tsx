@@ -12,6 +12,7 @@ import { Graph } from "@/features/measurements/pages";
 import { useAppGlobal } from "@/shell/AppContext";
 import { Text, useTheme } from "@/theme";
 import { PressArea, RightChevron } from "@/ui";
+import { column } from "./column";
 import { ProgramDayBlock } from "./programme/ProgramDayBlock";
 import { useHeater } from "./useHeater";
 
@@ -58,29 +59,36 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
   const isOffline = uObject.connected === false;
   return (
     <>
-      <View>
+      <View style={styles.controls}>
         <Veiled isVeiled={isOffline} style={styles.widget}>
           {Widget && <Widget itemId={itemId} uObject={uObject} newIcon={newIcon} />}
         </Veiled>
         {isOffline && <DisconnectedLayer text={t("OBJECT_DISCONNECTED")} veil="rgba(238,238,238,0.8)" />}
       </View>
-      <View style={[styles.programme, { backgroundColor: theme["card--color--headerbg"] }]}>
-        <PressArea onPress={openProgramme} style={styles.title}>
-          <Text style={[styles.titleText, { color }]}>{t("scenarios:SCHEDULE_HEATER_TITLE")}</Text>
-          <RightChevron color={color} />
-        </PressArea>
-        <View style={!isActivated && styles.off}>
-          <ProgramDayBlock ranges={scheduleDatas?.[currentDay]} dayId={0} />
+      <View style={{ backgroundColor: theme["card--color--headerbg"] }}>
+        <View style={styles.programme}>
+          <PressArea onPress={openProgramme} style={styles.title}>
+            <Text style={[styles.titleText, { color }]}>{t("scenarios:SCHEDULE_HEATER_TITLE")}</Text>
+            <RightChevron color={color} />
+          </PressArea>
+          <View style={!isActivated && styles.off}>
+            <ProgramDayBlock ranges={scheduleDatas?.[currentDay]} dayId={0} />
+          </View>
         </View>
       </View>
-      {!isGroup && objectDatas?.typeName !== "KavelaBoiler" && <Graph objectId={itemId} typeName={type} />}
+      {!isGroup && objectDatas?.typeName !== "KavelaBoiler" && (
+        <View style={column}>
+          <Graph objectId={itemId} typeName={type} />
+        </View>
+      )}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  widget: { minHeight: 200, justifyContent: "center", backgroundColor: "white" },
-  programme: { paddingHorizontal: 16, paddingBottom: 8 },
+  controls: { backgroundColor: "white" },
+  widget: { ...column, minHeight: 200, justifyContent: "center" },
+  programme: { ...column, paddingHorizontal: 16, paddingBottom: 8 },
   title: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 56 },
   titleText: { fontSize: 20 },
   off: { opacity: 0.3 },

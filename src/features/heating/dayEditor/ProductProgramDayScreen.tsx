@@ -7,6 +7,7 @@ import { PureIconRender, pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { Text, useTheme } from "@/theme";
 import { AccessButton, Button, H3, HeaderWithBack, PressArea } from "@/ui";
+import { column } from "../column";
 import { ProgramDayBlock } from "../programme/ProgramDayBlock";
 import { capitalise } from "./capitalise";
 import { ProgramRange } from "./ProgramRange";
@@ -88,7 +89,7 @@ export function ProductProgramDayScreen({ route: { params } }: ProductProgramDay
         </PressArea>
       </ScrollView>
       {isModified && (
-        <View style={[styles.buttons, { borderTopColor: theme.divider_on_body }]}>
+        <View style={styles.buttons}>
           <View style={styles.button}>
             <Button title={t("CANCEL")} altStyle disabled={isSaving} onPress={day.cancel} />
           </View>
@@ -104,8 +105,8 @@ export function ProductProgramDayScreen({ route: { params } }: ProductProgramDay
 const styles = StyleSheet.create({
   page: { flex: 1 },
   header: { minHeight: 84, justifyContent: "center" },
-  bars: { paddingHorizontal: 16 },
-  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  bars: { ...column, paddingHorizontal: 16 },
+  content: { ...column, paddingHorizontal: 16, paddingBottom: 24 },
   section: { borderTopWidth: 2, paddingVertical: 16 },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 16 },
   source: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 48, flexShrink: 1 },
@@ -113,6 +114,6 @@ const styles = StyleSheet.create({
   opens: { transform: [{ rotate: "90deg" }] },
   mode: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
   modeName: { fontSize: 16 },
-  buttons: { flexDirection: "row", justifyContent: "space-between", padding: 16, borderTopWidth: 1 },
+  buttons: { ...column, flexDirection: "row", justifyContent: "space-between", padding: 16 },
   button: { width: "48%" },
 });

@@ -7,6 +7,7 @@ import { weekdayNames } from "@/i18n/weekdays";
 import type { RecordId } from "@/records/types";
 import { Text } from "@/theme";
 import { HeaderWithBack, ThemedSwitch } from "@/ui";
+import { column } from "../column";
 import { useHeater } from "../useHeater";
 import { ProgramDayBlock } from "./ProgramDayBlock";
 
@@ -85,7 +86,7 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
 const styles = StyleSheet.create({
   header: { minHeight: 84, justifyContent: "center", backgroundColor: "white" },
   days: { flex: 1 },
-  list: { paddingBottom: 24 },
+  list: { ...column, paddingBottom: 24 },
   day: { margin: 15 },
   name: { fontSize: 20, color: "#999999", textTransform: "capitalize", marginBottom: 10 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: "#000000CC" },
