@@ -135,24 +135,25 @@ test("probes, the weather and the gateway's thermostat show what is reported", a
   await photograph(page, "readings");
 });
 
-test("the pages of heating modules show and change their state", async () => {
+test("the pages of heating modules keep their choices to themselves", async () => {
   const [radiator, boiler] = [630, 631];
   await furnish(
-    { id: radiator, typeName: "EzspWirePilot", name: "Radiator" },
+    { id: radiator, typeName: "EzspWirePilot", name: "Radiator", statuses: { status: "eco" } },
     { id: boiler, typeName: "EzspBoiler", name: "Boiler", statuses: { status: "on" } },
   );
   await press("Radiator: Details");
   await page.getByRole("radio", { name: "Comfort -1" }).click();
   await page.getByRole("switch", { name: "Device on" }).click();
-  await reports(radiator, "off");
   await page.getByRole("switch", { name: "Device off" }).click();
-  await reports(radiator, "comfort-1");
+  await page.getByRole("switch", { name: "Device off" }).waitFor();
   await photograph(page, "radiatorPage");
 
   await page.reload();
   await press("Boiler: Details");
   await page.getByRole("switch", { name: "Device on" }).click();
-  await reports(boiler, "off");
+  await page.getByRole("switch", { name: "Device off" }).waitFor();
+  await reports(radiator, "eco");
+  await reports(boiler, "on");
   await home.control.report(boiler, "present", "0");
   await reads("Disconnected object");
   await photograph(page, "boilerPage");

@@ -2,7 +2,7 @@ import { type FunctionComponent, useCallback, useEffect, useState } from "react"
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
-import { Button, Waiting } from "@/ui";
+import { Button, P, Waiting } from "@/ui";
 
 type Rare = typeof import("./rare");
 
@@ -57,7 +57,8 @@ export function lazy<Name extends PageName>(name: Name): FunctionComponent<Props
             <View style={styles.picture}>
               <Illustration name="offline" />
             </View>
-            <Button justWidth title={t("bluetooth:REPEAT_BUTTON")} onPress={start} />
+            <P centered>{t("INTERNET_NOT_AVAILABLE")}</P>
+            <Button justWidth title={t("TRY_AGAIN")} onPress={start} />
           </>
         ) : (
           <Waiting />

@@ -1,41 +1,37 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
-import { switchOver } from "@/device/commands/onOff";
-import { useStatusCommand } from "@/device/commands/useStatusCommand";
 import type { DetailsProps } from "@/device/contract";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { useObject } from "@/device/useObject";
 import { HeatingModulePage, PowerSwitch } from "@/features/heating/pages";
 import { pictograms } from "@/icons";
-import { MultiPurposeLine, readingText } from "@/ui";
+import { MultiPurposeLine } from "@/ui";
 
-/** Switches a Zigbee boiler module, and tells what it consumed if it measures that. */
+/** Until boiler modules measure what they consume. */
+const MONTHLY_CONSUMPTION = 130;
+
+/** A Zigbee boiler module. Its switch stays on this page: the module takes no orders from it yet. */
 export function BoilerDetailsView({ itemId, setSettings }: DetailsProps) {
   const { t } = useTranslation("heater");
-  const uObject = useObject(itemId);
-  const send = useStatusCommand(uObject);
+  const { connected } = useObject(itemId);
+  const [isOn, setOn] = useState(true);
   useSettingsButton({ itemId, setSettings });
 
-  const isOn = uObject.status !== "off";
-  const toggle = () => {
-    const { action, status } = switchOver(isOn ? "on" : "off");
-    send(action, status);
-  };
-  const consumption = uObject.statuses?.watts;
-  const consumptionLine = consumption !== undefined && (
+  const consumptionLine = (
     <MultiPurposeLine
       titleIconComponent={<pictograms.sun size={16} color="white" />}
       title={t("ELECTRIC_CONSUMPTION")}
       titleStyle={styles.title}
-      subTitle={t("MONTHLY_CONSUMPTION", { k: readingText(consumption) })}
+      subTitle={t("MONTHLY_CONSUMPTION", { k: MONTHLY_CONSUMPTION })}
       subtitleStyle={styles.subtitle}
       color="white"
       noBottomLine
     />
   );
   return (
-    <HeatingModulePage connected={uObject.connected} facts={consumptionLine}>
-      <PowerSwitch isOn={isOn} onChange={toggle} />
+    <HeatingModulePage connected={connected} facts={consumptionLine}>
+      <PowerSwitch isOn={isOn} onChange={(isWished) => !isWished && setOn(false)} />
     </HeatingModulePage>
   );
 }

@@ -1,43 +1,35 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { useStatusCommand } from "@/device/commands/useStatusCommand";
 import type { DetailsProps } from "@/device/contract";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { useObject } from "@/device/useObject";
 import { HeatingModulePage, PowerSwitch } from "@/features/heating/pages";
-import { mappedActions } from "@/features/scheduling";
 import { Text } from "@/theme";
 import { H1 } from "@/ui";
 import { ModeBar } from "./ModeBar";
-import { modeOf } from "./modes";
 
 const FIRST_MODE = "comfort-2";
 
-/** Chooses the mode of a Zigbee pilot-wire module. */
+/** The modes of a Zigbee pilot-wire module. The choice stays on this page: the module takes no orders from it yet. */
 export function WirePilotDetailsView({ itemId, setSettings }: DetailsProps) {
   const { t } = useTranslation();
-  const uObject = useObject(itemId);
-  const send = useStatusCommand(uObject);
+  const { connected } = useObject(itemId);
+  const [mode, setMode] = useState(FIRST_MODE);
   useSettingsButton({ itemId, setSettings });
 
-  const mode = modeOf(uObject.status) ? String(uObject.status) : FIRST_MODE;
-  const isOn = mode !== "off";
-  /** What the switch goes back to. */
-  const [lastMode, setLastMode] = useState(FIRST_MODE);
-  if (isOn && mode !== lastMode) setLastMode(mode);
-
-  const choose = (next: string) => send(mappedActions[next] ?? "", next);
+  // Nothing says which mode to go back to, so that is for the mode buttons.
+  const switchOff = (isWished: boolean) => !isWished && setMode("off");
   return (
-    <HeatingModulePage connected={uObject.connected}>
+    <HeatingModulePage connected={connected}>
       <View style={styles.mode}>
         <Text style={styles.caption}>{t("wirepilot:CURRENT_MODE_SHORT")}</Text>
         <H1 centered style={styles.name}>
           {t(`statuses:${mode}`)}
         </H1>
       </View>
-      <ModeBar mode={mode} onChoose={choose} />
-      <PowerSwitch isOn={isOn} onChange={(isWished) => choose(isWished ? lastMode : "off")} />
+      <ModeBar mode={mode} onChoose={setMode} />
+      <PowerSwitch isOn={mode !== "off"} onChange={switchOff} />
     </HeatingModulePage>
   );
 }
