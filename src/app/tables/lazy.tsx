@@ -58,7 +58,7 @@ export function lazy<Name extends PageName>(name: Name): FunctionComponent<Props
               <Illustration name="offline" />
             </View>
             <P centered>{t("INTERNET_NOT_AVAILABLE")}</P>
-            <Button justWidth title={t("TRY_AGAIN")} onPress={start} />
+            <Button justWidth title={t("alerts:TRY_AGAIN")} onPress={start} />
           </>
         ) : (
           <Waiting />
