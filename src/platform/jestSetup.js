@@ -97,3 +97,5 @@ jest.mock("./calls", () => ({
   mediaDevices: { getUserMedia: jest.fn() },
   useScreenAwake: jest.fn(),
 }));
+jest.mock("./video", () => ({ Film: () => null }));
+jest.mock("./sharing", () => ({ shareFile: jest.fn(async () => undefined) }));

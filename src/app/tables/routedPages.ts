@@ -19,7 +19,7 @@ export const productRoutes: Record<string, ProductRoute> = {
   ThermostatComponentUpdateInProductStack: { component: DeviceCardScreen },
   ThermostatSchedule: { component: DeviceCardScreen },
   Notifications: { component: lazy("NotificationsScreen"), initialParams: { header: "back" } },
-  VdpArchiveHome: { component: DeviceCardScreen },
+  VdpArchiveHome: { component: lazy("VdpArchiveHomeScreen") },
   VdpSettings: { component: DeviceCardScreen },
-  VdpArchivePlayer: { component: DeviceCardScreen },
+  VdpArchivePlayer: { component: lazy("VdpArchivePlayerScreen") },
 };

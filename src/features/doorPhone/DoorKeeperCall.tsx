@@ -10,6 +10,7 @@ import { useTurnableScreen } from "@/shell/useTurnableScreen";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { ActionArea } from "./ActionArea";
+import { LatestCaptures } from "./captures/LatestCaptures";
 import { IdlePicture } from "./IdlePicture";
 import { IncomingCall } from "./IncomingCall";
 import { LastRing } from "./LastRing";
@@ -62,6 +63,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
           <HangUpButton isHighlighted onPress={page.hangUp} />
         </View>
       )}
+      {stage === "idle" && <LatestCaptures itemId={itemId} />}
       {stage === "incoming" && (
         <IncomingCall name={title} image={ring.image} onAnswer={page.start} onHangUp={page.hangUp} />
       )}

@@ -1,1 +1,3 @@
+export { VdpArchiveHomeScreen } from "./captures/VdpArchiveHomeScreen";
 export { DoorKeeperCall } from "./DoorKeeperCall";
+export { VdpArchivePlayerScreen } from "./player/VdpArchivePlayerScreen";

@@ -1,6 +1,24 @@
 import type { Completions } from "../types";
 
 export const completions_de: Completions = {
+  doorkeeper: {
+    LEAVE_FULL_SCREEN: "Vollbild beenden",
+    FULL_SCREEN: "Vollbild",
+    SHARE: "Teilen",
+    REPLAY: "Noch einmal abspielen",
+    PAUSE: "Pause",
+    PLAY: "Abspielen",
+    NEXT_CAPTURE: "Ältere Aufnahme",
+    PREVIOUS_CAPTURE: "Neuere Aufnahme",
+    TRY_AGAIN: "Erneut versuchen",
+    CAPTURE_NOT_LOADED: "Diese Aufnahme konnte nicht geladen werden.",
+    CAPTURES_NOT_LOADED: "Die Bilder und Videos konnten nicht geladen werden.",
+    NO_CAPTURES: "Noch keine Bilder oder Videos",
+    VIDEO_OF: "Video, {{time}}",
+    PICTURE_OF: "Bild, {{time}}",
+    YESTERDAY: "Gestern",
+    TODAY: "Heute",
+  },
   account: {
     DELETE_MOBILE_CONFIRM: "Möchten Sie dieses Gerät wirklich trennen?",
     UPDATE_LOGIN_DONE: "Die E-Mail-Adresse wurde geändert",

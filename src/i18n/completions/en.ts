@@ -5,6 +5,24 @@ import type { Completions } from "../types";
  * Texts for keys that the tables lack. A new text goes in here, under its namespace, in each of the seven languages.
  */
 export const completions_en: Completions = {
+  doorkeeper: {
+    LEAVE_FULL_SCREEN: "Leave full screen",
+    FULL_SCREEN: "Full screen",
+    SHARE: "Share",
+    REPLAY: "Play again",
+    PAUSE: "Pause",
+    PLAY: "Play",
+    NEXT_CAPTURE: "Older capture",
+    PREVIOUS_CAPTURE: "Newer capture",
+    TRY_AGAIN: "Try again",
+    CAPTURE_NOT_LOADED: "This capture could not be loaded.",
+    CAPTURES_NOT_LOADED: "The pictures and videos could not be loaded.",
+    NO_CAPTURES: "No pictures or videos yet",
+    VIDEO_OF: "Video, {{time}}",
+    PICTURE_OF: "Picture, {{time}}",
+    YESTERDAY: "Yesterday",
+    TODAY: "Today",
+  },
   account: {
     UPDATE_LOGIN_DONE: "Email address has been changed",
     LOGIN_EXISTS: "This address is already assigned",

@@ -1,6 +1,24 @@
 import type { Completions } from "../types";
 
 export const completions_es: Completions = {
+  doorkeeper: {
+    LEAVE_FULL_SCREEN: "Salir de pantalla completa",
+    FULL_SCREEN: "Pantalla completa",
+    SHARE: "Compartir",
+    REPLAY: "Volver a reproducir",
+    PAUSE: "Pausa",
+    PLAY: "Reproducir",
+    NEXT_CAPTURE: "Captura anterior",
+    PREVIOUS_CAPTURE: "Captura más reciente",
+    TRY_AGAIN: "Reintentar",
+    CAPTURE_NOT_LOADED: "No se ha podido cargar esta captura.",
+    CAPTURES_NOT_LOADED: "No se han podido cargar las fotos y los vídeos.",
+    NO_CAPTURES: "Aún no hay fotos ni vídeos",
+    VIDEO_OF: "Vídeo, {{time}}",
+    PICTURE_OF: "Foto, {{time}}",
+    YESTERDAY: "Ayer",
+    TODAY: "Hoy",
+  },
   motor: {
     CREATE_FAILED_BODY:
       "No se ha podido registrar la motorización. Comprueba que el teléfono tenga conexión y esté cerca de la puerta, y vuelve a intentarlo.",

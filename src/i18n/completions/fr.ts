@@ -1,6 +1,24 @@
 import type { Completions } from "../types";
 
 export const completions_fr: Completions = {
+  doorkeeper: {
+    LEAVE_FULL_SCREEN: "Quitter le plein écran",
+    FULL_SCREEN: "Plein écran",
+    SHARE: "Partager",
+    REPLAY: "Relire",
+    PAUSE: "Pause",
+    PLAY: "Lire",
+    NEXT_CAPTURE: "Capture plus ancienne",
+    PREVIOUS_CAPTURE: "Capture plus récente",
+    TRY_AGAIN: "Réessayer",
+    CAPTURE_NOT_LOADED: "Cette capture n’a pas pu être chargée.",
+    CAPTURES_NOT_LOADED: "Les photos et vidéos n’ont pas pu être chargées.",
+    NO_CAPTURES: "Aucune photo ni vidéo pour le moment",
+    VIDEO_OF: "Vidéo, {{time}}",
+    PICTURE_OF: "Photo, {{time}}",
+    YESTERDAY: "Hier",
+    TODAY: "Aujourd’hui",
+  },
   account: {
     UPDATE_LOGIN_DONE: "L’adresse e-mail a été modifiée",
     LOGIN_EXISTS: "Cette adresse est déjà attribuée",

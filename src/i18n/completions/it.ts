@@ -1,6 +1,24 @@
 import type { Completions } from "../types";
 
 export const completions_it: Completions = {
+  doorkeeper: {
+    LEAVE_FULL_SCREEN: "Esci da schermo intero",
+    FULL_SCREEN: "Schermo intero",
+    SHARE: "Condividi",
+    REPLAY: "Riproduci di nuovo",
+    PAUSE: "Pausa",
+    PLAY: "Riproduci",
+    NEXT_CAPTURE: "Acquisizione precedente",
+    PREVIOUS_CAPTURE: "Acquisizione più recente",
+    TRY_AGAIN: "Riprova",
+    CAPTURE_NOT_LOADED: "Non è stato possibile caricare questa acquisizione.",
+    CAPTURES_NOT_LOADED: "Non è stato possibile caricare foto e video.",
+    NO_CAPTURES: "Ancora nessuna foto né video",
+    VIDEO_OF: "Video, {{time}}",
+    PICTURE_OF: "Foto, {{time}}",
+    YESTERDAY: "Ieri",
+    TODAY: "Oggi",
+  },
   account: {
     DELETE_MOBILE_CONFIRM: "Vuoi davvero disconnettere questo dispositivo?",
     UPDATE_LOGIN_DONE: "L’indirizzo e-mail è stato modificato",

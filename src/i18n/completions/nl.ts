@@ -1,6 +1,24 @@
 import type { Completions } from "../types";
 
 export const completions_nl: Completions = {
+  doorkeeper: {
+    LEAVE_FULL_SCREEN: "Volledig scherm verlaten",
+    FULL_SCREEN: "Volledig scherm",
+    SHARE: "Delen",
+    REPLAY: "Opnieuw afspelen",
+    PAUSE: "Pauzeren",
+    PLAY: "Afspelen",
+    NEXT_CAPTURE: "Oudere opname",
+    PREVIOUS_CAPTURE: "Nieuwere opname",
+    TRY_AGAIN: "Opnieuw proberen",
+    CAPTURE_NOT_LOADED: "Deze opname kon niet worden geladen.",
+    CAPTURES_NOT_LOADED: "De foto’s en video’s konden niet worden geladen.",
+    NO_CAPTURES: "Nog geen foto’s of video’s",
+    VIDEO_OF: "Video, {{time}}",
+    PICTURE_OF: "Foto, {{time}}",
+    YESTERDAY: "Gisteren",
+    TODAY: "Vandaag",
+  },
   motor: {
     CREATE_FAILED_BODY:
       "Uw motor kon niet worden geregistreerd. Controleer of uw telefoon online is en dicht bij de poort, en probeer het opnieuw.",

@@ -1,6 +1,24 @@
 import type { Completions } from "../types";
 
 export const completions_pt: Completions = {
+  doorkeeper: {
+    LEAVE_FULL_SCREEN: "Sair do ecrã inteiro",
+    FULL_SCREEN: "Ecrã inteiro",
+    SHARE: "Partilhar",
+    REPLAY: "Reproduzir novamente",
+    PAUSE: "Pausa",
+    PLAY: "Reproduzir",
+    NEXT_CAPTURE: "Captura mais antiga",
+    PREVIOUS_CAPTURE: "Captura mais recente",
+    TRY_AGAIN: "Tentar novamente",
+    CAPTURE_NOT_LOADED: "Não foi possível carregar esta captura.",
+    CAPTURES_NOT_LOADED: "Não foi possível carregar as fotos e os vídeos.",
+    NO_CAPTURES: "Ainda não há fotos nem vídeos",
+    VIDEO_OF: "Vídeo, {{time}}",
+    PICTURE_OF: "Foto, {{time}}",
+    YESTERDAY: "Ontem",
+    TODAY: "Hoje",
+  },
   motor: {
     CREATE_FAILED_BODY:
       "Não foi possível registar a motorização. Verifique se o telemóvel está ligado à Internet e perto do portão e tente novamente.",

@@ -1,0 +1,30 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { RecordId } from "@/records/types";
+import { ArchivesGrid } from "./ArchivesGrid";
+import { TryAgain } from "./TryAgain";
+import { useCaptures } from "./useCaptures";
+
+/** Two rows of a phone. The archive holds the rest. */
+const SHOWN = 8;
+
+/** What the door phone recorded last, and the way to its archive. */
+export function LatestCaptures({ itemId }: { itemId: RecordId }) {
+  const { t } = useTranslation("doorkeeper");
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { captures, isFailed, load } = useCaptures(itemId);
+  return (
+    <View style={styles.strip}>
+      <ArchivesGrid
+        title={t("EVENTS")}
+        titleCallback={() => navigation.navigate("VdpArchiveHome", { itemId })}
+        items={captures?.slice(0, SHOWN)}
+        callback={(archiveDatas) => navigation.navigate("VdpArchivePlayer", { archiveDatas, captures })}
+      />
+      {isFailed && <TryAgain text={t("CAPTURES_NOT_LOADED")} onPress={load} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ strip: { paddingHorizontal: 12, paddingBottom: 24 } });

@@ -1,0 +1,57 @@
+import { useTranslation } from "react-i18next";
+import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
+import { archiveIcons, SvgDrawing } from "@/icons";
+import { PressArea } from "@/ui";
+import type { ArchiveCapture } from "./archive";
+import { getTitleDate } from "./getTitleDate";
+
+/** Where four tiles fill a row; wider windows hold more of a fixed size. */
+const NARROW = 500;
+
+interface ThumbnailButtonProps {
+  capture: ArchiveCapture;
+  onPress: (capture: ArchiveCapture) => void;
+}
+
+export function ThumbnailButton({ capture, onPress }: ThumbnailButtonProps) {
+  const { t } = useTranslation("doorkeeper");
+  const { width } = useWindowDimensions();
+  const isVideo = capture.type === "video";
+  const time = getTitleDate(capture.date, "HH:mm:ss");
+  return (
+    <PressArea
+      onPress={() => onPress(capture)}
+      accessibilityLabel={t(isVideo ? "VIDEO_OF" : "PICTURE_OF", { time })}
+      style={[styles.tile, { width: width < NARROW ? "25%" : 96 }]}
+    >
+      <View style={styles.frame}>
+        <Image source={capture.thumb} resizeMode="cover" style={styles.picture} />
+        {isVideo && (
+          <View style={styles.badge}>
+            <SvgDrawing
+              document={archiveIcons["video-play"]}
+              width={32}
+              height={32}
+              viewBox="0 0 48 48"
+              fill="white"
+            />
+          </View>
+        )}
+      </View>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { aspectRatio: 1, padding: 4 },
+  frame: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 8,
+    overflow: "hidden",
+    backgroundColor: "#00000022",
+  },
+  picture: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
+  badge: { borderRadius: 17, borderWidth: 1, borderColor: "white", backgroundColor: "#00000073" },
+});

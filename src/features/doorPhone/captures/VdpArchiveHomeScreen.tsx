@@ -1,0 +1,78 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import { useMemo, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { FlatList, StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { DetailsHeader } from "@/device/page/DetailsHeader";
+import type { RecordId } from "@/records/types";
+import { useTheme } from "@/theme";
+import { ButtonGroup, P, Waiting } from "@/ui";
+import { ArchivesGrid } from "./ArchivesGrid";
+import { type ArchiveCapture, groupByDay } from "./archive";
+import { getTitleDate } from "./getTitleDate";
+import { TryAgain } from "./TryAgain";
+import { useCaptures } from "./useCaptures";
+
+const tabs = [
+  { title: "TAB_ALL" },
+  { title: "TAB_IMAGES", type: "image" },
+  { title: "TAB_VIDEOS", type: "video" },
+] as const satisfies { title: string; type?: ArchiveCapture["type"] }[];
+
+/** All that one device has recorded, by day and by kind. */
+export function VdpArchiveHomeScreen() {
+  const { t } = useTranslation("doorkeeper");
+  const { theme } = useTheme();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ archive: { itemId: RecordId } }>>();
+  const { captures, isFailed, load } = useCaptures(params.itemId);
+  const [tab, setTab] = useState(0);
+
+  const days = useMemo(() => {
+    const { type } = { type: undefined, ...tabs[tab] };
+    return groupByDay((captures ?? []).filter((capture) => !type || capture.type === type));
+  }, [captures, tab]);
+  const open = (archiveDatas: ArchiveCapture) =>
+    navigation.navigate("VdpArchivePlayer", { archiveDatas, captures });
+
+  return (
+    <SafeAreaView style={[styles.page, { backgroundColor: theme.alt_bgcolor }]}>
+      <DetailsHeader title={t("EVENTS")} />
+      <View style={[styles.column, styles.tabs]}>
+        <ButtonGroup
+          labels={tabs.map(({ title }) => t(title))}
+          selectedIndex={tab}
+          onSelect={setTab}
+          accessibilityLabel={t("EVENTS")}
+          style={{ backgroundColor: theme.body }}
+        />
+      </View>
+      {isFailed && <TryAgain text={t("CAPTURES_NOT_LOADED")} onPress={load} />}
+      {!captures && !isFailed && <Waiting />}
+      {captures && (
+        <FlatList
+          data={days}
+          keyExtractor={({ date }) => date}
+          renderItem={({ item }) => (
+            <ArchivesGrid title={getTitleDate(item.date)} items={item.data} callback={open} />
+          )}
+          ListEmptyComponent={<P centered>{t("NO_CAPTURES")}</P>}
+          contentContainerStyle={[styles.column, styles.list]}
+        />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  column: { width: "100%", maxWidth: 640, alignSelf: "center" },
+  tabs: { padding: 16 },
+  list: { paddingHorizontal: 12, paddingBottom: 24, gap: 16 },
+});

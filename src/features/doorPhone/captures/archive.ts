@@ -1,0 +1,58 @@
+import type { ImageSourcePropType } from "react-native";
+import { videoCapturePicture } from "@/icons";
+
+/** A file of a door phone, as the cloud lists it. */
+export interface StoredFile {
+  /** Begins with the time as digits, from the year to the second. */
+  filename: string;
+  url: string;
+  metadata?: { contentType?: string };
+}
+
+export interface ArchiveCapture {
+  /** Year-month-day hours:minutes:seconds, by the clock of the door phone. */
+  date: string;
+  type: "image" | "video";
+  /** What stands for the capture: the server keeps no picture of a video. */
+  thumb: ImageSourcePropType;
+  /** Of videos only. */
+  vurl?: string;
+  url: string;
+  filename: string;
+  contentType?: string;
+}
+
+export interface CaptureDayGroup {
+  /** Year-month-day. */
+  date: string;
+  data: ArchiveCapture[];
+}
+
+const dateOf = (filename: string) =>
+  filename.slice(0, 14).replace(/^(.{4})(..)(..)(..)(..)(..)$/, "$1-$2-$3 $4:$5:$6");
+
+export const formatFilesCollection = (files: readonly StoredFile[]): ArchiveCapture[] =>
+  files.map(({ filename, url, metadata }) => {
+    const contentType = metadata?.contentType;
+    const capture = { date: dateOf(filename), url, filename, contentType };
+    return contentType?.includes("image")
+      ? { ...capture, type: "image", thumb: { uri: url } }
+      : { ...capture, type: "video", thumb: videoCapturePicture, vurl: url };
+  });
+
+/** Captures of one second follow their file names, to stand the same whenever they are loaded. */
+const placeOf = ({ date, filename }: ArchiveCapture) => `${date} ${filename}`;
+
+/** The newest first. */
+export const sortCaptures = (captures: readonly ArchiveCapture[]) =>
+  [...captures].sort((a, b) => (placeOf(a) < placeOf(b) ? 1 : -1));
+
+/** Takes captures in order. */
+export function groupByDay(captures: readonly ArchiveCapture[]): CaptureDayGroup[] {
+  const days = new Map<string, ArchiveCapture[]>();
+  for (const capture of captures) {
+    const [day = ""] = capture.date.split(" ");
+    days.set(day, [...(days.get(day) ?? []), capture]);
+  }
+  return [...days].map(([date, data]) => ({ date, data }));
+}

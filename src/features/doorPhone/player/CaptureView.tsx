@@ -1,0 +1,42 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { Image, StyleSheet, View } from "react-native";
+import { Film } from "@/platform/video";
+import type { ArchiveCapture } from "../captures/archive";
+import { TryAgain } from "../captures/TryAgain";
+import type { ArchivePlayer } from "./useArchivePlayer";
+
+interface CaptureViewProps extends Pick<ArchivePlayer, "state" | "setState"> {
+  capture: ArchiveCapture;
+}
+
+/** One picture or film, filling its holder. Another capture needs another `key`. */
+export function CaptureView({ capture, state, setState }: CaptureViewProps) {
+  const { t } = useTranslation("doorkeeper");
+  const [isFailed, setFailed] = useState(false);
+  const fail = () => setFailed(true);
+  if (isFailed) {
+    return (
+      <View style={styles.failed}>
+        <TryAgain text={t("CAPTURE_NOT_LOADED")} color="white" onPress={() => setFailed(false)} />
+      </View>
+    );
+  }
+  if (!capture.vurl) {
+    // Whole: the door phone writes the time at its edge.
+    return <Image source={capture.thumb} resizeMode="contain" onError={fail} style={styles.picture} />;
+  }
+  return (
+    <Film
+      address={capture.vurl}
+      isPlaying={state === "playing"}
+      onEnd={() => setState("ended")}
+      onFail={fail}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  failed: { ...StyleSheet.absoluteFill, justifyContent: "center" },
+  picture: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
+});

@@ -1,0 +1,117 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { DetailsHeader } from "@/device/page/DetailsHeader";
+import { archiveIcons, SvgDrawing } from "@/icons";
+import { orientation } from "@/platform/orientation";
+import { shareFile } from "@/platform/sharing";
+import { showToast } from "@/platform/toasts";
+import { useTurnableScreen } from "@/shell/useTurnableScreen";
+import { useTheme } from "@/theme";
+import { type ExtraButton, ExtraButtons, P } from "@/ui";
+import type { ArchiveCapture } from "../captures/archive";
+import { getTitleDate } from "../captures/getTitleDate";
+import { ArchiveBar } from "./ArchiveBar";
+import { CaptureView } from "./CaptureView";
+import { FullScreenControls } from "./FullScreenControls";
+import { useArchivePlayer } from "./useArchivePlayer";
+
+type PlayerRoute = RouteProp<{
+  player: { archiveDatas: ArchiveCapture; captures?: readonly ArchiveCapture[] };
+}>;
+
+/** Follows the phone: a capture fills the window of one that lies. The button turns the window itself. */
+function useFullScreen() {
+  const isLying = useTurnableScreen();
+  const [isFull, setFull] = useState(isLying);
+  useEffect(() => setFull(isLying), [isLying]);
+  const toggle = () => {
+    if (isFull) orientation.unlock();
+    else orientation.lock("landscape");
+    setFull(!isFull);
+  };
+  return { isFull, toggle };
+}
+
+/** Shows one capture, from which the user steps through all of the archive. */
+export function VdpArchivePlayerScreen() {
+  const { t } = useTranslation("doorkeeper");
+  const { theme } = useTheme();
+  const { archiveDatas, captures = [archiveDatas] } = useRoute<PlayerRoute>().params;
+  const player = useArchivePlayer(archiveDatas, captures);
+  const { isFull, toggle } = useFullScreen();
+  const [isSharing, setSharing] = useState(false);
+  const { capture } = player;
+  const date = getTitleDate(capture.date, "HH:mm:ss");
+
+  const share = async () => {
+    if (isSharing) return;
+    setSharing(true);
+    const { url, filename, contentType } = capture;
+    await shareFile({ address: url, name: filename, type: contentType, subject: "Share Link" }).catch(() =>
+      showToast(t("CAPTURE_NOT_LOADED")),
+    );
+    setSharing(false);
+  };
+
+  const color = isFull ? "white" : theme.onBody;
+  const button = (icon: string, label: string, action: () => void): ExtraButton => ({
+    svgr: (
+      <SvgDrawing document={archiveIcons[icon]} width={32} height={32} viewBox="0 0 48 48" fill={color} />
+    ),
+    accessibilityLabel: t(label),
+    action,
+  });
+  const buttons = [
+    isFull
+      ? button("video-fullscreen-off", "LEAVE_FULL_SCREEN", toggle)
+      : button("video-fullscreen", "FULL_SCREEN", toggle),
+    button("archive-download", "SHARE", share),
+  ];
+
+  // The film stays in its place when the screen turns: elsewhere it would begin anew.
+  return (
+    <SafeAreaView
+      edges={isFull ? [] : undefined}
+      style={[styles.page, { backgroundColor: isFull ? "black" : theme.alt_bgcolor }]}
+    >
+      {!isFull && <DetailsHeader extraButtons={buttons} />}
+      <ScrollView scrollEnabled={!isFull} contentContainerStyle={isFull ? styles.page : styles.column}>
+        <View style={isFull ? styles.page : styles.box}>
+          <CaptureView key={capture.url} {...player} />
+          {isFull && <FullScreenControls player={player} date={date} />}
+        </View>
+        {!isFull && (
+          <>
+            <P centered color={theme.onBody}>
+              {date}
+            </P>
+            <ArchiveBar player={player} color={theme.onBody} />
+          </>
+        )}
+      </ScrollView>
+      {isFull && (
+        <View style={styles.corner}>
+          <ExtraButtons options={buttons} color="white" />
+        </View>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  corner: {
+    position: "absolute",
+    top: 16,
+    right: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 24,
+    backgroundColor: "#00000073",
+  },
+  column: { width: "100%", maxWidth: 640, alignSelf: "center", paddingBottom: 24, gap: 20 },
+  box: { width: "100%", aspectRatio: 16 / 9, overflow: "hidden", backgroundColor: "black" },
+});

@@ -1,0 +1,24 @@
+import { download } from "./download";
+import type { ShareFile } from "./types";
+
+function save(file: File) {
+  const link = document.createElement("a");
+  link.href = URL.createObjectURL(file);
+  link.download = file.name;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+}
+
+/** Browsers that share no files save them. */
+export const shareFile: ShareFile = async ({ address, name, type, subject }) => {
+  const content = await download(address);
+  const file = new File([content], name, { type: type || content.type });
+  const parcel = { files: [file], title: subject };
+  if (!navigator.canShare?.(parcel)) return save(file);
+  try {
+    await navigator.share(parcel);
+  } catch (error) {
+    // The sheet was closed, or the download took longer than browsers let a press count.
+    if ((error as Error).name !== "AbortError") save(file);
+  }
+};
