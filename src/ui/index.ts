@@ -9,6 +9,7 @@ export { AccessButton } from "./buttons/AccessButton";
 export { Button, type ButtonProps } from "./buttons/Button";
 export { ButtonWithStyle } from "./buttons/ButtonWithStyle";
 export { StyledIconWrapperBlockView, StyledIconWrapperView } from "./buttons/StyledIconWrapper";
+export { TryAgain } from "./buttons/TryAgain";
 export { claimTouch } from "./controls/claimTouch";
 export { HSlider, type HSliderProps } from "./controls/HSlider";
 export { clampLevel, type Level, levelArgument, levelOf } from "./controls/level";

@@ -10,7 +10,6 @@ export const completions_de: Completions = {
     PLAY: "Abspielen",
     NEXT_CAPTURE: "Ältere Aufnahme",
     PREVIOUS_CAPTURE: "Neuere Aufnahme",
-    TRY_AGAIN: "Erneut versuchen",
     CAPTURE_NOT_LOADED: "Diese Aufnahme konnte nicht geladen werden.",
     CAPTURES_NOT_LOADED: "Die Bilder und Videos konnten nicht geladen werden.",
     NO_CAPTURES: "Noch keine Bilder oder Videos",
@@ -30,7 +29,6 @@ export const completions_de: Completions = {
     PLACES_NOT_LOADED: "Die Liste der Städte konnte nicht geladen werden.",
     NO_PLACES_IN_COUNTRY: "Für dieses Land stehen noch keine Städte zur Auswahl.",
     NO_PLACE_FOUND: "Keine Stadt gefunden",
-    TRY_AGAIN: "Erneut versuchen",
     GROUP_WITHOUT_MEMBERS:
       "Die Gruppe „{{name}}“ wurde erstellt, aber ihre Produkte konnten nicht hinzugefügt werden.",
   },

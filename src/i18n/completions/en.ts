@@ -14,7 +14,6 @@ export const completions_en: Completions = {
     PLAY: "Play",
     NEXT_CAPTURE: "Older capture",
     PREVIOUS_CAPTURE: "Newer capture",
-    TRY_AGAIN: "Try again",
     CAPTURE_NOT_LOADED: "This capture could not be loaded.",
     CAPTURES_NOT_LOADED: "The pictures and videos could not be loaded.",
     NO_CAPTURES: "No pictures or videos yet",
@@ -33,7 +32,6 @@ export const completions_en: Completions = {
     PLACES_NOT_LOADED: "The list of cities could not be loaded.",
     NO_PLACES_IN_COUNTRY: "There is no city to choose in this country yet.",
     NO_PLACE_FOUND: "No city found",
-    TRY_AGAIN: "Try again",
     GROUP_WITHOUT_MEMBERS: 'The group "{{name}}" has been created, but its products could not be added.',
   },
   heater: {

@@ -10,7 +10,6 @@ export const completions_es: Completions = {
     PLAY: "Reproducir",
     NEXT_CAPTURE: "Captura anterior",
     PREVIOUS_CAPTURE: "Captura más reciente",
-    TRY_AGAIN: "Reintentar",
     CAPTURE_NOT_LOADED: "No se ha podido cargar esta captura.",
     CAPTURES_NOT_LOADED: "No se han podido cargar las fotos y los vídeos.",
     NO_CAPTURES: "Aún no hay fotos ni vídeos",
@@ -34,7 +33,6 @@ export const completions_es: Completions = {
     PLACES_NOT_LOADED: "No se ha podido cargar la lista de ciudades.",
     NO_PLACES_IN_COUNTRY: "Todavía no hay ciudades disponibles en este país.",
     NO_PLACE_FOUND: "No se ha encontrado ninguna ciudad",
-    TRY_AGAIN: "Intentar de nuevo",
     GROUP_WITHOUT_MEMBERS: 'El grupo "{{name}}" se ha creado, pero no se han podido añadir sus productos.',
   },
   orbelle: {

@@ -10,7 +10,6 @@ export const completions_fr: Completions = {
     PLAY: "Lire",
     NEXT_CAPTURE: "Capture plus ancienne",
     PREVIOUS_CAPTURE: "Capture plus récente",
-    TRY_AGAIN: "Réessayer",
     CAPTURE_NOT_LOADED: "Cette capture n’a pas pu être chargée.",
     CAPTURES_NOT_LOADED: "Les photos et vidéos n’ont pas pu être chargées.",
     NO_CAPTURES: "Aucune photo ni vidéo pour le moment",
@@ -29,7 +28,6 @@ export const completions_fr: Completions = {
     PLACES_NOT_LOADED: "La liste des villes n’a pas pu être chargée.",
     NO_PLACES_IN_COUNTRY: "Aucune ville n’est encore proposée dans ce pays.",
     NO_PLACE_FOUND: "Aucune ville trouvée",
-    TRY_AGAIN: "Réessayer",
     GROUP_WITHOUT_MEMBERS: 'Le groupe "{{name}}" a été créé, mais ses produits n’ont pas pu être ajoutés.',
   },
   heater: {

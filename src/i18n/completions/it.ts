@@ -10,7 +10,6 @@ export const completions_it: Completions = {
     PLAY: "Riproduci",
     NEXT_CAPTURE: "Acquisizione precedente",
     PREVIOUS_CAPTURE: "Acquisizione più recente",
-    TRY_AGAIN: "Riprova",
     CAPTURE_NOT_LOADED: "Non è stato possibile caricare questa acquisizione.",
     CAPTURES_NOT_LOADED: "Non è stato possibile caricare foto e video.",
     NO_CAPTURES: "Ancora nessuna foto né video",
@@ -30,7 +29,6 @@ export const completions_it: Completions = {
     PLACES_NOT_LOADED: "Impossibile caricare l’elenco delle città.",
     NO_PLACES_IN_COUNTRY: "Per questo paese non ci sono ancora città da scegliere.",
     NO_PLACE_FOUND: "Nessuna città trovata",
-    TRY_AGAIN: "Riprova",
     GROUP_WITHOUT_MEMBERS:
       'Il gruppo "{{name}}" è stato creato, ma non è stato possibile aggiungere i prodotti.',
   },

@@ -10,7 +10,6 @@ export const completions_nl: Completions = {
     PLAY: "Afspelen",
     NEXT_CAPTURE: "Oudere opname",
     PREVIOUS_CAPTURE: "Nieuwere opname",
-    TRY_AGAIN: "Opnieuw proberen",
     CAPTURE_NOT_LOADED: "Deze opname kon niet worden geladen.",
     CAPTURES_NOT_LOADED: "De foto’s en video’s konden niet worden geladen.",
     NO_CAPTURES: "Nog geen foto’s of video’s",
@@ -28,7 +27,6 @@ export const completions_nl: Completions = {
     PLACES_NOT_LOADED: "De lijst met steden kon niet worden geladen.",
     NO_PLACES_IN_COUNTRY: "Voor dit land zijn er nog geen steden om uit te kiezen.",
     NO_PLACE_FOUND: "Geen stad gevonden",
-    TRY_AGAIN: "Opnieuw proberen",
     GROUP_WITHOUT_MEMBERS:
       'De groep "{{name}}" is aangemaakt, maar de producten konden niet worden toegevoegd.',
   },

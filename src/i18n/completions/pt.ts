@@ -10,7 +10,6 @@ export const completions_pt: Completions = {
     PLAY: "Reproduzir",
     NEXT_CAPTURE: "Captura mais antiga",
     PREVIOUS_CAPTURE: "Captura mais recente",
-    TRY_AGAIN: "Tentar novamente",
     CAPTURE_NOT_LOADED: "Não foi possível carregar esta captura.",
     CAPTURES_NOT_LOADED: "Não foi possível carregar as fotos e os vídeos.",
     NO_CAPTURES: "Ainda não há fotos nem vídeos",
@@ -28,7 +27,6 @@ export const completions_pt: Completions = {
     PLACES_NOT_LOADED: "Não foi possível carregar a lista de cidades.",
     NO_PLACES_IN_COUNTRY: "Ainda não há cidades disponíveis neste país.",
     NO_PLACE_FOUND: "Nenhuma cidade encontrada",
-    TRY_AGAIN: "Tentar novamente",
     GROUP_WITHOUT_MEMBERS: 'O grupo "{{name}}" foi criado, mas não foi possível adicionar os produtos.',
   },
   orbelle: {

@@ -1,9 +1,11 @@
 import type { createStackNavigator } from "@react-navigation/stack";
+import { VdpArchiveHomeScreen, VdpArchivePlayerScreen } from "@/features/doorPhone/pages";
 import { HelpScreen } from "../pages/help/HelpScreen";
 import { HotlineScreen } from "../pages/help/HotlineScreen";
 import { LegalScreen } from "../pages/help/LegalScreen";
 import { ChangeWifiAccessPointScreen } from "../pages/settings/ChangeWifiAccessPointScreen";
 import { UpdatePasswordScreen } from "../profile";
+import { GalleryHome } from "./gallery/GalleryHome";
 import { PushNotificationClientsScreen } from "./phones/PushNotificationClientsScreen";
 
 /** The pages of both account stacks. A navigator takes screens from no component, hence the function. */
@@ -15,5 +17,8 @@ export const commonPages = ({ Screen }: ReturnType<typeof createStackNavigator>)
     <Screen name="Help" component={HelpScreen} />
     <Screen name="Hotline" component={HotlineScreen} />
     <Screen name="Legal" component={LegalScreen} />
+    <Screen name="GalleryHome" component={GalleryHome} />
+    <Screen name="DeviceGallery" component={VdpArchiveHomeScreen} />
+    <Screen name="VdpArchivePlayer" component={VdpArchivePlayerScreen} />
   </>
 );

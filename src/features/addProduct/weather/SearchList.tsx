@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
 import { Text, useTheme } from "@/theme";
-import { Button, FormInput, P } from "@/ui";
+import { FormInput, P, TryAgain } from "@/ui";
 import { findPlaces, SHORTEST_SEARCH } from "./findPlaces";
 import { usePlaces, type WeatherPlace } from "./usePlaces";
 
@@ -38,12 +38,7 @@ export function SearchList({ endpoint, placeHolder, onSelect }: SearchListProps)
   const renderResults = () => {
     if (places === "loading") return <ActivityIndicator size="large" color={theme.primary_1_medium} />;
     if (places === "failed") {
-      return (
-        <View style={styles.failure}>
-          <P centered>{t("addProduct:PLACES_NOT_LOADED")}</P>
-          <Button justWidth title={t("addProduct:TRY_AGAIN")} onPress={reload} />
-        </View>
-      );
+      return <TryAgain text={t("addProduct:PLACES_NOT_LOADED")} onPress={reload} />;
     }
     if (places.length === 0) return <P centered>{t("addProduct:NO_PLACES_IN_COUNTRY")}</P>;
     return (
@@ -86,6 +81,5 @@ const styles = StyleSheet.create({
   field: { marginBottom: 16 },
   place: { minHeight: 52, justifyContent: "center", paddingHorizontal: 8, borderBottomWidth: 1 },
   placeName: { fontSize: 16 },
-  failure: { gap: 16 },
   picture: { height: 200, marginTop: 24 },
 });

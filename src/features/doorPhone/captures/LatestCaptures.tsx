@@ -2,8 +2,8 @@ import { type NavigationProp, type ParamListBase, useNavigation } from "@react-n
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
+import { TryAgain } from "@/ui";
 import { ArchivesGrid } from "./ArchivesGrid";
-import { TryAgain } from "./TryAgain";
 import { useCaptures } from "./useCaptures";
 
 /** Two rows of a phone. The archive holds the rest. */

@@ -12,11 +12,10 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
 import type { RecordId } from "@/records/types";
 import { useTheme } from "@/theme";
-import { ButtonGroup, P, Waiting } from "@/ui";
+import { ButtonGroup, P, TryAgain, Waiting } from "@/ui";
 import { ArchivesGrid } from "./ArchivesGrid";
 import { type ArchiveCapture, groupByDay } from "./archive";
 import { getTitleDate } from "./getTitleDate";
-import { TryAgain } from "./TryAgain";
 import { useCaptures } from "./useCaptures";
 
 const tabs = [

@@ -2,8 +2,8 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Image, StyleSheet, View } from "react-native";
 import { Film } from "@/platform/video";
+import { TryAgain } from "@/ui";
 import type { ArchiveCapture } from "../captures/archive";
-import { TryAgain } from "../captures/TryAgain";
 import type { ArchivePlayer } from "./useArchivePlayer";
 
 interface CaptureViewProps extends Pick<ArchivePlayer, "state" | "setState"> {

@@ -9,7 +9,11 @@ import { AccountHeader } from "../inner/AccountHeader";
 import { AccountScreenLine } from "../inner/AccountScreenLine";
 
 /** Lines whose id is not the name of the route that they open. */
-const routes: Record<string, string> = { profile: "ChangePassword", wifi: "WifiSettings" };
+const routes: Record<string, string> = {
+  profile: "ChangePassword",
+  gallery: "GalleryHome",
+  wifi: "WifiSettings",
+};
 
 export function AccountHome() {
   const { t } = useTranslation();
@@ -33,6 +37,7 @@ export function AccountHome() {
       <AccountHeader title={t("MENU_ACCOUNT")} />
       <ScrollView contentContainerStyle={styles.list}>
         <AccountScreenLine {...link} id="profile" icon="user" title={login} />
+        <AccountScreenLine {...link} id="gallery" icon="gallery" title={t("account:GALLERY")} />
         <AccountScreenLine
           id="dm"
           title={t("account:DARK_MODE")}

@@ -1,22 +1,24 @@
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
-import { Button, P } from "@/ui";
+import { type ColorValue, StyleSheet, View } from "react-native";
+import { P } from "../text/textElements";
+import { Button } from "./Button";
 
 interface TryAgainProps {
+  /** What could not be had. */
   text: string;
-  color?: string;
+  color?: ColorValue;
   onPress: () => void;
 }
 
-/** Something could not be loaded. */
+/** In place of what could not be loaded. */
 export function TryAgain({ text, color, onPress }: TryAgainProps) {
-  const { t } = useTranslation("doorkeeper");
+  const { t } = useTranslation();
   return (
     <View style={styles.notice} role="alert">
       <P centered color={color}>
         {text}
       </P>
-      <Button justWidth title={t("TRY_AGAIN")} onPress={onPress} />
+      <Button justWidth title={t("alerts:TRY_AGAIN")} onPress={onPress} />
     </View>
   );
 }

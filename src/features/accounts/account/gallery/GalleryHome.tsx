@@ -1,0 +1,47 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useCallback, useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { Api } from "@/cloud/Api";
+import type { FileOwner } from "@/cloud/objectService";
+import { succeeded } from "@/cloud/results";
+import { store } from "@/cloud/store";
+import { getObjectById } from "@/store/selectors";
+import { TryAgain, Waiting } from "@/ui";
+import { AccountPage } from "../../pages/AccountPage";
+import { AccountScreenLine } from "../inner/AccountScreenLine";
+
+/** The devices of which the cloud keeps pictures or videos. */
+export function GalleryHome() {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [owners, setOwners] = useState<FileOwner[] | "failed">();
+
+  const load = useCallback(async () => {
+    setOwners(undefined);
+    const result = await Api.getAllFiles();
+    setOwners(succeeded(result) ? result.res?.map(({ resource }) => resource) : "failed");
+  }, []);
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  return (
+    <AccountPage title={t("account:GALLERY")}>
+      {!owners && <Waiting />}
+      {owners === "failed" && <TryAgain text={t("doorkeeper:CAPTURES_NOT_LOADED")} onPress={load} />}
+      {Array.isArray(owners) &&
+        owners.map(({ id, files = [] }) => (
+          <AccountScreenLine
+            key={id}
+            id={id}
+            icon="gallery"
+            // Pictures may outlive their device.
+            title={`${getObjectById(store.getState(), id)?.name ?? id} (${files.length})`}
+            actionType="navigate"
+            fullTouchable
+            callback={() => navigation.navigate("DeviceGallery", { itemId: id })}
+          />
+        ))}
+    </AccountPage>
+  );
+}
