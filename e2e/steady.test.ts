@@ -51,16 +51,19 @@ test("an account that can't be entered any more leads to the login screen, which
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
   await home.control.expireSession();
-  await home.control.next({ method: "POST", path: "login", status: 500 });
+  await home.control.next({ method: "POST", path: "login", status: 500, times: 3 });
   await press(page);
   await page.getByText("Lamp: the command was not carried out").waitFor();
   await lamp(page, false).waitFor();
 
   await home.control.expireSession();
   await home.control.next({ method: "POST", path: "login", status: 403, msgKey: "web_error_forbidden" });
-  // Whichever call comes first, this one or that of a load.
-  await press(page).catch(() => undefined);
   const dialog = page.getByRole("alertdialog");
+  // Whichever call meets the refusal, this one or that of a load.
+  await eventually(async () => {
+    await press(page).catch(() => undefined);
+    assert(await dialog.isVisible());
+  });
   assert.match(await dialog.innerText(), /Email address and\/or password error/);
   await dialog.getByRole("button").click();
   await byTestId(page, "login").fill(demo.email);

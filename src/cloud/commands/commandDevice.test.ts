@@ -128,7 +128,11 @@ test("silence proves nothing while the lamp can't be read, and while nobody list
 test("a stop passes whatever waits, which is sent no longer", async () => {
   press("on");
   press("off");
+  press("on");
   executeAtOnce(LAMP, "STOP");
   await answer(200);
+  await after(10);
   expect(sent()).toEqual(["ON", "STOP"]);
+  expect(status()).toBe("off");
+  expect(tell).not.toHaveBeenCalled();
 });

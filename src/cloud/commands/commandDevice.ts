@@ -57,7 +57,9 @@ async function awaitReport(wish: Wish, names: string[], { id, expected = {}, sho
   await pause(REACTION);
   if (!isLatest(wish) || !openWishes().length) return;
   if (!(await readAgain(shownBy)) || !isLatest(wish)) return;
-  const isDone = openWishes().every(([name, { reported }]) => isSameStatus(reported, expected[name]));
+  const isDone = openWishes().every(
+    ([name, { reported }]) => !(name in expected) || isSameStatus(reported, expected[name]),
+  );
   dispatch(plainAction("OBJECT::WISH::END", { objectId: shownBy, names }));
   if (!isDone) tellCommandFailure(id);
 }

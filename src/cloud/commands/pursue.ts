@@ -47,8 +47,9 @@ export async function pursue(wish: Wish): Promise<boolean> {
   wish.show();
   const isTaken = await sendInTurn(wish.id, wish.about, wish.send);
   // What has been asked for since decides what is shown.
-  if (isTaken || !isLatest(wish)) return isTaken;
+  if (isTaken || !isLatest(wish)) return Boolean(isTaken);
   wish.takeBack();
-  if (!hasSignedOut()) tellCommandFailure(wish.id);
+  const wasGivenUp = isTaken === undefined || hasSignedOut();
+  if (!wasGivenUp) tellCommandFailure(wish.id);
   return false;
 }

@@ -2,9 +2,12 @@ import type { RecordId } from "@/records/types";
 
 type Send = () => Promise<boolean>;
 
+/** Nothing when the command was given up before it was sent. */
+type Outcome = boolean | undefined;
+
 interface Waiting {
   send: Send;
-  tell: ((isTaken: boolean) => void)[];
+  tell: ((isTaken: Outcome) => void)[];
 }
 
 interface Line {
@@ -42,7 +45,7 @@ async function work(line: Line) {
  * Sends what a device is to be, one command after the other: on a slow network they might else overtake each other.
  * While one is on its way, a newer one about the same takes the place of one that waits, and answers for both.
  */
-export function sendInTurn(id: RecordId, about: string, send: Send): Promise<boolean> {
+export function sendInTurn(id: RecordId, about: string, send: Send): Promise<Outcome> {
   const line = lines.get(id) ?? { isBusy: false, waiting: new Map() };
   lines.set(id, line);
   const replaced = line.waiting.get(about);
@@ -57,6 +60,6 @@ export function sendInTurn(id: RecordId, about: string, send: Send): Promise<boo
 export function forgetWaiting(id: RecordId) {
   const line = lines.get(id);
   if (!line) return;
-  for (const { tell } of line.waiting.values()) for (const answer of tell) answer(true);
+  for (const { tell } of line.waiting.values()) for (const answer of tell) answer(undefined);
   line.waiting.clear();
 }
