@@ -37,14 +37,15 @@ test("whatever the cloud answers at the start, the user waits at home until it i
   }
 });
 
-test("a silent cloud leaves the placeholders, and no word of a home without devices", async () => {
+test("a silent cloud is told after a while, and asked again at a touch of the badge", async () => {
   const page = await home.openApp({ signedIn: true });
-  await home.control.next({ path: "/services/*", times: 10, delayMs: 4000 });
+  await home.control.next({ path: "my/objects", delayMs: 25_000 });
   await page.reload();
   await placeholders(page).waitFor();
-  await page.waitForTimeout(2000);
-  assert(await placeholders(page).isVisible());
-  await lamp(page, false).waitFor();
+  await page.getByText("The server cannot be reached").waitFor();
+  await page.getByTestId("network-badge").click();
+  await lamp(page, false).waitFor({ timeout: 5000 });
+  await page.getByTestId("network-badge").waitFor({ state: "detached" });
 });
 
 test("an account that can't be entered any more leads to the login screen, which says why", async () => {

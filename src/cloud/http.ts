@@ -47,6 +47,8 @@ async function exchange<T>(
     },
     body: body === undefined ? undefined : JSON.stringify(body),
     signal,
+    // Browsers else keep a call waiting for an earlier one to the same address, which may never be answered.
+    cache: "no-store",
   });
   const answerHeaders: Record<string, string> = {};
   response.headers.forEach((value, name) => {

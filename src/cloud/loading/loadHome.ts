@@ -18,9 +18,16 @@ interface Outcome {
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
+/** A cloud that hasn't answered by now counts as silent. */
+const PATIENCE = 5000;
+
 /** The load that is on its way, and the one that starts after it. */
 let running: Promise<Outcome> | undefined;
 let next: Promise<Outcome> | undefined;
+let isSilent = false;
+/** Loads are numbered: an answer that comes late must not undo a newer one. */
+let lastStarted = 0;
+let lastShown = 0;
 
 let pause = FIRST_PAUSE;
 let retry: ReturnType<typeof setTimeout> | undefined;
@@ -33,7 +40,7 @@ async function enterAccount(): Promise<Outcome> {
   return answer === true ? { errCode: 200 } : { errCode: answer?.errCode ?? -1 };
 }
 
-async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
+async function readHome(number: number, hasSignedOut: () => boolean): Promise<Outcome> {
   const { dispatch, getState } = appStore();
   const arrivals = watchArrivals();
   const [gateways, result] = await Promise.all([
@@ -46,6 +53,8 @@ async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   const content = result.res?.data?.content;
   // Something between phone and cloud has answered, such as the page of a hotel's network.
   if (!Array.isArray(content)) return { errCode: -1 };
+  if (number < lastShown) return { errCode: 200 };
+  lastShown = number;
   const { isTester, testerOptions } = getState().user;
   const shown = isTester && testerOptions.addDevObjects ? [...content, ...developmentObjects] : content;
   dispatch(plainAction("OBJECTS:GET", { objects: arrivals.bringUpToDate(recordsOf(shown)), gateways }));
@@ -60,14 +69,15 @@ function tryLater() {
   pause = Math.min(2 * pause, LONGEST_PAUSE);
 }
 
-async function load(): Promise<Outcome> {
+async function load(number: number): Promise<Outcome> {
   const { dispatch } = appStore();
   const hasSignedOut = watchSignOut();
   clearTimeout(retry);
   dispatch(plainAction("OBJECTS::RELOAD", { status: true }));
   let outcome = await enterAccount();
-  if (outcome.errCode === 200) outcome = await askAgain(() => readHome(hasSignedOut));
-  if (hasSignedOut()) return outcome;
+  if (outcome.errCode === 200) outcome = await askAgain(() => readHome(number, hasSignedOut));
+  const isOutdated = outcome.errCode !== 200 && number < lastStarted;
+  if (hasSignedOut() || isOutdated) return outcome;
 
   if (outcome.errCode === 200) {
     pause = FIRST_PAUSE;
@@ -84,18 +94,27 @@ async function load(): Promise<Outcome> {
 }
 
 function start(): Promise<Outcome> {
-  running = load().finally(() => {
-    running = undefined;
+  lastStarted += 1;
+  isSilent = false;
+  const silence = setTimeout(() => {
+    isSilent = true;
+    appStore().dispatch(plainAction("APP_REFRESH_NEEDED", true));
+  }, PATIENCE);
+  const own = load(lastStarted).finally(() => {
+    clearTimeout(silence);
+    if (running === own) running = undefined;
   });
-  return running;
+  running = own;
+  return own;
 }
 
 /**
  * Loads every device record into the store: the one place where that happens. Whoever asks while a load is on its way
- * gets the next one, since this one may have been read already. A load that fails is tried again, with growing pauses.
+ * gets the next one, since this one may have been read already; a silent one isn't waited for. A load that fails is
+ * tried again, with growing pauses.
  */
 export function getObjects(): Promise<Outcome> {
-  if (!running) return start();
+  if (!running || isSilent) return start();
   next ??= running.then(() => {
     next = undefined;
     return start();
