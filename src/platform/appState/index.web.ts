@@ -11,16 +11,20 @@ export const appState: ApplicationState = {
   current,
   subscribe(listener) {
     let last = current();
-    const report = () => {
-      if (current() === last) return;
-      last = current();
+    const report = (state: AppStateName) => {
+      if (state === last) return;
+      last = state;
       listener(last);
     };
-    const stopPhone = phoneBridge.on("state", report);
-    document.addEventListener("visibilitychange", report);
+    // By what the message says: the phone may have moved on before it is read.
+    const stopPhone = phoneBridge.on("state", ({ state }) =>
+      report(state.foreground ? "active" : "background"),
+    );
+    const look = () => report(current());
+    document.addEventListener("visibilitychange", look);
     return () => {
       stopPhone();
-      document.removeEventListener("visibilitychange", report);
+      document.removeEventListener("visibilitychange", look);
     };
   },
 };

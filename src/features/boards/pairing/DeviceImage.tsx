@@ -23,7 +23,11 @@ export function DeviceImage({ imageSource }: { imageSource: string }) {
   return (
     <View style={styles.frame}>
       <View style={[styles.ring, { borderColor: theme.success_medium }]}>
-        {picture && <Illustration name={picture} />}
+        {picture && (
+          <View style={styles.picture}>
+            <Illustration name={picture} />
+          </View>
+        )}
       </View>
       <RoundCheck />
     </View>
@@ -37,10 +41,13 @@ const styles = StyleSheet.create({
     height: SIZE,
     borderRadius: SIZE / 2,
     borderWidth: 3,
-    padding: 24,
+    alignItems: "center",
+    justifyContent: "center",
     overflow: "hidden",
     backgroundColor: "white",
   },
+  // Pictures leave much room around the product.
+  picture: { width: SIZE * 1.5, height: SIZE * 1.5 },
   badge: {
     position: "absolute",
     right: 12,

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
 import { useTranslation } from "react-i18next";
+import { appState } from "@/platform/appState";
 import { links } from "@/platform/links";
 import { permissions } from "@/platform/permissions";
 import type { Permission, PermissionRationale } from "@/platform/permissions/types";
@@ -11,7 +12,12 @@ import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 /** Android shows the system's questions in this order; older versions grant the last two by themselves. */
 const needed: Permission[] = ["location", "bluetooth-scan", "bluetooth-connect"];
 
-/** Whether the phone may look for boards. Only Android has to be asked. */
+async function isAllowed(): Promise<boolean> {
+  const answers = await Promise.all(needed.map((permission) => permissions.check(permission)));
+  return answers.every(Boolean);
+}
+
+/** Whether the phone may look for boards, asked where it is not settled. Only Android has to be asked. */
 export async function handleAndroidPermissions(fineLocation?: PermissionRationale): Promise<boolean> {
   if (phoneOS() !== "android") return true;
   let isGranted = true;
@@ -41,7 +47,10 @@ export function usePermissionStep() {
     const explain = () =>
       new Promise<boolean>((resolve) => {
         const { t, modal, navigation } = latest.current;
+        /** The phone's settings may have been changed when the user comes back from them. */
+        let stopWaiting = () => {};
         const end = (isGranted: boolean) => {
+          stopWaiting();
           latest.current.modal.close();
           resolve(isGranted);
         };
@@ -59,8 +68,11 @@ export function usePermissionStep() {
                 {
                   label: t("bluetooth:PERMISSIONS_REFUSED_OPEN_SETTINGS"),
                   callback: () => {
+                    stopWaiting();
+                    stopWaiting = appState.subscribe(async (state) => {
+                      if (state === "active" && (await isAllowed())) end(true);
+                    });
                     links.openAppSettings();
-                    end(false);
                   },
                 },
               ]}
@@ -77,7 +89,7 @@ export function usePermissionStep() {
                 label: t("bluetooth:PERMISSION_ACCEPT_BUTTON"),
                 callback: async () => ((await handleAndroidPermissions()) ? end(true) : showRefused()),
               },
-              { label: t("bluetooth:PERMISSION_DENY_BUTTON"), callback: leave },
+              { label: t("bluetooth:PERMISSION_DENY_BUTTON"), altStyle: true, callback: leave },
             ]}
           />,
           { type: "centered" },

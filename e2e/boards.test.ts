@@ -1,0 +1,97 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import type { Frame, Page } from "playwright-core";
+import { type Home, openMenuRow, press, signIn, startHome } from "./harness";
+
+const KIT = "QVN-438102_34CD";
+const SIDE_GATE = "QVN-438103_02E2";
+
+let home: Home;
+let page: Page;
+let app: Frame;
+
+before(async () => {
+  home = await startHome();
+});
+beforeEach(async () => {
+  await home.control.reset([
+    {
+      typeName: "BorvaneToConnect",
+      name: "Side gate",
+      realName: "io/kavela/gate/to_connect/4381030002E2",
+      statuses: { __user_android_peripheralId: "C4:5B:BE:30:02:E2" },
+    },
+  ]);
+  ({ page, app } = await home.openPhone());
+  await decide("Allow");
+  await signIn(app);
+});
+after(() => home.close());
+
+/** What the user answers to a question of the phone itself. */
+const decide = (answer: string) =>
+  page.locator("#question").getByRole("button", { name: answer, exact: true }).click();
+const shown = (text: string | RegExp) => app.getByText(text).last().waitFor();
+const readGuide = async () => {
+  await app.getByRole("button", { name: "Next" }).first().click();
+  await shown("Write down your wifi password");
+  await press(app, "Next");
+};
+const script = (board: string, body: object) => home.control.call("POST", `boards/${board}`, body);
+
+test("a board is found and becomes one gate, whatever the user refuses and the radio loses", async () => {
+  for (const other of ["QVN-438101_12AB", "QVN-438103_56EF"]) await script(other, { reachable: false });
+  await openMenuRow(app, "Add a product");
+  await app.getByText("Marix motorization").click();
+  for (const answer of ["Don't allow", "Allow", "Allow"]) await decide(answer);
+  await press(app, "I accept");
+  await decide("Allow");
+
+  await page.getByLabel("Bluetooth", { exact: true }).uncheck();
+  await readGuide();
+  await press(app, "Turn on Bluetooth");
+  await decide("Allow");
+  await app.getByRole("button", { name: "Add device" }).waitFor();
+  await script(KIT, { next: [{ call: "read", code: "b000", delayMs: 500, dropLink: true }] });
+  await press(app, "Add device");
+  await shown("Didn't manage to match?");
+  await press(app, "OK");
+  await readGuide();
+  await press(app, "Add device");
+  await shown("Check the assembly of your motorization");
+  await press(app, "Pass");
+
+  await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
+  await press(app, "Identify");
+  await press(app, "Try again");
+  await shown("Test your installation");
+  const gates = (await home.control.records()).filter(({ className }) => className === "Gate");
+  assert.deepEqual(
+    gates.map(({ realName }) => realName),
+    ["io/kavela/gate/to_connect/4381030002E2", "io/kavela/gate/sliding/4381020034CD"],
+  );
+});
+
+test("a board gets the home's Wi-Fi, at the second password and over a lost link", async () => {
+  await press(app, "Connect to WiFi");
+  for (let permission = 0; permission < 3; permission += 1) await decide("Allow");
+  await press(app, "Choose your network");
+  await app.getByRole("radio", { name: "Maison" }).click();
+  await press(app, "To validate");
+  await script(SIDE_GATE, { dropLink: true });
+  await shown("Searching for the portal on the Bluetooth network");
+
+  const join = async (password: string) => {
+    await press(app, "Yes, continue");
+    await app.getByRole("textbox", { name: "Password" }).fill(password);
+    await press(app, "Connection");
+  };
+  await join("wrong");
+  await shown("Authentication failed");
+  await press(app, "OK");
+  await join("tournesol");
+  await script(SIDE_GATE, { dropLink: true });
+  await shown("Connection successful");
+  await app.getByRole("slider", { name: "Side gate" }).waitFor();
+  assert.equal(await home.control.statusOf("Side gate", "board_model"), "QVN-438103");
+});
