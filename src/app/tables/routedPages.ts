@@ -20,6 +20,6 @@ export const productRoutes: Record<string, ProductRoute> = {
   ThermostatSchedule: { component: DeviceCardScreen },
   Notifications: { component: lazy("NotificationsScreen"), initialParams: { header: "back" } },
   VdpArchiveHome: { component: lazy("VdpArchiveHomeScreen") },
-  VdpSettings: { component: DeviceCardScreen },
+  VdpSettings: { component: lazy("DoorKeeperSettingsScreen") },
   VdpArchivePlayer: { component: lazy("VdpArchivePlayerScreen") },
 };

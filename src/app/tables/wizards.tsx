@@ -9,6 +9,7 @@ import {
   WeatherWizard,
   WizardToComeScreen,
 } from "@/features/addProduct/pages";
+import { AddDoorKeeperStack } from "@/features/doorPhone/pages";
 
 /**
  * Every screen of the add-product area by its route. The catalogue finds a product's wizard under "Add" and the
@@ -32,7 +33,7 @@ export const addProductRoutes: Readonly<Record<string, ComponentType>> = {
   AddProductWifi: KavelaAddProductStepWifi,
   AddProductSmartConfig: AddProductScreenSmartConfig,
   AddWeather: WeatherWizard,
-  AddDoorKeeper: WizardToComeScreen,
+  AddDoorKeeper: AddDoorKeeperStack,
   AddQrBasic: WizardToComeScreen,
 };
 

@@ -1,4 +1,5 @@
 export { CallControlBar, type CallControlBarProps, type GateDatas } from "./CallControlBar";
+export { CodeReader } from "./CodeReader";
 export type { CallEnd } from "./DoorCall";
 export { LiveBar, type LiveBarAction, type LiveBarProps } from "./LiveBar";
 export { liveBarActions } from "./liveBarActions";

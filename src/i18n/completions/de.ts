@@ -2,6 +2,7 @@ import type { Completions } from "../types";
 
 export const completions_de: Completions = {
   doorkeeper: {
+    CAMERA_REFUSED: "Kyvo braucht die Kamera Ihres Telefons, um den Code zu lesen.",
     LEAVE_FULL_SCREEN: "Vollbild beenden",
     FULL_SCREEN: "Vollbild",
     SHARE: "Teilen",

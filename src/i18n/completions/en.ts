@@ -6,6 +6,7 @@ import type { Completions } from "../types";
  */
 export const completions_en: Completions = {
   doorkeeper: {
+    CAMERA_REFUSED: "Kyvo needs your phone’s camera to read the code.",
     LEAVE_FULL_SCREEN: "Leave full screen",
     FULL_SCREEN: "Full screen",
     SHARE: "Share",

@@ -2,6 +2,7 @@ import type { Completions } from "../types";
 
 export const completions_es: Completions = {
   doorkeeper: {
+    CAMERA_REFUSED: "Kyvo necesita la cámara de su teléfono para leer el código.",
     LEAVE_FULL_SCREEN: "Salir de pantalla completa",
     FULL_SCREEN: "Pantalla completa",
     SHARE: "Compartir",

@@ -2,6 +2,7 @@ import type { Completions } from "../types";
 
 export const completions_fr: Completions = {
   doorkeeper: {
+    CAMERA_REFUSED: "Kyvo a besoin de l’appareil photo de votre téléphone pour lire le code.",
     LEAVE_FULL_SCREEN: "Quitter le plein écran",
     FULL_SCREEN: "Plein écran",
     SHARE: "Partager",

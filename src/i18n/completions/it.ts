@@ -2,6 +2,7 @@ import type { Completions } from "../types";
 
 export const completions_it: Completions = {
   doorkeeper: {
+    CAMERA_REFUSED: "Kyvo ha bisogno della fotocamera del telefono per leggere il codice.",
     LEAVE_FULL_SCREEN: "Esci da schermo intero",
     FULL_SCREEN: "Schermo intero",
     SHARE: "Condividi",

@@ -2,6 +2,7 @@ import type { Completions } from "../types";
 
 export const completions_nl: Completions = {
   doorkeeper: {
+    CAMERA_REFUSED: "Kyvo heeft de camera van je telefoon nodig om de code te lezen.",
     LEAVE_FULL_SCREEN: "Volledig scherm verlaten",
     FULL_SCREEN: "Volledig scherm",
     SHARE: "Delen",

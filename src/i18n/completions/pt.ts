@@ -2,6 +2,7 @@ import type { Completions } from "../types";
 
 export const completions_pt: Completions = {
   doorkeeper: {
+    CAMERA_REFUSED: "O Kyvo precisa da câmara do seu telefone para ler o código.",
     LEAVE_FULL_SCREEN: "Sair do ecrã inteiro",
     FULL_SCREEN: "Ecrã inteiro",
     SHARE: "Partilhar",

@@ -5,25 +5,33 @@ import {
   useNavigation,
 } from "@react-navigation/native";
 import { useCallback } from "react";
+import type { RecordId } from "@/records/types";
 
 type Navigation = NavigationProp<ParamListBase>;
 
 /**
- * Ends a wizard, wherever it was opened, and shows the home. The menu keeps what it has shown once: a wizard that
+ * Ends a wizard, wherever it was opened, and shows the home, or the new device's page. The menu keeps what it has shown once: a wizard that
  * stayed on its stack would hold its board, its screen and its state until the app closes.
  */
 export function useLeaveWizard() {
   const navigation = useNavigation<Navigation>();
-  return useCallback(() => {
-    const around: Navigation[] = [];
-    for (let outer = navigation.getParent<Navigation>(); outer; outer = outer.getParent<Navigation>()) {
-      around.push(outer);
-    }
-    const menu = around.find((outer) => outer.getState().type === "drawer");
-    (menu ?? navigation).navigate("Home", { screen: "Accueil", params: { screen: "productsScreen" } });
-    for (const outer of around) {
-      const { type, key, index } = outer.getState();
-      if (type === "stack" && index > 0) outer.dispatch({ ...StackActions.popToTop(), target: key });
-    }
-  }, [navigation]);
+  return useCallback(
+    (itemId?: RecordId) => {
+      const around: Navigation[] = [];
+      for (let outer = navigation.getParent<Navigation>(); outer; outer = outer.getParent<Navigation>()) {
+        around.push(outer);
+      }
+      const menu = around.find((outer) => outer.getState().type === "drawer");
+      const params =
+        itemId === undefined
+          ? { screen: "productsScreen" }
+          : { screen: "ProductDetails", params: { itemId }, initial: false };
+      (menu ?? navigation).navigate("Home", { screen: "Accueil", params });
+      for (const outer of around) {
+        const { type, key, index } = outer.getState();
+        if (type === "stack" && index > 0) outer.dispatch({ ...StackActions.popToTop(), target: key });
+      }
+    },
+    [navigation],
+  );
 }

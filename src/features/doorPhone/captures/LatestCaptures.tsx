@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from "@react-n
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
-import { TryAgain } from "@/ui";
+import { P, TryAgain } from "@/ui";
 import { ArchivesGrid } from "./ArchivesGrid";
 import { useCaptures } from "./useCaptures";
 
@@ -22,9 +22,13 @@ export function LatestCaptures({ itemId }: { itemId: RecordId }) {
         items={captures?.slice(0, SHOWN)}
         callback={(archiveDatas) => navigation.navigate("VdpArchivePlayer", { archiveDatas, captures })}
       />
+      {captures?.length === 0 && <P style={styles.empty}>{t("NO_CAPTURES")}</P>}
       {isFailed && <TryAgain text={t("CAPTURES_NOT_LOADED")} onPress={load} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ strip: { paddingHorizontal: 12, paddingBottom: 24 } });
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: 12, paddingBottom: 24 },
+  empty: { paddingHorizontal: 4 },
+});

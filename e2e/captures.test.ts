@@ -1,0 +1,134 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
+import { type Home, openMenuRow, photograph, press, signIn, startHome } from "./harness";
+
+const DOOR = 900;
+
+let home: Home;
+
+before(async () => {
+  home = await startHome({ browserFlags: ["--use-fake-device-for-media-stream"] });
+});
+beforeEach(() => home.control.reset([{ typeName: "KavelaVDP", name: "Front door", id: DOOR }]));
+after(() => home.close());
+
+const tile = (page: Page, kind: "Video" | "Picture") =>
+  page.getByRole("button", { name: new RegExp(`^${kind}, `) }).last();
+
+/** Resolves once the film in front has come this far. */
+const playsTo = (page: Page, second: number) =>
+  page.waitForFunction((wanted) => {
+    const film = document.querySelector<HTMLVideoElement>('[data-testid="film"]');
+    return film && film.videoWidth > 0 && film.currentTime >= wanted;
+  }, second);
+
+test("what was filmed at the door is found by day and kind, plays and can be shared", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await page.context().grantPermissions(["microphone"], { origin: home.origin });
+  await press(page, "Front door: Details");
+  await press(page, "See who is there");
+  await press(page, "Take a picture");
+  const record = page.getByRole("button", { name: "Hold to film" }).last();
+  await record.hover();
+  await page.mouse.down();
+  await page.getByText("start recording").waitFor();
+  await page.waitForTimeout(1500);
+  await page.mouse.up();
+  await eventually(async () => assert.equal((await home.control.commands()).at(-1), "RECORD stop-video"));
+  await press(page, "Hang up");
+  await tile(page, "Video").waitFor();
+
+  await home.control.next({ method: "GET", path: "my/files/*", status: 503 });
+  await press(page, "Events");
+  await press(page, "Try again");
+  await page.getByRole("heading", { name: "Today" }).waitFor();
+  await page.getByRole("radio", { name: "Pictures" }).click();
+  assert.equal(await tile(page, "Video").count(), 0);
+  await page.getByRole("radio", { name: "Videos" }).click();
+  await tile(page, "Video").click();
+  await press(page, "Play again");
+  await playsTo(page, 0.5);
+
+  await press(page, "Full screen");
+  await playsTo(page, 1);
+  await press(page, "Leave full screen");
+  const saving = page.waitForEvent("download");
+  await press(page, "Share");
+  assert.match((await saving).suggestedFilename(), /^\d{14}\.webm$/);
+
+  await press(page, "Older capture");
+  await press(page, "Newer capture");
+  await playsTo(page, 0.5);
+  assert.equal(await page.getByRole("button", { name: "Newer capture" }).count(), 0);
+});
+
+/** The wizard of a door phone stands among the products that testers see. */
+async function openWizard() {
+  const { page } = await home.openPhone();
+  await page.evaluate(() => {
+    localStorage.setItem("isTester", "true");
+    localStorage.setItem("testOptions", '{"addDevCategories":true}');
+  });
+  await page.reload();
+  await press(page, "Allow");
+  const app = await (await page.waitForSelector("iframe")).contentFrame();
+  assert.ok(app);
+  await signIn(app);
+  await openMenuRow(app, "Add a product");
+  await app.getByText("Doormen").click();
+  await app.getByText("Video Doorman").click();
+  return { page, app };
+}
+
+async function hold(page: Page, code: string) {
+  await page.getByPlaceholder("Text of a QR code").fill(code);
+  await press(page, "Hold it there");
+}
+
+test("a door phone is added from its console's code; what the cloud refuses can be tried again", async () => {
+  const { page, app } = await openWizard();
+  await app.getByRole("button", { name: "Continue" }).first().click();
+  await press(app, "Let's go !");
+  await app.getByRole("checkbox", { name: "The QR Code is displayed on the screen" }).click();
+  await press(app, "Continue");
+  await press(page, "Allow");
+  await hold(page, "VDP7F31A2-1234");
+  await app.getByText("The scanned code is not recognized.").waitFor();
+  await press(page, "Take it away");
+  await press(app, "restart");
+  await hold(page, "VDP7F31A2-617725 ");
+  await press(app, "following");
+
+  const name = app.getByRole("textbox", { name: "Name your device" });
+  await name.fill("Front door");
+  await press(app, "FOLLOWING");
+  await app.getByText(/already assigned/).waitFor();
+  await name.fill("Garden door");
+  await home.control.next({ method: "POST", path: "my/objects", status: 503 });
+  await press(app, "FOLLOWING");
+  await press(app, "Try again");
+  await press(app, "FOLLOWING");
+  await app.getByRole("checkbox", { name: "Gate" }).click();
+  await photograph(page, "door-phone-openings");
+  await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
+  await press(app, "TO END");
+  await app.getByText("Garden door: the command was not carried out").waitFor();
+  await press(app, "TO END");
+  await app.getByText("Addition completed").waitFor();
+  await press(app, "OK");
+
+  await app.getByRole("slider", { name: "Open the door" }).waitFor();
+  assert.equal(await app.getByRole("slider", { name: "Open the gate" }).count(), 0);
+  await press(app, "Settings");
+  await app.getByRole("checkbox", { name: "Portal" }).click();
+  await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
+  await press(app, "TO END");
+  await app.getByText("Garden door: the command was not carried out").waitFor();
+  await press(app, "TO END");
+  await app.getByText("Updated option(s)").waitFor();
+  await press(app, "OK");
+  await app.getByRole("slider", { name: "Open the gate" }).waitFor();
+  assert.deepEqual((await home.control.commands()).at(-1), 'CONF {"doors":{"setup":"both"}}');
+});

@@ -1,0 +1,63 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { CodeScanner } from "@/platform/camera";
+import { links } from "@/platform/links";
+import { Text } from "@/theme";
+import { AccessButton } from "@/ui";
+
+interface Outcome {
+  text: string;
+  buttons: { title: string; onPress: () => void }[];
+}
+
+interface CodeReaderProps {
+  /** What came of the code that was read. Without one the camera looks for a code. */
+  outcome?: Outcome;
+  onRead: (text: string) => void;
+}
+
+/** A square in which the camera looks for a door's code, and which then says what the code is worth. */
+export function CodeReader({ outcome, onRead }: CodeReaderProps) {
+  const { t } = useTranslation();
+  const [isRefused, setRefused] = useState(false);
+  const refusal: Outcome = {
+    text: t("doorkeeper:CAMERA_REFUSED"),
+    buttons: [
+      { title: t("doorkeeper:SCAN_RESTART"), onPress: () => setRefused(false) },
+      { title: t("bluetooth:PERMISSIONS_REFUSED_OPEN_SETTINGS"), onPress: links.openAppSettings },
+    ],
+  };
+  const notice = outcome ?? (isRefused ? refusal : undefined);
+  return (
+    <View style={styles.square}>
+      {notice ? (
+        <>
+          <Text style={styles.text}>{notice.text}</Text>
+          {notice.buttons.map(({ title, onPress }) => (
+            <AccessButton key={title} isCentered title={title} specialColor="white" onPress={onPress} />
+          ))}
+        </>
+      ) : (
+        <CodeScanner onRead={onRead} onRefused={() => setRefused(true)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  square: {
+    width: "100%",
+    maxWidth: 480,
+    aspectRatio: 1,
+    alignSelf: "center",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 16,
+    padding: 24,
+    marginBottom: 24,
+    overflow: "hidden",
+    backgroundColor: "black",
+  },
+  text: { color: "white", fontSize: 16, lineHeight: 22, textAlign: "center" },
+});

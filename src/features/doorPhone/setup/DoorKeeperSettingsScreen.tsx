@@ -1,0 +1,61 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { AnimationPlayer } from "@/animations";
+import { validationAnimation } from "@/animations/documents";
+import type { RecordId } from "@/records/types";
+import { useStep } from "@/shell/navigation/useStep";
+import { Button, GuidePage, Waiting, WizardPage } from "@/ui";
+import { configure, setupWord } from "./doorSetup";
+import { OpeningsForm } from "./OpeningsForm";
+
+interface SettingsParams {
+  itemId: RecordId;
+  title: string;
+  /** Names of the openings that the door phone offers now. */
+  actions: string[];
+}
+
+/** Sets what a door phone opens. */
+export function DoorKeeperSettingsScreen() {
+  const { t } = useTranslation("doorkeeper");
+  const { navigation, params } = useStep<SettingsParams>();
+  const { itemId = -1, title, actions = [] } = params;
+  const [openings, setOpenings] = useState({
+    gate: actions.includes("GATE"),
+    door: actions.includes("STRIKE"),
+  });
+  const [step, setStep] = useState<"selectOptions" | "registering" | "completed">("selectOptions");
+  const [fault, setFault] = useState<string>();
+
+  const save = async () => {
+    setStep("registering");
+    const isSaved = await configure(itemId, JSON.stringify({ doors: { setup: setupWord(openings) } }));
+    setFault(isSaved ? undefined : t("translation:COMMAND_FAILED", { name: title }));
+    setStep(isSaved ? "completed" : "selectOptions");
+  };
+
+  return (
+    <WizardPage title={title} goBack={navigation.goBack}>
+      {step === "selectOptions" && (
+        <OpeningsForm
+          openings={openings}
+          onChange={setOpenings}
+          fault={fault}
+          isValid={openings.gate || openings.door}
+          onSubmit={save}
+        />
+      )}
+      {step === "registering" && <Waiting />}
+      {step === "completed" && (
+        <GuidePage
+          centered
+          picture={<AnimationPlayer source={validationAnimation} loop={false} />}
+          title={t("OPTIONS_UPDATED")}
+          buttons={
+            <Button title={t("addProduct:PAIRING_COMPLETED").toUpperCase()} onPress={navigation.goBack} />
+          }
+        />
+      )}
+    </WizardPage>
+  );
+}

@@ -1,0 +1,125 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { AnimationPlayer } from "@/animations";
+import { houseLoaderAnimation, validationAnimation } from "@/animations/documents";
+import { showToast } from "@/platform/toasts";
+import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { useStep } from "@/shell/navigation/useStep";
+import { useTheme } from "@/theme";
+import { Button, FormInput, GuidePage, P, WizardPage } from "@/ui";
+import { configure, setupWord } from "../setup/doorSetup";
+import { OpeningsForm } from "../setup/OpeningsForm";
+import { type Creation, checkName, createDoorPhone } from "./createDoorPhone";
+import type { ConsoleCode } from "./readConsoleCode";
+
+type Step = Creation | { step: "pairing" | "registering" } | { step: "completed"; id: number };
+
+/** Names the door phone, registers it, and asks what it opens. */
+export function DoorKeeperSimpleRegisterScreen() {
+  const { t } = useTranslation("doorkeeper");
+  const { theme } = useTheme();
+  const { navigation, params } = useStep<ConsoleCode>();
+  const leaveWizard = useLeaveWizard();
+  const [state, setState] = useState<Step>({ step: "pairing" });
+  const [name, setName] = useState("");
+  const [openings, setOpenings] = useState({ gate: false, door: false });
+  const [fault, setFault] = useState<string>();
+  const showCatalogue = () => navigation.navigate("AddGenericProduct");
+
+  const register = async () => {
+    const fault = checkName(name, t);
+    if (fault) {
+      showToast(`\n${fault}`, { position: "top" });
+      return;
+    }
+    setState({ step: "registering" });
+    setState(await createDoorPhone(params.deviceUid ?? "", name));
+  };
+  const saveOpenings = async (id: number) => {
+    setState({ step: "registering" });
+    const isSaved = await configure(id, setupWord(openings));
+    setFault(isSaved ? undefined : t("translation:COMMAND_FAILED", { name }));
+    setState({ step: isSaved ? "completed" : "selectOptions", id });
+  };
+
+  const refusal = (body: string, title: string, onPress: () => void) => (
+    <GuidePage
+      centered
+      picture="error"
+      title={t("addProduct:CAN_NOT_ADD_TITLE")}
+      body={body}
+      buttons={<Button title={title} onPress={onPress} />}
+    />
+  );
+  const done = t("addProduct:PAIRING_COMPLETED").toUpperCase();
+
+  const renderStep = () => {
+    switch (state.step) {
+      case "pairing":
+        return (
+          <GuidePage
+            title={t("HOW_TO_NAME_YOUR_DEVICE")}
+            buttons={<Button title={t("translation:BUTTON_NEXT").toUpperCase()} onPress={register} />}
+          >
+            <FormInput
+              name="deviceName"
+              value={name}
+              onChangeText={setName}
+              placeholder={t("addProduct:DEVICE_NAME")}
+              color={theme.neutral_dark}
+              bgColor="white"
+              returnKeyType="next"
+              onSubmitEditing={register}
+            />
+            <P>{t("DEVICE_NAME_DESCRIPTION")}</P>
+          </GuidePage>
+        );
+      case "registering":
+        return (
+          <View style={styles.centred}>
+            <View style={styles.animation}>
+              <AnimationPlayer source={houseLoaderAnimation} />
+            </View>
+          </View>
+        );
+      case "selectOptions":
+        return (
+          <OpeningsForm
+            openings={openings}
+            onChange={setOpenings}
+            fault={fault}
+            onSubmit={() => saveOpenings(state.id)}
+          />
+        );
+      case "completed":
+        return (
+          <GuidePage
+            centered
+            picture={<AnimationPlayer source={validationAnimation} loop={false} />}
+            title={t("addProduct:JOB_DONE_TITLE")}
+            body={t("addProduct:YOUR_DEVICE_IS_REGISTRED_ON_SERVER")}
+            buttons={<Button title={done} onPress={() => leaveWizard(state.id)} />}
+          />
+        );
+      case "object_exists":
+        return refusal(t("addProduct:OBJECT_EXIST", { name: state.name }), done, showCatalogue);
+      case "exists_elsewhere":
+        return refusal(t("qrbasic:QR_EXISTS_ELSEWHERE"), done, showCatalogue);
+      case "generic_error":
+        return refusal(t("addProduct:GENERIC_ERROR", { name: "KavelaVDP" }), t("alerts:TRY_AGAIN"), () =>
+          setState({ step: "pairing" }),
+        );
+    }
+  };
+  return (
+    <WizardPage title={t("ADD_DOORKEEPER")} goBack={showCatalogue}>
+      {renderStep()}
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { flex: 1, alignItems: "center", justifyContent: "center" },
+  animation: { width: 200, height: 200 },
+});
