@@ -77,14 +77,13 @@ function descriptionOf({ description, statuses }: ServerObject): TaskDescription
   return readDescription(description ?? statuses?.find(({ name }) => name === "__json_description")?.value);
 }
 
-/** Creates again a task that was deleted to make room for one that the server then refused. */
-async function putBack(
-  old: ServerObject,
-  { taskName, scenarioName, scenario }: Pick<SchedulerTaskRequest, "taskName" | "scenarioName" | "scenario">,
-) {
+type TaskNames = Pick<SchedulerTaskRequest, "taskName" | "scenarioName" | "scenario">;
+
+/** Creates a task that was deleted again; answers whether the server has it. */
+async function putBack(old: ServerObject, { taskName, scenarioName, scenario }: TaskNames): Promise<boolean> {
   const { date, days, event, offset, scenarioId, schedulerId: runner } = descriptionOf(old);
   const followsSun = event !== undefined;
-  await sendTask({
+  const creation = await sendTask({
     taskName,
     scenarioName,
     // Scenarios are replaced under their name before their task: the old one's id leads nowhere then.
@@ -92,10 +91,11 @@ async function putBack(
     date: (followsSun ? days : date) ?? "",
     ...(followsSun && { weatherId: runner, event, offset }),
   });
+  if (!succeeded(creation)) return false;
   const { id } = await findByName(taskName);
-  if (id === undefined) return;
-  if (old.flags?.deactivated) await updateObjectFlags(id, { deactivated: true });
+  if (id === undefined) return false;
   addObjectAction(id, appStore().dispatch);
+  return !old.flags?.deactivated || succeeded(await updateObjectFlags(id, { deactivated: true }));
 }
 
 /** Creates a task, or replaces the one of that name. After a replacement the result holds the new task's id. */
@@ -117,11 +117,12 @@ export async function createSchedulerTask(request: SchedulerTaskRequest): Promis
   return { errCode: 200, id };
 }
 
-/** Lets a task run another scenario, such as its own after that was made again. */
-export async function changeScenario(taskName: string, scenarioName: string, scenario: AnyId) {
-  const { record, id } = await findByName(taskName);
-  if (!record || id === undefined || !succeeded(await deleteObject(id))) return;
-  await putBack(record, { taskName, scenarioName, scenario });
+/** Leaves a task as it was, with the scenario that is given; answers whether it is so. */
+export async function restoreSchedulerTask(old: ServerObject, names: TaskNames): Promise<boolean> {
+  const present = await findByName(names.taskName);
+  if (present.errCode !== 200) return false;
+  if (present.id !== undefined && !succeeded(await deleteObject(present.id))) return false;
+  return putBack(old, names);
 }
 
 export async function createMultipleScheduleTask(actions: ObjectAction[]): Promise<ServiceResult> {

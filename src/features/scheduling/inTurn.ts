@@ -1,3 +1,4 @@
+import { watchSignOut } from "@/cloud/session/signOuts";
 import type { AnyId } from "@/records/types";
 
 const lastChanges = new Map<string, Promise<unknown>>();
@@ -18,4 +19,18 @@ export function inTurn<T>(subject: AnyId, change: () => Promise<T>): Promise<T> 
     if (lastChanges.get(key) === settled) lastChanges.delete(key);
   });
   return result;
+}
+
+/** When what couldn't be ended is taken up again, in ms: a lost connection may have returned. */
+const PAUSES = [2_000, 30_000, 120_000, 600_000];
+
+/** Ends later, in its turn, what a refusal has left half done. `end` answers whether nothing is left to do. */
+export function endLater(subject: AnyId, end: () => Promise<boolean>, pauses = PAUSES) {
+  const [pause, ...others] = pauses;
+  if (pause === undefined) return;
+  const hasSignedOut = watchSignOut();
+  const endNow = async () => {
+    if (!hasSignedOut() && !(await end())) endLater(subject, end, others);
+  };
+  setTimeout(() => inTurn(subject, endNow), pause);
 }

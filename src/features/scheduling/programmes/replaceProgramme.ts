@@ -1,7 +1,7 @@
 import { createMultipleScheduleTask, updateObjectFlags } from "@/cloud/builders";
 import { succeeded } from "@/cloud/results";
 import type { AnyId } from "@/records/types";
-import { inTurn } from "../inTurn";
+import { endLater } from "../inTurn";
 import { convertWeekToSchedulerActions } from "./heaterTasks";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
 import { deleteProgrammeTasks, findProgrammeTasks, type ProgrammeTask, WITHDRAWN } from "./programmeTasks";
@@ -12,9 +12,6 @@ interface Replacement {
   newNames: ReadonlySet<string>;
 }
 
-/** When a replacement that couldn't be ended is looked at again, in ms: a lost connection may have returned. */
-const RETRIES = [5_000, 30_000, 120_000, 600_000];
-
 /** Ends a programme: its tasks go, or at least rest until the next save removes them. */
 async function withdraw(tasks: readonly ProgrammeTask[]): Promise<boolean> {
   if (await deleteProgrammeTasks(tasks)) return true;
@@ -24,21 +21,17 @@ async function withdraw(tasks: readonly ProgrammeTask[]): Promise<boolean> {
 
 /**
  * Leaves one of two programmes, the old one if it is still whole; answers whether it is the new one. What the server
- * holds decides: a refusal may stand for a part of the tasks, and a lost answer for anything.
+ * holds decides: a refusal may stand for a part of the tasks, and a lost answer for anything. Answers nothing as long
+ * as both are there.
  */
-async function settle(replacement: Replacement, tries = 0): Promise<boolean> {
-  const { objectId, old, newNames } = replacement;
+async function settle({ objectId, old, newNames }: Replacement): Promise<boolean | undefined> {
   const tasks = await findProgrammeTasks(objectId);
-  if (tasks) {
-    const isOld = ({ id }: ProgrammeTask) => old.some((task) => task.id === id);
-    const isNew = (task: ProgrammeTask) => !isOld(task) && newNames.has(task.name);
-    const isOldWhole = old.every((task) => task.isWithdrawn || tasks.some(({ id }) => id === task.id));
-    const isReplaced = !isOldWhole && tasks.filter(isNew).length === newNames.size;
-    if (await withdraw(tasks.filter(isReplaced ? isOld : isNew))) return isReplaced;
-  }
-  const pause = RETRIES[tries];
-  if (pause) setTimeout(() => inTurn(objectId, () => settle(replacement, tries + 1)), pause);
-  return false;
+  if (!tasks) return undefined;
+  const isOld = ({ id }: ProgrammeTask) => old.some((task) => task.id === id);
+  const isNew = (task: ProgrammeTask) => !isOld(task) && newNames.has(task.name);
+  const isOldWhole = old.every((task) => task.isWithdrawn || tasks.some(({ id }) => id === task.id));
+  const isReplaced = !isOldWhole && tasks.filter(isNew).length === newNames.size;
+  return (await withdraw(tasks.filter(isReplaced ? isOld : isNew))) ? isReplaced : undefined;
 }
 
 /**
@@ -52,5 +45,8 @@ export async function replaceProgramme(objectId: AnyId, week: ReadonlyHeatingWee
   const isCreated = succeeded(await createMultipleScheduleTask(actions));
   if (isCreated && (await deleteProgrammeTasks(old))) return true;
   const newNames = new Set(actions.map(({ oArgs }) => String(oArgs?.[0]?.value)));
-  return settle({ objectId, old, newNames });
+  const replacement = { objectId, old, newNames };
+  const isReplaced = await settle(replacement);
+  if (isReplaced === undefined) endLater(objectId, async () => (await settle(replacement)) !== undefined);
+  return isReplaced ?? false;
 }

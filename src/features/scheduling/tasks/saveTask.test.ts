@@ -1,6 +1,7 @@
 import { Api } from "@/cloud/Api";
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import type { ScriptAction, TimeSelection } from "@/device/tasks/types";
+import { eventually } from "../../../../simulator/testing/eventually";
 import { saveOptions } from "./saveTask";
 
 const LAMP = 4242;
@@ -50,6 +51,17 @@ test.each([
   expect(await schedules()).toEqual(
     status === "ok" ? ["00 00 19 ?  * 2,3 OFF on"] : ["00 30 07 ?  * 2,3 ON off"],
   );
+});
+
+test.each([
+  ["scenarios", "POST", 2],
+  ["tasks", "PUT", 3],
+])("a schedule comes back once the cloud takes %s again", async (_, method, times) => {
+  await save({ time: "07:30:00" }, "ON");
+  await Api.getObjects();
+  await cloud.next({ method, path: "*", status: 500, times });
+  expect(await save({ time: "19:00:00" }, "OFF")).toEqual({ status: "error" });
+  await eventually(async () => expect(await schedules()).toEqual(["00 30 07 ?  * 2,3 ON on"]));
 });
 
 test("a first schedule that is refused leaves nothing behind", async () => {

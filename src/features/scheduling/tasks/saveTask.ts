@@ -1,9 +1,9 @@
 import {
-  changeScenario,
   createScenario,
   createSchedulerTask,
   deleteObject,
   findByName,
+  restoreSchedulerTask,
 } from "@/cloud/builders";
 import type { SchedulerTaskRequest as TaskCreation } from "@/cloud/builders/schedulerTasks";
 import { getObjectById, getObjectByName } from "@/cloud/lookups";
@@ -11,8 +11,8 @@ import { type ServiceResult, succeeded } from "@/cloud/results";
 import { buildTaskDate } from "@/device/tasks/date";
 import { buildScenarioName } from "@/device/tasks/names";
 import type { SaveOutcome, ScriptAction, TimeSelection } from "@/device/tasks/types";
-import type { AnyId } from "@/records/types";
-import { inTurn } from "../inTurn";
+import type { AnyId, ServerObject } from "@/records/types";
+import { endLater, inTurn } from "../inTurn";
 
 export interface SchedulerTaskRequest extends Omit<TaskCreation, "scenario"> {
   objectId: AnyId;
@@ -35,26 +35,55 @@ async function createOnly(scenarioName: string, objectId: AnyId, script: ScriptA
   return { scenario: isGone ? await create() : scenario, twin: twin.record };
 }
 
-/** After a refusal the schedule runs as it did: its scenario is made again, and its task with the new id. */
-async function restore({ objectId, taskName, scenarioName }: SchedulerTaskRequest, script?: ScriptAction[]) {
-  if (!script) return;
-  const { scenario } = await createOnly(scenarioName, objectId, script);
-  if (succeeded(scenario) && scenario.id !== undefined)
-    await changeScenario(taskName, scenarioName, scenario.id);
+/** A schedule as it was before a save. */
+interface Schedule {
+  task: ServerObject;
+  script?: ScriptAction[];
+}
+
+/** Schedules that a refused save has taken apart, by task name, until they are whole again. */
+const inPieces = new Map<string, Schedule>();
+
+/** Makes the scenario of a schedule again, and its task with the new id; answers whether the schedule is whole. */
+async function restore(request: SchedulerTaskRequest, { task, script }: Schedule): Promise<boolean> {
+  const { objectId, taskName, scenarioName } = request;
+  let scenarioId: AnyId | undefined;
+  if (script) {
+    const { scenario } = await createOnly(scenarioName, objectId, script);
+    if (!succeeded(scenario)) return false;
+    scenarioId = scenario.id;
+  }
+  const isWhole = await restoreSchedulerTask(task, { taskName, scenarioName, scenario: scenarioId });
+  if (isWhole) inPieces.delete(taskName);
+  return isWhole;
 }
 
 async function saveTask(request: SchedulerTaskRequest): Promise<200 | ServiceResult> {
   const { scriptActions, ...task } = request;
+  const { taskName } = task;
+  // A server that can't even be asked is left alone: nothing would be put in the place of what goes.
+  const present = await findByName(taskName);
+  if (present.errCode !== 200) return { errCode: present.errCode };
+
   const stored = findStored(task.scenarioName);
   if (stored) await deleteObject(stored.id);
   const { scenario, twin } = await createOnly(task.scenarioName, task.objectId, scriptActions);
   // A task without its scenario would run at its time and do nothing.
   const isCreated = succeeded(scenario);
   const result = isCreated ? await createSchedulerTask({ ...task, scenario: scenario.id }) : scenario;
-  if (succeeded(result)) return 200;
+  if (succeeded(result)) {
+    inPieces.delete(taskName);
+    return 200;
+  }
 
   if (isCreated && scenario.id !== undefined) await deleteObject(scenario.id);
-  await restore(request, (twin ?? stored)?.scriptActions as ScriptAction[] | undefined);
+  const script = (twin ?? stored)?.scriptActions as ScriptAction[] | undefined;
+  const old = inPieces.get(taskName) ?? (present.record && { task: present.record, script });
+  if (old) {
+    inPieces.set(taskName, old);
+    const isSettled = async () => inPieces.get(taskName) !== old || restore(request, old);
+    if (!(await isSettled())) endLater(taskName, isSettled);
+  }
   return result;
 }
 
