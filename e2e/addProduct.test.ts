@@ -31,12 +31,12 @@ async function openGroupWizard(page: Page) {
   await page.getByText("New group").waitFor();
 }
 
-test("an empty home leads to the catalogue, which says what it can't add yet", async () => {
+test("an empty home leads to the catalogue and its wizards", async () => {
   await home.control.reset("empty");
   const page = await home.openApp({ signedIn: true });
   await press(page, "Add a device");
   await page.getByText("Marix motorization").click();
-  await page.getByText("This version of the app can’t add this product yet.").waitFor();
+  await page.getByText("Install your motorization on your gate").waitFor();
   await byTestId(page, "header-back").click();
   await byTestId(page, "header-back").click();
   await dashboard(page).waitFor();

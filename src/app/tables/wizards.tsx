@@ -10,6 +10,7 @@ import {
   WizardToComeScreen,
 } from "@/features/addProduct/pages";
 import { AddDoorKeeperStack } from "@/features/doorPhone/pages";
+import { AddMotorStack } from "@/features/gateMotor/pages";
 
 /**
  * Every screen of the add-product area by its route. The catalogue finds a product's wizard under "Add" and the
@@ -19,10 +20,10 @@ export const addProductRoutes: Readonly<Record<string, ComponentType>> = {
   AddWirepilotEZSP: WizardToComeScreen,
   AddBoilerEZSP: WizardToComeScreen,
   AddEzspBluetooth: WizardToComeScreen,
-  AddQVN_438101: WizardToComeScreen,
-  AddQVN_438102: WizardToComeScreen,
-  AddQVN_438103: WizardToComeScreen,
-  AddQVN_MOTOR: WizardToComeScreen,
+  AddQVN_438101: AddMotorStack,
+  AddQVN_438102: AddMotorStack,
+  AddQVN_438103: AddMotorStack,
+  AddQVN_MOTOR: AddMotorStack,
   AddThermostat: WizardToComeScreen,
   AddORBELLE: WizardToComeScreen,
   AddBluetoothMagic: WizardToComeScreen,

@@ -1,5 +1,6 @@
 import { Children, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { keepFocusOut } from "@/platform/focus";
 
 export interface PagerHandle {
   setPage(index: number): void;
@@ -30,6 +31,7 @@ export function Pager({
   const scroll = useRef<ScrollView>(null);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const page = useRef(initialPage);
+  const [shown, setShown] = useState(initialPage);
   /** Where an animated turn ends: the pages that it passes are not selected. */
   const target = useRef<number>(undefined);
   const pages = Children.toArray(children);
@@ -37,6 +39,7 @@ export function Pager({
   const select = (index: number) => {
     if (index === page.current) return;
     page.current = index;
+    setShown(index);
     onPageSelected?.(index);
   };
   const turnTo = (index: number, animated: boolean) => {
@@ -75,8 +78,14 @@ export function Pager({
           }}
         >
           {pages.map((child, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place.
-            <View key={index} style={{ width: size.width, height: size.height }}>
+            <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place.
+              key={index}
+              // Screen readers and keyboards would have all pages at once.
+              ref={(view) => keepFocusOut(view, index !== shown)}
+              aria-hidden={index !== shown}
+              style={{ width: size.width, height: size.height }}
+            >
               {child}
             </View>
           ))}

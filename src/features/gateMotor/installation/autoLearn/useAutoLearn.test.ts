@@ -58,6 +58,14 @@ test("the board learns on while the phone has lost it, and is found again", asyn
   expect(ends.onLearnt).toHaveBeenCalled();
 });
 
+test("an end that the phone missed is read from the board's fault", async () => {
+  const { board, ends, report } = await startRun();
+  await report("autolearn_3/4");
+  board.values.BOARD_ERROR = "70";
+  for (let polls = 0; polls < 4; polls += 1) await report("on");
+  expect(ends.onFailed).toHaveBeenCalledWith({ errorId: "70", isSliding: false, alPhase: "3" });
+});
+
 test("whoever has left hears nothing more", async () => {
   const { ends, report, unmount } = await startRun();
   await unmount();

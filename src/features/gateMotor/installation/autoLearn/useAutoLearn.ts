@@ -4,7 +4,7 @@ import type { StatusDictionary } from "@/records/types";
 import { faultOf, readStatus } from "./learningReport";
 
 const POLL = 1000;
-/** Polls without an answer after which the board counts as lost. */
+/** Polls without an answer after which the board counts as lost, or that tell of no run after which it has ended. */
 const PATIENCE = 4;
 
 export interface LearningFailure {
@@ -54,15 +54,21 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     endWatch();
     const current: NonNullable<typeof watch.current> = {};
     let unanswered = 0;
+    let hasBegun = false;
+    let idle = 0;
     const check = async () => {
       // Without connecting: a board out of reach would be searched for again with each poll.
       const status = await read("BOARD_STATUS", true);
       if (watch.current !== current) return;
       unanswered = isReadable(status) ? 0 : unanswered + 1;
       setSilent(unanswered >= PATIENCE);
-      const report = readStatus(status);
+      let report = readStatus(status);
+      hasBegun ||= report !== undefined;
+      idle = hasBegun && !report && !unanswered ? idle + 1 : 0;
+      // The run ended while the phone was out of reach.
+      if (idle >= PATIENCE) report = Number(await read("BOARD_ERROR", true)) === 0 ? "learnt" : "failed";
       if (typeof report === "object") setPhase(report.phase);
-      if (typeof report !== "string") return;
+      if (typeof report !== "string" || watch.current !== current) return;
       endWatch();
       if (report === "learnt") latest.current.onLearnt();
       else await tellFailure();

@@ -1,0 +1,111 @@
+import assert from "node:assert/strict";
+import { describe, test } from "node:test";
+import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
+import { dashboard, type Home, openMenuRow, press, signIn, startHome } from "./harness";
+
+const kits = ["QVN-438101_12AB", "QVN-438102_34CD", "QVN-438103_56EF"] as const;
+type Kit = (typeof kits)[number];
+
+const board = (home: Home, kit: Kit, script: object) => home.control.call("POST", `boards/${kit}`, script);
+const sees = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor();
+
+/** Stands beside one unpacked kit, and goes as far as its registration. */
+async function pair(home: Home, kit: Kit): Promise<Page> {
+  for (const other of kits) await board(home, other, { reachable: other === kit });
+  const page = await home.openApp({ signedIn: true });
+  await page.context().grantPermissions(["geolocation"]);
+  await openMenuRow(page, "Add a product");
+  await page.getByText("Marix motorization").click();
+  await press(page, "Next");
+  await sees(page, "Write down your wifi password");
+  await press(page, "Next");
+  await press(page, "Add device");
+  await sees(page, "Check the assembly of your motorization");
+  await press(page, "Pass");
+  await press(page, "Identify");
+  await sees(page, "Test your installation");
+  return page;
+}
+
+/** The leaves take their time: the home's clock runs ahead until the screen tells of an end. */
+async function learn(home: Home, page: Page) {
+  await press(page, "To start");
+  await sees(page, /^1\//);
+  const end = page.getByText("Self-learning successful!");
+  for (let ahead = 1500; !(await end.isVisible()); ahead += 1500) {
+    await home.control.call("POST", "clock", { now: Date.now() + ahead });
+    await page.waitForTimeout(500);
+  }
+}
+
+async function joinWifi(page: Page, password: string) {
+  await press(page, "Yes, continue");
+  await page.getByRole("textbox").last().fill(password);
+  await press(page, "Connection");
+}
+
+async function chooseNetwork(page: Page) {
+  await press(page, "Choose your network");
+  await page.getByRole("radio", { name: "Maison" }).click();
+  await press(page, "To validate");
+}
+
+const answers: Record<Kit, string[]> = {
+  // Its first motor was wired the wrong way round.
+  "QVN-438101_12AB": ["The gate does not open", "Yes it opens", "Yes it opens"],
+  "QVN-438102_34CD": ["Yes it opens"],
+  "QVN-438103_56EF": ["Yes it opens", "Yes it opens"],
+};
+
+// Each in a home of its own: motors, boards and people take their time.
+describe("a gate motor", { concurrency: true }, () => {
+  const inHome = (name: string, run: (home: Home) => Promise<void>) =>
+    test(name, async () => {
+      const home = await startHome();
+      await run(home).finally(home.close);
+    });
+
+  for (const kit of kits) {
+    inHome(`${kit} is installed from its box to a gate that the home can open`, async (home) => {
+      const page = await pair(home, kit);
+      await press(page, "Test");
+      for (const answer of answers[kit]) await press(page, answer);
+      await press(page, "Continue");
+      await press(page, "OK");
+      await learn(home, page);
+      await press(page, "Continue");
+      await page.getByRole("radio", { name: /^Yes/ }).click();
+      // Only the jacks come with photocells, without which no gate closes by itself.
+      if (kit !== "QVN-438101_12AB") await press(page, "OK");
+      await page.getByRole("textbox").last().fill("North gate");
+      await press(page, "Next");
+      await press(page, "To start");
+      await sees(page, "Press the button on the remote control for full opening");
+      await board(home, kit, { deed: "press the new remote" });
+      await press(page, "Finish");
+      await chooseNetwork(page);
+      await joinWifi(page, "tournesol");
+      await dashboard(page).waitFor();
+      await sees(page, "North gate");
+      await eventually(async () =>
+        assert.equal(await home.control.statusOf("North gate", "board_error"), "0"),
+      );
+    });
+  }
+
+  inHome("whose installation was broken off goes on from its card", async (home) => {
+    const page = await pair(home, "QVN-438103_56EF");
+    await page.reload();
+    await dashboard(page).or(page.getByTestId("login")).first().waitFor();
+    if (!(await dashboard(page).isVisible())) await signIn(page);
+    await press(page, "Connect to WiFi");
+    await chooseNetwork(page);
+    await joinWifi(page, "wrong");
+    await sees(page, "Authentication failed");
+    await press(page, "OK");
+    await joinWifi(page, "tournesol");
+    await dashboard(page).waitFor();
+    await sees(page, "Auto-learning is required");
+  });
+});

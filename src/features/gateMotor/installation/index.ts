@@ -1,1 +1,0 @@
-export { MotorAutoLearnStack } from "./autoLearn/MotorAutoLearnStack";
