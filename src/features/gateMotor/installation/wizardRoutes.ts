@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import { CommonNameScreen, CreateAndConnectPageScreen, WifiSetupPageScreen } from "@/features/boards";
+import { CommonNameScreen, CreateAndConnectPageScreen, WifiSetupPageScreen } from "@/features/boards/pages";
 import { SettingsMotorRemoteStack } from "../remotes/SettingsMotorRemoteStack";
 import { ConnectedOrNotScreen } from "./afterSales/ConnectedOrNotScreen";
 import { CylinderGiveIdScreen } from "./afterSales/CylinderGiveIdScreen";

@@ -1,8 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { ScanScreen } from "@/features/boards";
+import { ScanScreen } from "@/features/boards/pages";
 import { Illustration } from "@/icons";
-import { HTMLText } from "@/ui";
+import { HTMLText } from "@/ui/html/HTMLText";
 import { AdviceBox } from "../../errors/AdviceBox";
 
 const styles = StyleSheet.create({
