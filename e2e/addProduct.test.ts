@@ -37,7 +37,7 @@ test("an empty home leads to the catalogue and its wizards", async () => {
   await press(page, "Add a device");
   await page.getByText("Marix motorization").click();
   await page.getByText("Install your motorization on your gate").waitFor();
-  await byTestId(page, "header-back").click();
+  await press(page, "I refuse");
   await byTestId(page, "header-back").click();
   await dashboard(page).waitFor();
 });
