@@ -1,4 +1,5 @@
 import type { Service } from "../http/answerCall";
+import { paymentRoutes } from "../payments/paymentRoutes";
 import type { World } from "../world/world";
 import { accountSetupRoutes } from "./accountSetup";
 import { distantConfiguration } from "./distantConfiguration";
@@ -30,6 +31,7 @@ export function cloudServices(world: World): Service[] {
       prefix: "/services/qelt/",
       routes: [...signInRoutes(world), ...registrationRoutes(world), ...accountSetupRoutes(world)],
     },
+    { prefix: "/payments/", routes: paymentRoutes() },
     { prefix: "/mobile-interface/", routes: productInformationRoutes },
     {
       prefix: "/download/",

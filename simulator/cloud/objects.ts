@@ -40,10 +40,11 @@ function create(world: World, call: Call) {
     throw new Refusal(422, "unknown_type", `There is no kind of object "${what}".`);
   }
   const unique = radio ? `io/kavela/${kind.path}/${radio.id}` : realName;
-  if (radio) refuseKnownDevice(world, home, radio.id);
+  const serial = kind.isNumbered ? realName?.split("/").pop() : radio?.id;
+  if (serial) refuseKnownDevice(world, home, serial);
   else if (realName) refuseTwin(home, realName);
   const born = radio && kind.newStatuses ? { ...kind, statuses: kind.newStatuses } : kind;
-  const record = home.add(createRecord(home, born, { ...rest, realName: unique }));
+  const record = home.add(createRecord(home, born, { flags: kind.newFlags, ...rest, realName: unique }));
   return answer(call, record);
 }
 

@@ -1,25 +1,12 @@
 import { relaysAt } from "../doorPeer/relays";
-import type { Call, Route } from "../http/call";
+import type { Route } from "../http/call";
+import { paymentEndPoints } from "../payments/endPoints";
 import { OBJECT_SERVICE } from "./resource";
 
 const apps = [
   { id: 1, name: "Régulation_de_température", version: "2.3.0" },
   { id: 2, name: "Thermostat", version: "1.4.2" },
 ];
-
-function payments({ origin }: Call) {
-  const page = (name: string) => `${origin}/payments/${name}`;
-  return {
-    resource: {
-      portalSession: { uri: page("portal"), returnRedirectUrl: page("portal/return") },
-      checkoutSession: {
-        uri: page("checkout"),
-        cancelRedirectUrl: page("checkout/cancel"),
-        successRedirectUrl: page("checkout/success"),
-      },
-    },
-  };
-}
 
 export const serverInfoRoutes: Route[] = [
   {
@@ -37,5 +24,5 @@ export const serverInfoRoutes: Route[] = [
     path: "server/turn",
     handle: ({ origin }) => ({ resource: { servers: relaysAt(origin) } }),
   },
-  { method: "GET", path: "my/payments", handle: payments },
+  { method: "GET", path: "my/payments", handle: ({ origin }) => ({ resource: paymentEndPoints(origin) }) },
 ];

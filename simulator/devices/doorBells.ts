@@ -36,6 +36,7 @@ const configure: Action = {
   run(device, { setup }) {
     const { family_name, comment, gate, photo, identities = {} } = JSON.parse(String(setup)) as Setup;
     const data = bellDataOf(device) as BellData;
+    data.identities ??= {};
     if (gate !== undefined) data.gate = gate;
     for (const [id, name] of Object.entries(identities)) {
       if (name) data.identities[id] = { n: name };
@@ -66,6 +67,9 @@ export const doorBells: DeviceKind[] = [
     className: "Access",
     path: "access/vdp",
     virtual: true,
+    isNumbered: true,
+    // Until somebody pays for it.
+    newFlags: { disabled: true },
     statuses: { status: "off", family_name: "", comment: "" },
     details: { deviceData: { identities: {}, history: [], subscriptionInfo } },
     actions: { ICE: signal, CONF: configure },

@@ -22,6 +22,9 @@ export interface DeviceKind {
   statuses?: Record<string, string>;
   /** What the cloud knows of one that a phone has just created, before the device itself comes online. */
   newStatuses?: Record<string, string>;
+  newFlags?: Record<string, boolean>;
+  /** Its real name ends with the number of the one piece, which can belong to a single account. */
+  isNumbered?: boolean;
   parameters?: Record<string, unknown>;
   parametersAsMap?: boolean;
   details?: Record<string, unknown>;

@@ -4,6 +4,7 @@ import type { World } from "../world/world";
 import type { Call, Route } from "./call";
 import type { Fault } from "./faults";
 import { matchRoute } from "./matchRoute";
+import { WebAnswer } from "./webAnswer";
 
 const LONGEST_BODY = 20 * 1024 * 1024;
 
@@ -68,13 +69,19 @@ export async function answerCall(call: Call, service: Service, fault?: Fault): P
       throw new Refusal(401, "web_error_unauthorized", `${call.path} needs a valid session token.`);
     }
     const { route, params } = matchRoute(service.routes, service.prefix, call);
-    return { status: status ?? 200, body: await route.handle({ ...call, params }) };
+    const body = await route.handle({ ...call, params });
+    return { status: status ?? (body instanceof WebAnswer ? body.status : 200), body };
   } catch (error) {
     return refusalReply(error);
   }
 }
 
 export function send(response: ServerResponse, reply: Reply, headers: Record<string, string> = {}): void {
-  response.writeHead(reply.status, { "Content-Type": "application/json", ...headers });
-  response.end(JSON.stringify(reply.body));
+  const { status, body } = reply;
+  if (body instanceof WebAnswer) {
+    response.writeHead(status, { ...headers, ...body.headers }).end(body.text);
+    return;
+  }
+  response.writeHead(status, { "Content-Type": "application/json", ...headers });
+  response.end(JSON.stringify(body));
 }

@@ -99,3 +99,4 @@ jest.mock("./calls", () => ({
 }));
 jest.mock("./video", () => ({ Film: () => null }));
 jest.mock("./sharing", () => ({ shareFile: jest.fn(async () => undefined) }));
+jest.mock("./webPage", () => ({ WebPage: () => null }));

@@ -7,7 +7,11 @@ import { lazy } from "./lazy";
  * type name.
  */
 export const detailsPages: Record<string, RoutedPage> = { BorvaneError: lazy("ErrorScreen") };
-export const level3Pages: Record<string, RoutedPage> = { BorvaneError: lazy("ErrorScreen") };
+export const level3Pages: Record<string, RoutedPage> = {
+  BorvaneError: lazy("ErrorScreen"),
+  QrIdentities: lazy("QrDetailsContacts"),
+  QrMessages: lazy("QrDetailsMessages"),
+};
 
 /** What devices open beside their details, by route. */
 export const productRoutes: Record<string, ProductRoute> = {

@@ -5,6 +5,7 @@ import { lazy } from "./lazy";
 export const settings: Record<string, Settings> = {
   // A gate that was installed without Wi-Fi: the wizard goes on from there.
   BorvaneToConnect: lazy("AddMotorStack"),
+  VDoorBell: lazy("VDoorBellSettingsStack"),
 };
 
 /** What a family's list opens as settings, by type name. Any other type gets a placeholder. */

@@ -9,6 +9,7 @@ import {
   WeatherWizard,
   WizardToComeScreen,
 } from "@/features/addProduct/pages";
+import { AddQrBasicStack } from "@/features/doorBell/pages";
 import { AddDoorKeeperStack } from "@/features/doorPhone/pages";
 import { AddMotorStack } from "@/features/gateMotor/pages";
 
@@ -35,7 +36,7 @@ export const addProductRoutes: Readonly<Record<string, ComponentType>> = {
   AddProductSmartConfig: AddProductScreenSmartConfig,
   AddWeather: WeatherWizard,
   AddDoorKeeper: AddDoorKeeperStack,
-  AddQrBasic: WizardToComeScreen,
+  AddQrBasic: AddQrBasicStack,
 };
 
 /** The catalogue of products, and the wizards that it leads to. */

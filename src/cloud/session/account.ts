@@ -5,9 +5,10 @@ import { killSocket, startSocket } from "../events/connection";
 import * as objectService from "../objectService";
 import { codeOf, type RestResult, type ServiceResult, succeeded } from "../results";
 
+/** Where door bells are subscribed and paid for, and the addresses that lead back to the app. */
 export interface PaymentEndPoints {
-  portalSession?: string;
-  checkoutSession?: string;
+  portalSession?: { uri?: string; returnRedirectUrl?: string };
+  checkoutSession?: { uri?: string; cancelRedirectUrl?: string; successRedirectUrl?: string };
 }
 
 const SOCKET_CLOSING_TIME = 1000;

@@ -18,6 +18,8 @@ export interface QrSetupOptions extends Partial<QrPhotoData> {
   comment?: string;
   /** Id of the linked gate, "-1" for none. */
   gate?: string;
+  /** Kind, a comma, and the picture as Base64. */
+  photo?: string;
   /** Names by caller; an empty name forgets the contact. */
   identities?: Record<string, string>;
 }

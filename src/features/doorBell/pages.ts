@@ -1,3 +1,7 @@
 export { readBell } from "./bellData";
 export { useBellPicture } from "./bellPicture";
 export { QrCodeVDPCall } from "./page/QrCodeVDPCall";
+export { VDoorBellSettingsStack } from "./settings/VDoorBellSettingsStack";
+export { QrDetailsContacts } from "./visitors/QrDetailsContacts";
+export { QrDetailsMessages } from "./visitors/QrDetailsMessages";
+export { AddQrBasicStack } from "./wizard/AddQrBasicStack";

@@ -1,6 +1,13 @@
 import type { Completions } from "../types";
 
 export const completions_de: Completions = {
+  qrbasic: {
+    QR_EXTRA_TO_COME: "Zusätzliche QR-Codes sind noch nicht verfügbar.",
+    SEND_DETAILS_AGAIN: "Erneut senden",
+    DETAILS_NOT_SENT:
+      "Name, Informationen und Foto für Ihre Besucher konnten nicht gespeichert werden. Senden Sie sie erneut oder geben Sie sie später in den Einstellungen Ihrer Klingel ein.",
+    CAMERA_REFUSED: "Kyvo braucht die Kamera Ihres Telefons, um den Code zu lesen.",
+  },
   doorkeeper: {
     CAMERA_REFUSED: "Kyvo braucht die Kamera Ihres Telefons, um den Code zu lesen.",
     LEAVE_FULL_SCREEN: "Vollbild beenden",

@@ -5,6 +5,13 @@ import type { Completions } from "../types";
  * Texts for keys that the tables lack. A new text goes in here, under its namespace, in each of the seven languages.
  */
 export const completions_en: Completions = {
+  qrbasic: {
+    QR_EXTRA_TO_COME: "Additional QR codes are not available yet.",
+    SEND_DETAILS_AGAIN: "Send again",
+    DETAILS_NOT_SENT:
+      "The name, the information and the photo for your visitors could not be saved. Send them again, or enter them later in the settings of your doorbell.",
+    CAMERA_REFUSED: "Kyvo needs your phone’s camera to read the code.",
+  },
   doorkeeper: {
     CAMERA_REFUSED: "Kyvo needs your phone’s camera to read the code.",
     LEAVE_FULL_SCREEN: "Leave full screen",

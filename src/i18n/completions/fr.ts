@@ -1,6 +1,13 @@
 import type { Completions } from "../types";
 
 export const completions_fr: Completions = {
+  qrbasic: {
+    QR_EXTRA_TO_COME: "Les QR codes supplémentaires ne sont pas encore disponibles.",
+    SEND_DETAILS_AGAIN: "Envoyer à nouveau",
+    DETAILS_NOT_SENT:
+      "Le nom, les informations et la photo pour vos visiteurs n’ont pas pu être enregistrés. Envoyez-les à nouveau, ou saisissez-les plus tard dans les paramètres de votre sonnette.",
+    CAMERA_REFUSED: "Kyvo a besoin de l’appareil photo de votre téléphone pour lire le code.",
+  },
   doorkeeper: {
     CAMERA_REFUSED: "Kyvo a besoin de l’appareil photo de votre téléphone pour lire le code.",
     LEAVE_FULL_SCREEN: "Quitter le plein écran",

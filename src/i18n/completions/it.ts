@@ -1,6 +1,13 @@
 import type { Completions } from "../types";
 
 export const completions_it: Completions = {
+  qrbasic: {
+    QR_EXTRA_TO_COME: "I codici QR aggiuntivi non sono ancora disponibili.",
+    SEND_DETAILS_AGAIN: "Invia di nuovo",
+    DETAILS_NOT_SENT:
+      "Il nome, le informazioni e la foto per i visitatori non sono stati salvati. Inviali di nuovo, oppure inseriscili più tardi nelle impostazioni del campanello.",
+    CAMERA_REFUSED: "Kyvo ha bisogno della fotocamera del telefono per leggere il codice.",
+  },
   doorkeeper: {
     CAMERA_REFUSED: "Kyvo ha bisogno della fotocamera del telefono per leggere il codice.",
     LEAVE_FULL_SCREEN: "Esci da schermo intero",

@@ -1,6 +1,13 @@
 import type { Completions } from "../types";
 
 export const completions_nl: Completions = {
+  qrbasic: {
+    QR_EXTRA_TO_COME: "Extra QR-codes zijn nog niet beschikbaar.",
+    SEND_DETAILS_AGAIN: "Opnieuw sturen",
+    DETAILS_NOT_SENT:
+      "De naam, de informatie en de foto voor je bezoekers konden niet worden opgeslagen. Stuur ze opnieuw, of vul ze later in bij de instellingen van je deurbel.",
+    CAMERA_REFUSED: "Kyvo heeft de camera van je telefoon nodig om de code te lezen.",
+  },
   doorkeeper: {
     CAMERA_REFUSED: "Kyvo heeft de camera van je telefoon nodig om de code te lezen.",
     LEAVE_FULL_SCREEN: "Volledig scherm verlaten",

@@ -1,6 +1,13 @@
 import type { Completions } from "../types";
 
 export const completions_pt: Completions = {
+  qrbasic: {
+    QR_EXTRA_TO_COME: "Os códigos QR adicionais ainda não estão disponíveis.",
+    SEND_DETAILS_AGAIN: "Enviar novamente",
+    DETAILS_NOT_SENT:
+      "Não foi possível guardar o nome, as informações e a fotografia para os seus visitantes. Envie-os novamente ou introduza-os mais tarde nas definições da sua campainha.",
+    CAMERA_REFUSED: "O Kyvo precisa da câmara do seu telefone para ler o código.",
+  },
   doorkeeper: {
     CAMERA_REFUSED: "O Kyvo precisa da câmara do seu telefone para ler o código.",
     LEAVE_FULL_SCREEN: "Sair do ecrã inteiro",

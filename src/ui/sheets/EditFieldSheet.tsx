@@ -140,7 +140,8 @@ function useKeyboardPadding(): number {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  // The button's text ends where the line does.
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginRight: -13 },
   title: { fontSize: 16, fontWeight: "bold", flexShrink: 1 },
   buttonTitle: { fontWeight: "normal" },
   value: { color: "black", fontSize: 16, fontFamily: brandConfig.fontName, minHeight: 32, padding: 0 },

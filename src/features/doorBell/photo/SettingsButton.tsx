@@ -1,0 +1,33 @@
+import type { ReactNode } from "react";
+import { type ColorValue, StyleSheet } from "react-native";
+import { PureIconRender } from "@/icons";
+import { PressArea, StyledIconWrapperBlockView } from "@/ui";
+
+interface SettingsButtonProps {
+  accessibilityLabel: string;
+  onPress: () => void;
+  backgroundColor?: ColorValue;
+  /** Drawn in place of the pencil. */
+  icon?: ReactNode;
+}
+
+/** The round button on a picture that changes it. */
+export function SettingsButton({
+  accessibilityLabel,
+  onPress,
+  backgroundColor = "white",
+  icon,
+}: SettingsButtonProps) {
+  return (
+    <PressArea accessibilityLabel={accessibilityLabel} onPress={onPress} style={styles.button}>
+      <StyledIconWrapperBlockView size={50} backgroundColor={backgroundColor}>
+        {icon ?? <PureIconRender img="edit" size={30} fill="black" appIcon />}
+      </StyledIconWrapperBlockView>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  // White on a white picture, it still stands out.
+  button: { borderRadius: 25, boxShadow: "0 1px 6px #00000059" },
+});

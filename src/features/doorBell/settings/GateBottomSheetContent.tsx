@@ -1,0 +1,45 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { AnyId } from "@/records/types";
+import { Answers, Button, H3 } from "@/ui";
+
+interface GateBottomSheetContentProps {
+  gates: { label: string; value: AnyId | undefined }[];
+  onClose: () => void;
+  onChoice: (gate: string) => void;
+}
+
+const NO_GATE = "-1";
+
+/** Which gate a door bell's calls can open. */
+export function GateBottomSheetContent({ gates, onClose, onChoice }: GateBottomSheetContentProps) {
+  const { t } = useTranslation("qrbasic");
+  const [chosen, setChosen] = useState<AnyId | undefined>();
+  const answers = [...gates, { label: t("NO_GATE_BUTTON"), value: NO_GATE }];
+  const link = () => {
+    onChoice(String(chosen));
+    onClose();
+  };
+  return (
+    <View style={styles.content}>
+      <H3 style={styles.question}>{t("SETTINGS_GATE_SELECT_TITLE")}</H3>
+      <Answers datas={{ answers }} onAnswerSelect={setChosen} />
+      <View style={styles.buttons}>
+        <View style={styles.half}>
+          <Button altStyle noBorder title="annuler" onPress={onClose} />
+        </View>
+        <View style={styles.half}>
+          <Button title="modifier" disabled={chosen === undefined} onPress={link} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 24 },
+  question: { marginBottom: 24 },
+  buttons: { flexDirection: "row", gap: 8, marginTop: 8 },
+  half: { flex: 1 },
+});

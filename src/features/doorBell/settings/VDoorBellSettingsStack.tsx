@@ -1,0 +1,21 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import type { SettingsProps } from "@/device/contract";
+import { stackOptions } from "@/shell/navigation/stackOptions";
+import { CheckoutWebView } from "../subscription/CheckoutWebView";
+import { PortalWebView } from "../subscription/PortalWebView";
+import { QrCodeVDPSettingsScreen } from "./QrCodeVDPSettingsScreen";
+import { QrextraScreen } from "./QrextraScreen";
+
+const Stack = createStackNavigator();
+
+/** The settings of a door bell. Its card opens the checkout directly, as the only page. */
+export function VDoorBellSettingsStack(props: SettingsProps) {
+  return (
+    <Stack.Navigator screenOptions={stackOptions}>
+      <Stack.Screen name="QrCodeSettingsHome" component={QrCodeVDPSettingsScreen} initialParams={props} />
+      <Stack.Screen name="QrextraScreen" component={QrextraScreen} initialParams={props} />
+      <Stack.Screen name="Subscription" component={PortalWebView} initialParams={props} />
+      <Stack.Screen name="AddSubscription" component={CheckoutWebView} initialParams={props} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,60 @@
+import { useNavigation } from "@react-navigation/native";
+import { type Ref, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { store } from "@/cloud/store";
+import { WebPage } from "@/platform/webPage";
+import type { WebPageHandle, WebPageState } from "@/platform/webPage/types";
+import { useTheme } from "@/theme";
+import { PaymentError } from "./PaymentError";
+
+interface PaymentPageProps {
+  ref?: Ref<WebPageHandle>;
+  /** As the cloud gave it: the user's session goes nowhere else. Nothing when it gave none. */
+  address: string | undefined;
+  mayOpen: (address: string) => boolean;
+  onChange: (state: WebPageState) => void;
+}
+
+/** A page of the payment platform, opened in the user's name. */
+export function PaymentPage({ ref, address, mayOpen, onChange }: PaymentPageProps) {
+  const { t, i18n } = useTranslation("qrbasic");
+  const { theme } = useTheme();
+  const navigation = useNavigation();
+  const [headers] = useState(() => ({ Authorization: `Bearer ${store.getState().user.s2_token}` }));
+  const [isLoading, setLoading] = useState(true);
+  const [failure, setFailure] = useState<{ status?: number }>();
+
+  if (!address || failure) {
+    const general = "SUBSCRIPTION_PORTAL_SESSION_ERROR";
+    const own = `${general}_${failure?.status}`;
+    return (
+      <PaymentError text={t(i18n.exists(`qrbasic:${own}`) ? own : general)} onPress={navigation.goBack} />
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <WebPage
+        ref={ref}
+        address={address}
+        headers={headers}
+        mayOpen={mayOpen}
+        onChange={(state) => {
+          setLoading(state.isLoading);
+          onChange(state);
+        }}
+        onFailure={(status) => setFailure({ status })}
+      />
+      {isLoading && (
+        <View style={styles.loading} pointerEvents="none">
+          <ActivityIndicator size="large" color={theme.primary_2_medium} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+});

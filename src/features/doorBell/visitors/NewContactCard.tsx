@@ -1,0 +1,28 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { Text, useTheme } from "@/theme";
+import { Button, H3 } from "@/ui";
+import { buildMessageTime } from "../messageTime";
+
+interface NewContactCardProps {
+  timestamp: string | number;
+  onAdd: () => void;
+}
+
+/** Somebody who rang and could be named. */
+export function NewContactCard({ timestamp, onAdd }: NewContactCardProps) {
+  const { t } = useTranslation("qrbasic");
+  const { theme } = useTheme();
+  return (
+    <View style={[styles.card, { backgroundColor: theme.additional_1_lighter }]}>
+      <H3>{t("NEW_CONTACT")}</H3>
+      <Text style={[styles.time, { color: theme.onBody }]}>{buildMessageTime(timestamp)}</Text>
+      <Button title={t("translation:ADD")} onPress={onAdd} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 8, borderRadius: 16 },
+  time: { fontSize: 14, lineHeight: 20, marginBottom: 8 },
+});

@@ -1,0 +1,97 @@
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet } from "react-native";
+import { pictograms } from "@/icons";
+import type { RecordId } from "@/records/types";
+import { useStep } from "@/shell/navigation/useStep";
+import { tellFailure } from "@/shell/tellFailure";
+import { useTheme } from "@/theme";
+import {
+  EditFieldSheet,
+  type EditFieldSheetHandle,
+  ModalContainer,
+  MultiPurposeLine,
+  PressArea,
+  WizardPage,
+} from "@/ui";
+import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { useQrObject } from "../useQrObject";
+import { NewContactCard } from "./NewContactCard";
+import { newContacts } from "./newContacts";
+
+const SHORTEST_NAME = 4;
+
+/** Who has a name at this door, and who could get one. After a call, `caller` is who rang. */
+export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
+  const { t } = useTranslation("qrbasic");
+  const { theme } = useTheme();
+  const modal = useGlobalModal();
+  const { navigation, params } = useStep<{ caller: string }>();
+  const { identities, history, createIdentity, deleteIdendity } = useQrObject(itemId);
+  const [latest] = useState(() => (params.caller ? [{ i: params.caller, s: "", t: Date.now() }] : []));
+  const editor = useRef<EditFieldSheetHandle<string>>(null);
+
+  const orTellFailure = async (saving: Promise<boolean>) => {
+    if (!(await saving)) tellFailure();
+  };
+  const nameCaller = (text: string, id: string) => {
+    const name = text.trim();
+    if (name.length >= SHORTEST_NAME) orTellFailure(createIdentity(id, name));
+  };
+  const askToDelete = (id: string) => {
+    const confirm = () => {
+      modal.close();
+      orTellFailure(deleteIdendity(id));
+    };
+    modal.setContent(
+      <ModalContainer
+        title={t("DELETE_POPUP_TITLE")}
+        buttons={[
+          { label: t("translation:DELETE"), callback: confirm },
+          { label: t("translation:CANCEL"), callback: modal.close, altStyle: true, noBorder: true },
+        ]}
+      />,
+      { type: "centered" },
+    );
+    modal.open();
+  };
+
+  return (
+    <WizardPage title={t("CONTACTS")} goBack={navigation.goBack}>
+      <ScrollView contentContainerStyle={styles.list}>
+        {newContacts([...latest, ...history], identities).map(({ id, timestamp }) => (
+          <NewContactCard
+            key={id}
+            timestamp={timestamp}
+            onAdd={() => {
+              editor.current?.setMyId(id);
+              editor.current?.open();
+            }}
+          />
+        ))}
+        {identities.map(({ id, name }) => (
+          <MultiPurposeLine
+            key={id}
+            title={name}
+            active
+            bottomLineColor={theme.neutral_light}
+            rightIcon={
+              <PressArea
+                accessibilityLabel={`${t("translation:DELETE")} ${name}`}
+                reach={10}
+                onPress={() => askToDelete(id)}
+              >
+                <pictograms.trash size={24} color={theme.onBody} />
+              </PressArea>
+            }
+          />
+        ))}
+      </ScrollView>
+      <EditFieldSheet ref={editor} hidden id="" placeholder="nope nope" onValidate={nameCaller} />
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: "100%", maxWidth: 640, alignSelf: "center", padding: 16, gap: 16 },
+});

@@ -1,0 +1,25 @@
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet } from "react-native";
+import type { RecordId } from "@/records/types";
+import { useStep } from "@/shell/navigation/useStep";
+import { WizardPage } from "@/ui";
+import { MessageBlock } from "../MessageBlock";
+import { useQrObject } from "../useQrObject";
+
+/** All that visitors left. */
+export function QrDetailsMessages({ itemId = -1 }: { itemId?: RecordId }) {
+  const { t } = useTranslation("qrbasic");
+  const { navigation } = useStep();
+  const { history } = useQrObject(itemId);
+  return (
+    <WizardPage title={t("MESSAGES")} goBack={navigation.goBack}>
+      <ScrollView contentContainerStyle={styles.list}>
+        {history.map((entry) => entry.m && <MessageBlock key={`${entry.t} ${entry.i}`} {...entry} />)}
+      </ScrollView>
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: "100%", maxWidth: 640, alignSelf: "center", padding: 16, gap: 16 },
+});

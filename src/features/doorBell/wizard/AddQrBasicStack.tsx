@@ -1,0 +1,43 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import { stackOptions } from "@/shell/navigation/stackOptions";
+import { CheckoutWebView } from "../subscription/CheckoutWebView";
+import { SubscriptionPresentationScreen } from "../subscription/SubscriptionPresentationScreen";
+import { QrBasicReadQRCodeScreen } from "./QrBasicReadQRCodeScreen";
+import { QrPublicWizardCompleteScreen } from "./QrPublicWizardCompleteScreen";
+import { QrPublicWizardInputsScreen } from "./QrPublicWizardInputsScreen";
+import { QrPublicWizardPhotoScreen } from "./QrPublicWizardPhotoScreen";
+import { QrPublicWizardStartScreen } from "./QrPublicWizardStartScreen";
+
+const Stack = createStackNavigator();
+
+/** Adds a door bell from the code on its plate. Each step hands on what it got from the one before. */
+export function AddQrBasicStack() {
+  return (
+    <Stack.Navigator screenOptions={stackOptions}>
+      <Stack.Screen name="AddQrPublicStart" component={QrPublicWizardStartScreen} />
+      <Stack.Screen
+        name="AddQrBasicInputs"
+        component={QrPublicWizardInputsScreen}
+        initialParams={{ next: "AddQrBasicPhoto" }}
+      />
+      <Stack.Screen name="AddQrBasicPhoto" component={QrPublicWizardPhotoScreen} />
+      <Stack.Screen
+        name="AddQrBasicReadQRCode"
+        component={QrBasicReadQRCodeScreen}
+        initialParams={{ disabledNext: "SubscriptionPresentation" }}
+      />
+      <Stack.Screen
+        name="AddQrBasicComplete"
+        component={QrPublicWizardCompleteScreen}
+        options={{ gestureEnabled: false }}
+        initialParams={{ next: "SubscriptionPresentation" }}
+      />
+      <Stack.Screen
+        name="SubscriptionPresentation"
+        component={SubscriptionPresentationScreen}
+        initialParams={{ next: "CheckoutWebView" }}
+      />
+      <Stack.Screen name="CheckoutWebView" component={CheckoutWebView} />
+    </Stack.Navigator>
+  );
+}

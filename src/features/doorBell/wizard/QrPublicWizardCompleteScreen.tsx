@@ -1,0 +1,98 @@
+import { CommonActions } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { AnimationPlayer, houseLoaderAnimation, validationAnimation } from "@/animations";
+import { backButton } from "@/platform/backButton";
+import type { RecordId } from "@/records/types";
+import { useStep } from "@/shell/navigation/useStep";
+import { AccessButton, Button, GuidePage, WizardPage } from "@/ui";
+import { type CreationOutcome, createDoorBell, type NewDoorBell, sendDetails } from "./createDoorBell";
+
+/** Registers the door bell, and says what came of it. */
+export function QrPublicWizardCompleteScreen() {
+  const { t } = useTranslation("qrbasic");
+  const { navigation, params } = useStep<NewDoorBell & { next: string }>();
+  const [outcome, setOutcome] = useState<CreationOutcome | { step: "upload" }>({ step: "upload" });
+  const bell: NewDoorBell = { deviceUid: "", family_name: "", comment: "", ...params };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once each time the page is opened.
+  useEffect(() => {
+    createDoorBell(bell).then((created) => {
+      setOutcome(created);
+      if (!("id" in created)) return;
+      // The steps before would create the same door bell again.
+      navigation.dispatch((state) =>
+        CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }),
+      );
+    });
+  }, []);
+
+  const isSending = outcome.step === "upload";
+  useEffect(() => (isSending ? backButton.subscribe(() => true) : undefined), [isSending]);
+
+  const subscribe = (objectId: RecordId) => params.next && navigation.navigate(params.next, { objectId });
+  const sendAgain = async (id: RecordId) => {
+    setOutcome({ step: "upload" });
+    setOutcome({ step: (await sendDetails(id, bell)) ? "success" : "without_details", id });
+  };
+
+  if (outcome.step === "upload") {
+    return (
+      <WizardPage noHeader>
+        <View style={styles.centred}>
+          <View style={styles.animation}>
+            <AnimationPlayer source={houseLoaderAnimation} />
+          </View>
+        </View>
+      </WizardPage>
+    );
+  }
+  if (outcome.step === "success" || outcome.step === "without_details") {
+    const { step, id } = outcome;
+    const isWhole = step === "success";
+    return (
+      <WizardPage noHeader>
+        <GuidePage
+          centered
+          picture={isWhole ? <AnimationPlayer source={validationAnimation} loop={false} /> : "error"}
+          title={t("CREATION_COMPLETE_TITLE")}
+          body={isWhole ? undefined : t("DETAILS_NOT_SENT")}
+          buttons={
+            <>
+              {!isWhole && <Button title={t("SEND_DETAILS_AGAIN")} onPress={() => sendAgain(id)} />}
+              <Button
+                altStyle={!isWhole}
+                title={t("translation:BUTTON_NEXT")}
+                onPress={() => subscribe(id)}
+              />
+            </>
+          }
+        />
+      </WizardPage>
+    );
+  }
+  const isUnknown = outcome.step === "unknown_error";
+  return (
+    <WizardPage noHeader>
+      <GuidePage
+        centered
+        picture="error"
+        title={isUnknown ? t("addProduct:CAN_NOT_ADD_TITLE") : t("QR_EXISTS_ELSEWHERE")}
+        body={isUnknown ? t("addProduct:GENERIC_ERROR") : undefined}
+        buttons={
+          <AccessButton
+            title={t("addProduct:PAIRING_COMPLETED")}
+            specialColor="black"
+            onPress={() => navigation.navigate("AddGenericProduct")}
+          />
+        }
+      />
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { flex: 1, alignItems: "center", justifyContent: "center" },
+  animation: { width: 200, height: 200 },
+});

@@ -1,0 +1,47 @@
+import { StackActions } from "@react-navigation/native";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { useStep } from "@/shell/navigation/useStep";
+import { useTheme } from "@/theme";
+import { Button, FormInput, GuidePage, P, WizardPage } from "@/ui";
+
+/** What visitors shall read about the household. */
+export function QrPublicWizardInputsScreen() {
+  const { t } = useTranslation("qrbasic");
+  const { theme } = useTheme();
+  const { navigation, params } = useStep<{ next: string }>();
+  const [familyName, setFamilyName] = useState("");
+  const [comment, setComment] = useState("");
+
+  const { next, ...gathered } = params;
+  const submit = () => {
+    if (next) navigation.navigate(next, { ...gathered, family_name: familyName, comment });
+  };
+  const look = { color: theme.neutral_dark, bgColor: "white" };
+  return (
+    <WizardPage
+      title={t("INPUTS_PAGE_HEADER")}
+      // The code that was read is done with: back to the start.
+      goBack={() => navigation.dispatch(StackActions.pop(2))}
+    >
+      <GuidePage title={t("INPUTS_PAGE_TITLE")} body={t("INPUTS_PAGE_BODY")}>
+        <FormInput
+          {...look}
+          name="family_name"
+          placeholder={t("INPUT_NAME_LABEL")}
+          value={familyName}
+          onChangeText={setFamilyName}
+        />
+        <FormInput
+          {...look}
+          name="comment"
+          placeholder={t("INPUT_EXTRA_LABEL")}
+          value={comment}
+          onChangeText={setComment}
+        />
+        <Button title={t("account:REINIT_PASSWORD_SUBMIT")} onPress={submit} />
+        <P>{t("INPUTS_PAGE_INFO")}</P>
+      </GuidePage>
+    </WizardPage>
+  );
+}

@@ -1,0 +1,53 @@
+import { Api } from "@/cloud/Api";
+import { addObjectAction, refreshObjectAction } from "@/cloud/loading/loadingQueue";
+import { succeeded } from "@/cloud/results";
+import { store } from "@/cloud/store";
+import { i18n } from "@/i18n";
+import type { RecordId } from "@/records/types";
+import { getObjectByRealName } from "@/store/selectors";
+import { type QrPhotoData, type QrSetupOptions, setOptions } from "../bellSetup";
+import { generateName } from "./checkQrCode";
+
+/** What the steps of the wizard have gathered. */
+export interface NewDoorBell extends Partial<QrPhotoData> {
+  deviceUid: string;
+  family_name: string;
+  comment: string;
+}
+
+export type CreationOutcome =
+  | { step: "success" | "without_details"; id: RecordId }
+  | { step: "object_exists" | "object_exists_elsewhere" | "unknown_error" };
+
+/** Codes of this identifier are printed for everybody: each makes a door bell of its own. */
+const GENERIC = "generic";
+
+/** Answers whether the cloud took what visitors shall see. */
+export async function sendDetails(id: RecordId, bell: NewDoorBell): Promise<boolean> {
+  const { family_name, comment, base64data, type } = bell;
+  const setup: QrSetupOptions = {
+    family_name,
+    comment,
+    ...(base64data && { photo: `${type},${base64data}` }),
+  };
+  const isTaken = succeeded(await setOptions(id, setup));
+  // The event channel may not have told of the new record yet.
+  refreshObjectAction(id, store).then((isMissing) => isMissing && addObjectAction(id, store.dispatch));
+  return isTaken;
+}
+
+/** The record that an earlier try made, whose answer was lost. */
+const findOwn = (identifier: string) => getObjectByRealName(store.getState(), `access/vdp/${identifier}`)?.id;
+
+export async function createDoorBell(bell: NewDoorBell): Promise<CreationOutcome> {
+  const identifier = bell.deviceUid === GENERIC ? String(Date.now()) : bell.deviceUid;
+  const name = generateName(i18n.t("qrbasic:DEFAULT_NAME"), store.getState());
+  const result = await Api.createQrCodeVDP(name, identifier);
+  const reason = result ? result.errMsg : undefined;
+  const id = succeeded(result) ? result.id : reason === "object_exists" ? findOwn(identifier) : undefined;
+  if (id === undefined) {
+    const isKnown = reason === "object_exists" || reason === "object_exists_elsewhere";
+    return { step: isKnown ? reason : "unknown_error" };
+  }
+  return { step: (await sendDetails(id, bell)) ? "success" : "without_details", id };
+}

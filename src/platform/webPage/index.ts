@@ -1,0 +1,1 @@
+export { PhoneWebPage as WebPage } from "./PhoneWebPage";

@@ -1,0 +1,1 @@
+export { FramedPage as WebPage } from "./FramedPage.web";
