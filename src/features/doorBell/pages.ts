@@ -2,6 +2,7 @@ export { readBell } from "./bellData";
 export { useBellPicture } from "./bellPicture";
 export { QrCodeVDPCall } from "./page/QrCodeVDPCall";
 export { VDoorBellSettingsStack } from "./settings/VDoorBellSettingsStack";
+export { PortalWebView } from "./subscription/PortalWebView";
 export { QrDetailsContacts } from "./visitors/QrDetailsContacts";
 export { QrDetailsMessages } from "./visitors/QrDetailsMessages";
 export { AddQrBasicStack } from "./wizard/AddQrBasicStack";

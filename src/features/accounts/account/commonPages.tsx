@@ -1,4 +1,5 @@
 import type { createStackNavigator } from "@react-navigation/stack";
+import { PortalWebView } from "@/features/doorBell/pages";
 import { VdpArchiveHomeScreen, VdpArchivePlayerScreen } from "@/features/doorPhone/pages";
 import { HelpScreen } from "../pages/help/HelpScreen";
 import { HotlineScreen } from "../pages/help/HotlineScreen";
@@ -20,5 +21,6 @@ export const commonPages = ({ Screen }: ReturnType<typeof createStackNavigator>)
     <Screen name="GalleryHome" component={GalleryHome} />
     <Screen name="DeviceGallery" component={VdpArchiveHomeScreen} />
     <Screen name="VdpArchivePlayer" component={VdpArchivePlayerScreen} />
+    <Screen name="PaymentPortal" component={PortalWebView} />
   </>
 );

@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { type Ref, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { store } from "@/cloud/store";
 import { WebPage } from "@/platform/webPage";
 import type { WebPageHandle, WebPageState } from "@/platform/webPage/types";
-import { useTheme } from "@/theme";
+import { Waiting } from "@/ui";
 import { PaymentError } from "./PaymentError";
 
 interface PaymentPageProps {
@@ -19,7 +19,6 @@ interface PaymentPageProps {
 /** A page of the payment platform, opened in the user's name. */
 export function PaymentPage({ ref, address, mayOpen, onChange }: PaymentPageProps) {
   const { t, i18n } = useTranslation("qrbasic");
-  const { theme } = useTheme();
   const navigation = useNavigation();
   const [headers] = useState(() => ({ Authorization: `Bearer ${store.getState().user.s2_token}` }));
   const [isLoading, setLoading] = useState(true);
@@ -47,7 +46,7 @@ export function PaymentPage({ ref, address, mayOpen, onChange }: PaymentPageProp
       />
       {isLoading && (
         <View style={styles.loading} pointerEvents="none">
-          <ActivityIndicator size="large" color={theme.primary_2_medium} />
+          <Waiting />
         </View>
       )}
     </View>
