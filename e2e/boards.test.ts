@@ -47,6 +47,13 @@ test("a board is found and becomes one gate, whatever the user refuses and the r
   await press(app, "I accept");
   await decide("Allow");
 
+  await press(app, "Download the instructions");
+  await press(app, "RL620");
+  await page.getByRole("link", { name: "https://www.kyvo.example/en/438102.pdf" }).waitFor();
+  await page.getByRole("button", { name: "Back to Kyvo" }).click();
+  const asked = (await home.control.log()).find((entry) => entry.path?.includes("get-infos-product"));
+  assert.equal(asked?.authorization, undefined, "the session is none of the product service's business");
+
   await page.getByLabel("Bluetooth", { exact: true }).uncheck();
   await readGuide();
   await press(app, "Turn on Bluetooth");

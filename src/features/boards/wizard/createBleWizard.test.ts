@@ -1,6 +1,8 @@
 import { Api } from "@/cloud/Api";
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { bluetooth } from "@/platform/bluetooth";
+import type { BluetoothCentral, Peripheral } from "@/platform/bluetooth/types";
+import { setPhoneOS } from "@/platform/phoneOS";
 import { eventually } from "../../../../simulator/testing/eventually";
 import { createBleWizard } from "./createBleWizard";
 
@@ -117,4 +119,33 @@ test("a board becomes one record, whatever happens to the answers", async () => 
   expect(await cloud.statusOf("Main gate", "__user_base_infos")).toBe(
     '{"board_firmware":"2.4.1","board_model":"QVN-438101"}',
   );
+});
+
+test("an iPhone, which hides addresses, still reaches the board that was asked for", async () => {
+  const hidden = (id: string) => `iphone-${id}`;
+  const bare = (id: string) => id.replace("iphone-", "");
+  const central: BluetoothCentral = {
+    ...bluetooth,
+    connect: (id) => bluetooth.connect(bare(id)),
+    disconnect: (id) => bluetooth.disconnect(bare(id)),
+    isConnected: (id) => bluetooth.isConnected(bare(id)),
+    retrieveServices: (id) => bluetooth.retrieveServices(bare(id)),
+    read: (id, ...rest) => bluetooth.read(bare(id), ...rest),
+    subscribe: (event, listener) =>
+      bluetooth.subscribe(event, (detail) =>
+        listener(event === "discovered" ? { ...detail, id: hidden((detail as Peripheral).id) } : detail),
+      ),
+  };
+  setPhoneOS("ios");
+  const onIphone = createBleWizard({ central, store: cloud.store, onUnreachable });
+  const side = { id: "C4:5B:BE:30:02:E2", name: "QVN-4381XX" };
+  try {
+    expect(await onIphone.operations.initBle(side)).toBe("QVN-438103");
+    expect(await onIphone.operations.read("BOARD_ID")).toBe("4381030002E2");
+    await onIphone.operations.disconnectDevice();
+    await script("QVN-438103_02E2", { reachable: false });
+    expect(await onIphone.operations.initBle({ ...side })).toBe(false);
+  } finally {
+    setPhoneOS("android");
+  }
 });

@@ -2,7 +2,7 @@ import type { BluetoothCentral, Peripheral } from "@/platform/bluetooth/types";
 import { storage } from "@/platform/storage";
 import type { BoardPeripheral } from "./BleWizardContext";
 import { BoardLink } from "./BoardLink";
-import { isReadable } from "./boardText";
+import { isReadable, recomposeName } from "./boardText";
 import { pause, within } from "./timing";
 
 /** iOS hides a board's address behind an identifier of its own, which is kept under the address. */
@@ -46,7 +46,7 @@ async function isInReach(central: BluetoothCentral, id: string): Promise<boolean
   );
 }
 
-async function searchAddress(central: BluetoothCentral, address: string, isOfInterest: RegExp) {
+async function searchAddress(central: BluetoothCentral, address: string, model: string) {
   const seen: Peripheral[] = [];
   let hasStopped = false;
   const subscriptions = [
@@ -60,7 +60,7 @@ async function searchAddress(central: BluetoothCentral, address: string, isOfInt
     while (seen.length > 0 || !hasStopped) {
       const next = seen.shift();
       if (!next) await pause(LOOK);
-      else if (isOfInterest.test(next.name ?? "")) {
+      else if (recomposeName(next.name ?? "").startsWith(model)) {
         if ((await readAddress(central, next)) === address) return next.id;
         await central.disconnect(next.id).catch(() => undefined);
       }
@@ -73,10 +73,11 @@ async function searchAddress(central: BluetoothCentral, address: string, isOfInt
 }
 
 /** What iOS calls the board that has this address; a board that a search found has the identifier already. */
-export async function identifierOnIos(central: BluetoothCentral, { id }: BoardPeripheral) {
+export async function identifierOnIos(central: BluetoothCentral, { id, name = "" }: BoardPeripheral) {
   if (!isAddress(id)) return id;
   const address = id.toUpperCase();
   const remembered = await rememberedIdentifier(address);
   if (remembered && (await isInReach(central, remembered))) return remembered;
-  return searchAddress(central, address, /^(qvn|svo)-|^gate/i);
+  // "QVN-4381XX" stands for a family of kits.
+  return searchAddress(central, address, recomposeName(name).replace(/X+$/, ""));
 }
