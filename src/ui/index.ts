@@ -49,6 +49,8 @@ export { FullScreenModalContainer } from "./modal/FullScreenModalContainer";
 export { ModalContainer } from "./modal/ModalContainer";
 export { type ModalButton, ModalContent } from "./modal/ModalContent";
 export { IconButton } from "./objectIconButton/IconButton";
+export { Page } from "./page/Page";
+export { READING_WIDTH } from "./page/readingWidth";
 export { PressArea } from "./press/PressArea";
 export { Answers } from "./questions/Answers";
 export { CheckBox, type CheckBoxProps } from "./questions/CheckBox";

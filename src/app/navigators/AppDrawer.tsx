@@ -1,5 +1,6 @@
 import { createDrawerNavigator } from "@react-navigation/drawer";
 import { useEffect } from "react";
+import { useWindowDimensions } from "react-native";
 import { AppConfig } from "@/config/AppConfig";
 import { FamilyStack } from "@/features/dashboard";
 import { lazy, prefetchRarePages } from "../tables/lazy";
@@ -21,7 +22,11 @@ const families = ["LIGHT", "PLUG", "HEATER", "SHUTTER", "GATE"] as const;
 /** After the first cards, which need the network more. */
 const PREFETCH_DELAY = 3000;
 
+/** In px. The drawer slides by its `width` alone: a `maxWidth` would leave it outside the screen. */
+const WIDEST_MENU = 360;
+
 export function AppDrawer() {
+  const { width } = useWindowDimensions();
   useEffect(() => {
     const timer = setTimeout(prefetchRarePages, PREFETCH_DELAY);
     return () => clearTimeout(timer);
@@ -31,7 +36,7 @@ export function AppDrawer() {
     <Drawer.Navigator
       initialRouteName={routes.HOME}
       backBehavior="history"
-      screenOptions={{ headerShown: false, drawerStyle: { width: "85%", maxWidth: 360 } }}
+      screenOptions={{ headerShown: false, drawerStyle: { width: Math.min(0.85 * width, WIDEST_MENU) } }}
       drawerContent={(props) => <CustomDrawer {...props} />}
     >
       <Drawer.Screen name={routes.ACCOUNT} component={LegacyAccountStack} />

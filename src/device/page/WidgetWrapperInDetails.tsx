@@ -24,5 +24,5 @@ export function WidgetWrapperInDetails({ connected, height = 200, children }: Wi
 
 const styles = StyleSheet.create({
   band: { backgroundColor: "white" },
-  widget: { flex: 1, width: "100%", maxWidth: 592, alignSelf: "center" },
+  widget: { flex: 1 },
 });

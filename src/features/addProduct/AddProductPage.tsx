@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useTheme } from "@/theme";
-import { type ExtraButton, HeaderWithBack, PageBody } from "@/ui";
+import { type ExtraButton, HeaderWithBack, Page, PageBody } from "@/ui";
 
 interface AddProductPageProps {
   title: string;
@@ -17,7 +17,7 @@ export function AddProductPage({ title, close, headerButtons, children }: AddPro
   const { theme } = useTheme();
   const backgroundColor = theme.primary_2_darker ?? "black";
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor }]} edges={["top"]}>
+    <Page style={{ backgroundColor }} edges={["top"]}>
       <View style={styles.header}>
         <HeaderWithBack
           title={title}
@@ -32,12 +32,11 @@ export function AddProductPage({ title, close, headerButtons, children }: AddPro
       </View>
       <PageBody style={styles.body}>{children}</PageBody>
       <SafeAreaView edges={["bottom"]} style={styles.bottom} />
-    </SafeAreaView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   header: { minHeight: 84, justifyContent: "center", paddingHorizontal: 8 },
   body: { overflow: "hidden" },
   bottom: { backgroundColor: "white" },

@@ -2,10 +2,9 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { getNotifications } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { HeaderWithBack, HeaderWithMenu } from "@/ui";
+import { HeaderWithBack, HeaderWithMenu, Page } from "@/ui";
 import { NotificationItem } from "./NotificationItem";
 
 interface NotificationsScreenProps {
@@ -26,7 +25,7 @@ export function NotificationsScreen({ route }: NotificationsScreenProps) {
 
   const title = t("MENU_NOTIFICATIONS");
   return (
-    <SafeAreaView style={styles.page}>
+    <Page style={styles.page}>
       {route.params?.header === "back" ? (
         <View style={styles.header}>
           <HeaderWithBack title={title} centered backSVG noShadow />
@@ -39,7 +38,7 @@ export function NotificationsScreen({ route }: NotificationsScreenProps) {
         keyExtractor={(_, position) => String(position)}
         renderItem={({ item }) => <NotificationItem data={item} />}
       />
-    </SafeAreaView>
+    </Page>
   );
 }
 

@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { Text, useTheme } from "@/theme";
+import { Page } from "@/ui";
 import { AccountExamples } from "./sections/AccountExamples";
 import { ButtonExamples } from "./sections/ButtonExamples";
 import { ContactSheets } from "./sections/ContactSheets";
@@ -43,7 +43,7 @@ export function GalleryScreen() {
   const Section = sections[open] ?? TextExamples;
 
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor: theme["body-with-cards"] }]}>
+    <Page style={{ backgroundColor: theme["body-with-cards"] }}>
       <View>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
           {Object.keys(sections).map((name) => (
@@ -62,12 +62,11 @@ export function GalleryScreen() {
       <ScrollView key={open} contentContainerStyle={styles.section} keyboardShouldPersistTaps="handled">
         <Section />
       </ScrollView>
-    </SafeAreaView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   tabs: { padding: 8, gap: 4 },
   tab: { minHeight: 44, paddingHorizontal: 14, borderRadius: 22, justifyContent: "center" },
   section: { padding: 16 },

@@ -44,5 +44,5 @@ export function TypeLightDetails({ itemId }: DetailsProps) {
 
 const styles = StyleSheet.create({
   pleasures: { paddingVertical: 8 },
-  caption: { width: "100%", maxWidth: 592, alignSelf: "center", paddingHorizontal: 16 },
+  caption: { paddingHorizontal: 16 },
 });

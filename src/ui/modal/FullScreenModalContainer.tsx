@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { backButton } from "@/platform/backButton";
+import { READING_WIDTH } from "../page/readingWidth";
 import { CloseButton } from "./CloseButton";
 import { useGlobalModal } from "./GlobalModalContext";
 import { ModalContent, type ModalContentProps } from "./ModalContent";
@@ -55,5 +56,11 @@ export function FullScreenModalContainer({
 
 const styles = StyleSheet.create({
   page: { width: "100%", backgroundColor: "white", paddingHorizontal: 16, cursor: "auto" },
-  inner: { paddingHorizontal: 8, paddingBottom: 8 },
+  inner: {
+    width: "100%",
+    maxWidth: READING_WIDTH,
+    alignSelf: "center",
+    paddingHorizontal: 8,
+    paddingBottom: 8,
+  },
 });

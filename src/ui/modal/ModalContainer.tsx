@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { READING_WIDTH } from "../page/readingWidth";
 import { CloseButton } from "./CloseButton";
 import { useGlobalModal } from "./GlobalModalContext";
 import { ModalContent, type ModalContentProps } from "./ModalContent";
@@ -53,6 +54,9 @@ export function ModalContainer({
 
 const styles = StyleSheet.create({
   card: {
+    width: "100%",
+    maxWidth: READING_WIDTH,
+    alignSelf: "center",
     backgroundColor: "white",
     borderRadius: 16,
     padding: 16,

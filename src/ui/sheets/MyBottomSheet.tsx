@@ -8,6 +8,7 @@ import {
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
+import { READING_WIDTH } from "../page/readingWidth";
 
 export type BottomSheetRef = RefObject<BottomSheetModal | null>;
 
@@ -69,6 +70,9 @@ export function MyBottomSheet({ myRef, cbIndexZero, enabledGesture = true, child
 const styles = StyleSheet.create({
   view: { backgroundColor: "transparent" },
   panel: {
+    width: "100%",
+    maxWidth: READING_WIDTH,
+    alignSelf: "center",
     minHeight: 220,
     backgroundColor: "white",
     borderTopLeftRadius: 32,

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { useTheme } from "@/theme";
 import { HeaderWithBack } from "../header/HeaderWithBack";
+import { Page } from "../page/Page";
 import { TextTheme } from "../text/TextTheme";
 
 interface ScreenContainerProps {
@@ -20,7 +20,7 @@ export function ScreenContainer({ headerTitle, headerBack, lightStyle, children 
   const textColor = lightStyle ? "black" : "white";
   const backgroundColor = lightStyle ? "white" : (theme.primary_2_darker ?? "black");
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor }]}>
+    <Page style={{ backgroundColor }}>
       <View style={styles.header}>
         <HeaderWithBack
           title={headerTitle}
@@ -35,7 +35,7 @@ export function ScreenContainer({ headerTitle, headerBack, lightStyle, children 
       <ScrollView style={styles.page} contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
         <TextTheme textColor={textColor}>{children}</TextTheme>
       </ScrollView>
-    </SafeAreaView>
+    </Page>
   );
 }
 

@@ -1,7 +1,6 @@
 import type { ComponentProps, ReactNode } from "react";
-import { StyleSheet } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { useTheme } from "@/theme";
+import { Page } from "../page/Page";
 import { TextTheme } from "../text/TextTheme";
 import { ScreenHeader } from "./ScreenHeader";
 
@@ -15,13 +14,11 @@ interface WizardPageProps extends ComponentProps<typeof ScreenHeader> {
 export function WizardPage({ noHeader, children, ...header }: WizardPageProps) {
   const { theme } = useTheme();
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor: theme.forcedWhite }]}>
+    <Page style={{ backgroundColor: theme.forcedWhite }}>
       <TextTheme textColor="black">
         {!noHeader && <ScreenHeader {...header} />}
         {children}
       </TextTheme>
-    </SafeAreaView>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,9 +1,8 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { useTheme } from "@/theme";
-import { HeaderWithMenu, PageBody } from "@/ui";
+import { HeaderWithMenu, Page, PageBody } from "@/ui";
 import { AccountScreenLine } from "./AccountScreenLine";
 import { ClientServiceNotice } from "./clientService/ClientServiceNotice";
 
@@ -25,7 +24,7 @@ export function AccountHome() {
   const { theme } = useTheme();
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   return (
-    <SafeAreaView edges={["top"]} style={[styles.page, { backgroundColor: theme.primary_2_darker }]}>
+    <Page edges={["top"]} style={{ backgroundColor: theme.primary_2_darker }}>
       <HeaderWithMenu title={t("MENU_ACCOUNT")} hideBurger noShadow />
       <PageBody>
         <ScrollView contentContainerStyle={styles.list}>
@@ -42,11 +41,10 @@ export function AccountHome() {
           ))}
         </ScrollView>
       </PageBody>
-    </SafeAreaView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   list: { padding: 16, paddingTop: 24 },
 });

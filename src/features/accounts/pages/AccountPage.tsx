@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { useTheme } from "@/theme";
+import { Page } from "@/ui";
 import { AccountHeader } from "../account/inner/AccountHeader";
 
 interface AccountPageProps {
@@ -14,14 +15,13 @@ interface AccountPageProps {
 export function AccountPage({ title, goBack, children }: AccountPageProps) {
   const { baseColors } = useTheme();
   return (
-    <View style={[styles.page, { backgroundColor: baseColors.bgColor }]}>
+    <Page edges={[]} style={{ backgroundColor: baseColors.bgColor }}>
       <AccountHeader title={title} goBack={{ action: goBack }} />
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { paddingHorizontal: 16, paddingBottom: 24 },
 });

@@ -1,10 +1,9 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { pictograms } from "@/icons";
 import { useTheme } from "@/theme";
-import { AccessButton, HeaderWithBack, P } from "@/ui";
+import { AccessButton, HeaderWithBack, P, Page } from "@/ui";
 import { useProductRoute } from "./useProductRoute";
 
 /** Sends the user to the installation manual before the setup starts. */
@@ -16,7 +15,7 @@ export function AddProductScreenInformations() {
   const color = theme.body_color_text;
 
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor: theme.body }]}>
+    <Page style={{ backgroundColor: theme.body }}>
       <View style={styles.header}>
         <HeaderWithBack title={t("addProduct:ADD_A_PRODUCT")} centered backSVG noShadow themeDependency />
       </View>
@@ -36,12 +35,11 @@ export function AddProductScreenInformations() {
           onPress={() => navigation.navigate("AddProductWifi", { productId })}
         />
       </View>
-    </SafeAreaView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   header: { minHeight: 84, justifyContent: "center" },
   body: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 24, gap: 16 },
   text: { fontSize: 16 },

@@ -1,7 +1,6 @@
-import { StyleSheet } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import type { RecordId } from "@/records/types";
 import { useTheme } from "@/theme";
+import { Page } from "@/ui";
 import { DeviceCardPage } from "./DeviceCardPage";
 
 interface DeviceCardScreenProps {
@@ -12,12 +11,8 @@ interface DeviceCardScreenProps {
 export function DeviceCardScreen({ route }: DeviceCardScreenProps) {
   const { theme } = useTheme();
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor: theme.alt_bgcolor }]}>
+    <Page style={{ backgroundColor: theme.alt_bgcolor }}>
       <DeviceCardPage itemId={route.params?.itemId ?? -1} />
-    </SafeAreaView>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-});

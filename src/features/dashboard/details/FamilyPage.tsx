@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { useTheme } from "@/theme";
-import { type ExtraButton, HeaderWithBack } from "@/ui";
+import { type ExtraButton, HeaderWithBack, Page } from "@/ui";
 
 interface FamilyPageProps {
   title?: string;
@@ -15,19 +14,18 @@ interface FamilyPageProps {
 export function FamilyPage({ title, isHeaderShown = true, extraButtons, children }: FamilyPageProps) {
   const { baseColors } = useTheme();
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor: baseColors.bgColor }]}>
+    <Page isWide={!isHeaderShown} style={{ backgroundColor: baseColors.bgColor }}>
       {isHeaderShown && (
         <View style={styles.header}>
           <HeaderWithBack title={title} themeDependency extraButtons={extraButtons} />
         </View>
       )}
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-    </SafeAreaView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   header: { minHeight: 84, justifyContent: "center" },
   content: { flexGrow: 1 },
 });

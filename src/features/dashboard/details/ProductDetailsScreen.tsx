@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
 import { useTheme } from "@/theme";
+import { Page } from "@/ui";
 import { TypeDynamicDetails } from "./TypeDynamicDetails";
 import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
 
@@ -13,7 +13,7 @@ function DetailsPage({ route }: { route: DetailsRoute }) {
   const { record, details, settingsButton, isHeaderShown } = useDetailsPage(route);
   const backgroundColor = theme.alt_bgcolor ?? "transparent";
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor }]}>
+    <Page isWide={!isHeaderShown} style={{ backgroundColor }}>
       {isHeaderShown && record?.typeName !== OWN_HEADER && (
         <DetailsHeader title={record?.name} extraButtons={settingsButton} />
       )}
@@ -21,7 +21,7 @@ function DetailsPage({ route }: { route: DetailsRoute }) {
         {/* A notification may lead here before the cloud has told of the device. */}
         {record && <TypeDynamicDetails {...details} />}
       </ScrollView>
-    </SafeAreaView>
+    </Page>
   );
 }
 
@@ -31,6 +31,5 @@ export function ProductDetailsScreen({ route }: { route: DetailsRoute }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { flexGrow: 1 },
 });

@@ -1,11 +1,10 @@
 import { memo } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
+import { StyleSheet, View } from "react-native";
 import { shallowEqual } from "react-redux";
 import { useAppSelector } from "@/store/hooks";
 import { useTheme } from "@/theme";
-import { AutomatedTestIdDisplay, HeaderWithMenu } from "@/ui";
+import { AutomatedTestIdDisplay, HeaderWithMenu, Page } from "@/ui";
 import { getFamilyIds, type ListedFamily } from "./familyIds";
 import { SimpleListWithReorder } from "./SimpleListWithReorder";
 import { useStoredOrder } from "./storedOrder";
@@ -16,17 +15,16 @@ export const FamilyProductsScreen = memo(function FamilyProductsScreen({ type }:
   const ids = useAppSelector((state) => getFamilyIds(state, type), shallowEqual);
   const { shown, reorder } = useStoredOrder(type, ids);
   return (
-    <SafeAreaView
-      style={[styles.page, { backgroundColor: theme["body-with-cards"] }]}
-      accessibilityLabel={`Screen_${type}`}
-    >
+    <Page style={{ backgroundColor: theme["drawer--color--bg"] }} accessibilityLabel={`Screen_${type}`}>
       <HeaderWithMenu title={t(`productTypes:${type.toUpperCase()}`)} />
       <AutomatedTestIdDisplay autoTestId={`Screen_${type}`} />
-      <SimpleListWithReorder source={shown} onReorder={reorder} />
-    </SafeAreaView>
+      <View style={[styles.list, { backgroundColor: theme["body-with-cards"] }]}>
+        <SimpleListWithReorder source={shown} onReorder={reorder} />
+      </View>
+    </Page>
   );
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  list: { flex: 1 },
 });

@@ -15,6 +15,8 @@ import {
   H1,
   H3,
   HeaderWithMenu,
+  OverBody,
+  Page,
   PageBody,
   VSeparator,
 } from "@/ui";
@@ -70,11 +72,7 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
   }
 
   return (
-    <SafeAreaView
-      style={[styles.page, { backgroundColor }]}
-      edges={["top"]}
-      accessibilityLabel="Screen_DASHBOARD"
-    >
+    <Page style={{ backgroundColor }} edges={["top"]} accessibilityLabel="Screen_DASHBOARD">
       <HeaderWithMenu
         title={userName || t("SCREEN_TITLE_DASHBOARD")}
         noShadow
@@ -84,16 +82,16 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
       <AutomatedTestIdDisplay autoTestId="Screen_DASHBOARD" />
       <View style={styles.spacer} />
       <PageBody style={styles.body}>
+        <OverBody />
         {children}
         {productsNumber === 0 && isKnown && <EmptyHome />}
       </PageBody>
       <SafeAreaView edges={["bottom"]} style={styles.bottom} />
-    </SafeAreaView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   body: { overflow: "hidden" },
   spacer: { height: 36 },
   empty: { ...StyleSheet.absoluteFill, justifyContent: "center", padding: 24 },

@@ -1,12 +1,11 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { getModeIcon, getModeLabel } from "@/config/products";
 import { PureIconRender, pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { Text, useTheme } from "@/theme";
-import { AccessButton, Button, H3, HeaderWithBack, PressArea } from "@/ui";
+import { AccessButton, Button, H3, HeaderWithBack, Page, PressArea } from "@/ui";
 import { column } from "../column";
 import { ProgramDayBlock } from "../programme/ProgramDayBlock";
 import { capitalise } from "./capitalise";
@@ -34,7 +33,7 @@ export function ProductProgramDayScreen({ route: { params } }: ProductProgramDay
   };
   const listed = ranges.flatMap((range, index) => (range.mode === defaultMode ? [] : [{ range, index }]));
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor: baseColors.headerBackgroundColor }]}>
+    <Page style={{ backgroundColor: baseColors.headerBackgroundColor }}>
       <View style={styles.header}>
         <HeaderWithBack title={capitalise(title)} themeDependency noShadow />
       </View>
@@ -98,12 +97,11 @@ export function ProductProgramDayScreen({ route: { params } }: ProductProgramDay
           </View>
         </View>
       )}
-    </SafeAreaView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   header: { minHeight: 84, justifyContent: "center" },
   bars: { ...column, paddingHorizontal: 16 },
   content: { ...column, paddingHorizontal: 16, paddingBottom: 24 },

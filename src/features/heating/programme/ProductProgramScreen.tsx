@@ -1,13 +1,12 @@
 import type { ComponentType } from "react";
-import { ScrollView, StyleSheet } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
+import { ScrollView } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import { deviceTables } from "@/device/deviceTables";
 import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { useTheme } from "@/theme";
-import { HeaderWithBack } from "@/ui";
+import { HeaderWithBack, Page } from "@/ui";
 import { TypeHeaterProgram, type TypeHeaterProgramProps } from "./TypeHeaterProgram";
 
 /** The programme's screen by type name. */
@@ -32,7 +31,7 @@ export function ProductProgramScreen({ route: { params } }: ProductProgramScreen
   const Program = findEntry(objectPrograms, typeName, record?.className);
   const Details = findEntry(deviceTables.details, typeName, record?.className);
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor: baseColors.bgColor }]}>
+    <Page style={{ backgroundColor: baseColors.bgColor }}>
       {Program ? (
         <Program itemId={itemId} typeName={typeName} />
       ) : (
@@ -41,8 +40,6 @@ export function ProductProgramScreen({ route: { params } }: ProductProgramScreen
           <ScrollView>{Details && <Details itemId={itemId} typeName={typeName} />}</ScrollView>
         </>
       )}
-    </SafeAreaView>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -2,10 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { pictograms } from "@/icons";
 import { Text, useTheme } from "@/theme";
-import { ButtonWithStyle, PressArea } from "@/ui";
+import { ButtonWithStyle, Page, PressArea } from "@/ui";
 
 interface TaskEditorPageProps {
   title?: string;
@@ -27,9 +26,7 @@ export function TaskEditorPage({ title, submitTitle, isSaving, onSubmit, childre
     titleStyle: { color: theme.onPrimary },
   };
   return (
-    <SafeAreaView
-      style={[styles.page, { backgroundColor: theme.details_body_color ?? theme["card--color--bodybg"] }]}
-    >
+    <Page style={{ backgroundColor: theme.details_body_color ?? theme["card--color--bodybg"] }}>
       <View style={styles.bar}>
         <Text role="heading" numberOfLines={1} style={styles.title}>
           {title}
@@ -50,12 +47,11 @@ export function TaskEditorPage({ title, submitTitle, isSaving, onSubmit, childre
           />
         </View>
       </ScrollView>
-    </SafeAreaView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   bar: {
     height: 50,
     alignItems: "center",
@@ -65,7 +61,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 16, fontWeight: "bold", color: "black" },
   close: { position: "absolute", right: 12, top: 10 },
-  body: { width: "100%", maxWidth: 560, alignSelf: "center", padding: 16, gap: 24 },
+  body: { padding: 16, gap: 24 },
   buttons: { flexDirection: "row", justifyContent: "center", gap: 16 },
   button: { flex: 1, maxWidth: 200 },
 });

@@ -47,9 +47,6 @@ export function TaskRow({ title, exists, activated, onToggle, onEdit, children }
 
 const styles = StyleSheet.create({
   task: {
-    width: "100%",
-    maxWidth: 592,
-    alignSelf: "center",
     paddingHorizontal: 16,
     paddingVertical: 8,
     gap: 8,

@@ -1,10 +1,11 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { useAppSelector } from "@/store/hooks";
 import { getUser } from "@/store/selectors";
 import { useTheme } from "@/theme";
+import { Page } from "@/ui";
 import { AccountHeader } from "../inner/AccountHeader";
 import { AccountScreenLine } from "../inner/AccountScreenLine";
 
@@ -33,7 +34,7 @@ export function AccountHome() {
   };
 
   return (
-    <View style={[styles.page, { backgroundColor: baseColors.bgColor }]}>
+    <Page edges={[]} style={{ backgroundColor: baseColors.bgColor }}>
       <AccountHeader title={t("MENU_ACCOUNT")} />
       <ScrollView contentContainerStyle={styles.list}>
         <AccountScreenLine {...link} id="profile" icon="user" title={login} />
@@ -55,11 +56,10 @@ export function AccountHome() {
         <AccountScreenLine {...link} id="Legal" title={t("account:LEGAL_INFORMATIONS")} />
         <AccountScreenLine {...link} id="Help" icon="menu-help" title={t("account:HELP")} />
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   list: { paddingHorizontal: 16, paddingBottom: 24 },
 });

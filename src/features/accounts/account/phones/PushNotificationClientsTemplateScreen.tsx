@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StatusBar, StyleSheet, View } from "react-native";
 import type { RecordId, StoredObject } from "@/records/types";
 import { useTheme } from "@/theme";
-import { H3, P, PageBody } from "@/ui";
+import { H3, P, Page, PageBody } from "@/ui";
 import { AccountHeader } from "../AccountHeader";
 import { PushClientRender } from "./PushClientRender";
 
@@ -33,7 +33,7 @@ export function PushNotificationClientsTemplateScreen({
   const isFocused = useIsFocused();
   const backgroundColor = theme.primary_2_darker ?? "black";
   return (
-    <View style={[styles.page, { backgroundColor }]}>
+    <Page edges={[]} style={{ backgroundColor }}>
       {isFocused && <StatusBar barStyle="light-content" />}
       <AccountHeader title={title} noShadow bgColor={backgroundColor} textColor="white" />
       <PageBody>
@@ -70,12 +70,11 @@ export function PushNotificationClientsTemplateScreen({
           )}
         </ScrollView>
       </PageBody>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   body: { padding: 16, paddingTop: 24, gap: 32 },
   group: { gap: 16 },
   heading: { fontWeight: "bold" },

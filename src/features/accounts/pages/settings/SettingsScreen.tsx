@@ -1,11 +1,10 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { useAppSelector } from "@/store/hooks";
 import { getUser } from "@/store/selectors";
 import { useTheme } from "@/theme";
-import { HeaderWithMenu, LineWithIcon } from "@/ui";
+import { HeaderWithMenu, LineWithIcon, Page } from "@/ui";
 
 export function SettingsScreen() {
   const { t } = useTranslation();
@@ -26,14 +25,14 @@ export function SettingsScreen() {
   );
 
   return (
-    <SafeAreaView edges={["top"]} style={[styles.page, { backgroundColor: theme["drawer--color--bg"] }]}>
+    <Page edges={["top"]} style={{ backgroundColor: theme["drawer--color--bg"] }}>
       <HeaderWithMenu title={t("SCREEN_TITLE_SETTINGS")} />
       <View style={[styles.page, styles.list, { backgroundColor: theme["color--bg"] }]}>
         {line(t("Password"), "UpdatePassword")}
         {line(t("addProduct:WIFI_CONFIGURATION"), "WifiAccessPoint")}
         {isTester && line(t("Audit"), "UdpAudit")}
       </View>
-    </SafeAreaView>
+    </Page>
   );
 }
 

@@ -1,12 +1,11 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { showAlert } from "@/platform/alerts";
 import { showToast } from "@/platform/toasts";
 import { useUser } from "@/shell/UserContext";
 import { Text, useTheme } from "@/theme";
-import { HeaderWithBack } from "@/ui";
+import { HeaderWithBack, Page } from "@/ui";
 import { type Failure, outageKey } from "../../forms/failureText";
 import { SubmitButton } from "../../forms/SubmitButton";
 import { TextStyles } from "../../forms/TextStyles";
@@ -36,7 +35,7 @@ export function UpdatePasswordScreen() {
   }
 
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor: theme["color--bg"] }]}>
+    <Page style={{ backgroundColor: theme["color--bg"] }}>
       <HeaderWithBack
         title={t("MENU_SETTINGS")}
         themeDependency
@@ -58,12 +57,11 @@ export function UpdatePasswordScreen() {
           </View>
         )}
       </ScrollView>
-    </SafeAreaView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { padding: 24, gap: 24 },
   text: { fontSize: 16 },
   card: { padding: 16, gap: 24, borderRadius: 16 },

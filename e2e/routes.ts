@@ -1,0 +1,62 @@
+import type { Page } from "playwright-core";
+
+/** What a browser flow needs of the app's navigation. */
+interface Navigation {
+  getRootState(): NavigationState;
+  reset(state: object): void;
+}
+
+export interface NavigationState {
+  routeNames: string[];
+  routes: { name: string; state?: NavigationState }[];
+}
+
+declare global {
+  var appNavigation: Navigation;
+}
+
+/**
+ * Finds the app's navigation in the running page, so that a flow can stand on any screen without the way there. React
+ * keeps what it draws at the root element; the navigation is handed down from near the top of it.
+ */
+export async function findNavigation(page: Page) {
+  await page.evaluate(() => {
+    const root = document.getElementById("root") as unknown as Record<string, Fiber>;
+    const key = Object.keys(root).find((name) => name.startsWith("__reactContainer"));
+    const waiting = [key && root[key]];
+    while (waiting.length > 0) {
+      const fiber = waiting.pop();
+      if (!fiber) continue;
+      const given = fiber.memoizedProps?.value;
+      if (given?.getRootState && given.reset) {
+        globalThis.appNavigation = given as Navigation;
+        return;
+      }
+      waiting.push(fiber.sibling, fiber.child);
+    }
+    throw new Error("The page holds no navigation");
+  });
+}
+
+interface Fiber {
+  memoizedProps?: { value?: Partial<Navigation> };
+  child?: Fiber;
+  sibling?: Fiber;
+}
+
+/** A screen by the routes that lead to it, outermost first; the last one gets the parameters. */
+export interface Place {
+  path: string[];
+  params?: object;
+}
+
+/** Shows a screen, alone in each of its navigators. */
+export async function goTo(page: Page, { path, params }: Place) {
+  const state = path.reduceRight<object | undefined>(
+    (inner, name, index) => ({
+      routes: [{ name, ...(index === path.length - 1 && { params }), ...(inner && { state: inner }) }],
+    }),
+    undefined,
+  );
+  await page.evaluate((next) => appNavigation.reset(next), state as object);
+}

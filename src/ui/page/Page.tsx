@@ -1,0 +1,18 @@
+import type { ComponentProps } from "react";
+import { StyleSheet, useWindowDimensions } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { READING_WIDTH } from "./readingWidth";
+
+interface PageProps extends ComponentProps<typeof SafeAreaView> {
+  /** Uses the whole width, as a video does that lies. */
+  isWide?: boolean;
+}
+
+/** The ground of every screen. On tablets and in wide windows its content stands in a column that is easy to read. */
+export function Page({ isWide, style, ...props }: PageProps) {
+  const { width } = useWindowDimensions();
+  const paddingHorizontal = isWide ? 0 : Math.max(0, (width - READING_WIDTH) / 2);
+  return <SafeAreaView {...props} style={[styles.page, style, { paddingHorizontal }]} />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
