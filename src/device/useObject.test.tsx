@@ -56,7 +56,7 @@ test("a group shows its first member's state under its own name", async () => {
   await act(async () => {
     store.dispatch(updateStatus(5, "status", "on"));
   });
-  expect(result.current.status).toBe("on");
+  expect(result.current).toMatchObject({ status: "on", activeStatusesImages: ["light_on.svg"] });
 });
 
 test("a device keeps its name until the cloud has taken the new one", async () => {

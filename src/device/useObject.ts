@@ -60,7 +60,11 @@ export function useObject(itemId: RecordId) {
   const reference = useAppSelector((state) => getWidgetReference(state, itemId));
   const runtimeDatas = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
   const commands = useCommands(itemId);
-  const { activeStatusesImages } = useStatuses(itemId, reference?.statusDictionary, reference?.typeName);
+  const { activeStatusesImages } = useStatuses(
+    reference?.id ?? itemId,
+    reference?.statusDictionary,
+    reference?.typeName,
+  );
   const [icon] = useState(() => (reference?.typeName ? getObjectMapped(reference.typeName) : reference?.img));
 
   return useMemo(

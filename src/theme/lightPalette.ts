@@ -1,5 +1,6 @@
 const night = "#23264A";
-const ink = "#2B2D42";
+/** Black, as the text elements are by themselves: a page shows one ink. */
+const ink = "#000000";
 const white = "#FFFFFF";
 const paper = "#F6F6FB";
 const amber = "#FFAA0B";

@@ -11,7 +11,7 @@ import Animated, {
 import { scheduleOnRN } from "react-native-worklets";
 import { hsvColorWheel } from "@/icons";
 import { claimTouch } from "@/ui";
-import { angleOfHue, colorOfHue, hueAtAngle, hueOfColor } from "./hues";
+import { angleOfHue, angleOfPoint, colorOfHue, hueAtAngle, hueOfColor } from "./hues";
 
 const SIZE = 200;
 const CURSOR = 30;
@@ -68,9 +68,9 @@ export function CircularPicker({ initialColor = "#FF0000", luminoPleasure, callb
       start.value = angle.value;
     })
     .onUpdate(({ translationX, translationY }) => {
-      angle.value = Math.atan2(
-        ORBIT * Math.sin(start.value) + translationY,
+      angle.value = angleOfPoint(
         ORBIT * Math.cos(start.value) + translationX,
+        ORBIT * Math.sin(start.value) + translationY,
       );
     })
     .onFinalize(() => scheduleOnRN(report, colorOfHue(Math.round(hueAtAngle(angle.value)))));

@@ -9,6 +9,19 @@ export function hueAtAngle(angle: number): number {
   return angle < 0 ? -angle / DEGREE : 360 - angle / DEGREE;
 }
 
+/** The angle of a point from the wheel's centre, within 4 degrees: it is asked for at each move of the finger. */
+export function angleOfPoint(x: number, y: number): number {
+  "worklet";
+  const height = Math.abs(y);
+  if (!x && !height) return 0;
+  const eighth = Math.PI / 4;
+  const angle =
+    x >= 0
+      ? eighth - (eighth * (x - height)) / (x + height)
+      : 3 * eighth - (eighth * (x + height)) / (height - x);
+  return y < 0 ? -angle : angle;
+}
+
 /** A hue at full saturation and brightness, as # and six digits. */
 export function colorOfHue(hue: number): string {
   "worklet";

@@ -26,13 +26,12 @@ export const socket = () => [...socketPlate(), ...ring(24, 24, 11.5), ...solid(p
 export const socketOn = () => [...disc(24, 24, 13), ...hole(pins(4))];
 
 // Heating.
-const heaterFins = [7.5, 18.5, 29.5, 40.5];
-/** Centred, since it also stands alone while the heater is off. */
+/** A panel on its pipe, low enough to leave room for the heat above it. */
 export const heater = () => [
-  ...heaterFins.flatMap((x) => frame(x - 3, 8.5, 6, 31, 3, 2.6)),
-  ...line("M11.5 15H14.5M22.5 15H25.5M33.5 15H36.5M11.5 33H14.5M22.5 33H25.5M33.5 33H36.5", 0, 2.4),
+  ...frame(5.5, 18.5, 31, 22, 3),
+  ...line("M12 25.5H30M12 33.5H30", 0, 2.6),
+  ...line("M37.5 35H42.5V43"),
 ];
-export const heaterHot = () => heaterFins.flatMap((x) => block(x - 3, 8.5, 6, 31, 3));
 export const heat = () => [...heatWave(14, 5), ...heatWave(22, 5), ...heatWave(30, 5)];
 export const radiator = () => [
   ...[9.5, 19.2, 28.8, 38.5].flatMap((x) => frame(x - 2.9, 19.5, 5.8, 21, 2.9, 2.6)),

@@ -44,7 +44,7 @@ export const KavelaIcons = iconTable({
 
 /** What is laid over the range's devices while they are on. */
 export const KavelaIconsStatuses = iconTable({
-  KavelaHeater_on: () => icon(devices.heaterHot()),
+  KavelaHeater_on: () => icon(devices.heat()),
   KavelaWirePilot_on: () => icon(devices.heat()),
   KavelaPlug_on: () => icon(devices.socketOn()),
   KavelaBoiler_on: () => icon(devices.boilerOn()),
