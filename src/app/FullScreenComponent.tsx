@@ -1,5 +1,9 @@
 import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
+import { store } from "@/cloud/store";
 import { PlatformHost } from "@/platform/PlatformHost";
+import { ThemeContextProvider } from "@/theme";
 import { lazy } from "./tables/lazy";
 
 const FullscreenNotification = lazy("FullscreenNotification");
@@ -8,7 +12,13 @@ const FullscreenNotification = lazy("FullscreenNotification");
 export function FullScreenComponent() {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
-      <FullscreenNotification />
+      <Provider store={store}>
+        <ThemeContextProvider>
+          <SafeAreaProvider>
+            <FullscreenNotification />
+          </SafeAreaProvider>
+        </ThemeContextProvider>
+      </Provider>
       <PlatformHost />
     </GestureHandlerRootView>
   );

@@ -1,9 +1,6 @@
-import { StyleSheet, View } from "react-native";
-import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
-import { Provider } from "react-redux";
-import { appStore } from "@/cloud/injectedStore";
+import { StyleSheet } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
 import type { StoredObject } from "@/records/types";
-import { ThemeContextProvider } from "@/theme";
 import { DoorBellFullscreenCall } from "./DoorBellFullscreenCall";
 import { DoorPhoneFullscreenCall } from "./DoorPhoneFullscreenCall";
 import { RingingCall } from "./RingingCall";
@@ -25,17 +22,9 @@ function Call() {
 /** What the phone shows over its lock screen while somebody calls. The app's own window may not be open. */
 export function FullscreenNotification() {
   return (
-    <Provider store={appStore()}>
-      <ThemeContextProvider>
-        <SafeAreaProvider>
-          <View style={styles.frame}>
-            <SafeAreaView style={styles.frame}>
-              <Call />
-            </SafeAreaView>
-          </View>
-        </SafeAreaProvider>
-      </ThemeContextProvider>
-    </Provider>
+    <SafeAreaView style={styles.frame}>
+      <Call />
+    </SafeAreaView>
   );
 }
 
