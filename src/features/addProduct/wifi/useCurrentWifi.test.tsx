@@ -1,0 +1,64 @@
+import { act, renderHook, waitFor } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { Provider } from "react-redux";
+import { store } from "@/cloud/store";
+import { showAlert } from "@/platform/alerts";
+import { position } from "@/platform/position";
+import { wifi } from "@/platform/wifi";
+import { plainAction } from "@/store/actions";
+import { useCurrentWifi } from "./useCurrentWifi";
+
+jest.mock("@/platform/alerts", () => ({ showAlert: jest.fn() }));
+jest.mock("@/platform/position", () => ({ position: { find: jest.fn() } }));
+jest.mock("@/platform/wifi", () => ({ wifi: { current: jest.fn() } }));
+jest.mock("@react-navigation/native", () => ({ useNavigation: () => ({ goBack: jest.fn() }) }));
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const here = { latitude: 50, longitude: 4 };
+const join = (type: string) =>
+  store.dispatch(
+    plainAction("UPDATE_CONNECTIVITY", { isConnected: true, isWifiEnabled: type === "wifi", type } as never),
+  );
+
+beforeEach(() => {
+  jest.mocked(showAlert).mockClear();
+  join("wifi");
+});
+
+test.each([
+  ["a network with a name", here, { ssid: "Maison", bssid: "02:00" }, "Maison", undefined],
+  ["a network whose name is hidden", here, {}, undefined, /smartphone WiFi/],
+  [
+    "a phone that hides its position",
+    { reason: "refused" },
+    { ssid: "Maison" },
+    undefined,
+    /must be activated/,
+  ],
+  ["a phone that is slow to find it", { reason: "too-late" }, {}, undefined, /not responding/],
+] as const)("%s", async (_, answer, network, ssid, alert) => {
+  jest.mocked(position.find).mockResolvedValue(answer);
+  jest.mocked(wifi.current).mockResolvedValue(network);
+  const { result } = await renderHook(useCurrentWifi, { wrapper });
+  await waitFor(() => expect(alert ? showAlert : wifi.current).toHaveBeenCalled());
+  expect(result.current.current?.ssid).toBe(ssid);
+  expect(jest.mocked(showAlert).mock.calls.map(([, text]) => text)).toEqual(
+    alert ? [expect.stringMatching(alert)] : [],
+  );
+});
+
+test("an answer that comes after the phone left its Wi-Fi is none", async () => {
+  let tell = (_answer: typeof here) => {};
+  jest.mocked(position.find).mockReturnValue(
+    new Promise((resolve) => {
+      tell = resolve;
+    }),
+  );
+  jest.mocked(wifi.current).mockResolvedValue({ ssid: "Maison" });
+  const { result } = await renderHook(useCurrentWifi, { wrapper });
+  await act(async () => {
+    join("cellular");
+  });
+  await act(async () => tell(here));
+  expect([result.current.current, result.current.search]).toEqual([undefined, undefined]);
+});
