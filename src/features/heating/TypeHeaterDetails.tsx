@@ -30,6 +30,7 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
     scheduleDatas,
     currentDay,
     isActivated,
+    programmeId,
     getScheduleTasks,
     refreshWeek,
   } = useHeater(itemId);
@@ -39,11 +40,11 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
   useEffect(() => {
     if (!isWeekKnown) readWeek();
   }, [isWeekKnown]);
-  // Another phone may have changed the programme since.
   const refresh = useEffectEvent(refreshWeek);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another phone may change the programme, also meanwhile
   useEffect(() => {
     refresh();
-  }, []);
+  }, [programmeId]);
 
   const isGroup = objectDatas?.typeName === "composite";
   const widgetType = isGroup ? type : heaterType;

@@ -138,6 +138,8 @@ export function useHeater(itemId: RecordId) {
     itemRuntimeDatas: runtimeDatas,
     scheduleDatas,
     isActivated: runtimeDatas?.programActivated ?? false,
+    /** Another one once the programme has been replaced. */
+    programmeId: firstTask?.id,
     heaterType: runtimeDatas?.disguiseType ?? getObjectMapped(objectDatas?.typeName ?? ""),
     currentDay: todayIndex(),
     activeStatusesImages,

@@ -5,12 +5,14 @@ import type { HeatingWeek } from "./heatingWeek";
 import { findProgrammeTasks } from "./programmeTasks";
 
 /** The week that the server runs for a device, which another phone may have changed; nothing when it runs none. */
-export const readProgramme = (objectId: AnyId): Promise<HeatingWeek | undefined> =>
-  inTurn(objectId, async () => {
-    const tasks = (await findProgrammeTasks(objectId))?.filter((task) => !task.isWithdrawn);
-    if (!tasks?.length) return undefined;
-    return convertToSchedule(
-      objectId,
-      tasks.map(({ description }) => description),
-    );
-  });
+export async function findProgramme(objectId: AnyId): Promise<HeatingWeek | undefined> {
+  const tasks = (await findProgrammeTasks(objectId))?.filter((task) => !task.isWithdrawn);
+  if (!tasks?.length) return undefined;
+  return convertToSchedule(
+    objectId,
+    tasks.map(({ description }) => description),
+  );
+}
+
+/** The same, once the changes that are on their way have ended. */
+export const readProgramme = (objectId: AnyId) => inTurn(objectId, () => findProgramme(objectId));

@@ -2,6 +2,7 @@ import { createMultipleScheduleTask, updateObjectFlags } from "@/cloud/builders"
 import { succeeded } from "@/cloud/results";
 import type { AnyId } from "@/records/types";
 import { endLater } from "../inTurn";
+import { readUnannounced } from "../readUnannounced";
 import { convertWeekToSchedulerActions } from "./heaterTasks";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
 import { deleteProgrammeTasks, findProgrammeTasks, type ProgrammeTask, WITHDRAWN } from "./programmeTasks";
@@ -43,7 +44,10 @@ export async function replaceProgramme(objectId: AnyId, week: ReadonlyHeatingWee
   if (!old) return false;
   const actions = convertWeekToSchedulerActions(week, objectId);
   const isCreated = succeeded(await createMultipleScheduleTask(actions));
-  if (isCreated && (await deleteProgrammeTasks(old))) return true;
+  if (isCreated && (await deleteProgrammeTasks(old))) {
+    readUnannounced();
+    return true;
+  }
   const newNames = new Set(actions.map(({ oArgs }) => String(oArgs?.[0]?.value)));
   const replacement = { objectId, old, newNames };
   const isReplaced = await settle(replacement);

@@ -1,7 +1,14 @@
 import { Api } from "@/cloud/Api";
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { readDescription } from "@/records/taskDescription";
-import { getHeatingTasks, type HeatingWeek, saveSchedulesOnServer, switchProgramme } from "..";
+import { objectDelete, setScheduleDatas } from "@/store/actions";
+import {
+  changeProgramme,
+  getHeatingTasks,
+  type HeatingWeek,
+  saveSchedulesOnServer,
+  switchProgramme,
+} from "..";
 
 let cloud: Awaited<ReturnType<typeof connectToCloud>>;
 let radiator: number;
@@ -63,4 +70,16 @@ test("of changes in quick succession the last one counts, for all tasks", async 
   await cloud.next({ ...change, status: 500 });
   expect(await switchProgramme(radiator, true)).toMatchObject({ status: "error" });
   expect(await running()).toEqual([]);
+});
+
+test("a change keeps what another phone has changed, and needs a device that is still there", async () => {
+  cloud.store.dispatch(setScheduleDatas(radiator, mornings("eco")));
+  await save("comfort");
+  const restOnSunday = () =>
+    changeProgramme(radiator, "KavelaWirePilot", (week) => [...week.slice(0, 6), mornings("off")[6] ?? []]);
+  expect(await restOnSunday()).toMatchObject({ status: "ok" });
+  expect(await running()).toEqual(["COMFORT", "OFF", "OFF"]);
+
+  cloud.store.dispatch(objectDelete(radiator));
+  expect(await restOnSunday()).toMatchObject({ status: "error" });
 });

@@ -1,5 +1,6 @@
 import { updateParametersOnServer } from "@/cloud/builders";
 import { appStore } from "@/cloud/injectedStore";
+import { getObjectById } from "@/cloud/lookups";
 import { succeeded } from "@/cloud/results";
 import type { SaveOutcome } from "@/device/tasks/types";
 import type { AnyId } from "@/records/types";
@@ -9,6 +10,7 @@ import { inTurn } from "../inTurn";
 import { copyWeek, type HeatingWeek, type ReadonlyHeatingWeek } from "./heatingWeek";
 import { convertWeekToProgParameter } from "./progParameter";
 import { deleteProgrammeTasks, findProgrammeTasks } from "./programmeTasks";
+import { findProgramme } from "./readProgramme";
 import { replaceProgramme } from "./replaceProgramme";
 
 const outcomeOf = (isDone: boolean): SaveOutcome => ({ status: isDone ? "ok" : "error" });
@@ -23,9 +25,19 @@ async function store(objectId: AnyId, type: string, week: ReadonlyHeatingWeek): 
 export const saveSchedulesOnServer = (objectId: AnyId, type: string, week: ReadonlyHeatingWeek) =>
   inTurn(objectId, async () => outcomeOf(await store(objectId, type, week)));
 
+/** What a change begins with: the week that the server has by now, or else the one that the screens show. */
+async function presentWeek(objectId: AnyId, type: string): Promise<HeatingWeek> {
+  const running = type === "kavela_thermostat" ? undefined : await findProgramme(objectId);
+  if (running) return running;
+  const shown = getObjectRuntimeDatas(appStore().getState(), objectId)?.scheduleDatas as
+    | HeatingWeek
+    | undefined;
+  return copyWeek(shown ?? []);
+}
+
 /**
- * Changes the week that a device has when its turn comes, so that two changes in quick succession both count. The
- * screens see the new week once the server has it.
+ * Changes the week that a device has when its turn comes, so that two changes in quick succession, or on two phones,
+ * both count. The screens see the new week once the server has it.
  */
 export const changeProgramme = (
   objectId: AnyId,
@@ -33,9 +45,9 @@ export const changeProgramme = (
   change: (week: HeatingWeek) => HeatingWeek,
 ): Promise<SaveOutcome & { week: HeatingWeek }> =>
   inTurn(objectId, async () => {
-    const known = getObjectRuntimeDatas(appStore().getState(), objectId)?.scheduleDatas as HeatingWeek;
-    const week = change(copyWeek(known ?? []));
-    const isDone = await store(objectId, type, week);
+    const week = change(await presentWeek(objectId, type));
+    // The device may have been deleted elsewhere while its programme was open.
+    const isDone = getObjectById(objectId) !== undefined && (await store(objectId, type, week));
     if (isDone) appStore().dispatch(setScheduleDatas(objectId, week));
     return { ...outcomeOf(isDone), week };
   });

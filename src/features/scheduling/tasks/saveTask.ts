@@ -13,6 +13,7 @@ import { buildScenarioName } from "@/device/tasks/names";
 import type { SaveOutcome, ScriptAction, TimeSelection } from "@/device/tasks/types";
 import type { AnyId, ServerObject } from "@/records/types";
 import { endLater, inTurn } from "../inTurn";
+import { readUnannounced } from "../readUnannounced";
 
 export interface SchedulerTaskRequest extends Omit<TaskCreation, "scenario"> {
   objectId: AnyId;
@@ -73,6 +74,7 @@ async function saveTask(request: SchedulerTaskRequest): Promise<200 | ServiceRes
   const result = isCreated ? await createSchedulerTask({ ...task, scenario: scenario.id }) : scenario;
   if (succeeded(result)) {
     inPieces.delete(taskName);
+    readUnannounced();
     return 200;
   }
 
