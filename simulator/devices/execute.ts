@@ -41,6 +41,6 @@ export function execute(home: Home, record: HomeRecord, call: ActionCall): void 
     );
   }
   const device = new Device(record, home);
-  if (kind.virtual) action.run(device, args);
+  if (kind.virtual || action.staysInCloud) action.run(device, args);
   else if (record.connected) home.clock.after(REACTION, () => action.run(device, args));
 }

@@ -107,6 +107,7 @@ const motor = {
     }),
     SET_ONBOARDING_STATUS_VALUE: {
       needs: ["statusValue"],
+      staysInCloud: true,
       run: (device: Device, args: Record<string, unknown>) =>
         device.report({ on_boarding: String(args.statusValue) }),
     },

@@ -3,6 +3,8 @@ import type { Device } from "./device";
 export interface Action {
   /** Names of the arguments that a call must carry. */
   needs: string[];
+  /** The cloud keeps this itself: it needs no device in reach. */
+  staysInCloud?: boolean;
   run: (device: Device, args: Record<string, unknown>) => void;
 }
 

@@ -2,8 +2,9 @@ import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { StatusDictionary } from "@/records/types";
-import { Button, GuidePage, P, Waiting } from "@/ui";
+import { GuidePage, Waiting } from "@/ui";
 import type { BleWizard } from "../wizard/BleWizardContext";
+import { BoardSilent } from "./BoardSilent";
 
 type TestState = "notStarted" | "testing" | "passed" | "failed";
 
@@ -17,8 +18,6 @@ interface BleCheckScreenProps {
   bleConnected?: boolean;
   connectionLost?: boolean;
 }
-
-const hints = ["BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY", "BLE_ACTIVATE_BLE", "BLE_ACCEPT_PAIRING"];
 
 function modelOf(statuses: StatusDictionary): string | undefined {
   try {
@@ -77,25 +76,7 @@ function ConnectionTest({
     [addListener, connect],
   );
 
-  const retry = <Button title={t("BLE_REDO_TEST")} onPress={connect} />;
-  if (connectionLost) {
-    return (
-      <GuidePage
-        picture="bluetoothCheck"
-        title={t("BLE_TESTING_CONNECTION LOST")}
-        buttons={state === "testing" ? <Waiting /> : retry}
-      />
-    );
-  }
-  if (state === "failed") {
-    return (
-      <GuidePage picture="bluetoothCheck" title={t("BLE_TESTING_FAILED")} buttons={retry}>
-        {hints.map((hint) => (
-          <P key={hint}>{`- ${t(hint)}`}</P>
-        ))}
-      </GuidePage>
-    );
-  }
+  if (connectionLost || state === "failed") return <BoardSilent isLost={connectionLost} onRetry={connect} />;
   return (
     <GuidePage
       picture="bluetoothCheck"

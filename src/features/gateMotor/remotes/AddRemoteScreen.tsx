@@ -1,13 +1,13 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useObject } from "@/device/useObject";
+import { BoardSilent } from "@/features/boards";
 import { useBleWizard } from "@/features/boards/pages";
 import { Illustration } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, GuidePage, P, Waiting, WizardPage } from "@/ui";
-import { BoardSilent } from "../installation/BoardSilent";
 import { type LearningStage, useRemoteLearning } from "./useRemoteLearning";
 
 function Legend() {

@@ -1,11 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { useObject } from "@/device/useObject";
-import { onboardingStatuses } from "@/features/boards";
+import { BoardSilent, onboardingStatuses } from "@/features/boards";
 import { useBleWizard } from "@/features/boards/pages";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
-import { BoardSilent } from "../BoardSilent";
 import { useBoardTask } from "../useBoardTask";
 
 /** The board went online for the customer service: does it stay there? */

@@ -3,12 +3,12 @@ import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet } from "react-native";
 import { useObject } from "@/device/useObject";
+import { BoardSilent } from "@/features/boards";
 import { useBleWizard } from "@/features/boards/pages";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, GuidePage, H1, P, WizardPage } from "@/ui";
-import { BoardSilent } from "../BoardSilent";
 import { AutoLearnAnimation } from "./AutoLearnAnimation";
 import { type LearningFailure, useAutoLearn } from "./useAutoLearn";
 

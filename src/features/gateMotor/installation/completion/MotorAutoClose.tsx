@@ -1,11 +1,11 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { BoardSilent } from "@/features/boards";
 import { useBleWizard } from "@/features/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Answers, GuidePage, ModalContainer, P, Waiting, WizardPage } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
-import { BoardSilent } from "../BoardSilent";
 import { useBoardTask } from "../useBoardTask";
 
 /** A board without photocells falls back to closing on demand, at once or within this time. */

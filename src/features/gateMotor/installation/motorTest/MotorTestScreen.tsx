@@ -1,12 +1,12 @@
 import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { BoardSilent } from "@/features/boards";
 import { useBleWizard } from "@/features/boards/pages";
 import { Illustration, pictograms } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, GuidePage, usePagerAutoRewind, WizardPage } from "@/ui";
-import { BoardSilent } from "../BoardSilent";
 import { TestMotorPage } from "./TestMotorPage";
 import { type MotorId, useMotorTest } from "./useMotorTest";
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { BoardSilent } from "@/features/boards";
 import { useBleWizard } from "@/features/boards/pages";
 import { pictograms } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
@@ -16,7 +17,6 @@ import {
   WizardPage,
 } from "@/ui";
 import { useAbortAssInstall } from "../afterSales/useAbortAssInstall";
-import { BoardSilent } from "../BoardSilent";
 import { useBoardTask } from "../useBoardTask";
 
 const STOPPED = 1;
