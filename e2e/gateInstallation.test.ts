@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { describe, test } from "node:test";
-import type { Page } from "playwright-core";
+import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import { dashboard, type Home, openMenuRow, press, signIn, startHome } from "./harness";
 
@@ -8,7 +8,7 @@ const kits = ["QVN-438101_12AB", "QVN-438102_34CD", "QVN-438103_56EF"] as const;
 type Kit = (typeof kits)[number];
 
 const board = (home: Home, kit: Kit, script: object) => home.control.call("POST", `boards/${kit}`, script);
-const sees = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor();
+const sees = (page: Page | Frame, text: string | RegExp) => page.getByText(text).last().waitFor();
 
 /** Stands beside one unpacked kit, and goes as far as its registration. */
 async function pair(home: Home, kit: Kit): Promise<Page> {
@@ -39,13 +39,13 @@ async function learn(home: Home, page: Page) {
   }
 }
 
-async function joinWifi(page: Page, password: string) {
+async function joinWifi(page: Page | Frame, password: string) {
   await press(page, "Yes, continue");
   await page.getByRole("textbox").last().fill(password);
   await press(page, "Connection");
 }
 
-async function chooseNetwork(page: Page) {
+async function chooseNetwork(page: Page | Frame) {
   await press(page, "Choose your network");
   await page.getByRole("radio", { name: "Maison" }).click();
   await press(page, "To validate");
@@ -93,6 +93,46 @@ describe("a gate motor", { concurrency: true }, () => {
       );
     });
   }
+
+  inHome("with faulty jacks is updated by the customer service, and its stops are set", async (home) => {
+    const kit = "QVN-438101_12AB";
+    const { page, app } = await home.openPhone();
+    await signIn(app);
+    await press(page, "Allow");
+    await home.control.call("POST", "push", { data: { channel_id: "sav", state: "CREATED" } });
+    await press(app, "Authorize");
+    await openMenuRow(app, "Add a product");
+    await app.getByText("Marix motorization").click();
+    for (let questions = 0; questions < 3; questions += 1) await press(page, "Allow");
+    await press(app, "Next");
+    await sees(app, "Write down your wifi password");
+    await press(app, "Next");
+    await press(app, "Add device");
+    await sees(app, "Do you have a problem with your cylinder motor?");
+    await press(app, "Yes");
+    await chooseNetwork(app);
+    await joinWifi(app, "tournesol");
+    await sees(app, "Update request");
+    await board(home, kit, { deed: "have the customer service update it" });
+    await sees(app, /2\.5\.0/);
+    await press(app, "Next");
+    await press(app, "Resume installation");
+    await press(app, "Pass");
+    await sees(app, "Test your installation");
+    await press(app, "Pass");
+    await sees(app, "Determine the stops");
+    const thumb = app.getByRole("slider", { disabled: false }).locator("visible=true").last();
+    await thumb.press("ArrowRight");
+    await thumb.press("Enter");
+    await eventually(async () => {
+      const talk = await home.control.call<{ code: string; value: string }[]>("GET", `boards/${kit}`);
+      assert.deepEqual(
+        talk.filter(({ code }) => code === "b02a").map(({ value }) => value),
+        ["stop", "open_full"],
+      );
+    });
+    assert.ok(await app.getByRole("button", { name: "Validate position" }).isDisabled());
+  });
 
   inHome("whose installation was broken off goes on from its card", async (home) => {
     const page = await pair(home, "QVN-438103_56EF");

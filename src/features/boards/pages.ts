@@ -1,4 +1,5 @@
 export { BleCheckScreen } from "./board/BleCheckScreen";
+export { BoardSilent } from "./board/BoardSilent";
 export { useMotorObject } from "./board/useMotorObject";
 export { CreateAndConnectPageScreen } from "./creation/CreateAndConnectPageScreen";
 export { getManual } from "./manual/getManual";

@@ -1,8 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useObject } from "@/device/useObject";
-import { BoardSilent } from "@/features/boards";
-import { useBleWizard } from "@/features/boards/pages";
+import { BoardSilent, useBleWizard } from "@/features/boards/pages";
 import { Illustration } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { useObject } from "@/device/useObject";
-import { BoardSilent, onboardingStatuses } from "@/features/boards";
-import { useBleWizard } from "@/features/boards/pages";
+import { onboardingStatuses } from "@/features/boards";
+import { BoardSilent, useBleWizard } from "@/features/boards/pages";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";

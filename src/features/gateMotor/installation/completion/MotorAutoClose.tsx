@@ -1,7 +1,6 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { BoardSilent } from "@/features/boards";
-import { useBleWizard } from "@/features/boards/pages";
+import { BoardSilent, useBleWizard } from "@/features/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Answers, GuidePage, ModalContainer, P, Waiting, WizardPage } from "@/ui";

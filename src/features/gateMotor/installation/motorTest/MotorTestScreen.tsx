@@ -1,8 +1,7 @@
 import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { BoardSilent } from "@/features/boards";
-import { useBleWizard } from "@/features/boards/pages";
+import { BoardSilent, useBleWizard } from "@/features/boards/pages";
 import { Illustration, pictograms } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
