@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     backgroundColor: "white",
   },
   // Pictures leave much room around the product.
-  picture: { width: SIZE * 1.5, height: SIZE * 1.5 },
+  picture: { width: SIZE * 1.3, height: SIZE * 1.3 },
   badge: {
     position: "absolute",
     right: 12,

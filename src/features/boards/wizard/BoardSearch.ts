@@ -46,10 +46,6 @@ export class BoardSearch {
 
   constructor(private readonly options: SearchOptions) {}
 
-  get isScanning(): boolean {
-    return this.search !== undefined;
-  }
-
   async start({ strictType, productReferences }: ScanOptions): Promise<void> {
     await this.stop();
     const search: Search = {

@@ -3,7 +3,7 @@ import { succeeded } from "@/cloud/results";
 import { findEntry } from "@/config/findEntry";
 import type { BluetoothCentral, BluetoothEvents } from "@/platform/bluetooth/types";
 import { phoneOS } from "@/platform/phoneOS";
-import { getObjectById, getTypeNameObjects } from "@/store/selectors";
+import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
 import { type CreationProgress, createOnServer } from "../creation/createOnServer";
 import { devicesConfig } from "../tables/devicesConfig";
@@ -83,7 +83,8 @@ export function createBleWizard({ central, store, onUnreachable }: Surroundings)
   const search = new BoardSearch({
     central,
     pairedDevices(typeName) {
-      const ids = findEntry(getTypeNameObjects(store.getState()), typeName) ?? [];
+      // A gate that was never online has a type of its own.
+      const ids = getObjectsByTypeName(store.getState(), `${typeName},${typeName}ToConnect`);
       return ids.flatMap((id): PairedDevice[] => {
         const record = getObjectById(store.getState(), id);
         return record ? [{ id, name: record.name, address: boardAddressOf(record.statusDictionary) }] : [];
