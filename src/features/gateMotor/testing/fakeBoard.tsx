@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { type BleWizard, BleWizardContext } from "@/features/boards/pages";
 
 /** A board in reach whose settings are these texts; `log` holds what was written, as "SETTING=value". */
-export function fakeBoard(values: Record<string, string>) {
+export function fakeBoard(values: Record<string, string>, more: Partial<BleWizard> = {}) {
   const log: string[] = [];
   const board = {
     values,
@@ -26,6 +26,7 @@ export function fakeBoard(values: Record<string, string>) {
     },
     async refreshBoardModel() {},
     setCurrentPeripheral() {},
+    ...more,
   } as unknown as BleWizard;
 
   const wrapper = ({ children }: { children: ReactNode }) => (

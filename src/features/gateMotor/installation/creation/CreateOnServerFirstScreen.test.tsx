@@ -1,0 +1,81 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { act, fireEvent, render } from "@testing-library/react-native";
+import "@/i18n";
+import type { ServiceResult } from "@/cloud/results";
+import { links } from "@/platform/links";
+import { ThemeContextProvider } from "@/theme";
+import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
+import { fakeBoard } from "../../testing/fakeBoard";
+import { CreateOnServerFirstScreen } from "./CreateOnServerFirstScreen";
+
+jest.mock("@react-navigation/native", () => ({ useNavigation: jest.fn(), useRoute: jest.fn() }));
+jest.mock("@/shell/navigation/useLeaveWizard", () => ({ useLeaveWizard: () => mockLeave }));
+jest.mock("@/shell/UserContext", () => ({ useUser: () => ({ email: "ann@home.test" }) }));
+jest.mock("@/platform/links", () => ({ links: { openMail: jest.fn() } }));
+
+const mockLeave = jest.fn();
+const navigate = jest.fn();
+const setResumeItemId = jest.fn();
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 20, 15, 4, 5) });
+  jest.clearAllMocks();
+  jest.mocked(useNavigation).mockReturnValue({ navigate, goBack: jest.fn(), isFocused: () => true });
+  const params = { next: "AddMotorTest", goBackDestination: "AddGenericProduct" };
+  jest.mocked(useRoute).mockReturnValue({ key: "", name: "", params });
+});
+afterEach(() => jest.useRealTimers());
+
+/** Identifies a board; the cloud answers in this order. */
+async function identify(...results: ServiceResult[]) {
+  const doCreateOnServer = jest.fn(async () => results.shift() as ServiceResult);
+  const { wrapper } = fakeBoard(
+    { BOARD_ID: "4381" },
+    { doCreateOnServer, setResumeItemId, disconnectWifi: async () => undefined },
+  );
+  const view = await render(
+    <ThemeContextProvider>
+      <GlobalModalContextProvider>
+        <CreateOnServerFirstScreen />
+      </GlobalModalContextProvider>
+    </ThemeContextProvider>,
+    { wrapper },
+  );
+  const press = (name: string) => act(async () => void fireEvent.press(view.getByText(name)));
+  await press("Identify");
+  return { view, press };
+}
+
+test("once it has its record, the next step opens when the modal is gone", async () => {
+  await identify({ errCode: 200, id: 7 });
+  expect(setResumeItemId).toHaveBeenCalledWith(7);
+  await act(() => jest.advanceTimersByTimeAsync(249));
+  expect(navigate).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(navigate).toHaveBeenCalledWith("AddMotorTest", { itemId: 7 });
+});
+
+test("whoever gets no answer may try again, or close and start over", async () => {
+  const { view, press } = await identify({ errCode: -1 }, { errCode: 503 }, { errCode: 200, id: 7 });
+  await press("Try again");
+  await press("Close");
+  await press("Identify");
+  await act(() => jest.advanceTimersByTimeAsync(250));
+  expect(navigate).toHaveBeenCalledWith("AddMotorTest", { itemId: 7 });
+  expect(view.queryByText("An error has occurred")).toBeNull();
+});
+
+test("a board that the account has already leads home", async () => {
+  const { press } = await identify({ errCode: 400, errMsg: "object_exists" });
+  await press("To end");
+  expect(mockLeave).toHaveBeenCalled();
+});
+
+test("a board of another account is a matter for the customer service", async () => {
+  const { press } = await identify({ errCode: 400, errMsg: "object_exists_elsewhere" });
+  await press("OK");
+  await press("OK");
+  const body = expect.stringMatching(/(?=.*ann@home\.test)(?=.*4381)(?=.*20\/12\/2026, 15:04:05)/s);
+  expect(links.openMail).toHaveBeenCalledWith(expect.objectContaining({ body }));
+  expect(navigate).toHaveBeenCalledWith("AddGenericProduct");
+});

@@ -1,0 +1,45 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { fakeBoard } from "../testing/fakeBoard";
+import { useRemoteLearning } from "./useRemoteLearning";
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function startLearning(status = "on") {
+  const board = fakeBoard({ BOARD_STATUS: status, REMOTE_LIST: "[]" });
+  const { result } = await renderHook(() => useRemoteLearning({}), { wrapper: board.wrapper });
+  await act(() => result.current.start());
+  const report = (values: Record<string, string>, polls = 1) =>
+    act(async () => {
+      Object.assign(board.values, values);
+      await jest.advanceTimersByTimeAsync(500 * polls);
+    });
+  return { board, result, report };
+}
+
+test.each([
+  ["tells of it", { BOARD_STATUS: "remote_learn_ok" }, "learnt"],
+  ["was told too late", { BOARD_STATUS: "remote_learn_failed" }, "failed"],
+  ["has one more in its list", { BOARD_STATUS: "on", REMOTE_LIST: '[{"id":1}]' }, "learnt"],
+  ["has none more in its list", { BOARD_STATUS: "on" }, "failed"],
+])("when the board %s, the remote control is known or not", async (_, end, stage) => {
+  const { board, result, report } = await startLearning();
+  expect(board.log).toEqual(["REMOTE_ADD=1"]);
+  await report({ BOARD_STATUS: "remote_learning" });
+  expect(result.current.stage).toBe("learning");
+  await report(end);
+  expect(result.current.stage).toBe(stage);
+});
+
+test("what the board says of an earlier remote control is no answer", async () => {
+  const { result, report } = await startLearning("remote_learn_ok");
+  await report({}, 3);
+  expect(result.current.stage).toBe("starting");
+});
+
+test("a board that falls silent is told", async () => {
+  const { board, result, report } = await startLearning();
+  board.setInReach(false);
+  await report({}, 8);
+  expect(result.current.stage).toBe("silent");
+});
