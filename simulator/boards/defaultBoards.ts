@@ -114,6 +114,7 @@ export const defaultBoards: BoardModel[] = [
   installed(gateMotor("QVN-438101", installedSerials.driveway, "C4:5B:BE:10:01:D1", "0"), {
     ...hasLearnt,
     ...isOnWifi,
+    b060: JSON.stringify([{ id: 1 }, { id: 2 }]),
   }),
   installed(gateMotor("QVN-438103", installedSerials.side, "C4:5B:BE:30:02:E2", "0"), hasLearnt),
   installed(gateway("QVN-482350", installedSerials.garage, "C4:5B:BE:50:03:F3"), isOnWifi),

@@ -1,4 +1,5 @@
 import { Device } from "../devices/device";
+import { remember } from "../devices/gateHistory";
 import { findKind } from "../devices/kinds";
 import type { World } from "../world/world";
 import type { Board } from "./board";
@@ -39,4 +40,8 @@ export function tellCloud(world: World, board: Board, isOnline: boolean): void {
     wifi_signal: board.get("b034"),
     on_boarding: "wifi_ok",
   });
+  const history = board.get("b070");
+  if (!history) return;
+  remember(device, ...JSON.parse(history));
+  board.set({ b070: "[]" });
 }

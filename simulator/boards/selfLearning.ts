@@ -36,7 +36,13 @@ function end(board: Board, status: string, fault: string, ...causes: string[]): 
   const earlier = JSON.parse(board.get("b071") || "[]");
   const time = Math.round(Date.now() / 1000);
   const entries = causes.map((code) => ({ code: Number(code), time }));
-  board.set({ b002: status, b009: fault, b071: JSON.stringify([...entries, ...earlier].slice(0, 20)) });
+  const learnt = { cmd: "autolearn", src: "server_mobile", time };
+  board.set({
+    b002: status,
+    b009: fault,
+    b070: JSON.stringify([learnt, ...JSON.parse(board.get("b070") || "[]")]),
+    b071: JSON.stringify([...entries, ...earlier].slice(0, 20)),
+  });
   board.later(PART, TELLING_TIME, () => {
     board.set({ b002: "on", b009: fault === "0" ? "0" : stopsUnknown });
     if (board.get("b030") === "connected") board.goOnline(true);

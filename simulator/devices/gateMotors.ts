@@ -1,12 +1,11 @@
 import { does } from "./actions";
 import type { Device } from "./device";
+import { type GateCommand, remember } from "./gateHistory";
 import { positionOf, travel } from "./travel";
 import type { DeviceKind } from "./types";
 
-type Command = "open" | "half-open" | "close" | "stop";
-type Origin = "remote" | "server_mobile";
+type Command = Exclude<GateCommand["cmd"], "autolearn">;
 
-const HISTORY_LENGTH = 20;
 const FULL_TRAVEL = 8000;
 const restingPlaces: Record<string, number> = { closed: 0, "half-open": 50, open: 100 };
 
@@ -24,16 +23,8 @@ function stopHere(device: Device): void {
   device.report({ status: `middle_${Math.round(position)}` });
 }
 
-function remember(device: Device, command: Command, origin: Origin): void {
-  const earlier = JSON.parse(device.get("__json_commands_history") ?? "[]");
-  const entry = { cmd: command, src: origin, time: Math.round(device.home.clock.now() / 1000) };
-  const history = [entry, ...earlier].slice(0, HISTORY_LENGTH);
-  device.record.details.commands_history = history;
-  device.report({ __json_commands_history: JSON.stringify(history) });
-}
-
-function command(device: Device, order: Command, origin: Origin): void {
-  remember(device, order, origin);
+function command(device: Device, order: Command, origin: GateCommand["src"]): void {
+  remember(device, { cmd: order, src: origin, time: Math.round(device.home.clock.now() / 1000) });
   if (order === "stop") {
     if (isMoving(device)) stopHere(device);
     return;

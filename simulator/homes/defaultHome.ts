@@ -3,7 +3,9 @@ import { VISITOR } from "../devices/callHistory";
 import { Device } from "../devices/device";
 import { subscriptionInfo } from "../devices/doorBells";
 import { keepCapture } from "../devices/doorPhones";
+import { remember } from "../devices/gateHistory";
 import type { Home } from "../world/home";
+import type { HomeRecord } from "../world/records";
 import { addBasics, addRecord, place } from "./builder";
 
 const HOUR = 60 * 60 * 1000;
@@ -67,6 +69,18 @@ function addVisits(home: Home, gate?: number): void {
   }
 }
 
+/** A day on which a gate was used as gates are. */
+function fillHistory(gate: HomeRecord, home: Home): void {
+  const at = (hours: number) => Math.round((home.clock.now() - hours * HOUR) / 1000);
+  remember(
+    new Device(gate, home),
+    { cmd: "close", src: "remote", time: at(2) },
+    { cmd: "open", src: "remote", time: at(2.1) },
+    { cmd: "half-open", src: "server_mobile", time: at(26) },
+    { cmd: "autolearn", src: "server_mobile", time: at(24 * 9) },
+  );
+}
+
 /** The record of a gate whose board hangs beside it, in Bluetooth reach. */
 function withBoard(path: string, serial: string) {
   const { address, values = {} } = defaultBoards.find((board) => board.values.b001 === serial) ?? {};
@@ -118,6 +132,7 @@ export function furnishDefaultHome(home: Home): void {
     ["Glimmerdor", "Building entrance"],
   ]);
   addVisits(home, garageGate?.id);
+  if (gate) fillHistory(gate, home);
   home.notify("Family tablet was added to your account.");
   // An alert names its device by id and a gate's fault by code; the phone finds the words.
   home.notify(`(${gate?.id}) motor-11`, "WARNING");

@@ -94,6 +94,8 @@ interface RecordFields {
   bluetoothMac?: string;
   /** On gate motors. */
   maintenance?: { interventionNeeded?: boolean | string | number };
+  /** On gate motors: what they were told until the record was sent. */
+  commands_history?: unknown;
 }
 
 /** A device record as the object service sends it. */

@@ -15,6 +15,7 @@ export { HSlider, type HSliderProps } from "./controls/HSlider";
 export { clampLevel, type Level, levelArgument, levelOf } from "./controls/level";
 export { RoundButton } from "./controls/RoundButton";
 export { RoundSwitch } from "./controls/RoundSwitch";
+export { StepSlider } from "./controls/StepSlider";
 export { VSlider } from "./controls/VSlider";
 export { ErrorBoundary } from "./ErrorBoundary";
 export {
@@ -57,6 +58,7 @@ export { CheckBox, type CheckBoxProps } from "./questions/CheckBox";
 export { type AnswerRendererProps, SimpleAnswer } from "./questions/SimpleAnswer";
 export {
   type Answer,
+  type NumbersQuestion,
   type Question,
   type QuestionData,
   translateQuestionDatas,

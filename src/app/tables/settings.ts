@@ -3,6 +3,7 @@ import { lazy } from "./lazy";
 
 /** Settings page or navigator by type name. Any other type gets the default page with the device's name. */
 export const settings: Record<string, Settings> = {
+  Borvane: lazy("SettingsMotorStack"),
   // A gate that was installed without Wi-Fi: the wizard goes on from there.
   BorvaneToConnect: lazy("AddMotorStack"),
   VDoorBell: lazy("VDoorBellSettingsStack"),

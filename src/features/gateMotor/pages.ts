@@ -1,3 +1,3 @@
 export { ErrorScreen } from "./errors/ErrorScreen";
 export { AddMotorStack } from "./installation/AddMotorStack";
-export { MotorAutoLearnStack } from "./installation/autoLearn/MotorAutoLearnStack";
+export { SettingsMotorStack } from "./settings/SettingsMotorStack";

@@ -41,6 +41,12 @@ export const completions_de: Completions = {
       "Die Gruppe „{{name}}“ wurde erstellt, aber ihre Produkte konnten nicht hinzugefügt werden.",
   },
   motor: {
+    HISTORY_EMPTY: "Bisher gibt es keine Ereignisse.",
+    REMOTE_DELETE_FAILED_BODY:
+      "Eine verbliebene Fernbedienung öffnet weiterhin Ihr Tor. Bleiben Sie in der Nähe des Tors und versuchen Sie es erneut.",
+    REMOTE_DELETE_FAILED_TITLE: "Nicht alle Fernbedienungen wurden gelöscht",
+    SETTING_NOT_TAKEN:
+      "Ihr Tor hat seine Einstellung behalten. Bleiben Sie in der Nähe und versuchen Sie es erneut.",
     CREATE_FAILED_BODY:
       "Ihr Antrieb konnte nicht registriert werden. Prüfen Sie, ob Ihr Telefon online und in der Nähe des Tors ist, und versuchen Sie es erneut.",
     ON_Y_VA: "Los geht’s! Das Selbstlernen beginnt gleich.",

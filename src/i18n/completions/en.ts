@@ -54,6 +54,11 @@ export const completions_en: Completions = {
     ADVANCED_PARAMETERS_DESCRIPTION: "Change the name, the mode and the temperatures of your thermostat.",
   },
   motor: {
+    HISTORY_EMPTY: "Nothing has happened yet.",
+    REMOTE_DELETE_FAILED_BODY:
+      "A remote that is left still opens your gate. Stay near the gate and try again.",
+    REMOTE_DELETE_FAILED_TITLE: "Not all remotes were deleted",
+    SETTING_NOT_TAKEN: "Your gate has kept its setting. Stay near it and try again.",
     CREATE_FAILED_BODY:
       "Your motor could not be registered. Check that your phone is online and near the gate, then try again.",
     "DEV SKIP AUTOLEARNING": "DEV SKIP AUTOLEARNING",

@@ -27,6 +27,11 @@ export const completions_es: Completions = {
     TODAY: "Hoy",
   },
   motor: {
+    HISTORY_EMPTY: "Todavía no hay eventos.",
+    REMOTE_DELETE_FAILED_BODY:
+      "Un mando que quede sigue abriendo su portón. Quédese cerca del portón e inténtelo de nuevo.",
+    REMOTE_DELETE_FAILED_TITLE: "No se han borrado todos los mandos",
+    SETTING_NOT_TAKEN: "Su portón ha conservado su ajuste. Quédese cerca e inténtelo de nuevo.",
     CREATE_FAILED_BODY:
       "No se ha podido registrar la motorización. Comprueba que el teléfono tenga conexión y esté cerca de la puerta, y vuelve a intentarlo.",
   },

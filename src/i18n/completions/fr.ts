@@ -42,6 +42,11 @@ export const completions_fr: Completions = {
     ADVANCED_PARAMETERS_DESCRIPTION: "Modifiez le nom, le mode et les températures de votre thermostat.",
   },
   motor: {
+    HISTORY_EMPTY: "Aucun événement pour le moment.",
+    REMOTE_DELETE_FAILED_BODY:
+      "Une télécommande restante ouvre toujours votre portail. Restez près du portail et réessayez.",
+    REMOTE_DELETE_FAILED_TITLE: "Certaines télécommandes n'ont pas été supprimées",
+    SETTING_NOT_TAKEN: "Votre portail a gardé son réglage. Restez à proximité et réessayez.",
     CREATE_FAILED_BODY:
       "Votre motorisation n’a pas pu être enregistrée. Vérifiez que votre téléphone est connecté à Internet et proche du portail, puis réessayez.",
     ON_Y_VA: "C’est parti ! L’auto-apprentissage va commencer.",

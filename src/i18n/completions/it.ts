@@ -41,6 +41,11 @@ export const completions_it: Completions = {
       'Il gruppo "{{name}}" è stato creato, ma non è stato possibile aggiungere i prodotti.',
   },
   motor: {
+    HISTORY_EMPTY: "Nessun evento per ora.",
+    REMOTE_DELETE_FAILED_BODY:
+      "Un telecomando rimasto apre ancora il cancello. Resti vicino al cancello e riprovi.",
+    REMOTE_DELETE_FAILED_TITLE: "Non tutti i telecomandi sono stati eliminati",
+    SETTING_NOT_TAKEN: "Il cancello ha mantenuto la sua impostazione. Resti nelle vicinanze e riprovi.",
     CREATE_FAILED_BODY:
       "Non è stato possibile registrare la motorizzazione. Verifica che il telefono sia connesso a Internet e vicino al cancello, poi riprova.",
     ON_Y_VA: "Si parte! L’autoapprendimento sta per iniziare.",

@@ -27,6 +27,11 @@ export const completions_nl: Completions = {
     TODAY: "Vandaag",
   },
   motor: {
+    HISTORY_EMPTY: "Er is nog niets gebeurd.",
+    REMOTE_DELETE_FAILED_BODY:
+      "Een overgebleven afstandsbediening opent uw poort nog steeds. Blijf bij de poort en probeer het opnieuw.",
+    REMOTE_DELETE_FAILED_TITLE: "Niet alle afstandsbedieningen zijn gewist",
+    SETTING_NOT_TAKEN: "Uw poort heeft haar instelling behouden. Blijf in de buurt en probeer het opnieuw.",
     CREATE_FAILED_BODY:
       "Uw motor kon niet worden geregistreerd. Controleer of uw telefoon online is en dicht bij de poort, en probeer het opnieuw.",
   },

@@ -27,6 +27,11 @@ export const completions_pt: Completions = {
     TODAY: "Hoje",
   },
   motor: {
+    HISTORY_EMPTY: "Ainda não há eventos.",
+    REMOTE_DELETE_FAILED_BODY:
+      "Um comando que reste continua a abrir o seu portão. Fique perto do portão e tente novamente.",
+    REMOTE_DELETE_FAILED_TITLE: "Nem todos os comandos foram eliminados",
+    SETTING_NOT_TAKEN: "O seu portão manteve a definição. Fique por perto e tente novamente.",
     CREATE_FAILED_BODY:
       "Não foi possível registar a motorização. Verifique se o telemóvel está ligado à Internet e perto do portão e tente novamente.",
   },

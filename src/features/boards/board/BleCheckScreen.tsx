@@ -1,10 +1,11 @@
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { type ReactNode, useCallback, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { StatusDictionary } from "@/records/types";
 import { GuidePage, Waiting } from "@/ui";
 import type { BleWizard } from "../wizard/BleWizardContext";
 import { BoardSilent } from "./BoardSilent";
+import { boardAddressOf } from "../wizard/boardAddress";
 
 type TestState = "notStarted" | "testing" | "passed" | "failed";
 
@@ -17,6 +18,8 @@ interface BleCheckScreenProps {
   address?: string;
   bleConnected?: boolean;
   connectionLost?: boolean;
+  /** What to do when the board isn't found, in place of the hints for a gate motor. */
+  failedContent?: ReactNode;
 }
 
 function modelOf(statuses: StatusDictionary): string | undefined {
@@ -38,13 +41,13 @@ function ConnectionTest({
   model = "QVN-4381XX",
   address,
   connectionLost,
+  failedContent,
 }: Omit<BleCheckScreenProps, "bleConnected">) {
   const { t } = useTranslation("motor");
   const navigation = useNavigation();
   const [state, setState] = useState<TestState>("notStarted");
   const { initBle, enabledDeviceBluetooth, addListener } = uBle;
-  const id = statuses.bluetooth_mac || statuses.__user_android_peripheralId || address;
-  const board = { id: id ? String(id) : undefined, name: modelOf(statuses) ?? model };
+  const board = { id: boardAddressOf(statuses) ?? address, name: modelOf(statuses) ?? model };
   const latest = useRef({ state, board, navigation });
   latest.current = { state, board, navigation };
 
@@ -76,13 +79,19 @@ function ConnectionTest({
     [addListener, connect],
   );
 
-  if (connectionLost || state === "failed") return <BoardSilent isLost={connectionLost} onRetry={connect} />;
+  if (state === "failed") {
+    return (
+      <BoardSilent isLost={connectionLost} onRetry={connect}>
+        {failedContent}
+      </BoardSilent>
+    );
+  }
   return (
     <GuidePage
       picture="bluetoothCheck"
-      title={t("BLE_TESTING_CONNECTION")}
-      body={state === "testing" ? t("BLE_TESTING_SEARCH") : undefined}
-      buttons={state === "testing" && <Waiting />}
+      title={t(connectionLost ? "BLE_TESTING_CONNECTION LOST" : "BLE_TESTING_CONNECTION")}
+      body={t("BLE_TESTING_SEARCH")}
+      buttons={<Waiting />}
     />
   );
 }

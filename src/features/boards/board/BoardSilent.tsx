@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Button, GuidePage, P, Waiting } from "@/ui";
 
@@ -10,10 +10,12 @@ interface BoardSilentProps {
   onRetry: () => Promise<unknown> | undefined;
   /** Leaves the step out, where that is allowed. */
   onSkip?: () => void;
+  /** What to look at first, in place of the hints for a gate motor. */
+  children?: ReactNode;
 }
 
 /** Stands in place of a step while the board doesn't answer. */
-export function BoardSilent({ isLost, onRetry, onSkip }: BoardSilentProps) {
+export function BoardSilent({ isLost, onRetry, onSkip, children }: BoardSilentProps) {
   const { t } = useTranslation("motor");
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {
@@ -32,9 +34,7 @@ export function BoardSilent({ isLost, onRetry, onSkip }: BoardSilentProps) {
         </>
       }
     >
-      {hints.map((hint) => (
-        <P key={hint}>{`- ${t(hint)}`}</P>
-      ))}
+      {children ?? hints.map((hint) => <P key={hint}>{`- ${t(hint)}`}</P>)}
     </GuidePage>
   );
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { succeeded } from "@/cloud/results";
 import { findEntry } from "@/config/findEntry";
 import { useObject } from "@/device/useObject";
@@ -7,6 +7,9 @@ import type { BoardSettings } from "../tables/types";
 import type { BleWizard } from "../wizard/BleWizardContext";
 import { eraseRemotes, readMotorSettings, writeSettings } from "./motorSettings";
 
+/** Until the board has answered for the first time. */
+const unread: Record<string, string> = {};
+
 /**
  * A gate motor as its settings see it: the device, and the parameters of its board. They are written to the board
  * itself while a Bluetooth context is given, else sent through the cloud.
@@ -14,31 +17,34 @@ import { eraseRemotes, readMotorSettings, writeSettings } from "./motorSettings"
 export function useMotorObject(itemId: RecordId | null | undefined, bleWizard?: BleWizard) {
   const uObject = useObject(itemId ?? -1);
   const { execute, updateMaintenance, statuses } = uObject;
-  const table = useRef<BoardSettings>({});
-  const [statusesFromBle, setStatusesFromBle] = useState<Record<string, string>>({});
+  const [table, setBoardConfig] = useState<BoardSettings>();
+  const [statusesFromBle, setStatusesFromBle] = useState(unread);
   const [deviceRef, setDeviceRef] = useState("QVN-4381XX");
 
-  const readMotorCharacteristcs = useCallback(async (board: Pick<BleWizard, "read">) => {
-    const values = await readMotorSettings(board, table.current);
-    setStatusesFromBle(values);
-    return values;
-  }, []);
+  const readMotorCharacteristcs = useCallback(
+    async (board: Pick<BleWizard, "read">) => {
+      const values = await readMotorSettings(board, table ?? {});
+      setStatusesFromBle(values);
+      return values;
+    },
+    [table],
+  );
 
   const read = bleWizard?.read;
   const isConnected = bleWizard?.isConnected ?? false;
   useEffect(() => {
-    if (isConnected && read) readMotorCharacteristcs({ read });
-  }, [isConnected, read, readMotorCharacteristcs]);
+    if (isConnected && read && table) readMotorCharacteristcs({ read });
+  }, [isConnected, read, table, readMotorCharacteristcs]);
 
   const changeMultipleParameters = (values: Record<string, string | number>, board: BleWizard) =>
-    writeSettings(board, table.current, values);
+    writeSettings(board, table ?? {}, values);
 
   const changeParameter = async (name: string, value?: string | number) => {
     if (bleWizard && value !== undefined) {
       await changeMultipleParameters({ [name]: value }, bleWizard);
       return readMotorCharacteristcs(bleWizard);
     }
-    const key = findEntry(table.current, name)?.mqtt_name || name;
+    const key = (table && findEntry(table, name)?.mqtt_name) || name;
     const setup = JSON.stringify({ [key]: value });
     return execute("CONF", { mArgs: [{ name: "setup", value: setup }] });
   };
@@ -62,7 +68,7 @@ export function useMotorObject(itemId: RecordId | null | undefined, bleWizard?: 
     /** Rejects when a remote control is left. */
     async deleteRemotes(board?: BleWizard, address?: string) {
       if (!board || !address) return [];
-      await board.connectDevice(address);
+      if (!(await board.connectDevice(address, true))) throw new Error("The board is out of reach");
       await eraseRemotes(board);
       return [];
     },
@@ -82,13 +88,13 @@ export function useMotorObject(itemId: RecordId | null | undefined, bleWizard?: 
       await changeParameter("wifi_password", value);
       changeParameter("wifi_connect", "1");
     },
-    setBoardConfig: useCallback((settings: BoardSettings) => {
-      table.current = settings;
-    }, []),
+    /** What the settings of this board are called; they are read from then on. */
+    setBoardConfig,
     deviceRef,
     setDeviceRef,
     readMotorCharacteristcs,
     statusesFromBle,
+    hasBeenRead: statusesFromBle !== unread,
     /** Gives whether the cloud has taken it: the reminder stays until then. */
     async maintenanceReset() {
       const isTaken = succeeded(await execute("MAINT_RESET"));

@@ -40,6 +40,8 @@ export function AddRemoteScreen() {
 
   const finish = () => (ignoreDestination ? navigation.navigate(ignoreDestination) : navigation.goBack());
   const ignore = () => ignoreDestination && navigation.navigate(ignoreDestination, { itemId });
+  /** In a wizard, the first page is also the way on without a remote control. */
+  const giveUp = () => (ignoreDestination ? end() : navigation.goBack());
   const goBack = () => (stage === "idle" ? navigation.goBack() : end());
 
   const pages: Record<LearningStage, () => React.ReactNode> = {
@@ -88,7 +90,7 @@ export function AddRemoteScreen() {
         buttons={
           <>
             <Button title={t("RESTART")} onPress={start} />
-            <Button altStyle title={t("translation:CANCEL")} onPress={() => end()} />
+            <Button altStyle title={t("translation:CANCEL")} onPress={giveUp} />
           </>
         }
       />

@@ -1,15 +1,30 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { stackOptions } from "@/shell/navigation/stackOptions";
+import { useStep } from "@/shell/navigation/useStep";
 import { AddRemoteScreen } from "./AddRemoteScreen";
+import { DeleteRemoteScreen } from "./DeleteRemoteScreen";
+import { RemoteParameterScreen } from "./RemoteParameterScreen";
+import { SetupCompleteScreen, SetupRemoteScreen } from "./setUpByHand";
 
 const Stack = createStackNavigator();
 
-/** A gate's remote controls. */
+/**
+ * A gate's remote controls. The settings open it on its menu, the installation on the page that teaches the first one.
+ */
 export function SettingsMotorRemoteStack() {
+  const { params } = useStep();
   return (
     <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
+      <Stack.Screen
+        name="MotorSettingsRemoteController"
+        component={RemoteParameterScreen}
+        initialParams={params}
+      />
+      <Stack.Screen name="MotorSettingsRemoteControllerDelete" component={DeleteRemoteScreen} />
       <Stack.Screen name="MotorSettingsRemoteControllerAdd" component={AddRemoteScreen} />
+      <Stack.Screen name="MotorSettingsRemoteControllerSetup" component={SetupRemoteScreen} />
+      <Stack.Screen name="MotorSettingsRemoteControllerComplete" component={SetupCompleteScreen} />
     </Stack.Navigator>
   );
 }

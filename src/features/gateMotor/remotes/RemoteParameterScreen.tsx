@@ -1,0 +1,45 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { useObject } from "@/device/useObject";
+import { BleCheckScreen, useBleWizard } from "@/features/boards/pages";
+import type { RecordId } from "@/records/types";
+import { useStep } from "@/shell/navigation/useStep";
+import { Button, WizardPage } from "@/ui";
+import { SettingsLine } from "../settings/SettingsLine";
+import { SettingsBody } from "../settings/SettingsPage";
+
+/** What can be done with a gate's remote controls, once its board is connected. */
+export function RemoteParameterScreen() {
+  const { t } = useTranslation("motor");
+  const uBle = useBleWizard();
+  const { navigation, params } = useStep<{ id: RecordId; bluetoothMac: string }>();
+  const uObject = useObject(params.id ?? -1);
+  // A link that is lost later is told by the page that needs it.
+  const [hasConnected, setConnected] = useState(uBle.isConnected);
+  if (uBle.isConnected && !hasConnected) setConnected(true);
+
+  const open = (page: "Add" | "Delete") =>
+    navigation.navigate(`MotorSettingsRemoteController${page}`, { itemId: params.id });
+  return (
+    <WizardPage title={t("REMOTE_CONTROLLER_HEADER")} goBack={navigation.goBack}>
+      {hasConnected ? (
+        <SettingsBody>
+          <SettingsLine
+            title={t("REMOTE_NEW")}
+            actionType="navigate"
+            fullTouchable
+            callback={() => open("Add")}
+          />
+          <View style={styles.delete}>
+            <Button altStyle title={t("REMOTE_DELETE_ALL")} onPress={() => open("Delete")} />
+          </View>
+        </SettingsBody>
+      ) : (
+        <BleCheckScreen uBle={uBle} uObject={uObject} address={params.bluetoothMac} />
+      )}
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({ delete: { marginTop: 32 } });

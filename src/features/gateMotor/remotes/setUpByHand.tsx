@@ -1,0 +1,64 @@
+import { StackActions } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+import { useTranslation } from "react-i18next";
+import { Pressable, StyleSheet } from "react-native";
+import { useStep } from "@/shell/navigation/useStep";
+import { GuidePage, P, Waiting, WizardPage } from "@/ui";
+
+// Both keys of a remote control, one after the other, for boards that don't give the second key by themselves. No
+// board of today needs it, so nothing leads here.
+
+const KEY_TIME = 2000;
+
+interface SetUpParams {
+  setupFor: "full" | "partial";
+  ignoreDestination: string;
+  nextDestination: string;
+}
+
+export function SetupRemoteScreen() {
+  const { t } = useTranslation("motor");
+  const { navigation, params } = useStep<SetUpParams>();
+  const { setupFor = "full", ignoreDestination } = params;
+  const goOn = useEffectEvent(() => {
+    const partial = { setupFor: "partial", ignoreDestination };
+    if (ignoreDestination && setupFor === "full") {
+      navigation.dispatch(StackActions.replace("MotorSettingsRemoteControllerSetup", partial));
+    } else {
+      navigation.navigate("MotorSettingsRemoteControllerComplete", { nextDestination: ignoreDestination });
+    }
+  });
+  useEffect(() => {
+    const timer = setTimeout(goOn, KEY_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+  const key = setupFor.toUpperCase();
+  return (
+    <WizardPage title={t("ADD_REMOTE_PROGRAM_HEADER")} goBack={navigation.goBack}>
+      <GuidePage
+        picture="remote"
+        title={t(`ADD_REMOTE_PROGRAM_TITLE_${key}`)}
+        body={t(`ADD_REMOTE_PROGRAM_DESCRIPTION_${key}`)}
+        buttons={<Waiting />}
+      />
+    </WizardPage>
+  );
+}
+
+export function SetupCompleteScreen() {
+  const { t } = useTranslation("motor");
+  const { navigation, params } = useStep<SetUpParams>();
+  const leave = () => {
+    if (params.nextDestination) navigation.dispatch(StackActions.replace(params.nextDestination));
+    else navigation.navigate("MotorSettingsRemoteController");
+  };
+  return (
+    <Pressable style={styles.page} accessibilityRole="button" onPress={leave}>
+      <P centered>{t("PAIRING_COMPLETE")}</P>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "white" },
+});

@@ -1,0 +1,33 @@
+import { StackActions } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+import { useTranslation } from "react-i18next";
+import { useObject } from "@/device/useObject";
+import { BleCheckScreen, useBleWizard } from "@/features/boards/pages";
+import type { RecordId } from "@/records/types";
+import { useStep } from "@/shell/navigation/useStep";
+import { GuidePage, Waiting, WizardPage } from "@/ui";
+
+/** For a gate that has forgotten its stops: connects to its board, then hands over to the self-learning. */
+export function CheckSoloAutolearn() {
+  const { t } = useTranslation("motor");
+  const { navigation, params } = useStep<{ itemId: RecordId; bluetoothMac: string }>();
+  const uBle = useBleWizard();
+  const uObject = useObject(params.itemId ?? -1);
+
+  const learn = useEffectEvent(() => navigation.dispatch(StackActions.replace("MotorAutoLearn", params)));
+  useEffect(() => {
+    if (uBle.isConnected) learn();
+  }, [uBle.isConnected]);
+
+  return (
+    <WizardPage title={t("ADVANCED_PARAMETERS_HEADER")} goBack={navigation.goBack}>
+      <BleCheckScreen
+        uBle={uBle}
+        uObject={uObject}
+        address={params.bluetoothMac}
+        bleConnected={uBle.isConnected}
+      />
+      {uBle.isConnected && <GuidePage title={t("ON_Y_VA")} buttons={<Waiting />} />}
+    </WizardPage>
+  );
+}

@@ -1,0 +1,46 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import type { SettingsProps } from "@/device/contract";
+import { BleWizardContextProvider, WifiSetupPageScreen } from "@/features/boards/pages";
+import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { stackOptions } from "@/shell/navigation/stackOptions";
+import { ErrorScreen } from "../errors/ErrorScreen";
+import { MotorAutoLearnStack } from "../installation/autoLearn/MotorAutoLearnStack";
+import { SettingsMotorRemoteStack } from "../remotes/SettingsMotorRemoteStack";
+import { MotorAdvancedParameters } from "./advanced/MotorAdvancedParameters";
+import { CheckSoloAutolearn } from "./CheckSoloAutolearn";
+import { MotorHistory } from "./history/MotorHistory";
+import { MotorParameters } from "./home/MotorParameters";
+import { DelayParameterScreen } from "./questions/DelayParameterScreen";
+import { ShareParameterScreen } from "./questions/ShareParameterScreen";
+
+const Stack = createStackNavigator();
+
+/** The settings of an installed gate motor. One link to its board serves them all, and ends with them. */
+export function SettingsMotorStack(gate: SettingsProps) {
+  const board = { ...gate, deviceRef: "QVN-4381XX" };
+  return (
+    <BleWizardContextProvider>
+      <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
+        <Stack.Screen name="AddMotorSettingsHome" component={MotorParameters} initialParams={gate} />
+        <Stack.Screen name="AddMotorSettingsDelay" component={DelayParameterScreen} />
+        <Stack.Screen name="AddMotorSettingsShare" component={ShareParameterScreen} />
+        <Stack.Screen name="MotorSettingsRemoteController" component={SettingsMotorRemoteStack} />
+        <Stack.Screen
+          name="MotorSettingsAdvancedParameters"
+          component={MotorAdvancedParameters}
+          initialParams={board}
+        />
+        <Stack.Screen name="MotorAutoLearnCheckSolo" component={CheckSoloAutolearn} initialParams={board} />
+        <Stack.Screen name="MotorAutoLearn" component={MotorAutoLearnStack} initialParams={board} />
+        <Stack.Screen name="ToConnect" component={WifiSetupPageScreen} />
+        <Stack.Screen
+          name="MotorSettingsWifiParameters"
+          component={WifiSetupPageScreen}
+          initialParams={board}
+        />
+        <Stack.Screen name="MotorError" component={ErrorScreen} initialParams={gate} />
+        <Stack.Screen name="MotorHistory" component={MotorHistory} initialParams={gate} />
+      </Stack.Navigator>
+    </BleWizardContextProvider>
+  );
+}

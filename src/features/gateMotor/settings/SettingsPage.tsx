@@ -1,0 +1,24 @@
+import type { ComponentProps, ReactNode } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { WizardPage } from "@/ui";
+
+/** Rows under the wizards' header, in one column on tablets too. */
+export function SettingsBody({ children }: { children: ReactNode }) {
+  return (
+    <ScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
+      {children}
+    </ScrollView>
+  );
+}
+
+export function SettingsPage({ children, ...page }: ComponentProps<typeof WizardPage>) {
+  return (
+    <WizardPage {...page}>
+      <SettingsBody>{children}</SettingsBody>
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { width: "100%", maxWidth: 560, alignSelf: "center", padding: 24, paddingTop: 8 },
+});

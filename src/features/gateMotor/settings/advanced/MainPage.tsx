@@ -1,0 +1,162 @@
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { onboardingStatuses } from "@/features/boards";
+import type { RecordId } from "@/records/types";
+import { useStep } from "@/shell/navigation/useStep";
+import { useUser } from "@/shell/UserContext";
+import { type BottomSheetRef, Button, ModalContainer, MyBottomSheet, P } from "@/ui";
+import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { hasTwoLeaves } from "../motorConfig";
+import { SettingsLine } from "../SettingsLine";
+import { SettingsBody } from "../SettingsPage";
+import { DelayBottomSheetContent } from "./DelayBottomSheetContent";
+import { SliderLine } from "./SliderLine";
+import { tellNotTaken } from "./tellNotTaken";
+import { useAutoClose } from "./useAutoClose";
+import type { BoardSettingsView } from "./useBoardSettings";
+
+interface MainPageProps {
+  itemId: RecordId;
+  board: BoardSettingsView;
+  openMotorPage: () => void;
+  learn: () => void;
+}
+
+/** What changes at once, and the ways to everything else. */
+export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps) {
+  const { t } = useTranslation("motor");
+  const modal = useGlobalModal();
+  const { isTester } = useUser();
+  const { navigation, params } = useStep<{ bluetoothMac: string }>();
+  const { uBle, statuses, current, told, choicesOf, change, execute } = board;
+  const closeByItself = useAutoClose(board);
+  const sheet: BottomSheetRef = useRef(null);
+  /** A slider keeps to the user; a new one starts from the board's value again. */
+  const [refusedLags, setRefusedLags] = useState(0);
+
+  const set = async (setting: string, value: number) => {
+    const outcome = await change(setting, value);
+    const isKept = outcome === "refused" || outcome === "unanswered";
+    if (isKept) tellNotTaken();
+    return !isKept;
+  };
+  const setAutoClose = async (isWanted: boolean) => {
+    const outcome = await closeByItself(isWanted);
+    if (outcome === "unanswered") tellNotTaken();
+    if (outcome !== "refused" || !navigation.isFocused()) return;
+    modal.setContent(
+      <ModalContainer
+        hideCloseButton
+        title={t("AUTOCLOSE_SORRY_TITLE")}
+        description={t("AUTOCLOSE_SORRY_DESCRIPTION")}
+        buttons={[{ label: t("translation:OK"), callback: modal.close }]}
+      />,
+      { type: "centered" },
+    );
+    modal.open();
+  };
+  const setLag = async (setting: string, value: number) => {
+    if (!(await set(setting, value))) setRefusedLags((count) => count + 1);
+  };
+  const modifyDelay = (seconds: number) => {
+    sheet.current?.dismiss();
+    if (seconds) set("GATE_AUTO_CLOSE_DELAY", seconds * 1000);
+  };
+  const openWifi = () =>
+    navigation.navigate("MotorSettingsWifiParameters", {
+      id: itemId,
+      macAddress: statuses.board_mac,
+      bluetoothMac: statuses.bluetooth_mac || params.bluetoothMac,
+      updateWifi: true,
+      mandatory: true,
+    });
+  const disconnectFromInternet = async () => {
+    await uBle.disconnectWifi().catch(() => undefined);
+    await execute("SET_ONBOARDING_STATUS_VALUE", {
+      mArgs: [{ name: "statusValue", value: onboardingStatuses.UN_CONNECTED, type: "TEXT" }],
+    });
+  };
+
+  const delay = Number(current("GATE_AUTO_CLOSE_DELAY") || Number.NaN) / 1000;
+  const [shortBlink = 0, longBlink = 0] = choicesOf("WARNING_PREBLINK_TIME");
+  const isOn = (setting: string, on = 1) => Number(current(setting)) === on;
+  return (
+    <SettingsBody>
+      <View style={styles.start}>
+        <P>{t("ADVANCED_PARAMETERS_DESCRIPTION")}</P>
+        <Button title={t("ADVANCED_PARAMETERS_AUTO_LEARN_BUTTON")} onPress={learn} />
+      </View>
+      <SettingsLine
+        title={t("SETTINGS_SELF_CLOSING_MENU")}
+        subTitle={t("SETTINGS_SELF_CLOSING_MENU_DESCRIPTION")}
+        actionType="switch"
+        value={isOn("GATE_MODE")}
+        callback={(_, isWanted) => setAutoClose(isWanted)}
+      />
+      <SettingsLine
+        title={t("SETTINGS_SELF_CLOSING_MENU_DELAY")}
+        displayText={Number.isNaN(delay) ? "---" : `${delay} s`}
+        fullTouchable
+        callback={() => sheet.current?.present()}
+      />
+      <SettingsLine
+        title={t("MOTOR_SETTINGS")}
+        actionType="navigate"
+        fullTouchable
+        callback={openMotorPage}
+      />
+      <SettingsLine
+        title={t("ADVANCED_PARAMETERS_PHOTOELECTRIC_SENSOR")}
+        subTitle={t("ADVANCED_PARAMETERS_PHOTOELECTRIC_DESCRIPTION")}
+        actionType="switch"
+        value={isOn("PHOTOCELL_OPEN_CHECK")}
+        callback={(_, isWanted) => set("PHOTOCELL_OPEN_CHECK", isWanted ? 1 : 0)}
+      />
+      {hasTwoLeaves(board.model) && (
+        <SliderLine
+          key={refusedLags}
+          id="MOTOR_DELAY2"
+          title={t("ADVANCED_PARAMETERS_CLOSE_LAG")}
+          description={t("ADVANCED_PARAMETERS_CLOSE_LAG_DESCRIPTION")}
+          steps={choicesOf("MOTOR_DELAY2")}
+          status={told("MOTOR_DELAY2")}
+          onComplete={setLag}
+        />
+      )}
+      <SettingsLine
+        title={t("ADVANCED_PARAMETERS_FLASH_DELAY")}
+        subTitle={t("ADVANCED_PARAMETERS_FLASH_DELAY_DESCRIPTION")}
+        actionType="switch"
+        value={isOn("WARNING_PREBLINK_TIME", longBlink)}
+        callback={(_, isWanted) => set("WARNING_PREBLINK_TIME", isWanted ? longBlink : shortBlink)}
+      />
+      <SettingsLine
+        title={t("WIFI_PARAMETERS_MENU")}
+        actionType="navigate"
+        fullTouchable
+        callback={openWifi}
+      />
+      <SettingsLine
+        title={t("HISTORY_MENU_TITLE")}
+        actionType="navigate"
+        fullTouchable
+        callback={() => navigation.navigate("MotorHistory", { id: itemId })}
+      />
+      <SettingsLine title={t("BATTERY_LEVEL")} displayText={told("BOARD_BATTERY_LEVEL") || "---"} />
+      <SettingsLine title={t("FIRMWARE_VERSION")} displayText={told("BOARD_FIRMWARE") || "---"} />
+      {isTester && (
+        <SettingsLine title={t("DISCONNECT_FROM_INTERNET")} fullTouchable callback={disconnectFromInternet} />
+      )}
+      <MyBottomSheet myRef={sheet}>
+        <DelayBottomSheetContent
+          currentValue={delay}
+          modify={modifyDelay}
+          cancel={() => sheet.current?.dismiss()}
+        />
+      </MyBottomSheet>
+    </SettingsBody>
+  );
+}
+
+const styles = StyleSheet.create({ start: { gap: 24, marginBottom: 12 } });

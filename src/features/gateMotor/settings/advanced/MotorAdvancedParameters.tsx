@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { BleCheckScreen } from "@/features/boards/pages";
+import { backButton } from "@/platform/backButton";
+import type { RecordId } from "@/records/types";
+import { useStep } from "@/shell/navigation/useStep";
+import { GuidePage, Pager, type PagerHandle, Waiting, WizardPage } from "@/ui";
+import { BoardSilent } from "../../installation/BoardSilent";
+import { MainPage } from "./MainPage";
+import { MotorPage, type PendingChanges } from "./MotorPage";
+import { useBoardSettings } from "./useBoardSettings";
+
+/** The settings that a gate's board keeps. They are read and written over Bluetooth, beside the gate. */
+export function MotorAdvancedParameters() {
+  const { t } = useTranslation("motor");
+  const { navigation, params } = useStep<{ itemId: RecordId; bluetoothMac: string }>();
+  const { itemId = -1 } = params;
+  const board = useBoardSettings(itemId);
+  const { uBle, hasBeenRead, isReadable } = board;
+  const { isConnected } = uBle;
+  const pager = useRef<PagerHandle>(null);
+  const [isMotorPage, setMotorPage] = useState(false);
+  /** Each visit to the motor page starts from the board's own values. */
+  const [visit, setVisit] = useState(0);
+  const [pending, setPending] = useState<PendingChanges>({});
+  const [wasConnected, setWasConnected] = useState(false);
+  if (isConnected && !wasConnected) setWasConnected(true);
+
+  const turnTo = (page: "main" | "motor") => {
+    setMotorPage(page === "motor");
+    pager.current?.setPage(page === "motor" ? 1 : 0);
+  };
+  const openMotorPage = () => {
+    setVisit(visit + 1);
+    setPending({});
+    turnTo("motor");
+  };
+  const goThisHome = () => turnTo("main");
+  const back = useRef(goThisHome);
+  back.current = goThisHome;
+  useEffect(() => {
+    if (!isMotorPage) return;
+    return backButton.subscribe(() => {
+      if (!navigation.isFocused()) return false;
+      back.current();
+      return true;
+    });
+  }, [isMotorPage, navigation]);
+
+  const learn = () => {
+    if (!navigation.isFocused()) return;
+    navigation.navigate("MotorAutoLearn", { screen: "MotorAutoLearnStart", params: { itemId } });
+  };
+
+  const content = () => {
+    if (!isConnected) {
+      return (
+        <BleCheckScreen
+          uBle={uBle}
+          uObject={board}
+          address={params.bluetoothMac}
+          connectionLost={wasConnected}
+        />
+      );
+    }
+    if (!hasBeenRead) return <GuidePage picture="bluetoothCheck" buttons={<Waiting />} />;
+    if (!isReadable) return <BoardSilent onRetry={board.readAgain} />;
+    return (
+      <Pager ref={pager} scrollEnabled={false} initialPage={isMotorPage ? 1 : 0}>
+        <MainPage itemId={itemId} board={board} openMotorPage={openMotorPage} learn={learn} />
+        <MotorPage key={visit} board={board} pending={pending} setPending={setPending} learn={learn} />
+      </Pager>
+    );
+  };
+  const header = isMotorPage
+    ? { title: t("MOTOR_SETTINGS_HEADER"), closeAction: goThisHome }
+    : { title: t("ADVANCED_PARAMETERS_HEADER"), goBack: navigation.goBack };
+  return <WizardPage {...header}>{content()}</WizardPage>;
+}

@@ -1,0 +1,42 @@
+import { useCallback, useEffect, useRef } from "react";
+import { isReadable } from "@/features/boards/pages";
+import type { BoardSettingsView, Outcome } from "./useBoardSettings";
+
+const POLL = 500;
+/** A board without photocells falls back to closing on demand, at once or while it is read this often. */
+const READS = 7;
+
+/** Has the gate close by itself or not. Gives "refused" also when the board falls back a little later. */
+export function useAutoClose({ uBle, change, readAgain }: BoardSettingsView) {
+  const { read } = uBle;
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  const stop = useCallback(() => {
+    clearInterval(timer.current);
+    timer.current = undefined;
+  }, []);
+  useEffect(() => stop, [stop]);
+
+  const hasFallenBack = () =>
+    new Promise<boolean>((resolve) => {
+      stop();
+      let reads = 0;
+      const current = setInterval(async () => {
+        const mode = await read("GATE_MODE", true);
+        if (timer.current !== current) return;
+        reads += 1;
+        const isOff = isReadable(mode) && Number(mode) === 0;
+        if (!isOff && reads < READS) return;
+        stop();
+        resolve(isOff);
+      }, POLL);
+      timer.current = current;
+    });
+
+  return async (isWanted: boolean): Promise<Outcome> => {
+    stop();
+    const outcome = await change("GATE_MODE", isWanted ? 1 : 0);
+    if (!isWanted || outcome !== "taken" || !(await hasFallenBack())) return outcome;
+    await readAgain();
+    return "refused";
+  };
+}

@@ -1,0 +1,34 @@
+import { useTranslation } from "react-i18next";
+import { FlatList, StyleSheet } from "react-native";
+import type { RecordId } from "@/records/types";
+import { useStep } from "@/shell/navigation/useStep";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import { P, WizardPage } from "@/ui";
+import { commandHistory, type GateCommand } from "./commandHistory";
+import { MessageBlock } from "./MessageBlock";
+
+/** What a gate was told, and by whom. */
+export function MotorHistory() {
+  const { t } = useTranslation("motor");
+  const { navigation, params } = useStep<{ itemId: RecordId }>();
+  const record = useAppSelector((state) => getObjectById(state, params.itemId ?? -1));
+
+  const sentence = ({ cmd, src }: GateCommand) =>
+    t(`HISTORY_GATE_${cmd.toUpperCase()}`, { origin: `HISTORY_ORIGIN_${src.toUpperCase()}` });
+  return (
+    <WizardPage title={t("HISTORY_MENU_TITLE")} goBack={navigation.goBack}>
+      <FlatList
+        data={commandHistory(record)}
+        keyExtractor={(_, position) => String(position)}
+        renderItem={({ item }) => <MessageBlock t={item.time * 1000} n={sentence(item)} />}
+        ListEmptyComponent={<P centered>{t("HISTORY_EMPTY")}</P>}
+        contentContainerStyle={styles.list}
+      />
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 24, paddingBottom: 24 },
+});

@@ -1,0 +1,114 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
+import { useObject } from "@/device/useObject";
+import { useBleWizard } from "@/features/boards/pages";
+import { pictograms } from "@/icons";
+import { bluetooth } from "@/platform/bluetooth";
+import type { RecordId } from "@/records/types";
+import { useStep } from "@/shell/navigation/useStep";
+import { useTheme } from "@/theme";
+import { EditFieldSheet, HR, P } from "@/ui";
+import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { SettingsLine } from "../SettingsLine";
+import { SettingsPage } from "../SettingsPage";
+import { NearQuestion } from "./NearQuestion";
+
+interface MotorParametersParams {
+  itemId: RecordId;
+  unconnectedBleDevice: boolean;
+  bluetoothMac: string;
+}
+
+/** Where a gate's settings begin: what it is called, and the ways to its remote controls and its board. */
+export function MotorParameters() {
+  const { t } = useTranslation("motor");
+  const { theme } = useTheme();
+  const modal = useGlobalModal();
+  const uBle = useBleWizard();
+  const { navigation, params } = useStep<MotorParametersParams>();
+  const { itemId = -1, unconnectedBleDevice } = params;
+  const { name, statuses = {}, objectDatas, rename } = useObject(itemId);
+  const [showsRealName, setShowsRealName] = useState(false);
+
+  const openRemotes = () =>
+    navigation.navigate("MotorSettingsRemoteController", {
+      id: itemId,
+      bluetoothMac: statuses.bluetooth_mac || params.bluetoothMac,
+    });
+  const openAdvanced = () => {
+    modal.close();
+    navigation.navigate("MotorSettingsAdvancedParameters", { itemId });
+  };
+  const showConfirmNear = async () => {
+    const state = await bluetooth.adapterState();
+    if (!navigation.isFocused()) return;
+    modal.setContent(
+      <NearQuestion
+        uBle={uBle}
+        isBluetoothOn={state === "on"}
+        onNear={openAdvanced}
+        onCancel={modal.close}
+      />,
+      { type: "centered" },
+    );
+    modal.open();
+  };
+
+  const firmware = statuses.board_firmware;
+  const model = statuses.board_model;
+  return (
+    <SettingsPage title={t("SETTINGS_PARAMETERS_HEADER")} goBack={navigation.goBack}>
+      <EditFieldSheet
+        title={t("qrbasic:INPUT_OBJECT_LABEL")}
+        placeholder={t("qrbasic:INPUT_OBJECT_LABEL")}
+        value={name}
+        onValidate={rename}
+      />
+      <HR color={theme.neutral_light} />
+      <SettingsLine
+        title={t("SETTINGS_REMOTE_CONTROLLER_MENU")}
+        actionType="navigate"
+        fullTouchable
+        callback={openRemotes}
+      />
+      <SettingsLine
+        title={t("SETTINGS_ADVANCED_PARAMETERS")}
+        actionType="navigate"
+        fullTouchable
+        callback={showConfirmNear}
+      />
+      {!unconnectedBleDevice && (
+        <SettingsLine
+          title={t("WIFI_PARAMETER_SIGNAL")}
+          displayText={String(statuses.wifi_signal || "...")}
+          rightIcon={<pictograms.wifi size={24} color={theme.neutral_dark} />}
+        />
+      )}
+      {firmware ? <SettingsLine title={t("FIRMWARE_VERSION")} displayText={String(firmware)} /> : null}
+      {model ? (
+        <SettingsLine
+          title={t("BOARD_MODEL")}
+          displayText={String(model)}
+          fullTouchable
+          callback={() => setShowsRealName(true)}
+        />
+      ) : null}
+      {showsRealName && (
+        <View style={styles.realName}>
+          <P color={theme.neutral_dark}>RealName</P>
+          <P selectable>{objectDatas?.realName}</P>
+        </View>
+      )}
+      <View style={styles.delete}>
+        <DeleteObjectButton />
+      </View>
+    </SettingsPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  realName: { paddingVertical: 12 },
+  delete: { marginTop: 32 },
+});

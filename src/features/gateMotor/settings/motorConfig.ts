@@ -1,0 +1,41 @@
+import { findEntry } from "@/config/findEntry";
+import { type BoardSetting, type BoardSettings, genericBoardConfig } from "@/features/boards/pages";
+import type { StatusDictionary } from "@/records/types";
+
+const generic = genericBoardConfig.settings;
+const UNKNOWN_MODEL = "QVN-4381XX";
+
+const changed = (setting: string, changes: Partial<BoardSetting>): BoardSettings => {
+  const row = findEntry(generic, setting);
+  return row ? { [setting]: { ...row, ...changes } } : {};
+};
+
+/** All three kits report this one under a name of their own. */
+const kit = { ...generic, ...changed("STOPS_TOLERANCE", { mqtt_name: "stops_tolerance" }) };
+
+/** The settings of a gate's board by its model key: the kits share one table, and differ in a few rows. */
+export const motorConfig: Readonly<Record<string, BoardSettings>> = {
+  [UNKNOWN_MODEL]: generic,
+  "QVN-438101": kit,
+  "QVN-438102": kit,
+  "QVN-438103": { ...kit, ...changed("DECELERATION", { values: [60, 70, 80, 90] }) },
+};
+
+/** The kits whose gate has two leaves, each with its motor. */
+export const hasTwoLeaves = (model: string) => model === "QVN-438101" || model === "QVN-438103";
+export const isSliding = (model: string) => model === "QVN-438102";
+
+function installedModel(statuses: StatusDictionary): unknown {
+  try {
+    return JSON.parse(String(statuses.__user_base_infos ?? "{}"))?.board_model;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The model key of a gate's board, from whatever knows it: the record, or the board itself. */
+export function boardModelOf(statuses: StatusDictionary = {}, toldByBoard = ""): string {
+  const names = [installedModel(statuses), statuses.board_model, statuses.deviceName, toldByBoard];
+  const keys = names.map((name) => String(name ?? "").toUpperCase());
+  return keys.find((key) => key !== UNKNOWN_MODEL && Object.hasOwn(motorConfig, key)) ?? UNKNOWN_MODEL;
+}

@@ -1,0 +1,18 @@
+import { useTranslation } from "react-i18next";
+import { useStep } from "@/shell/navigation/useStep";
+import { Answers, H2, translateQuestionDatas } from "@/ui";
+import { autoCloseDelayQuestion } from "../advanced/autoCloseDelayQuestion";
+import { SettingsPage } from "../SettingsPage";
+
+/** How long the gate stays open, as a page of its own. Nothing leads here: the advanced settings have a sheet for it. */
+export function DelayParameterScreen({ questionIndex = 0 }: { questionIndex?: number }) {
+  const { t } = useTranslation();
+  const { navigation } = useStep();
+  const datas = translateQuestionDatas(t, "motor", autoCloseDelayQuestion.datas)[questionIndex];
+  return (
+    <SettingsPage title={t("motor:SETTINGS_SELF_CLOSING_MENU_DELAY")} goBack={navigation.goBack}>
+      <H2>{datas?.question}</H2>
+      <Answers datas={datas} />
+    </SettingsPage>
+  );
+}

@@ -1,0 +1,44 @@
+import { useTranslation } from "react-i18next";
+import { useStep } from "@/shell/navigation/useStep";
+import { Answers, Button, H1, H2, ModalContainer, P, translateQuestionDatas } from "@/ui";
+import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { SettingsPage } from "../SettingsPage";
+
+const shareQuestion = {
+  question: "SETTINGS_SHARE_ANSWER_QUESTION",
+  answers: [1, 2, 3, 4].map((number) => ({
+    label: `SETTINGS_SHARE_ANSWER_${number}`,
+    value: `resp_${number}`,
+  })),
+};
+
+/** Sharing the gate by a code. Nothing leads here, for the cloud has no such codes yet. */
+export function ShareParameterScreen({ questionIndex = 0 }: { questionIndex?: number }) {
+  const { t } = useTranslation();
+  const modal = useGlobalModal();
+  const { navigation } = useStep();
+  const datas = translateQuestionDatas(t, "motor", [shareQuestion])[questionIndex];
+  const showCode = () => {
+    modal.setContent(
+      <ModalContainer
+        title={t("motor:GENERATE_CODE_POPUP_TITLE")}
+        description={t("motor:GENERATE_CODE_POPUP_DESCRIPTION")}
+        buttons={[
+          { label: t("motor:GENERATE_CODE_POPUP_BUTTON_COPY") },
+          { label: t("motor:GENERATE_CODE_POPUP_BUTTON_SHARE"), altStyle: true },
+        ]}
+      />,
+      { type: "centered" },
+    );
+    modal.open();
+  };
+  return (
+    <SettingsPage title={t("motor:SHARE_HEADER")} goBack={navigation.goBack}>
+      <H1>{t("motor:SHARE_WITH_CODE")}</H1>
+      <P>{t("motor:SHARE_WITH_CODE_DESCRIPTION")}</P>
+      <H2>{datas?.question}</H2>
+      <Answers datas={datas} />
+      <Button title={t("motor:GENERATE_CODE")} onPress={showCode} />
+    </SettingsPage>
+  );
+}

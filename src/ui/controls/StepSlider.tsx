@@ -1,0 +1,56 @@
+import { useState } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { HSlider } from "./HSlider";
+
+interface StepSliderProps {
+  /** Given back with each report. */
+  id: string;
+  /** What can be chosen, from left to right. */
+  steps?: readonly number[];
+  /** The thumb goes there once, as soon as there is one among the steps; from then on it is the user's. */
+  status?: string | number;
+  /** Told of the place that the thumb reaches. */
+  onChange?: (id: string, place: number) => void;
+  /** Told of the value on which the thumb is let go. */
+  onComplete?: (id: string, value: number) => void;
+  accessibilityLabel?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const ones = [1, 1, 1, 1, 1];
+
+/** A slider that stops on the values of a list alone. */
+export function StepSlider({
+  id,
+  steps = ones,
+  status,
+  onChange,
+  onComplete,
+  accessibilityLabel,
+  containerStyle,
+}: StepSliderProps) {
+  const known = status === undefined || status === "" ? -1 : steps.indexOf(Number(status));
+  const [place, setPlace] = useState(known);
+  if (place === -1 && known !== -1) setPlace(known);
+
+  const follow = (next: number) => {
+    setPlace(next);
+    onChange?.(id, next);
+  };
+  return (
+    <HSlider
+      value={place}
+      max={steps.length - 1}
+      onChange={follow}
+      onRelease={(last) => {
+        setPlace(last);
+        onComplete?.(id, steps[last] as number);
+      }}
+      filledColor="#494C6C"
+      trackColor="#B5B7CD"
+      accessibilityLabel={accessibilityLabel}
+      testID={`step-slider-${id}`}
+      style={containerStyle}
+    />
+  );
+}
