@@ -63,7 +63,9 @@ export function MotorAdvancedParameters() {
         />
       );
     }
-    if (!hasBeenRead) return <GuidePage picture="bluetoothCheck" buttons={<Waiting />} />;
+    if (!hasBeenRead) {
+      return <GuidePage picture="bluetoothCheck" title={t("BLE_TESTING_CONNECTION")} buttons={<Waiting />} />;
+    }
     if (!isReadable) return <BoardSilent onRetry={board.readAgain} />;
     return (
       <Pager ref={pager} scrollEnabled={false} initialPage={isMotorPage ? 1 : 0}>

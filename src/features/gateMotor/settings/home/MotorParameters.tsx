@@ -66,7 +66,7 @@ export function MotorParameters() {
         value={name}
         onValidate={rename}
       />
-      <HR color={theme.neutral_light} />
+      <HR color={theme.neutral_light} style={styles.line} />
       <SettingsLine
         title={t("SETTINGS_REMOTE_CONTROLLER_MENU")}
         actionType="navigate"
@@ -109,6 +109,7 @@ export function MotorParameters() {
 }
 
 const styles = StyleSheet.create({
+  line: { marginTop: 12 },
   realName: { paddingVertical: 12 },
   delete: { marginTop: 32 },
 });
