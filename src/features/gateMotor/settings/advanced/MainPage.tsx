@@ -29,7 +29,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
   const modal = useGlobalModal();
   const { isTester } = useUser();
   const { navigation, params } = useStep<{ bluetoothMac: string }>();
-  const { uBle, statuses, current, told, choicesOf, change, execute } = board;
+  const { uBle, statuses, shown, told, choicesOf, change, execute } = board;
   const closeByItself = useAutoClose(board);
   const sheet: BottomSheetRef = useRef(null);
   /** A slider keeps to the user; a new one starts from the board's value again. */
@@ -78,9 +78,9 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
     });
   };
 
-  const delay = Number(current("GATE_AUTO_CLOSE_DELAY") || Number.NaN) / 1000;
+  const delay = Number(shown("GATE_AUTO_CLOSE_DELAY") || Number.NaN) / 1000;
   const [shortBlink = 0, longBlink = 0] = choicesOf("WARNING_PREBLINK_TIME");
-  const isOn = (setting: string, on = 1) => Number(current(setting)) === on;
+  const isOn = (setting: string, on = 1) => Number(shown(setting)) === on;
   return (
     <SettingsBody>
       <View style={styles.start}>

@@ -25,7 +25,7 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
   const { t } = useTranslation("motor");
   const confirmLearning = useConfirmLearning();
   const [isSaving, setSaving] = useState(false);
-  const { model, told, current, choicesOf, change, changeTogether, readAgain } = board;
+  const { model, told, shown, choicesOf, change, changeTogether, readAgain } = board;
 
   const choose = (setting: string, value: number) => {
     const { [setting]: _, ...others } = pending;
@@ -43,7 +43,7 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
     else tellNotTaken();
   };
 
-  const isSingle = Number(current("GATE_TYPE")) === 1;
+  const isSingle = Number(shown("GATE_TYPE")) === 1;
   const acceptSingleGateChange = async () => {
     const outcome = await change("GATE_TYPE", isSingle ? 0 : 1);
     if (outcome === "taken") learn();

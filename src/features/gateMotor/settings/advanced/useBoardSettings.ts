@@ -64,7 +64,7 @@ export function useBoardSettings(itemId: RecordId) {
     readAgain: () => readMotorCharacteristcs(uBle),
     /** What the board itself says. */
     told,
-    current: (setting: string) => wishes[setting]?.value ?? (told(setting) || statuses[cloudName(setting)]),
+    shown: (setting: string) => wishes[setting]?.value ?? (told(setting) || statuses[cloudName(setting)]),
     /** In the order in which they are offered. */
     choicesOf: (setting: string) => (findEntry(table, setting)?.values ?? []).map(Number),
     change,

@@ -1,0 +1,115 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import type { Page } from "playwright-core";
+import { byTestId, type Home, photograph, press, startHome } from "./harness";
+
+let home: Home;
+let page: Page;
+
+/** A gate whose board hangs beside it, and knows two remote controls. */
+const gate = {
+  typeName: "Borvane",
+  name: "Driveway gate",
+  realName: "io/kavela/gate/swing/4381010001D1",
+  statuses: { __user_android_peripheralId: "C4:5B:BE:10:01:D1" },
+};
+
+before(async () => {
+  home = await startHome();
+  await home.control.reset([gate]);
+  page = await home.openApp({ signedIn: true });
+  await page.context().grantPermissions(["geolocation"]);
+});
+beforeEach(async () => {
+  await home.control.reset([gate]);
+  await page.reload();
+  await press(page, "Driveway gate: Settings");
+});
+after(() => home.close());
+
+const board = (script: object) => home.control.call("POST", "boards/QVN-438101_01D1", script);
+const sees = (text: string | RegExp) => page.getByText(text).last().waitFor();
+const goBack = () => byTestId(page, "header-back").click();
+
+/** What the board was last told, by characteristic. */
+async function written(code: string) {
+  const log = (await home.control.log()) as { kind: string; code?: string; value?: unknown }[];
+  return log.filter((entry) => entry.kind === "ble-write" && entry.code === code).map(({ value }) => value);
+}
+
+async function openAdvanced() {
+  await press(page, "Advanced settings");
+  await press(page, "Yes, I'm nearby");
+  await sees("Automatic closing");
+}
+
+test("strength and speed are saved together, and the gate learns its way again", async () => {
+  await openAdvanced();
+  await press(page, "Motor settings");
+  for (const name of ["Strength", "Speed"]) {
+    await page.getByRole("slider", { name }).focus();
+    await page.keyboard.press("ArrowRight");
+  }
+  await press(page, "Save");
+  await press(page, "Start auto-learning");
+  await sees("Before you start");
+  assert.deepEqual([await written("b020"), await written("b021")], [["1500"], ["90"]]);
+  await press(page, "OK");
+  await press(page, "To start");
+  await sees("Self-learning successful!");
+  await press(page, "Continue");
+  await sees("Motorization parameters");
+
+  await openAdvanced();
+  await press(page, "History of events");
+  await page.getByText("Self-learning", { exact: true }).waitFor();
+});
+
+test("what the board doesn't take goes back to what it has, and a lost link can be made again", async () => {
+  await openAdvanced();
+  const closing = page.getByRole("switch", { name: "Automatic closing" });
+  await closing.click();
+  await board({ perform: { b012: [{ after: 1500, set: { b012: "0" } }] } });
+  await sees(/^Sorry, that's not possible/);
+  await press(page, "OK");
+  assert.equal(await closing.isChecked(), false);
+
+  const photocells = page.getByRole("switch", { name: "Photocells" });
+  await board({ next: [{ call: "write", code: "b081" }] });
+  await photocells.click();
+  await sees(/^Your gate has kept its setting/);
+  assert.equal(await photocells.isChecked(), true);
+
+  await page.getByText("Closing time").click();
+  await page.getByRole("radio", { name: "45 seconds" }).click();
+  await press(page, "modifier");
+  await page.getByText("45 s", { exact: true }).waitFor();
+  await board({ reachable: false });
+  await sees("Bluetooth connection was lost");
+  await page.getByRole("button", { name: "Start again" }).waitFor();
+  await board({ reachable: true });
+  await press(page, "Start again");
+  await page.getByText("45 s", { exact: true }).waitFor();
+  await photograph(page, "gate-settings");
+});
+
+test("a remote control more, then none: nothing counts as erased that still opens the gate", async () => {
+  await press(page, "Remote controls");
+  await press(page, "New Remote Control");
+  await press(page, "To start");
+  await sees("Press the button on the remote control for full opening");
+  await board({ deed: "press the new remote" });
+  await press(page, "Finish");
+
+  await press(page, "Erase all remotes");
+  await press(page, "Delete all");
+  await board({ next: [{ call: "write", code: "b063" }] });
+  await press(page, "Delete all");
+  await sees("Not all remotes were deleted");
+  await press(page, "Start again");
+  await sees("Deletion complete!");
+  assert.deepEqual(await written("b063"), ["2", "3", "1"]);
+  await press(page, "OK");
+  await goBack();
+  await sees("Motorization parameters");
+});

@@ -1,0 +1,64 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { useObject } from "@/device/useObject";
+import { fakeBoard } from "../../testing/fakeBoard";
+import { useAutoClose } from "./useAutoClose";
+import { useBoardSettings } from "./useBoardSettings";
+
+jest.mock("@/device/useObject", () => ({ useObject: jest.fn() }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(useObject).mockReturnValue({
+    statuses: { board_model: "QVN-438101" },
+  } as unknown as ReturnType<typeof useObject>);
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function connect() {
+  const board = fakeBoard({ GATE_MODE: "0", MOTOR_DELAY2: "3000" });
+  const { result } = await renderHook(
+    () => {
+      const settings = useBoardSettings(1);
+      return { ...settings, closeByItself: useAutoClose(settings) };
+    },
+    { wrapper: board.wrapper },
+  );
+  await pass(0);
+  return { board, settings: result };
+}
+
+test("the last wish wins, and shows from the start", async () => {
+  const { board, settings } = await connect();
+  const outcomes: Promise<string>[] = [];
+  await act(async () => {
+    for (const lag of [3500, 4000, 4500]) outcomes.push(settings.current.change("MOTOR_DELAY2", lag));
+  });
+  expect(settings.current.shown("MOTOR_DELAY2")).toBe("4500");
+  await pass(0);
+  expect(await Promise.all(outcomes)).toEqual(["outdated", "outdated", "taken"]);
+  expect(board.log).toEqual(["MOTOR_DELAY2=4500"]);
+});
+
+test("a board out of reach leaves what it had", async () => {
+  const { board, settings } = await connect();
+  board.setInReach(false);
+  await act(async () => expect(await settings.current.change("MOTOR_DELAY2", 4500)).toBe("unanswered"));
+  expect(settings.current.shown("MOTOR_DELAY2")).toBe("3000");
+});
+
+test.each([
+  [3000, "refused", "0"],
+  [4000, "taken", "1"],
+])("a board that gives up closing by itself after %i ms: %s", async (fallBackTime, outcome, shown) => {
+  const { board, settings } = await connect();
+  let answer: Promise<string> | undefined;
+  await act(async () => {
+    answer = settings.current.closeByItself(true);
+  });
+  setTimeout(() => Object.assign(board.values, { GATE_MODE: "0" }), fallBackTime);
+  await pass(5000);
+  expect(await answer).toBe(outcome);
+  expect(settings.current.shown("GATE_MODE")).toBe(shown);
+});
