@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
 import { byTestId, type Home, photograph, press, startHome } from "./harness";
 
 let home: Home;
@@ -83,7 +84,7 @@ test("what the board doesn't take goes back to what it has, and a lost link can 
   await page.getByText("Closing time").click();
   await page.getByRole("radio", { name: "45 seconds" }).click();
   await press(page, "modifier");
-  await page.getByText("45 s", { exact: true }).waitFor();
+  await eventually(async () => assert.deepEqual(await written("b014"), ["45000"]));
   await board({ reachable: false });
   await sees("Bluetooth connection was lost");
   await page.getByRole("button", { name: "Start again" }).waitFor();
