@@ -4,8 +4,8 @@ import { useTranslation } from "react-i18next";
 import type { StatusDictionary } from "@/records/types";
 import { GuidePage, Waiting } from "@/ui";
 import type { BleWizard } from "../wizard/BleWizardContext";
-import { BoardSilent } from "./BoardSilent";
 import { boardAddressOf } from "../wizard/boardAddress";
+import { BoardSilent } from "./BoardSilent";
 
 type TestState = "notStarted" | "testing" | "passed" | "failed";
 

@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { BleCheckScreen } from "@/features/boards/pages";
+import { BleCheckScreen, BoardSilent } from "@/features/boards/pages";
 import { backButton } from "@/platform/backButton";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, Pager, type PagerHandle, Waiting, WizardPage } from "@/ui";
-import { BoardSilent } from "../../installation/BoardSilent";
 import { MainPage } from "./MainPage";
 import { MotorPage, type PendingChanges } from "./MotorPage";
 import { useBoardSettings } from "./useBoardSettings";
