@@ -34,7 +34,7 @@ function addTasks(home: Home, lamp: number, heater: number, radiator: number): v
       task(`__Heat-Sched-${objectId}-iqip${at}`, { date, objectId, action });
     }
   };
-  programme(heater, [6, "ON"], [22, "OFF"]);
+  programme(heater, [0, "OFF"], [6, "ON"], [22, "OFF"]);
   programme(radiator, [0, "ECO"], [6, "COMFORT"], [9, "COMFORT -2"], [17, "COMFORT"], [22, "ECO"]);
 }
 

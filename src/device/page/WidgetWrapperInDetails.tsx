@@ -2,9 +2,11 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { DisconnectedLayer } from "./DisconnectedLayer";
+import { Veiled } from "./Veiled";
 
 interface WidgetWrapperInDetailsProps {
   connected?: boolean;
+  /** The least that the widget has. */
   height?: number;
   children?: ReactNode;
 }
@@ -12,17 +14,18 @@ interface WidgetWrapperInDetailsProps {
 /** A device's widget on its details page, veiled while the device is offline. */
 export function WidgetWrapperInDetails({ connected, height = 200, children }: WidgetWrapperInDetailsProps) {
   const { t } = useTranslation();
+  const isOffline = connected === false;
   return (
-    <View style={[styles.band, { height }]}>
-      <View style={styles.widget}>{children}</View>
-      {connected === false && (
-        <DisconnectedLayer text={t("OBJECT_DISCONNECTED")} veil="rgba(238,238,238,0.8)" />
-      )}
+    <View style={[styles.band, { minHeight: height }]}>
+      <Veiled isVeiled={isOffline} style={styles.widget}>
+        {children}
+      </Veiled>
+      {isOffline && <DisconnectedLayer text={t("OBJECT_DISCONNECTED")} veil="rgba(238,238,238,0.8)" />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   band: { backgroundColor: "white" },
-  widget: { flex: 1 },
+  widget: { flexGrow: 1 },
 });

@@ -6,13 +6,11 @@ import { findEntry } from "@/config/findEntry";
 import { heaterFamilyPrograms } from "@/config/products";
 import type { DetailsProps } from "@/device/contract";
 import { deviceTables } from "@/device/deviceTables";
-import { DisconnectedLayer } from "@/device/page/DisconnectedLayer";
-import { Veiled } from "@/device/page/Veiled";
+import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { Graph } from "@/features/measurements/pages";
 import { useAppGlobal } from "@/shell/AppContext";
 import { Text, useTheme } from "@/theme";
 import { PressArea, RightChevron } from "@/ui";
-import { column } from "./column";
 import { ProgramDayBlock } from "./programme/ProgramDayBlock";
 import { useHeater } from "./useHeater";
 
@@ -31,15 +29,9 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
     currentDay,
     isActivated,
     programmeId,
-    getScheduleTasks,
     refreshWeek,
   } = useHeater(itemId);
 
-  const isWeekKnown = scheduleDatas !== undefined;
-  const readWeek = useEffectEvent(getScheduleTasks);
-  useEffect(() => {
-    if (!isWeekKnown) readWeek();
-  }, [isWeekKnown]);
   const refresh = useEffectEvent(refreshWeek);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another phone may change the programme, also meanwhile
   useEffect(() => {
@@ -57,39 +49,27 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
       programActivated: isActivated,
       type,
     });
-  const isOffline = uObject.connected === false;
   return (
     <>
-      <View style={styles.controls}>
-        <Veiled isVeiled={isOffline} style={styles.widget}>
-          {Widget && <Widget itemId={itemId} uObject={uObject} newIcon={newIcon} />}
-        </Veiled>
-        {isOffline && <DisconnectedLayer text={t("OBJECT_DISCONNECTED")} veil="rgba(238,238,238,0.8)" />}
-      </View>
-      <View style={{ backgroundColor: theme["card--color--headerbg"] }}>
-        <View style={styles.programme}>
-          <PressArea onPress={openProgramme} style={styles.title}>
-            <Text style={[styles.titleText, { color }]}>{t("scenarios:SCHEDULE_HEATER_TITLE")}</Text>
-            <RightChevron color={color} />
-          </PressArea>
-          <View style={!isActivated && styles.off}>
-            <ProgramDayBlock ranges={scheduleDatas?.[currentDay]} dayId={0} />
-          </View>
+      <WidgetWrapperInDetails connected={uObject.connected}>
+        {Widget && <Widget itemId={itemId} uObject={uObject} newIcon={newIcon} />}
+      </WidgetWrapperInDetails>
+      <View style={[styles.programme, { backgroundColor: theme["card--color--headerbg"] }]}>
+        <PressArea onPress={openProgramme} style={styles.title}>
+          <Text style={[styles.titleText, { color }]}>{t("scenarios:SCHEDULE_HEATER_TITLE")}</Text>
+          <RightChevron color={color} />
+        </PressArea>
+        <View style={!isActivated && styles.off}>
+          <ProgramDayBlock ranges={scheduleDatas?.[currentDay]} dayId={0} />
         </View>
       </View>
-      {!isGroup && objectDatas?.typeName !== "KavelaBoiler" && (
-        <View style={column}>
-          <Graph objectId={itemId} typeName={type} />
-        </View>
-      )}
+      {!isGroup && objectDatas?.typeName !== "KavelaBoiler" && <Graph objectId={itemId} typeName={type} />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  controls: { backgroundColor: "white" },
-  widget: { ...column, minHeight: 200, justifyContent: "center" },
-  programme: { ...column, paddingHorizontal: 16, paddingBottom: 8 },
+  programme: { paddingHorizontal: 16, paddingBottom: 8 },
   title: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 56 },
   titleText: { fontSize: 20 },
   off: { opacity: 0.3 },

@@ -53,6 +53,7 @@ export function useHeater(itemId: RecordId) {
   };
   const getMyHeatingTaskIds = () => readTasks().ids;
 
+  /** The week, which is read from the tasks when no screen has asked for it before. */
   const getScheduleTasks = () => {
     if (scheduleDatas) return scheduleDatas;
     getFirstTaskActivatedFlag();
@@ -60,6 +61,12 @@ export function useHeater(itemId: RecordId) {
     dispatch(updateRuntimeDatas(itemId, "scheduleDatas", week));
     return week;
   };
+
+  const isWeekKnown = scheduleDatas !== undefined;
+  const readUnknownWeek = useEffectEvent(getScheduleTasks);
+  useEffect(() => {
+    if (!isWeekKnown) readUnknownWeek();
+  }, [isWeekKnown]);
 
   /** Shows the wish at once, and what the tasks say when the server refuses it. */
   const switchTasks = async (isActivated: boolean) => {

@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useEffectEvent } from "react";
+import type { ComponentProps } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useStatusCommand } from "@/device/commands/useStatusCommand";
@@ -25,14 +25,8 @@ export function TypeWirePilot({ itemId, uObject }: Pick<WidgetProps, "itemId" | 
   const { t } = useTranslation("statuses");
   const { theme } = useTheme();
   const send = useStatusCommand(uObject);
-  const { scheduleDatas, isActivated, getScheduleTasks, activateTasks, deactivateTasks } = useHeater(itemId);
+  const { isActivated, activateTasks, deactivateTasks } = useHeater(itemId);
   const { name, status, objectDatas } = uObject;
-
-  const isWeekKnown = scheduleDatas !== undefined;
-  const readWeek = useEffectEvent(getScheduleTasks);
-  useEffect(() => {
-    if (!isWeekKnown) readWeek();
-  }, [isWeekKnown]);
 
   const chooseMode = (action = "") => {
     deactivateTasks();

@@ -6,7 +6,6 @@ import { PureIconRender, pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { Text, useTheme } from "@/theme";
 import { AccessButton, Button, H3, HeaderWithBack, Page, PressArea } from "@/ui";
-import { column } from "../column";
 import { ProgramDayBlock } from "../programme/ProgramDayBlock";
 import { capitalise } from "./capitalise";
 import { ProgramRange } from "./ProgramRange";
@@ -103,8 +102,8 @@ export function ProductProgramDayScreen({ route: { params } }: ProductProgramDay
 
 const styles = StyleSheet.create({
   header: { minHeight: 84, justifyContent: "center" },
-  bars: { ...column, paddingHorizontal: 16 },
-  content: { ...column, paddingHorizontal: 16, paddingBottom: 24 },
+  bars: { paddingHorizontal: 16 },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
   section: { borderTopWidth: 2, paddingVertical: 16 },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 16 },
   source: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 48, flexShrink: 1 },
@@ -112,6 +111,6 @@ const styles = StyleSheet.create({
   opens: { transform: [{ rotate: "90deg" }] },
   mode: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
   modeName: { fontSize: 16 },
-  buttons: { ...column, flexDirection: "row", justifyContent: "space-between", padding: 16 },
+  buttons: { flexDirection: "row", justifyContent: "space-between", padding: 16 },
   button: { width: "48%" },
 });

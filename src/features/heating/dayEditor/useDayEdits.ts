@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { findEntry } from "@/config/findEntry";
 import { heaterFamilyPrograms } from "@/config/products";
 import {
@@ -13,18 +13,12 @@ import { useHeater } from "../useHeater";
 
 /** One day of a programme while it is edited. The stored week changes only when the day is saved. */
 export function useDayEdits(itemId: RecordId, type: string, dayId: number) {
-  const { scheduleDatas, getScheduleTasks, saveWeek } = useHeater(itemId);
+  const { scheduleDatas, saveWeek } = useHeater(itemId);
   const [edits, setEdits] = useState<HeatingRange[]>();
   /** The edits that are on their way to the server. */
   const [sent, setSent] = useState<HeatingRange[]>();
   const defaultMode = findEntry(heaterFamilyPrograms, type)?.default ?? "off";
   const ranges = edits ?? scheduleDatas?.[dayId] ?? [];
-
-  const isWeekKnown = scheduleDatas !== undefined;
-  const readWeek = useEffectEvent(getScheduleTasks);
-  useEffect(() => {
-    if (!isWeekKnown) readWeek();
-  }, [isWeekKnown]);
 
   const save = async () => {
     if (!edits || edits === sent) return;

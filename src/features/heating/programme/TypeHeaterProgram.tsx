@@ -1,5 +1,4 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
-import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Veiled } from "@/device/page/Veiled";
@@ -7,7 +6,6 @@ import { weekdayNames } from "@/i18n/weekdays";
 import type { RecordId } from "@/records/types";
 import { Text } from "@/theme";
 import { HeaderWithBack, ThemedSwitch } from "@/ui";
-import { column } from "../column";
 import { useHeater } from "../useHeater";
 import { ProgramDayBlock } from "./ProgramDayBlock";
 
@@ -21,15 +19,8 @@ export interface TypeHeaterProgramProps {
 export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) {
   const { t, i18n } = useTranslation();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { objectDatas, scheduleDatas, isActivated, getScheduleTasks, startProgramme, deactivateTasks } =
-    useHeater(itemId);
+  const { objectDatas, scheduleDatas, isActivated, startProgramme, deactivateTasks } = useHeater(itemId);
   const days = weekdayNames(i18n.language);
-
-  const isWeekKnown = scheduleDatas !== undefined;
-  const readWeek = useEffectEvent(getScheduleTasks);
-  useEffect(() => {
-    if (!isWeekKnown) readWeek();
-  }, [isWeekKnown]);
 
   const title = t("scenarios:SCHEDULE_HEATER_TITLE");
   const isApplication = objectDatas?.typeName === "application";
@@ -86,7 +77,7 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
 const styles = StyleSheet.create({
   header: { minHeight: 84, justifyContent: "center", backgroundColor: "white" },
   days: { flex: 1 },
-  list: { ...column, paddingBottom: 24 },
+  list: { paddingBottom: 24 },
   day: { margin: 15 },
   name: { fontSize: 20, color: "#999999", textTransform: "capitalize", marginBottom: 10 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: "#000000CC" },

@@ -1,11 +1,9 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Dimensions, StyleSheet, View } from "react-native";
+import { READING_WIDTH } from "@/ui";
 import { LightPleasureItem } from "./LightPleasureItem";
 import type { LightPleasure } from "./lightPleasures";
-
-/** On tablets the grid stays as wide as the tasks below it. */
-const MAX_WIDTH = 592;
 
 interface FlatGridProps {
   lightPleasures: readonly LightPleasure[];
@@ -15,7 +13,7 @@ interface FlatGridProps {
 /** Colour presets, four in a row. */
 export function FlatGrid({ lightPleasures, callback }: FlatGridProps) {
   const { t } = useTranslation("scenarios");
-  const [size] = useState(() => Math.min(Dimensions.get("window").width, MAX_WIDTH) / 4);
+  const [size] = useState(() => Math.min(Dimensions.get("window").width, READING_WIDTH) / 4);
   return (
     <View style={styles.grid}>
       {lightPleasures.map(({ color, label }, index) => (
@@ -36,8 +34,5 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     flexWrap: "wrap",
     justifyContent: "space-around",
-    width: "100%",
-    maxWidth: MAX_WIDTH,
-    alignSelf: "center",
   },
 });
