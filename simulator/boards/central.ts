@@ -6,6 +6,8 @@ import { defaultBoards } from "./defaultBoards";
 
 /** The 16-bit codes of the tables stand on this service of every board. */
 const SERVICE = "b0ff";
+/** Passwords stand in no log, not even in this one. */
+const WIFI_PASSWORD = "b032";
 const READ_TIME = 40;
 const CONNECT_TIME = 300;
 
@@ -161,7 +163,12 @@ export function createBoards({
       async write({ board: id, characteristic, value }) {
         const { board, code } = await reachCharacteristic(phone, id, characteristic, "write");
         const text = Buffer.from(value).toString("utf8");
-        log({ kind: "ble-write", board: board.model.name, code, value: text });
+        log({
+          kind: "ble-write",
+          board: board.model.name,
+          code,
+          value: code === WIFI_PASSWORD ? "•••" : text,
+        });
         board.write(code, text);
         return null;
       },
