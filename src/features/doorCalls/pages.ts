@@ -1,3 +1,4 @@
+export { AnimatedLoaderMaison } from "./AnimatedLoaderMaison";
 export { CallControlBar, type CallControlBarProps, type GateDatas } from "./CallControlBar";
 export { CodeReader } from "./CodeReader";
 export type { CallEnd } from "./DoorCall";

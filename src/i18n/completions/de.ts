@@ -6,7 +6,6 @@ export const completions_de: Completions = {
     SEND_DETAILS_AGAIN: "Erneut senden",
     DETAILS_NOT_SENT:
       "Name, Informationen und Foto für Ihre Besucher konnten nicht gespeichert werden. Senden Sie sie erneut oder geben Sie sie später in den Einstellungen Ihrer Klingel ein.",
-    CAMERA_REFUSED: "Kyvo braucht die Kamera Ihres Telefons, um den Code zu lesen.",
   },
   doorkeeper: {
     CAMERA_REFUSED: "Kyvo braucht die Kamera Ihres Telefons, um den Code zu lesen.",

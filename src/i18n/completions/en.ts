@@ -10,7 +10,6 @@ export const completions_en: Completions = {
     SEND_DETAILS_AGAIN: "Send again",
     DETAILS_NOT_SENT:
       "The name, the information and the photo for your visitors could not be saved. Send them again, or enter them later in the settings of your doorbell.",
-    CAMERA_REFUSED: "Kyvo needs your phone’s camera to read the code.",
   },
   doorkeeper: {
     CAMERA_REFUSED: "Kyvo needs your phone’s camera to read the code.",

@@ -6,7 +6,6 @@ export const completions_es: Completions = {
     SEND_DETAILS_AGAIN: "Enviar de nuevo",
     DETAILS_NOT_SENT:
       "No se han podido guardar el nombre, la información y la foto para sus visitas. Envíelos de nuevo o introdúzcalos más tarde en los ajustes de su timbre.",
-    CAMERA_REFUSED: "Kyvo necesita la cámara de su teléfono para leer el código.",
   },
   doorkeeper: {
     CAMERA_REFUSED: "Kyvo necesita la cámara de su teléfono para leer el código.",

@@ -6,7 +6,6 @@ export const completions_fr: Completions = {
     SEND_DETAILS_AGAIN: "Envoyer à nouveau",
     DETAILS_NOT_SENT:
       "Le nom, les informations et la photo pour vos visiteurs n’ont pas pu être enregistrés. Envoyez-les à nouveau, ou saisissez-les plus tard dans les paramètres de votre sonnette.",
-    CAMERA_REFUSED: "Kyvo a besoin de l’appareil photo de votre téléphone pour lire le code.",
   },
   doorkeeper: {
     CAMERA_REFUSED: "Kyvo a besoin de l’appareil photo de votre téléphone pour lire le code.",

@@ -6,7 +6,6 @@ export const completions_it: Completions = {
     SEND_DETAILS_AGAIN: "Invia di nuovo",
     DETAILS_NOT_SENT:
       "Il nome, le informazioni e la foto per i visitatori non sono stati salvati. Inviali di nuovo, oppure inseriscili più tardi nelle impostazioni del campanello.",
-    CAMERA_REFUSED: "Kyvo ha bisogno della fotocamera del telefono per leggere il codice.",
   },
   doorkeeper: {
     CAMERA_REFUSED: "Kyvo ha bisogno della fotocamera del telefono per leggere il codice.",

@@ -6,7 +6,6 @@ export const completions_nl: Completions = {
     SEND_DETAILS_AGAIN: "Opnieuw sturen",
     DETAILS_NOT_SENT:
       "De naam, de informatie en de foto voor je bezoekers konden niet worden opgeslagen. Stuur ze opnieuw, of vul ze later in bij de instellingen van je deurbel.",
-    CAMERA_REFUSED: "Kyvo heeft de camera van je telefoon nodig om de code te lezen.",
   },
   doorkeeper: {
     CAMERA_REFUSED: "Kyvo heeft de camera van je telefoon nodig om de code te lezen.",

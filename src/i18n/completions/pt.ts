@@ -6,7 +6,6 @@ export const completions_pt: Completions = {
     SEND_DETAILS_AGAIN: "Enviar novamente",
     DETAILS_NOT_SENT:
       "Não foi possível guardar o nome, as informações e a fotografia para os seus visitantes. Envie-os novamente ou introduza-os mais tarde nas definições da sua campainha.",
-    CAMERA_REFUSED: "O Kyvo precisa da câmara do seu telefone para ler o código.",
   },
   doorkeeper: {
     CAMERA_REFUSED: "O Kyvo precisa da câmara do seu telefone para ler o código.",

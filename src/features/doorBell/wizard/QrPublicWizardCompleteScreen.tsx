@@ -1,9 +1,9 @@
 import { CommonActions } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
 import { AnimationPlayer } from "@/animations";
-import { houseLoaderAnimation, validationAnimation } from "@/animations/documents";
+import { validationAnimation } from "@/animations/documents";
+import { AnimatedLoaderMaison } from "@/features/doorCalls/pages";
 import { backButton } from "@/platform/backButton";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
@@ -17,16 +17,19 @@ export function QrPublicWizardCompleteScreen() {
   const [outcome, setOutcome] = useState<CreationOutcome | { step: "upload" }>({ step: "upload" });
   const bell: NewDoorBell = { deviceUid: "", family_name: "", comment: "", ...params };
 
+  const create = async () => {
+    setOutcome({ step: "upload" });
+    const created = await createDoorBell(bell);
+    setOutcome(created);
+    if (!("id" in created) || !navigation.isFocused()) return;
+    // The steps before would create the same door bell again.
+    navigation.dispatch((state) =>
+      CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }),
+    );
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once each time the page is opened.
   useEffect(() => {
-    createDoorBell(bell).then((created) => {
-      setOutcome(created);
-      if (!("id" in created)) return;
-      // The steps before would create the same door bell again.
-      navigation.dispatch((state) =>
-        CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }),
-      );
-    });
+    create();
   }, []);
 
   const isSending = outcome.step === "upload";
@@ -41,11 +44,7 @@ export function QrPublicWizardCompleteScreen() {
   if (outcome.step === "upload") {
     return (
       <WizardPage noHeader>
-        <View style={styles.centred}>
-          <View style={styles.animation}>
-            <AnimationPlayer source={houseLoaderAnimation} />
-          </View>
-        </View>
+        <AnimatedLoaderMaison />
       </WizardPage>
     );
   }
@@ -82,18 +81,16 @@ export function QrPublicWizardCompleteScreen() {
         title={isUnknown ? t("addProduct:CAN_NOT_ADD_TITLE") : t("QR_EXISTS_ELSEWHERE")}
         body={isUnknown ? t("addProduct:GENERIC_ERROR") : undefined}
         buttons={
-          <AccessButton
-            title={t("addProduct:PAIRING_COMPLETED")}
-            specialColor="black"
-            onPress={() => navigation.navigate("AddGenericProduct")}
-          />
+          <>
+            {isUnknown && <Button title={t("alerts:TRY_AGAIN")} onPress={create} />}
+            <AccessButton
+              title={t("addProduct:PAIRING_COMPLETED")}
+              specialColor="black"
+              onPress={() => navigation.navigate("AddGenericProduct")}
+            />
+          </>
         }
       />
     </WizardPage>
   );
 }
-
-const styles = StyleSheet.create({
-  centred: { flex: 1, alignItems: "center", justifyContent: "center" },
-  animation: { width: 200, height: 200 },
-});

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
 import { AnimationPlayer } from "@/animations";
-import { houseLoaderAnimation, validationAnimation } from "@/animations/documents";
+import { validationAnimation } from "@/animations/documents";
+import { AnimatedLoaderMaison } from "@/features/doorCalls/pages";
 import { showToast } from "@/platform/toasts";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
@@ -76,13 +76,7 @@ export function DoorKeeperSimpleRegisterScreen() {
           </GuidePage>
         );
       case "registering":
-        return (
-          <View style={styles.centred}>
-            <View style={styles.animation}>
-              <AnimationPlayer source={houseLoaderAnimation} />
-            </View>
-          </View>
-        );
+        return <AnimatedLoaderMaison />;
       case "selectOptions":
         return (
           <OpeningsForm
@@ -118,8 +112,3 @@ export function DoorKeeperSimpleRegisterScreen() {
     </WizardPage>
   );
 }
-
-const styles = StyleSheet.create({
-  centred: { flex: 1, alignItems: "center", justifyContent: "center" },
-  animation: { width: 200, height: 200 },
-});

@@ -1,0 +1,156 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import type { Frame, Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
+import { byTestId, type Home, openMenuRow, photograph, press, signIn, startHome } from "./harness";
+
+const BELL = 901;
+
+let home: Home;
+
+before(async () => {
+  home = await startHome({ browserFlags: ["--use-fake-device-for-media-stream"] });
+});
+after(() => home.close());
+
+const picture = {
+  name: "door.png",
+  mimeType: "image/png",
+  buffer: Buffer.from(
+    "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
+    "base64",
+  ),
+};
+
+async function pickPhoto(page: Page, app: Page | Frame, button: string) {
+  await press(app, button);
+  const chooser = page.waitForEvent("filechooser");
+  await app.getByText("From the library").last().click();
+  await (await chooser).setFiles(picture);
+}
+
+/** What the door bell was told about itself, newest last. */
+async function setups(): Promise<Record<string, unknown>[]> {
+  const commands = await home.control.commands();
+  return commands.flatMap((command) => (command.startsWith("CONF ") ? [JSON.parse(command.slice(5))] : []));
+}
+
+test("a door bell is added from its code, subscribed, and rings", async () => {
+  await home.control.reset("empty");
+  const { page, app } = await home.openPhone();
+  await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
+  await press(page, "Allow");
+  await signIn(app);
+  await openMenuRow(app, "Add a product");
+  await app.getByText("Videophone with QR code").click();
+  await press(app, "Here we go!");
+  await press(page, "Allow");
+  const hold = async (code: string) => {
+    await page.getByPlaceholder("Text of a QR code").fill(code);
+    await press(page, "Hold it there");
+  };
+  await hold("something else");
+  await app.getByText("The scanned code is not recognized.").waitFor();
+  await hold("https://kyvo.test/d/QR4C91E0-634410");
+  await press(app, "start again");
+  await press(app, "following");
+  await app.getByLabel("Name to display").fill("Martin family");
+  await press(app, "Send");
+  await pickPhoto(page, app, "Add a photo");
+  await app.locator('img[src^="blob:"], img[src^="data:image/png"]').first().waitFor({ state: "attached" });
+
+  // The cloud takes the door bell, but not what visitors shall see of it.
+  await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
+  await press(app, "Continue");
+  await press(app, "Send again");
+  await app.getByText("could not be saved").waitFor({ state: "detached" });
+  const [, sent] = await setups();
+  assert.deepEqual([sent?.family_name, sent?.comment], ["Martin family", ""]);
+  assert.match(String(sent?.photo), /^png,iVBOR/);
+  await press(app, "following");
+
+  await app.getByText("2,49 €", { exact: false }).last().waitFor();
+  await photograph(page, "door-bell-offer");
+  const payment = app.frameLocator("iframe");
+  await press(app, "Subscribe");
+  await payment.getByText("Stop at the bank").click();
+  await app.getByText("Payment cancelled").waitFor();
+  await press(app, "Try again");
+  await payment.getByText("Terms of sale").click();
+  await payment.getByText("A year is a year.").waitFor();
+  await byTestId(app, "header-back").click();
+  await press(app, "Subscribe");
+  await payment.getByRole("button", { name: "Pay" }).click();
+  await app.getByText("Latest calls").waitFor();
+
+  const visits = (await home.control.log()).filter(({ path }) => path?.startsWith("/payments/"));
+  const withSession = visits.filter(({ authorization }) => authorization).map(({ path }) => path);
+  assert.deepEqual(new Set(withSession), new Set(["/payments/checkout"]));
+  assert.ok(visits.some(({ path }) => path === "/payments/terms"));
+
+  const { id } = await home.control.record("QR doorbell");
+  await home.control.call("POST", "deeds", { id, deed: "ring" });
+  await press(app, "Answer");
+  await app.waitForFunction(() => {
+    const video = document.querySelector<HTMLVideoElement>('[data-testid="door-picture"]');
+    return video && video.videoWidth > 0;
+  });
+  await press(app, "Hang up");
+  await app.getByText("New Contact").waitFor();
+});
+
+test("settings and contacts show what the cloud has taken, and nothing else", async () => {
+  const deviceData = {
+    identities: { lena: { n: "Lena" } },
+    history: [{ i: "visitor", s: "unanswered", t: Date.now(), m: "Your parcel is here" }],
+  };
+  await home.control.reset([
+    { typeName: "Orbelle_482350", name: "Garage gate", id: 902 },
+    { typeName: "VDoorBell", name: "Street", id: BELL, statuses: { family_name: "Martin" }, deviceData },
+  ]);
+  const page = await home.openApp({ signedIn: true });
+  const refuse = () => home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
+  const refusal = page.getByText("An unexpected error has occurred.");
+  const visible = (text: string) => page.getByText(text, { exact: true }).last();
+  const edit = async (field: number, label: string, text: string) => {
+    await page.getByRole("button", { name: "Modify", exact: true }).nth(field).click();
+    await page.locator(`input[aria-label="${label}"]:not([readonly])`).last().fill(text);
+    await press(page, "Save");
+    await page.getByRole("button", { name: "Save" }).waitFor({ state: "detached" });
+  };
+  const familyName = page.locator('input[aria-label="Name to display"][readonly]');
+
+  await press(page, "Street: Details");
+  await press(page, "Settings");
+  await refuse();
+  await edit(1, "Name to display", "Dupont");
+  await refusal.waitFor();
+  assert.equal(await familyName.inputValue(), "Martin");
+  await edit(1, "Name to display", "Dupont");
+  await eventually(async () => assert.equal(await home.control.statusOf(BELL, "family_name"), "Dupont"));
+  await edit(1, "Name to display", "");
+  await eventually(async () => assert.equal(await familyName.inputValue(), "Dupont"));
+
+  await page.getByText("Opening button").click();
+  assert.ok(await page.getByRole("button", { name: "modifier" }).isDisabled());
+  await page.getByRole("radio", { name: "Garage gate" }).click();
+  await press(page, "modifier");
+  await eventually(async () => assert.equal((await setups()).at(-1)?.gate, "902"));
+  await pickPhoto(page, page, "Change the photo");
+  await eventually(async () => assert.match(String((await setups()).at(-1)?.photo), /^png,/));
+  await byTestId(page, "header-back").click();
+
+  await visible("Contact").click();
+  await refuse();
+  await press(page, "DELETE Lena");
+  await press(page, "DELETE");
+  await refusal.waitFor();
+  await press(page, "DELETE Lena");
+  await press(page, "DELETE");
+  await page.getByRole("button", { name: "DELETE Lena" }).waitFor({ state: "detached" });
+  await press(page, "Add");
+  await page.getByLabel("nope nope").fill(" Paul ");
+  await press(page, "Save");
+  await press(page, "DELETE Paul");
+  await photograph(page, "door-bell-contacts");
+});
