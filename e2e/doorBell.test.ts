@@ -112,23 +112,27 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   const refuse = () => home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
   const refusal = page.getByText("An unexpected error has occurred.");
   const visible = (text: string) => page.getByText(text, { exact: true }).last();
-  const edit = async (field: number, label: string, text: string) => {
-    await page.getByRole("button", { name: "Modify", exact: true }).nth(field).click();
-    await page.locator(`input[aria-label="${label}"]:not([readonly])`).last().fill(text);
+  const write = async (label: string, text: string) => {
+    // The editor takes the focus once its sheet has come to rest.
+    await page.getByLabel(label).and(page.locator(":focus")).fill(text);
     await press(page, "Save");
     await page.getByRole("button", { name: "Save" }).waitFor({ state: "detached" });
+  };
+  const editFamilyName = async (text: string) => {
+    await page.getByRole("button", { name: "Modify", exact: true }).nth(1).click();
+    await write("Name to display", text);
   };
   const familyName = page.locator('input[aria-label="Name to display"][readonly]');
 
   await press(page, "Street: Details");
   await press(page, "Settings");
   await refuse();
-  await edit(1, "Name to display", "Dupont");
+  await editFamilyName("Dupont");
   await refusal.waitFor();
   assert.equal(await familyName.inputValue(), "Martin");
-  await edit(1, "Name to display", "Dupont");
+  await editFamilyName("Dupont");
   await eventually(async () => assert.equal(await home.control.statusOf(BELL, "family_name"), "Dupont"));
-  await edit(1, "Name to display", "");
+  await editFamilyName("");
   await eventually(async () => assert.equal(await familyName.inputValue(), "Dupont"));
 
   await page.getByText("Opening button").click();
@@ -149,8 +153,7 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   await press(page, "DELETE");
   await page.getByRole("button", { name: "DELETE Lena" }).waitFor({ state: "detached" });
   await press(page, "Add");
-  await page.getByLabel("nope nope").fill(" Paul ");
-  await press(page, "Save");
+  await write("nope nope", " Paul ");
   await press(page, "DELETE Paul");
   await photograph(page, "door-bell-contacts");
 });

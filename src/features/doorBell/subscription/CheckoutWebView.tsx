@@ -4,7 +4,7 @@ import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
-import { PaymentPage } from "./PaymentPage";
+import { PaymentLoading, PaymentPage } from "./PaymentPage";
 import { checkErrorException, type Redirects } from "./redirects";
 import { usePaymentEndPoints } from "./usePaymentEndPoints";
 
@@ -53,6 +53,7 @@ export function CheckoutWebView() {
           }
         />
       )}
+      {!endPoints && <PaymentLoading />}
       {endPoints && !isCancelled && (
         <PaymentPage
           address={uri && `${uri}?objectId=${params.objectId}`}

@@ -16,6 +16,14 @@ interface PaymentPageProps {
   onChange: (state: WebPageState) => void;
 }
 
+export function PaymentLoading() {
+  return (
+    <View style={styles.loading} pointerEvents="none">
+      <Waiting />
+    </View>
+  );
+}
+
 /** A page of the payment platform, opened in the user's name. */
 export function PaymentPage({ ref, address, mayOpen, onChange }: PaymentPageProps) {
   const { t, i18n } = useTranslation("qrbasic");
@@ -44,11 +52,7 @@ export function PaymentPage({ ref, address, mayOpen, onChange }: PaymentPageProp
         }}
         onFailure={(status) => setFailure({ status })}
       />
-      {isLoading && (
-        <View style={styles.loading} pointerEvents="none">
-          <Waiting />
-        </View>
-      )}
+      {isLoading && <PaymentLoading />}
     </View>
   );
 }

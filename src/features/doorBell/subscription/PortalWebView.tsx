@@ -8,7 +8,7 @@ import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Text, useTheme } from "@/theme";
 import { PressArea, WizardPage } from "@/ui";
-import { PaymentPage } from "./PaymentPage";
+import { PaymentLoading, PaymentPage } from "./PaymentPage";
 import { checkErrorException, type Redirects } from "./redirects";
 import { usePaymentEndPoints } from "./usePaymentEndPoints";
 
@@ -44,6 +44,7 @@ export function PortalWebView() {
 
   return (
     <WizardPage title={t("SUBSCRIPTION")} goBack={navigation.goBack}>
+      {!endPoints && <PaymentLoading />}
       {endPoints && isFocused && (
         <PaymentPage
           ref={page}

@@ -3,7 +3,7 @@ import type { ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { checkQrCode, generateName } from "./checkQrCode";
 
-function homeOf(...objects: Partial<ServerObject>[]) {
+function homeOf(...objects: Pick<ServerObject, "name" | "realName" | "flags">[]) {
   const store = createAppStore();
   const records = objects.map((object, id) => ({
     id,
