@@ -6,8 +6,8 @@ import { PureIconRender, pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { Text, useTheme } from "@/theme";
 import { AccessButton, Button, H3, HeaderWithBack, Page, PressArea } from "@/ui";
+import { capitalise } from "../capitalise";
 import { ProgramDayBlock } from "../programme/ProgramDayBlock";
-import { capitalise } from "./capitalise";
 import { ProgramRange } from "./ProgramRange";
 import { useDayDialogs } from "./useDayDialogs";
 import { useDayEdits } from "./useDayEdits";
@@ -47,7 +47,7 @@ export function ProductProgramDayScreen({ route: { params } }: ProductProgramDay
           <H3 color={color}>{t("scenarios:HEATER_PROGRAM_APPLY_OTHER_DAY_SETTINGS")}</H3>
           <View style={styles.row}>
             <PressArea onPress={() => askDay(sourceDay, chooseSource)} style={styles.source}>
-              <Text style={[styles.sourceName, { color }]}>{days[sourceDay]}</Text>
+              <Text style={[styles.sourceName, { color }]}>{capitalise(days[sourceDay])}</Text>
               <View style={styles.opens}>
                 <pictograms.chevronRight size={20} color={theme["card--color--icon"]} />
               </View>
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   section: { borderTopWidth: 2, paddingVertical: 16 },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 16 },
   source: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 48, flexShrink: 1 },
-  sourceName: { fontSize: 20, textTransform: "capitalize", flexShrink: 1 },
+  sourceName: { fontSize: 20, flexShrink: 1 },
   opens: { transform: [{ rotate: "90deg" }] },
   mode: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
   modeName: { fontSize: 16 },

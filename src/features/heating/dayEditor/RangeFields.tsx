@@ -6,7 +6,7 @@ import type { HeatingRange } from "@/features/scheduling";
 import { appIcons, PureIconRender, SvgDrawing } from "@/icons";
 import { Text, useTheme } from "@/theme";
 import { PressArea } from "@/ui";
-import { capitalise } from "./capitalise";
+import { capitalise } from "../capitalise";
 
 interface LineContentProps {
   icon?: ReactNode;

@@ -5,6 +5,7 @@ import type { HeatingRange } from "@/features/scheduling";
 import { PureIconRender } from "@/icons";
 import { Text, useTheme } from "@/theme";
 import { H2, ModalContainer, PressArea, TimeWheel } from "@/ui";
+import { capitalise } from "../capitalise";
 import { RangeFields } from "./RangeFields";
 
 interface DialogProps {
@@ -68,7 +69,9 @@ export function PopUpList({ title, datas, selectedIndex, callback, onCancel }: P
             style={[styles.item, { borderBottomColor: theme.divider_on_body }]}
           >
             {icon && <PureIconRender img={icon} size={22} fill={color} />}
-            <Text style={[styles.label, { color }, index === selectedIndex && styles.selected]}>{label}</Text>
+            <Text style={[styles.label, { color }, index === selectedIndex && styles.selected]}>
+              {capitalise(label)}
+            </Text>
           </PressArea>
         ))}
       </View>
@@ -101,6 +104,6 @@ export function AddRangeDialog({ onAdd, onCancel, ...fields }: AddRangeDialogPro
 const styles = StyleSheet.create({
   title: { marginBottom: 12 },
   item: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 48, borderBottomWidth: 1 },
-  label: { flex: 1, fontSize: 16, textTransform: "capitalize" },
+  label: { flex: 1, fontSize: 16 },
   selected: { fontWeight: "bold" },
 });

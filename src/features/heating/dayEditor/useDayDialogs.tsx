@@ -5,7 +5,7 @@ import { getModeIcon, heaterFamilyPrograms } from "@/config/products";
 import type { HeatingRange } from "@/features/scheduling";
 import { weekdayNames } from "@/i18n/weekdays";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
-import { capitalise } from "./capitalise";
+import { capitalise } from "../capitalise";
 import { AddRangeDialog, PopUpList, TimeDialog } from "./dialogs";
 
 type Change = (range: HeatingRange) => void;

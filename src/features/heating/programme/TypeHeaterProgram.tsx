@@ -6,6 +6,7 @@ import { weekdayNames } from "@/i18n/weekdays";
 import type { RecordId } from "@/records/types";
 import { Text } from "@/theme";
 import { HeaderWithBack, ThemedSwitch } from "@/ui";
+import { capitalise } from "../capitalise";
 import { useHeater } from "../useHeater";
 import { ProgramDayBlock } from "./ProgramDayBlock";
 
@@ -56,7 +57,7 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
           <ScrollView contentContainerStyle={styles.list}>
             {days.map((day, dayId) => (
               <View key={day} style={styles.day}>
-                <Text style={styles.name}>{day}</Text>
+                <Text style={styles.name}>{capitalise(day)}</Text>
                 <ProgramDayBlock
                   ranges={scheduleDatas?.[dayId]}
                   dayId={dayId}
@@ -79,6 +80,6 @@ const styles = StyleSheet.create({
   days: { flex: 1 },
   list: { paddingBottom: 24 },
   day: { margin: 15 },
-  name: { fontSize: 20, color: "#999999", textTransform: "capitalize", marginBottom: 10 },
+  name: { fontSize: 20, color: "#999999", marginBottom: 10 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: "#000000CC" },
 });
