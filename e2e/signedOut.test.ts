@@ -24,7 +24,7 @@ async function dismissAlert(page: Page) {
 
 test("a newcomer registers, confirms with the mailed code and stays signed in", async () => {
   const page = await home.openApp();
-  await press(page, "login");
+  await byTestId(page, "login").click();
   await fill(page, "email", "Ada@Kyvo.test");
   await fill(page, "password", "engine");
   await fill(page, "confirm", "engines");
@@ -57,7 +57,7 @@ test("a newcomer registers, confirms with the mailed code and stays signed in", 
 
 test("an address that has an account can't be registered again", async () => {
   const page = await home.openApp();
-  await press(page, "login");
+  await byTestId(page, "login").click();
   await fill(page, "email", demo.email);
   await fill(page, "password", "another");
   await fill(page, "confirm", "another");
@@ -99,7 +99,7 @@ test("what was typed outlives a look at another page, and back leads to the welc
   await page.getByText("Create an account").last().click();
   await byTestId(page, "subscribe-login").click();
   assert.equal(await address.inputValue(), "ada@kyvo.test");
-  await press(page, "forgottenPassword");
+  await byTestId(page, "forgottenPassword").click();
   await byTestId(page, "recover-submit").waitFor();
   await page.keyboard.press("Escape");
   await byTestId(page, "recover-submit").waitFor({ state: "detached" });
@@ -113,7 +113,7 @@ test("a sign-in that ends after its page was closed opens the home", async () =>
   await fill(page, "password", demo.password);
   await home.control.next({ method: "POST", path: "login", delayMs: 1000 });
   await press(page, "componentButtonValidate");
-  await press(page, "close");
+  await press(page, "Close");
   await byTestId(page, "componentButtonValidate").waitFor({ state: "detached" });
   await dashboard(page).waitFor();
 });
@@ -122,7 +122,7 @@ test("a forgotten password is replaced with a mailed code", async () => {
   const page = await home.openApp();
   await openLogin(page);
   await fill(page, "login", demo.email);
-  await press(page, "forgottenPassword");
+  await byTestId(page, "forgottenPassword").click();
 
   await home.control.next({ method: "POST", path: "recover", status: 503 });
   await press(page, "recover-submit");

@@ -52,6 +52,7 @@ export { type ModalButton, ModalContent } from "./modal/ModalContent";
 export { IconButton } from "./objectIconButton/IconButton";
 export { Page } from "./page/Page";
 export { READING_WIDTH } from "./page/readingWidth";
+export { chosen } from "./press/chosen";
 export { PressArea } from "./press/PressArea";
 export { Answers } from "./questions/Answers";
 export { CheckBox, type CheckBoxProps } from "./questions/CheckBox";

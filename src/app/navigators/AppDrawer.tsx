@@ -1,7 +1,8 @@
-import { createDrawerNavigator } from "@react-navigation/drawer";
-import { useEffect } from "react";
+import { createDrawerNavigator, useDrawerStatus } from "@react-navigation/drawer";
+import { type ReactNode, useEffect } from "react";
 import { useWindowDimensions } from "react-native";
 import { AppConfig } from "@/config/AppConfig";
+import { Veiled } from "@/device/page/Veiled";
 import { FamilyStack } from "@/features/dashboard";
 import { lazy, prefetchRarePages } from "../tables/lazy";
 import { BottomTabNavigator } from "./BottomTabNavigator";
@@ -25,6 +26,15 @@ const PREFETCH_DELAY = 3000;
 /** In px. The drawer slides by its `width` alone: a `maxWidth` would leave it outside the screen. */
 const WIDEST_MENU = 360;
 
+/** Out of reach while the menu lies over it. */
+function BelowMenu({ children }: { children: ReactNode }) {
+  return (
+    <Veiled isVeiled={useDrawerStatus() === "open"} style={{ flex: 1 }}>
+      {children}
+    </Veiled>
+  );
+}
+
 export function AppDrawer() {
   const { width } = useWindowDimensions();
   useEffect(() => {
@@ -37,6 +47,7 @@ export function AppDrawer() {
       initialRouteName={routes.HOME}
       backBehavior="history"
       screenOptions={{ headerShown: false, drawerStyle: { width: Math.min(0.85 * width, WIDEST_MENU) } }}
+      screenLayout={({ children }) => <BelowMenu>{children}</BelowMenu>}
       drawerContent={(props) => <CustomDrawer {...props} />}
     >
       <Drawer.Screen name={routes.ACCOUNT} component={LegacyAccountStack} />

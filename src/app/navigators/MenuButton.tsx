@@ -18,7 +18,7 @@ export function MenuButton({ title, onPress }: MenuButtonProps) {
   const label = t(title);
   const testId = `Drawer_${label}`;
   return (
-    <Pressable style={styles.button} onPress={onPress} role="button" {...buildTestId(testId)}>
+    <Pressable style={styles.button} onPress={onPress} role="button" testID={buildTestId(testId).testID}>
       <Text style={styles.label}>{label.toUpperCase()}</Text>
       <AutomatedTestIdDisplay autoTestId={testId} />
     </Pressable>

@@ -76,6 +76,11 @@ export const completions_de: Completions = {
     DELAY_MANDATORY_DESCRIPTION: "Bitte wählen Sie, nach welcher Zeit der Timer abläuft",
   },
   translation: {
+    STOP_OPEN: "Geöffnet",
+    STOP_CLOSED: "Geschlossen",
+    STOP_HALF_OPEN: "Für Fußgänger geöffnet",
+    INFORMATION: "Informationen",
+    MENU: "Menü",
     COMMAND_FAILED: "{{name}}: Der Befehl wurde nicht ausgeführt",
     YES: "Ja",
     NO: "Nein",

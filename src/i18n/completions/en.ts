@@ -299,6 +299,11 @@ export const completions_en: Completions = {
     SAVE: "Save",
   },
   translation: {
+    STOP_OPEN: "Open",
+    STOP_CLOSED: "Closed",
+    STOP_HALF_OPEN: "Open for pedestrians",
+    INFORMATION: "Information",
+    MENU: "Menu",
     COMMAND_FAILED: "{{name}}: the command was not carried out",
     YES: "Yes",
     NO: "No",

@@ -71,6 +71,11 @@ export const completions_es: Completions = {
     DELAY_MANDATORY_DESCRIPTION: "Elige la duración del temporizador",
   },
   translation: {
+    STOP_OPEN: "Abierto",
+    STOP_CLOSED: "Cerrado",
+    STOP_HALF_OPEN: "Abierto para peatones",
+    INFORMATION: "Información",
+    MENU: "Menú",
     COMMAND_FAILED: "{{name}}: la orden no se ha ejecutado",
     YES: "Sí",
     NO: "No",

@@ -93,6 +93,11 @@ export const completions_fr: Completions = {
     SAVE: "Enregistrer",
   },
   translation: {
+    STOP_OPEN: "Ouvert",
+    STOP_CLOSED: "Fermé",
+    STOP_HALF_OPEN: "Ouvert pour les piétons",
+    INFORMATION: "Informations",
+    MENU: "Menu",
     COMMAND_FAILED: "{{name}} : la commande n’a pas été exécutée",
     CLOSE: "Fermer",
     SHOW_PASSWORD: "Afficher le mot de passe",

@@ -75,6 +75,11 @@ export const completions_it: Completions = {
     DELAY_MANDATORY_DESCRIPTION: "Scegli la durata del timer",
   },
   translation: {
+    STOP_OPEN: "Aperto",
+    STOP_CLOSED: "Chiuso",
+    STOP_HALF_OPEN: "Aperto per i pedoni",
+    INFORMATION: "Informazioni",
+    MENU: "Menu",
     COMMAND_FAILED: "{{name}}: il comando non è stato eseguito",
     YES: "Sì",
     NO: "No",

@@ -58,6 +58,11 @@ export const completions_nl: Completions = {
     DELAY_MANDATORY_DESCRIPTION: "Kies hoe lang de timer loopt",
   },
   translation: {
+    STOP_OPEN: "Open",
+    STOP_CLOSED: "Gesloten",
+    STOP_HALF_OPEN: "Open voor voetgangers",
+    INFORMATION: "Informatie",
+    MENU: "Menu",
     COMMAND_FAILED: "{{name}}: de opdracht is niet uitgevoerd",
     YES: "Ja",
     NO: "Nee",

@@ -57,6 +57,11 @@ export const completions_pt: Completions = {
     DELAY_MANDATORY_DESCRIPTION: "Escolha a duração do temporizador",
   },
   translation: {
+    STOP_OPEN: "Aberto",
+    STOP_CLOSED: "Fechado",
+    STOP_HALF_OPEN: "Aberto para peões",
+    INFORMATION: "Informações",
+    MENU: "Menu",
     COMMAND_FAILED: "{{name}}: o comando não foi executado",
     YES: "Sim",
     NO: "Não",

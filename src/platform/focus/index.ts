@@ -1,3 +1,4 @@
-import type { KeepFocusOut } from "./types";
+import type { KeepFocusOut, TakeFocus } from "./types";
 
 export const keepFocusOut: KeepFocusOut = () => undefined;
+export const takeFocus: TakeFocus = () => undefined;

@@ -54,7 +54,7 @@ export function AccessButton({
   const button = (
     <Pressable
       accessibilityRole="button"
-      {...testAppium}
+      testID={testAppium?.testID}
       disabled={disabled}
       onPress={() => onPress?.()}
       style={({ pressed }) => [

@@ -27,7 +27,7 @@ export function ButtonWithStyle({
     <View style={containerStyle}>
       <Pressable
         accessibilityRole="button"
-        {...buttonTestID}
+        testID={buttonTestID?.testID}
         onPress={() => onPress?.()}
         style={({ pressed }) => [buttonStyle, styles.square, pressed && styles.pressed]}
       >

@@ -32,7 +32,7 @@ export function RoundButton({
   return (
     <WidgetIconRoundWrapper iconSize={ICON_SIZE} checkOn={isOn ? "on" : "off"}>
       <Pressable
-        {...buildTestId(testId)}
+        testID={buildTestId(testId).testID}
         accessibilityLabel={accessibilityLabel}
         role={role}
         aria-checked={role === "switch" ? isOn : undefined}

@@ -65,8 +65,7 @@ export function BottomSheetFormInput({
             secureTextEntry && styles.besideEye,
             inputStyle,
           ]}
-          {...addTestId}
-          {...testUndefined}
+          testID={(testUndefined ?? addTestId)?.testID}
         />
         {secureTextEntry && (
           <HiddenTextToggle isHidden={isHidden} onToggle={() => setHidden(!isHidden)} color={iconColor} />

@@ -108,8 +108,7 @@ export function FormInput({
           onBlur?.(event);
         }}
         style={[styles.input, { color: textColor }, passwordToggle && styles.besideEye, inputStyle]}
-        {...addTestId}
-        {...testUndefined}
+        testID={(testUndefined ?? addTestId)?.testID}
       />
       {passwordToggle && (
         <HiddenTextToggle

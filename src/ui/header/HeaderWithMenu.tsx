@@ -1,4 +1,5 @@
 import { DrawerActions, useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { SvgDrawing } from "@/icons";
 import { buildTestId } from "@/platform/testIds";
@@ -18,6 +19,7 @@ interface HeaderWithMenuProps {
 
 /** The header of the main screens, with the button of the drawer menu. */
 export function HeaderWithMenu({ title, noShadow, bgColor, hideBurger, extraButtons }: HeaderWithMenuProps) {
+  const { t } = useTranslation();
   const navigation = useNavigation();
   const { theme } = useTheme();
   return (
@@ -32,7 +34,8 @@ export function HeaderWithMenu({ title, noShadow, bgColor, hideBurger, extraButt
         ) : (
           <Pressable
             accessibilityRole="button"
-            {...buildTestId("burger")}
+            testID={buildTestId("burger").testID}
+            accessibilityLabel={t("MENU")}
             onPress={() => navigation.dispatch(DrawerActions.toggleDrawer())}
             style={styles.burger}
           >

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { appIcons, objectIcons, PureIconRender, SvgDrawing } from "@/icons";
 import { Text, useTheme } from "@/theme";
 import { RightChevron } from "../iconButtons/RightChevron";
@@ -50,18 +50,19 @@ export function LineWithIcon<Params = undefined>({
     const fill = iconColor ?? color;
     const isKnown = name in appIcons || name in objectIcons;
     return (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={name}
+      <PressableRow
+        isPressable={!fullTouchable}
+        accessibilityLabel={text}
         onPress={press}
-        style={({ pressed }) => [styles.icon, pressed && styles.pressed]}
+        style={styles.icon}
+        pressedStyle={styles.pressed}
       >
         {isAppIcon ? (
           <SvgDrawing document={appIcons[name]} width={iconSize} height={iconSize} fill={fill} />
         ) : (
           <PureIconRender img={isKnown ? `${name}.svg` : "empty"} size={iconSize} fill={fill} />
         )}
-      </Pressable>
+      </PressableRow>
     );
   };
 
@@ -75,7 +76,13 @@ export function LineWithIcon<Params = undefined>({
           <Text style={[styles.text, { color }, textStyle]}>{text}</Text>
         )}
         {icon(iconRight)}
-        {rightChevron && <RightChevron color={iconColor} callback={press} />}
+        {rightChevron && (
+          <RightChevron
+            color={iconColor}
+            callback={fullTouchable ? undefined : press}
+            accessibilityLabel={text}
+          />
+        )}
       </View>
     </PressableRow>
   );

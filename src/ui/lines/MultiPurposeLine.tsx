@@ -45,6 +45,15 @@ export function iconFiles(icon?: string): string[] {
   return icon.split(",").map((name) => (name.includes(".svg") ? name : `${name}.svg`));
 }
 
+const hasControl = <Id, Value>({
+  actionType,
+  switchAction,
+  displayText,
+  callback,
+}: LineControlProps<Id, Value>) =>
+  ["switch", "browser", "select"].includes(actionType ?? "") ||
+  Boolean(switchAction || (displayText && callback));
+
 /** The standard list row: icons, texts and one control at the right, which report the row's `id` and `value`. */
 export function MultiPurposeLine<Id = unknown, Value = unknown, LongPressData = unknown>({
   title,
@@ -93,6 +102,8 @@ export function MultiPurposeLine<Id = unknown, Value = unknown, LongPressData = 
   return (
     <PressableRow
       isPressable={isPressable}
+      // A control in the row does what the row does, and a button can't hold another.
+      isUnnamed={hasControl(control)}
       onPress={() => fullTouchable && callback?.(id as Id, value as Value)}
       onLongPress={longPress && (() => longPress(longPressData as LongPressData))}
       delayLongPress={delayLongPressDuration * 1000}

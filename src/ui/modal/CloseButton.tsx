@@ -1,16 +1,18 @@
+import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { pictograms } from "@/icons";
 import { PressArea } from "../press/PressArea";
 
 /** The close control in the top right corner of a modal card. */
 export function CloseButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
   return (
     <PressArea
       onPress={onPress}
       reach={10}
       style={styles.corner}
       testID="modal-close"
-      accessibilityLabel="close"
+      accessibilityLabel={t("CLOSE")}
     >
       <pictograms.closeCircle size={24} color="black" />
     </PressArea>

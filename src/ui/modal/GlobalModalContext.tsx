@@ -1,6 +1,17 @@
-import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from "react";
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
+import { keepFocusOut, takeFocus } from "@/platform/focus";
+import { DIALOG_TITLE } from "./dialogTitle";
 
 export type GlobalModalType = "bottom" | "centered" | "default";
 
@@ -29,10 +40,11 @@ interface Content {
 const GlobalModalContext = createContext<GlobalModal | null>(null);
 
 const styles = StyleSheet.create({
+  below: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, backgroundColor: "#00000099" },
   placement: { flex: 1, alignItems: "center", justifyContent: "flex-end" },
   centered: { justifyContent: "center", margin: 16 },
-  content: { width: "100%" },
+  content: { width: "100%", outlineWidth: 0 },
 });
 
 /** The one modal layer of the app: every confirmation, error and information card is shown through it. */
@@ -42,6 +54,8 @@ export function GlobalModalContextProvider({ children }: { children: ReactNode }
   // Read when the user cancels: the content may hold the `cancel` of an earlier render.
   const onCancel = useRef<(() => void) | undefined>(undefined);
   const isStatic = useRef(false);
+  const below = useRef<View>(null);
+  const dialog = useRef<View>(null);
 
   const modal = useMemo<GlobalModal>(() => {
     const show = () => setVisible(true);
@@ -79,9 +93,16 @@ export function GlobalModalContextProvider({ children }: { children: ReactNode }
     });
   }, [isVisible, modal]);
 
+  useEffect(() => {
+    keepFocusOut(below.current, isVisible);
+    if (isVisible) takeFocus(dialog.current);
+  }, [isVisible]);
+
   return (
     <GlobalModalContext.Provider value={modal}>
-      {children}
+      <View ref={below} aria-hidden={isVisible} style={styles.below}>
+        {children}
+      </View>
       {isVisible && (
         <Pressable
           style={styles.layer}
@@ -94,7 +115,14 @@ export function GlobalModalContextProvider({ children }: { children: ReactNode }
             style={[styles.placement, content.type === "centered" && styles.centered]}
             pointerEvents="box-none"
           >
-            <View style={styles.content} role="dialog" aria-modal>
+            <View
+              ref={dialog}
+              style={styles.content}
+              role="dialog"
+              aria-modal
+              aria-labelledby={DIALOG_TITLE}
+              tabIndex={-1}
+            >
               {content.body}
             </View>
           </View>

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { Button, type ButtonProps } from "../buttons/Button";
 import { H1, P } from "../text/textElements";
+import { DIALOG_TITLE } from "./dialogTitle";
 
 export interface ModalButton
   extends Pick<ButtonProps, "altStyle" | "noBorder" | "bgColor" | "titleColor" | "roundFull"> {
@@ -44,7 +45,11 @@ export function ModalContent({
     <View>
       {warning}
       {picture("top")}
-      {title ? <H1 style={[styles.title, titleStyle]}>{title}</H1> : null}
+      {title ? (
+        <H1 id={DIALOG_TITLE} style={[styles.title, titleStyle]}>
+          {title}
+        </H1>
+      ) : null}
       {picture("afterTitle")}
       {description ? <P style={descriptionStyle}>{description}</P> : null}
       {picture("afterDescription")}

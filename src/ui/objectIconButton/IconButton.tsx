@@ -3,6 +3,7 @@ import { objectIcons, PureIconRender } from "@/icons";
 import type { TestIdProps } from "@/platform/testIds";
 import { useTheme } from "@/theme";
 import { IconDisc } from "../iconButtons/IconDisc";
+import { chosen } from "../press/chosen";
 
 interface IconButtonProps {
   /** A name of the device icon set. */
@@ -42,10 +43,10 @@ export function IconButton({
       caption={caption}
     >
       <Pressable
-        {...buttonTestID}
+        testID={buttonTestID?.testID}
         accessibilityRole="button"
         accessibilityLabel={caption ?? buttonTestID?.accessibilityLabel}
-        aria-selected={Boolean(isActive)}
+        {...(isActive !== undefined && chosen(isActive))}
         onPress={() => callback?.(action)}
         style={({ pressed }) => [
           styles.touchable,

@@ -3,19 +3,30 @@ import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } 
 
 interface PressableRowProps extends Omit<PressableProps, "style" | "disabled"> {
   isPressable: boolean;
+  /** Leaves the row to fingers: for keyboards and screen readers it holds controls of its own. */
+  isUnnamed?: boolean;
   style?: StyleProp<ViewStyle>;
   pressedStyle?: StyleProp<ViewStyle>;
 }
+
+const unnamed = { accessible: false, tabIndex: -1 } as const;
 
 /**
  * The frame of a list row. One that cannot be pressed is a plain view: a disabled pressable would tell screen
  * readers that the controls inside it are disabled too.
  */
-export function PressableRow({ isPressable, style, pressedStyle, children, ...props }: PressableRowProps) {
+export function PressableRow({
+  isPressable,
+  isUnnamed,
+  style,
+  pressedStyle,
+  children,
+  ...props
+}: PressableRowProps) {
   if (!isPressable) return <View style={style}>{children as ReactNode}</View>;
   return (
     <Pressable
-      accessibilityRole="button"
+      {...(isUnnamed ? unnamed : { accessibilityRole: "button" })}
       {...props}
       style={({ pressed }) => [style, pressed && pressedStyle]}
     >

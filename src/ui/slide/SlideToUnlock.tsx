@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from "react";
+import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
@@ -8,6 +9,7 @@ import { gatePositions, gateStates, type InitPositions } from "./slideStops";
 import { useSlideThumb } from "./useSlideThumb";
 
 const THUMB = 72;
+const stopTexts = ["STOP_HALF_OPEN", "STOP_CLOSED", "STOP_OPEN"];
 
 export interface SlideToUnlockProps {
   /** The two or three stops, left to right. */
@@ -38,6 +40,8 @@ export interface SlideToUnlockProps {
   /** Middle of a two-stop track. */
   centerImage?: ReactNode;
   accessibilityLabel?: string;
+  /** What each stop stands for, for screen readers; without them the ways in which a gate stands. */
+  stopNames?: readonly string[];
 }
 
 /** A thumb to slide along a track; let go, it springs to the nearest stop and reports it. */
@@ -56,7 +60,9 @@ export function SlideToUnlock({
   borderSize,
   centerImage,
   accessibilityLabel,
+  stopNames,
 }: SlideToUnlockProps) {
+  const { t } = useTranslation();
   const [isLaidOut, setLaidOut] = useState(false);
   const { stop, drag, keys, thumbPosition, layOut } = useSlideThumb({
     stopCount: actions.length,
@@ -70,6 +76,7 @@ export function SlideToUnlock({
     autoRewind,
   });
   const Icon = uniqueToggleAction ?? actions[stop]?.icon ?? lockPictogram;
+  const names = stopNames ?? stopTexts.slice(-actions.length).map((key) => t(key));
   const disc = THUMB - 2 * (borderSize || 5);
 
   return (
@@ -86,7 +93,10 @@ export function SlideToUnlock({
         <Animated.View
           {...keys}
           accessibilityLabel={accessibilityLabel}
-          accessibilityValue={{ min: 0, max: actions.length - 1, now: Math.max(stop, 0) }}
+          aria-valuemin={0}
+          aria-valuemax={actions.length - 1}
+          aria-valuenow={Math.max(stop, 0)}
+          aria-valuetext={names[Math.max(stop, 0)]}
           // Else a list would take a thumb that is held for a while for a card to drag.
           onStartShouldSetResponder={() => true}
           testID="slide-thumb"

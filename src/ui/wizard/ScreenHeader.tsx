@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import type { ExtraButton } from "../header/ExtraButtons";
@@ -13,12 +14,12 @@ interface ScreenHeaderProps {
   closeAction?: () => void;
 }
 
-function infoButton(action: () => void): ExtraButton {
-  return { action, svgr: <pictograms.infoCircle size={24} />, accessibilityLabel: "information" };
+function infoButton(action: () => void, accessibilityLabel: string): ExtraButton {
+  return { action, svgr: <pictograms.infoCircle size={24} />, accessibilityLabel };
 }
 
-function closeButton(action: () => void): ExtraButton {
-  return { action, svgr: <pictograms.closeCircle size={24} />, accessibilityLabel: "close" };
+function closeButton(action: () => void, accessibilityLabel: string): ExtraButton {
+  return { action, svgr: <pictograms.closeCircle size={24} />, accessibilityLabel };
 }
 
 function WizardHeader(props: HeaderWithBackProps) {
@@ -31,9 +32,10 @@ function WizardHeader(props: HeaderWithBackProps) {
 
 /** The header of the installation wizards. */
 export function ScreenHeader({ title, goBack, showInfos, closeAction }: ScreenHeaderProps) {
+  const { t } = useTranslation();
   const extraButtons = [
-    ...(showInfos ? [infoButton(showInfos)] : []),
-    ...(closeAction ? [closeButton(closeAction)] : []),
+    ...(showInfos ? [infoButton(showInfos, t("INFORMATION"))] : []),
+    ...(closeAction ? [closeButton(closeAction, t("CLOSE"))] : []),
   ];
   return (
     <WizardHeader title={title} noBack={!goBack} goBack={{ action: goBack }} extraButtons={extraButtons} />
@@ -42,11 +44,12 @@ export function ScreenHeader({ title, goBack, showInfos, closeAction }: ScreenHe
 
 /** The wizard header whose back arrow is always there; by itself it goes back one screen. */
 export function BackOnlyScreenHeader({ title, goBack, showInfos }: Omit<ScreenHeaderProps, "closeAction">) {
+  const { t } = useTranslation();
   return (
     <WizardHeader
       title={title}
       goBack={{ action: goBack }}
-      extraButtons={showInfos && [infoButton(showInfos)]}
+      extraButtons={showInfos && [infoButton(showInfos, t("INFORMATION"))]}
     />
   );
 }

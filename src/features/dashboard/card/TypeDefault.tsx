@@ -36,7 +36,7 @@ export function TypeDefault({ uObject }: Pick<WidgetProps, "uObject">) {
             disabled={!isSwitchable}
             style={({ pressed }) => [styles.icon, { backgroundColor: pressed ? "#CCCCCC" : "transparent" }]}
             accessibilityRole={isSwitchable ? "button" : undefined}
-            accessibilityLabel={name}
+            accessibilityLabel={isSwitchable ? name : undefined}
           >
             {picture ? (
               <PureIconRender img={picture} size={ICON_SIZE} fill={fill} />

@@ -16,6 +16,7 @@ function Countdown({ displayedTime, triggerTime }: CountdownProps) {
   const { theme } = useTheme();
   const [showsDelay, setShowsDelay] = useState(false);
   const color = theme.schedule_widget_text_color ?? "#777";
+  if (!triggerTime) return null;
   return (
     <PressArea style={styles.face} onPress={() => setShowsDelay(!showsDelay)}>
       <Text style={[showsDelay ? styles.delay : styles.trigger, { color }]}>

@@ -58,7 +58,7 @@ export function LoginForm({ ref, submit, lostPasswordRequest, bgColor }: LoginFo
         role="link"
         onPress={() => lostPasswordRequest(values)}
         style={styles.forgotten}
-        {...buildTestId("forgottenPassword")}
+        testID={buildTestId("forgottenPassword").testID}
       >
         <Text style={[styles.forgottenText, { color: theme.neutral_lighter }]}>
           {t("FORGOTTEN_PASSWORD")}

@@ -24,7 +24,7 @@ export function LostPasswordFormPage({
     <SignedOutFrame close={() => backToLogin(navigation)}>
       <PageBody>
         <View style={styles.content}>
-          <H1 {...buildTestId("activateServerSelection")}>{title}</H1>
+          <H1 testID={buildTestId("activateServerSelection").testID}>{title}</H1>
           <P style={styles.description}>{description}</P>
           {children}
         </View>

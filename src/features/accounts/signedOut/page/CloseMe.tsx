@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import { useTheme } from "@/theme";
@@ -8,10 +9,11 @@ interface CloseMeProps {
 
 /** The cross at the top right, over the page's content. */
 export function CloseMe({ goBack }: CloseMeProps) {
+  const { t } = useTranslation();
   const { theme } = useTheme();
   return (
     <View style={styles.bar} pointerEvents="box-none">
-      <Pressable onPress={goBack} role="button" aria-label="close" testID="close" style={styles.button}>
+      <Pressable onPress={goBack} role="button" aria-label={t("CLOSE")} testID="close" style={styles.button}>
         <pictograms.closeCircle size={24} color={theme.neutral_lighter} />
       </Pressable>
     </View>

@@ -40,13 +40,13 @@ export function SubscribeForm({ ref, submit, bgColor }: SubscribeFormProps) {
       <FormInput
         {...freeField("name")}
         placeholder={t("NAME")}
-        autoComplete="name-family"
+        autoComplete="family-name"
         bgColor={bgColor}
       />
       <FormInput
         {...freeField("firstname")}
         placeholder={t("FIRSTNAME")}
-        autoComplete="name-given"
+        autoComplete="given-name"
         bgColor={bgColor}
       />
       <FormInput

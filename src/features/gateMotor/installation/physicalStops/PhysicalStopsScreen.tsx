@@ -74,7 +74,12 @@ export function PhysicalStopsScreen() {
     >
       <View style={[styles.panel, { backgroundColor: theme.primary_1_lighter }]}>
         <View style={styles.slide}>
-          <SlideToUnlock actions={actions} callback={(stop) => onSliderAction(stop, drive)} />
+          <SlideToUnlock
+            actions={actions}
+            accessibilityLabel={t(`CYLINDER_PHYSICAL_STOPS_TITLE_${index + 1}`)}
+            stopNames={["CLOSE", "STOP", "OPEN"].map((label) => t(label))}
+            callback={(stop) => onSliderAction(stop, drive)}
+          />
         </View>
         <View style={styles.labels}>
           {["CLOSE", "STOP", "OPEN"].map((label) => (

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from "react-native";
 import { PureIconRender } from "@/icons";
 import { useTheme } from "@/theme";
-import { StyledIconWrapperBlockView } from "@/ui";
+import { chosen, StyledIconWrapperBlockView } from "@/ui";
 import { ModeText } from "./texts";
 
 interface ModeCellProps {
@@ -43,7 +43,7 @@ export function ModeCell({
       accessible={Boolean(doAction)}
       accessibilityRole={doAction && "button"}
       accessibilityLabel={label}
-      aria-selected={selected}
+      {...(doAction && chosen(selected))}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
     >
       <StyledIconWrapperBlockView size={1.1 * iconSize} backgroundColor={accent ?? ground}>

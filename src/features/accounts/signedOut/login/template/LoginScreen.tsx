@@ -29,7 +29,7 @@ export function LoginScreen({ move, submit, showServerSelectorTap, serverSelecto
           <Pressable
             onPress={showServerSelectorTap}
             tabIndex={-1}
-            {...buildTestId("activateServerSelection")}
+            testID={buildTestId("activateServerSelection").testID}
           >
             <H1 selectable={false} style={styles.title}>
               {t("account:LOGIN_TITLE")}

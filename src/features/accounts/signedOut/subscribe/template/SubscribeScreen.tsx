@@ -48,7 +48,7 @@ export function SubscribeScreen({
             <Pressable
               onPress={showServerSelectorTap}
               tabIndex={-1}
-              {...buildTestId("activateServerSelection")}
+              testID={buildTestId("activateServerSelection").testID}
             >
               <H1 selectable={false} style={styles.title}>
                 {t("account:CREATE_ACCOUNT_TITLE")}
