@@ -67,6 +67,12 @@ function checkSizes(texts: Texts) {
 
 function checkTranslations(all: Record<string, Record<string, TextTable>>) {
   for (const [language, namespaces] of Object.entries(all)) {
+    for (const [namespace, table] of Object.entries(all.en ?? {})) {
+      for (const key of Object.keys(table)) {
+        if (namespaces[namespace]?.[key] === undefined)
+          faults.push(`${language} ${namespace}:${key}: is missing`);
+      }
+    }
     for (const [namespace, table] of Object.entries(namespaces)) {
       const english: TextTable = all.en?.[namespace] ?? {};
       for (const [key, text] of Object.entries(table)) {

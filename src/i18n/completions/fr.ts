@@ -41,6 +41,7 @@ export const completions_fr: Completions = {
     ADVANCED_PARAMETERS_DESCRIPTION: "Modifiez le nom, le mode et les températures de votre thermostat.",
   },
   motor: {
+    "DEV SKIP AUTOLEARNING": "DEV SAUTER L’AUTOAPPRENTISSAGE",
     HISTORY_EMPTY: "Aucun événement pour le moment.",
     REMOTE_DELETE_FAILED_BODY:
       "Une télécommande restante ouvre toujours votre portail. Restez près du portail et réessayez.",
@@ -65,6 +66,7 @@ export const completions_fr: Completions = {
     PAYMENT_ABORT: "Abandonner",
   },
   productKavela: {
+    SELECT_PRODUCT_TITLE: "Quel appareil souhaitez-vous ajouter ?",
     GATE_NAME: "Motorisation de portail",
     GATE_SHORT_DESCRIPTION: "Pour portails battants et coulissants",
     "GATE-TO-CONNECT_NAME": "Motorisation de portail à connecter",
@@ -93,6 +95,7 @@ export const completions_fr: Completions = {
     SAVE: "Enregistrer",
   },
   translation: {
+    _price: "{{value, currency}}",
     STOP_OPEN: "Ouvert",
     STOP_CLOSED: "Fermé",
     STOP_HALF_OPEN: "Ouvert pour les piétons",
