@@ -20,8 +20,8 @@ const state = () => cloud.store.getState().notificationPush;
 
 const inForeground = (data: Record<string, string>) =>
   jest.mocked(push.onMessage).mock.lastCall?.[0]({ data });
-const inBackground = (data: Record<string, string>) =>
-  jest.mocked(push.setBackgroundHandler).mock.lastCall?.[0]({ data, sentTime: 5 });
+const inBackground = (data: Record<string, string>, sentTime = 5) =>
+  jest.mocked(push.setBackgroundHandler).mock.lastCall?.[0]({ data, sentTime });
 const press = (notification: LocalNotification | undefined, actionId: string) => {
   const event: NotificationEvent = { type: "action", notification: notification ?? {}, actionId };
   return jest.mocked(notifications.setBackgroundEventHandler).mock.lastCall?.[0](event);
@@ -104,7 +104,11 @@ test("another phone's answer ends its own ring, and says nothing to the door", a
   await inBackground({ ...ring, reason: "answered_elsewhere" });
   expect(state().vdp).toBe(false);
   expect(notifications.cancel).toHaveBeenLastCalledWith(`ring-${ring.objectId}`);
+  // The ring itself arrives late, and then a new one.
+  await inBackground(ring, 4);
   expect(display).not.toHaveBeenCalled();
+  await inBackground(ring, 6);
+  expect(display).toHaveBeenCalledTimes(1);
   expect(await cloud.commands()).toEqual([]);
 });
 

@@ -6,9 +6,16 @@ import { codeOf } from "@/cloud/results";
 import { getObjectById } from "@/store/selectors";
 import type { NotificationPA } from "./payload";
 
-/** A ring is over before a network that doesn't answer has been given up. */
-const SESSION_PATIENCE = 5000;
+/** A ring is over before a cloud that doesn't answer has been given up: better one that may be somebody else's. */
+const PATIENCE = 3000;
 const NO_SUCH_RECORD = [403, 404];
+
+function withPatience(answer: Promise<boolean>): Promise<boolean> {
+  return new Promise((resolve, reject) => {
+    const patience = setTimeout(resolve, PATIENCE, true);
+    answer.then(resolve, reject).finally(() => clearTimeout(patience));
+  });
+}
 
 const isSignedIn = () => appStore().getState().user.loggedIn;
 
@@ -21,14 +28,14 @@ export async function hasSession(): Promise<boolean> {
     (answer) => answer === true || answer === undefined,
     () => false,
   );
-  if (isSignedIn()) return true;
-  return new Promise((resolve) => {
-    const patience = setTimeout(resolve, SESSION_PATIENCE, true);
-    check.then((answer) => {
-      clearTimeout(patience);
-      resolve(answer);
-    });
-  });
+  return isSignedIn() || withPatience(check);
+}
+
+/** Reads a record that is not loaded yet, was added a moment ago, or is another account's. */
+async function isReadable(objectId: string): Promise<boolean> {
+  if (NO_SUCH_RECORD.includes(codeOf(await Api.getObject(objectId)))) return false;
+  await addObjectAction(objectId, appStore().dispatch);
+  return true;
 }
 
 /** Messages name no account: they count for who is signed in, and for devices that he has. */
@@ -36,8 +43,5 @@ export async function concernsUser({ objectId }: NotificationPA): Promise<boolea
   const store = appStore();
   if (!isSignedIn() && "error" in (await getUserCredentials(store))) return false;
   if (!objectId || getObjectById(store.getState(), objectId)) return true;
-  // Not loaded yet, added a moment ago, or another account's.
-  if (NO_SUCH_RECORD.includes(codeOf(await Api.getObject(objectId)))) return false;
-  await addObjectAction(objectId, store.dispatch);
-  return true;
+  return withPatience(isReadable(objectId));
 }

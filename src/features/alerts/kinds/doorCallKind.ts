@@ -9,7 +9,7 @@ import { getObjectById } from "@/store/selectors";
 import { openCall } from "../openCall";
 import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
-import { endRing, ringNotificationId } from "./rings";
+import { endRing, isOver, ringNotificationId } from "./rings";
 
 const RING_TIME = 30_000;
 const RING_CHANNEL = "fullscreen";
@@ -70,11 +70,12 @@ function filter(payload: NotificationPA): NotificationPA | false {
     const text = [translateThat("body", reason), payload.message].filter(Boolean).join(" : ");
     return notice(payload, "vdp_message", translateThat("title", reason), text);
   }
-  return notice(payload, "vdp", title, body);
+  return isOver(payload as CallPayload) ? false : notice(payload, "vdp", title, body);
 }
 
-async function buildRing(payload: NotificationPA): Promise<LocalNotification> {
+async function buildRing(payload: NotificationPA): Promise<LocalNotification | undefined> {
   await createFullScreenVDPChannel();
+  if (isOver(payload as CallPayload)) return undefined;
   const { objectId, picture } = payload;
   return {
     id: ringNotificationId(objectId),
@@ -123,7 +124,7 @@ export const doorCallKind: PushKindHandler = {
   async onPressed(actionId, payload) {
     if (actionId === "deny" || actionId === "decline") await refusePressed(payload);
     // The call opens with the dashboard, which may still have to load.
-    if (actionId === "VDP" || actionId === "accept") {
+    if ((actionId === "VDP" || actionId === "accept") && !isOver(payload as CallPayload)) {
       const pressed = { ...payload, categoryId: "vdp", origin: "background", pressedId: actionId };
       appStore().dispatch(setNotificationFromBackground(pressed));
     }

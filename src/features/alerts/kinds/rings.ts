@@ -7,6 +7,9 @@ type Listener = (ended: CallPayload) => void;
 
 const listeners = new Set<Listener>();
 
+/** What each door last said of a ring that ended without this phone. */
+const ends = new Map<number, CallPayload>();
+
 /** One notification a door: a second ring takes the place of the first, and whatever ends the ring finds it. */
 export const ringNotificationId = (objectId: unknown) => `ring-${objectId}`;
 
@@ -14,6 +17,12 @@ export const ringNotificationId = (objectId: unknown) => `ring-${objectId}`;
 export function isSameRing(one: CallPayload, other: CallPayload): boolean {
   const isSameDoor = one.objectId !== undefined && Number(one.objectId) === Number(other.objectId);
   return isSameDoor && (!one.tag || !other.tag || one.tag === other.tag);
+}
+
+/** Messages may overtake each other, and a ring may wait for the cloud until another phone has answered it. */
+export function isOver(ring: CallPayload): boolean {
+  const end = ends.get(Number(ring.objectId));
+  return end !== undefined && isSameRing(end, ring) && Number(ring.sentTime) < Number(end.sentTime);
 }
 
 /** Hears of rings that end without this phone: answered elsewhere, or given up. */
@@ -24,6 +33,7 @@ export function subscribeToRingEnds(listener: Listener): () => void {
 
 /** Takes a ring back wherever this phone shows it. The door is told nothing: another phone may be speaking to it. */
 export async function endRing(ended: CallPayload): Promise<void> {
+  ends.set(Number(ended.objectId), ended);
   const { vdp, fromBackground, forFullScreen } = appStore().getState().notificationPush;
   const shown = [vdp ? vdp.message : undefined, fromBackground, forFullScreen]
     .map((record) => callPayloadOf((record || {}) as CallPayload))
