@@ -56,7 +56,7 @@ export function App() {
                   </BottomSheetModalProvider>
                   <ReloadDetector />
                   <NetworkDetector getNavigation={getNavigation} />
-                  <ForegroundNotifications getNavigation={getNavigation} />
+                  <ForegroundNotifications />
                 </GlobalModalContextProvider>
               </UserContextProvider>
               <PlatformHost />

@@ -1,4 +1,3 @@
-import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { CallPayload } from "@/features/doorCalls";
@@ -9,12 +8,8 @@ import { VdpNotification } from "./banner/VdpNotification";
 import { ListItem } from "./ListItem";
 import { SavModal } from "./SavModal";
 
-export interface ForegroundNotificationsProps {
-  getNavigation: () => NavigationContainerRef<ParamListBase> | null;
-}
-
 /** The alerts that arrive while the app is open, above every screen. They belong to the user who is signed in. */
-export function ForegroundNotifications(_props: ForegroundNotificationsProps) {
+export function ForegroundNotifications() {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector((state) => state.user.loggedIn);
   const areDevicesLoaded = useAppSelector((state) => state.objects.loaded.length > 0);
@@ -34,7 +29,7 @@ export function ForegroundNotifications(_props: ForegroundNotificationsProps) {
 
   if (!isSignedIn) return null;
   return (
-    <View style={styles.overlay}>
+    <View style={[styles.overlay, vdp && styles.ringing]}>
       {vdp && areDevicesLoaded && (
         <VdpNotification message={vdp.message as CallPayload} timestamp={vdp.timestamp} />
       )}
@@ -51,5 +46,14 @@ export function ForegroundNotifications(_props: ForegroundNotificationsProps) {
 const styles = StyleSheet.create({
   // Touches beside the cards belong to the screens below.
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: "box-none", justifyContent: "flex-end" },
-  cards: { marginBottom: 10, pointerEvents: "box-none" },
+  // Who rings comes before any dialog that is open.
+  ringing: { zIndex: 1 },
+  // Many cards leave the head of the screen free, where the buttons of a ring are.
+  cards: {
+    maxHeight: "70%",
+    justifyContent: "flex-end",
+    overflow: "hidden",
+    paddingBottom: 10,
+    pointerEvents: "box-none",
+  },
 });
