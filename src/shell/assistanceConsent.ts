@@ -1,5 +1,6 @@
 import { deleteKey, getKey, setKey } from "@/cloud/credentials";
 import { updateAssAccess } from "@/cloud/session/account";
+import { watchSignOut } from "@/cloud/session/signOuts";
 import { store } from "@/cloud/store";
 import { userSetAssInProgress } from "@/store/actions";
 
@@ -9,8 +10,11 @@ const entryOf = (accountId: number) => `assistance_${accountId}`;
 /** Answers false when the cloud didn't take the consent; the flag is then what it was before. */
 export async function sendAssistanceConsent(consent: boolean): Promise<boolean> {
   const { assInProgress: before, id, userId } = store.getState().user;
+  const hasSignedOut = watchSignOut();
   store.dispatch(userSetAssInProgress(consent));
   const wasTaken = await updateAssAccess(consent);
+  // Nobody is left to ask again.
+  if (!wasTaken && hasSignedOut()) return true;
   if (!wasTaken) store.dispatch(userSetAssInProgress(before));
   else {
     const entry = entryOf(id ?? userId);

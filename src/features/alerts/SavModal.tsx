@@ -103,8 +103,10 @@ export function SavModal({ notification }: { notification: PushEntry }) {
 
   const actions = useRef({ ask, close });
   actions.current = { ask, close };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only news of another state opens a dialog.
-  useEffect(() => actions.current.ask(), [state]);
+  // News that is repeated opens no second dialog; a request does, since another dialog may have taken its place.
+  const news = state === "CREATED" ? notification.timestamp : state;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only news opens a dialog.
+  useEffect(() => actions.current.ask(), [news]);
   useEffect(
     () => () => {
       if (isOpen.current) actions.current.close();

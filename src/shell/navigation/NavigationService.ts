@@ -10,7 +10,7 @@ function setTopLevelNavigator(navigator: Navigator | null) {
 
 /** Dropped without error while no navigator is mounted: a push may be handled before the first screen. */
 function navigate(name: string, params?: object) {
-  topLevelNavigator?.dispatch(CommonActions.navigate({ name, params }));
+  topLevelNavigator?.dispatch(CommonActions.navigate(name, params));
 }
 
 const openScreen = () => topLevelNavigator?.getCurrentRoute()?.name;

@@ -1,3 +1,4 @@
+import { appStore } from "@/cloud/injectedStore";
 import { i18n } from "@/i18n";
 import { notifications } from "@/platform/notifications";
 import { type NotificationPA, notificationData } from "../payload";
@@ -37,7 +38,11 @@ export const assistanceKind: PushKindHandler = {
       body: payload.body || "no body",
       data: notificationData(payload, ["channel_id", "state", "object", "objectId", "image", "sentTime"]),
     };
-    if (!isRequest(payload)) return shown;
+    if (!isRequest(payload)) {
+      // The app still asks, and would open an access that nobody wants any more.
+      if (appStore().getState().notificationPush.sav) await addMessageNotification(payload);
+      return shown;
+    }
     return {
       ...shown,
       timeoutAfter: REQUEST_TIME,
