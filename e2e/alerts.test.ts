@@ -82,6 +82,24 @@ for (const { place, controls, where } of places) {
   });
 }
 
+test("on a locked phone the newest ring is shown, and another door can be answered during a call", async () => {
+  const caller = (name: string) => app().getByRole("heading", { name }).waitFor();
+  await onPhone("Lock the phone").click();
+  await cause("Street door bell", "ring");
+  await caller("Street door bell");
+  await cause("Front door", "ring");
+  await caller("Front door");
+  await inApp("Answer").click();
+  await waitUntilSent("offer");
+
+  await cause("Street door bell", "ring");
+  await inApp("Answer").click();
+  await waitUntilSent("decline");
+  await waitUntilSent("offer");
+  await inApp("Hang up").click();
+  await onPhone("Unlock").waitFor();
+});
+
 test("a press on a notification is heard by the app that it starts", async () => {
   for (const [button, heard] of [
     ["refuse", "decline"],
@@ -127,7 +145,11 @@ test("customer service asks for access, and the answer is repeated until it is s
 
   await cause("Customer service", "ask for access");
   await dialog.getByText("Do you want to authorize").waitFor();
+  await cause("Front door", "ring");
+  await inApp("Hang up").click();
+  await onPhone("Home screen").click();
   await cause("Customer service", "withdraw the request");
+  await onPhone("Open Kyvo").click();
   await dialog.getByText("The intervention was canceled.").waitFor();
   await inApp("OK").click();
 

@@ -21,10 +21,12 @@ interface VdpNotificationProps {
   message: CallPayload;
   /** When the ring arrived: it may have been before anybody could see it. */
   timestamp: number;
+  /** Takes the call; without it the door's page does. */
+  onAnswer?: (call: CallPayload) => void;
 }
 
 /** A door that rings while the app is open. It is shown for as long as the store holds the ring. */
-export function VdpNotification({ message, timestamp }: VdpNotificationProps) {
+export function VdpNotification({ message, timestamp, onAnswer = openCall }: VdpNotificationProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { theme } = useTheme();
@@ -37,7 +39,7 @@ export function VdpNotification({ message, timestamp }: VdpNotificationProps) {
   const close = () => dispatch(deleteVdpNotification());
   const answer = () => {
     dispatch(deleteStartFromNotification());
-    openCall(message);
+    onAnswer(message);
     close();
   };
   const refuse = () => {

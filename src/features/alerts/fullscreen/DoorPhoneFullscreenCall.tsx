@@ -20,15 +20,18 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
   const { theme } = useTheme();
   const view = useRef<CallViewHandle>(null);
   if (ring.objectId === undefined) return null;
-  const slides = (
-    <View style={styles.slides}>
+  const controls = (
+    <View style={styles.controls}>
+      <View style={[styles.bar, { backgroundColor: theme.body }]}>
+        <LiveBar actions={liveBarActions(ring.objectId, view)} enabled={isAnswered} />
+      </View>
       <OpeningSlides itemId={ring.objectId} openers={OPENERS} />
     </View>
   );
   if (!isAnswered) {
     return (
       <RingingCall call={call} onAnswer={answer}>
-        {slides}
+        {controls}
       </RingingCall>
     );
   }
@@ -43,10 +46,7 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
           }}
         />
       </View>
-      <View style={[styles.bar, { backgroundColor: theme.body }]}>
-        <LiveBar actions={liveBarActions(ring.objectId, view)} enabled />
-      </View>
-      {slides}
+      {controls}
       <View style={styles.buttons}>
         <HangUpButton onPress={end} />
       </View>
@@ -57,7 +57,7 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
 const styles = StyleSheet.create({
   page: { flex: 1, paddingBottom: 24, gap: 16 },
   video: { flex: 1 },
-  bar: { marginHorizontal: 12, padding: 8, borderRadius: 16 },
-  slides: { marginHorizontal: 12 },
+  controls: { marginHorizontal: 12, gap: 16 },
+  bar: { padding: 8, borderRadius: 16 },
   buttons: { alignItems: "center" },
 });

@@ -1,18 +1,19 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
+import type { CallPayload } from "@/features/doorCalls";
 import type { StoredObject } from "@/records/types";
+import { VdpNotification } from "../banner/VdpNotification";
 import { DoorBellFullscreenCall } from "./DoorBellFullscreenCall";
 import { DoorPhoneFullscreenCall } from "./DoorPhoneFullscreenCall";
 import { RingingCall } from "./RingingCall";
-import { useIncomingCall } from "./useIncomingCall";
+import { type IncomingCall, useIncomingCall } from "./useIncomingCall";
 
 /** Door bells were once sold as door phones; their names tell them apart. */
 function callTypeOf({ typeName, name }: Partial<StoredObject> = {}): string | undefined {
   return typeName === "KavelaVDP" && name?.includes("QR") ? "VDoorBell" : typeName;
 }
 
-function Call() {
-  const call = useIncomingCall();
+function Call({ call }: { call: IncomingCall }) {
   const type = callTypeOf(call.door);
   if (type === "VDoorBell") return <DoorBellFullscreenCall call={call} />;
   if (type === "KavelaVDP") return <DoorPhoneFullscreenCall call={call} />;
@@ -21,10 +22,21 @@ function Call() {
 
 /** What the phone shows over its lock screen while somebody calls. The app's own window may not be open. */
 export function FullscreenNotification() {
+  const call = useIncomingCall();
+  const { ring, otherRing, changeTo } = call;
   return (
-    <SafeAreaView style={styles.frame}>
-      <Call />
-    </SafeAreaView>
+    <View style={styles.frame}>
+      <SafeAreaView style={styles.frame}>
+        <Call key={Number(ring.objectId)} call={call} />
+      </SafeAreaView>
+      {otherRing && (
+        <VdpNotification
+          message={otherRing.message as CallPayload}
+          timestamp={otherRing.timestamp}
+          onAnswer={changeTo}
+        />
+      )}
+    </View>
   );
 }
 

@@ -61,7 +61,6 @@ export function useIncomingCall() {
   };
 
   const sayFarewell = async () => {
-    isOver.current = true;
     const { objectId, tag } = ring;
     if (objectId === undefined) return;
     const sent = Promise.all([decline(objectId, tag ? { tag } : {}), hangUp(objectId)]);
@@ -70,6 +69,7 @@ export function useIncomingCall() {
 
   const end = async () => {
     if (isOver.current) return;
+    isOver.current = true;
     setAnswered(false);
     await sayFarewell();
     leave();
@@ -78,13 +78,20 @@ export function useIncomingCall() {
   const actions = useRef({ leaveQuietly, sayFarewell });
   actions.current = { leaveQuietly, sayFarewell };
 
-  // The visitor presses again: the same call goes on, under the new ring's name.
-  const repeated = useAppSelector(({ notificationPush: { vdp } }) => vdp && (vdp.message as CallPayload));
+  /** Leaves this call for a visitor at another door. */
+  const changeTo = (other: Ring) => {
+    sayFarewell();
+    setRing(other);
+  };
+
+  // The newest ring is the one that is shown. During a call only a visitor at another door is news.
+  const newest = useAppSelector(({ notificationPush: { vdp } }) => vdp || undefined);
+  const isSameDoor = Number(newest?.message.objectId) === Number(ring.objectId);
   useEffect(() => {
-    if (!repeated || Number(repeated.objectId) !== Number(ring.objectId)) return;
+    if (!newest || (isAnswered && !isSameDoor)) return;
     appStore().dispatch(deleteVdpNotification());
-    if (!isAnswered) setRing({ ...repeated, title: ring.title });
-  }, [repeated, ring, isAnswered]);
+    if (!isAnswered) setRing(({ title }) => ({ ...(newest.message as CallPayload), title }));
+  }, [newest, isSameDoor, isAnswered]);
 
   useEffect(() => {
     listenInForeground();
@@ -109,7 +116,16 @@ export function useIncomingCall() {
     };
   }, [ring, isAnswered]);
 
-  return { ring, door, isAnswered, answer: () => setAnswered(!isOver.current), end, leaveQuietly };
+  return {
+    ring,
+    door,
+    isAnswered,
+    answer: () => setAnswered(!isOver.current),
+    end,
+    leaveQuietly,
+    otherRing: isAnswered && !isSameDoor ? newest : undefined,
+    changeTo,
+  };
 }
 
 export type IncomingCall = ReturnType<typeof useIncomingCall>;
