@@ -1,3 +1,4 @@
+import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { ComponentType } from "react";
 import type { RecordId } from "@/records/types";
 import type { ObjectView } from "./useObject";
@@ -45,4 +46,5 @@ export interface ProductRoute {
   // biome-ignore lint/suspicious/noExplicitAny: each screen types the params that it reads.
   component: ComponentType<any>;
   initialParams?: object;
+  options?: StackNavigationOptions;
 }

@@ -13,12 +13,15 @@ export const level3Pages: Record<string, RoutedPage> = {
   QrMessages: lazy("QrDetailsMessages"),
 };
 
+/** A swipe over the bars of a day must not close its page. */
+const keptInPlace = { gestureEnabled: false };
+
 /** What devices open beside their details, by route. */
 export const productRoutes: Record<string, ProductRoute> = {
   ProductSchedule: { component: lazy("ProductScheduleScreen") },
   ProductDelay: { component: lazy("ProductDelayScreen") },
-  ProductProgram: { component: lazy("ProductProgramScreen") },
-  ProductProgramDay: { component: lazy("ProductProgramDayScreen") },
+  ProductProgram: { component: lazy("ProductProgramScreen"), options: keptInPlace },
+  ProductProgramDay: { component: lazy("ProductProgramDayScreen"), options: keptInPlace },
   ThermostatComponentUpdateInAll: { component: DeviceCardScreen },
   ThermostatComponentUpdateInProductStack: { component: DeviceCardScreen },
   ThermostatSchedule: { component: DeviceCardScreen },
