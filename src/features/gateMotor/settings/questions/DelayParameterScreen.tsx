@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { View } from "react-native";
 import { useStep } from "@/shell/navigation/useStep";
 import { Answers, H2, translateQuestionDatas } from "@/ui";
 import { autoCloseDelayQuestion } from "../advanced/autoCloseDelayQuestion";
@@ -11,8 +12,10 @@ export function DelayParameterScreen({ questionIndex = 0 }: { questionIndex?: nu
   const datas = translateQuestionDatas(t, "motor", autoCloseDelayQuestion.datas)[questionIndex];
   return (
     <SettingsPage title={t("motor:SETTINGS_SELF_CLOSING_MENU_DELAY")} goBack={navigation.goBack}>
-      <H2>{datas?.question}</H2>
-      <Answers datas={datas} />
+      <View style={{ gap: 16 }}>
+        <H2>{datas?.question}</H2>
+        <Answers datas={datas} />
+      </View>
     </SettingsPage>
   );
 }

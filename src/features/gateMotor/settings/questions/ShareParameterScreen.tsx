@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { View } from "react-native";
 import { useStep } from "@/shell/navigation/useStep";
 import { Answers, Button, H1, H2, ModalContainer, P, translateQuestionDatas } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
@@ -34,11 +35,13 @@ export function ShareParameterScreen({ questionIndex = 0 }: { questionIndex?: nu
   };
   return (
     <SettingsPage title={t("motor:SHARE_HEADER")} goBack={navigation.goBack}>
-      <H1>{t("motor:SHARE_WITH_CODE")}</H1>
-      <P>{t("motor:SHARE_WITH_CODE_DESCRIPTION")}</P>
-      <H2>{datas?.question}</H2>
-      <Answers datas={datas} />
-      <Button title={t("motor:GENERATE_CODE")} onPress={showCode} />
+      <View style={{ gap: 16 }}>
+        <H1>{t("motor:SHARE_WITH_CODE")}</H1>
+        <P>{t("motor:SHARE_WITH_CODE_DESCRIPTION")}</P>
+        <H2>{datas?.question}</H2>
+        <Answers datas={datas} />
+        <Button title={t("motor:GENERATE_CODE")} onPress={showCode} />
+      </View>
     </SettingsPage>
   );
 }
