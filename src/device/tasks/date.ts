@@ -23,7 +23,7 @@ export function buildTaskDate(time: string, days: readonly AnyId[]): string {
 export function formatObjectScheduleTaskTime(date?: string): TaskTime {
   if (!date) return { time: "00:00:00", days: [] };
   if (/^[+-]/.test(date)) return { time: date, days: [] };
-  if (/^\d{12,14}$/.test(date)) {
+  if (/^\d{12}(\d\d)?$/.test(date)) {
     const [hours, minutes, seconds = "00"] = date.slice(8).match(/\d\d/g) ?? [];
     return { time: `${hours}:${minutes}:${seconds}`, days: [] };
   }

@@ -1,4 +1,6 @@
 import { Api } from "@/cloud/Api";
+import { killSocket } from "@/cloud/events/connection";
+import { getObjectByName } from "@/cloud/lookups";
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import type { ScriptAction, TimeSelection } from "@/device/tasks/types";
 import { eventually } from "../../../../simulator/testing/eventually";
@@ -76,4 +78,10 @@ test("of two saves in quick succession the last one stands", async () => {
   const outcomes = await Promise.all([save({ time: "07:30:00" }, "ON"), save(sunset, "OFF")]);
   expect(outcomes).toEqual([{ status: "ok" }, { status: "ok" }]);
   expect(await schedules()).toEqual(["sunset OFF on"]);
+});
+
+test("a schedule shows although the event channel is cut", async () => {
+  killSocket();
+  await save({ time: "07:30:00" }, "ON");
+  await eventually(() => expect(getObjectByName(taskName)).toBeDefined());
 });
