@@ -117,12 +117,15 @@ export async function createSchedulerTask(request: SchedulerTaskRequest): Promis
   return { errCode: 200, id };
 }
 
-/** Leaves a task as it was, with the scenario that is given; answers whether it is so. */
-export async function restoreSchedulerTask(old: ServerObject, names: TaskNames): Promise<boolean> {
+/** Leaves a task as it was, or none where none was, with the scenario that is given; answers whether it is so. */
+export async function restoreSchedulerTask(
+  old: ServerObject | undefined,
+  names: TaskNames,
+): Promise<boolean> {
   const present = await findByName(names.taskName);
   if (present.errCode !== 200) return false;
   if (present.id !== undefined && !succeeded(await deleteObject(present.id))) return false;
-  return putBack(old, names);
+  return old ? putBack(old, names) : true;
 }
 
 export async function createMultipleScheduleTask(actions: ObjectAction[]): Promise<ServiceResult> {

@@ -66,8 +66,11 @@ test.each([
   await eventually(async () => expect(await schedules()).toEqual(["00 30 07 ?  * 2,3 ON on"]));
 });
 
-test("a first schedule that is refused leaves nothing behind", async () => {
-  await cloud.next({ method: "PUT", path: "*", status: 500 });
+test.each([
+  ["is refused", 500],
+  ["is made, but not confirmed,", 202],
+])("a first schedule that %s leaves nothing behind", async (_, status) => {
+  await cloud.next({ method: "PUT", path: "*", status });
   expect(await save({ time: "07:30:00" }, "ON")).toEqual({ status: "error" });
   expect(await schedules()).toEqual([]);
 });

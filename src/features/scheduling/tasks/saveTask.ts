@@ -36,20 +36,20 @@ async function createOnly(scenarioName: string, objectId: AnyId, script: ScriptA
   return { scenario: isGone ? await create() : scenario, twin: twin.record };
 }
 
-/** A schedule as it was before a save. */
+/** A schedule as it was before a save, which may have been the first. */
 interface Schedule {
-  task: ServerObject;
+  task?: ServerObject;
   script?: ScriptAction[];
 }
 
 /** Schedules that a refused save has taken apart, by task name, until they are whole again. */
 const inPieces = new Map<string, Schedule>();
 
-/** Makes the scenario of a schedule again, and its task with the new id; answers whether the schedule is whole. */
+/** Makes a schedule's scenario again, and its task with the new id; answers whether the server has just that. */
 async function restore(request: SchedulerTaskRequest, { task, script }: Schedule): Promise<boolean> {
   const { objectId, taskName, scenarioName } = request;
   let scenarioId: AnyId | undefined;
-  if (script) {
+  if (task && script) {
     const { scenario } = await createOnly(scenarioName, objectId, script);
     if (!succeeded(scenario)) return false;
     scenarioId = scenario.id;
@@ -63,8 +63,8 @@ async function saveTask(request: SchedulerTaskRequest): Promise<200 | ServiceRes
   const { scriptActions, ...task } = request;
   const { taskName } = task;
   // A server that can't even be asked is left alone: nothing would be put in the place of what goes.
-  const present = await findByName(taskName);
-  if (present.errCode !== 200) return { errCode: present.errCode };
+  const before = await findByName(taskName);
+  if (before.errCode !== 200) return { errCode: before.errCode };
 
   const stored = findStored(task.scenarioName);
   if (stored) await deleteObject(stored.id);
@@ -80,12 +80,10 @@ async function saveTask(request: SchedulerTaskRequest): Promise<200 | ServiceRes
 
   if (isCreated && scenario.id !== undefined) await deleteObject(scenario.id);
   const script = (twin ?? stored)?.scriptActions as ScriptAction[] | undefined;
-  const old = inPieces.get(taskName) ?? (present.record && { task: present.record, script });
-  if (old) {
-    inPieces.set(taskName, old);
-    const isSettled = async () => inPieces.get(taskName) !== old || restore(request, old);
-    if (!(await isSettled())) endLater(taskName, isSettled);
-  }
+  const old = inPieces.get(taskName) ?? { task: before.record, script };
+  inPieces.set(taskName, old);
+  const isSettled = async () => inPieces.get(taskName) !== old || restore(request, old);
+  if (!(await isSettled())) endLater(taskName, isSettled);
   return result;
 }
 
