@@ -1,6 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import type { SettingsProps } from "@/device/contract";
 import { BleWizardContextProvider, WifiSetupPageScreen } from "@/features/boards/pages";
+import { useScreenAwake } from "@/platform/screenAwake";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { ErrorScreen } from "../errors/ErrorScreen";
@@ -17,6 +18,8 @@ const Stack = createStackNavigator();
 
 /** The settings of an installed gate motor. One link to its board serves them all, and ends with them. */
 export function SettingsMotorStack(gate: SettingsProps) {
+  // A gate learns for a minute, with the user's eyes on it.
+  useScreenAwake();
   const board = { ...gate, deviceRef: "QVN-4381XX" };
   return (
     <BleWizardContextProvider>
