@@ -51,6 +51,9 @@ async function chooseNetwork(page: Page | Frame) {
   await press(page, "To validate");
 }
 
+/** Nobody answers before having looked at the gate. */
+const LOOK = 600;
+
 const answers: Record<Kit, string[]> = {
   // Its first motor was wired the wrong way round.
   "QVN-438101_12AB": ["The gate does not open", "Yes it opens", "Yes it opens"],
@@ -69,9 +72,12 @@ describe("a gate motor", { concurrency: true }, () => {
   for (const kit of kits) {
     inHome(`${kit} is installed from its box to a gate that the home can open`, async (home) => {
       const page = await pair(home, kit);
-      await press(page, "Test");
-      for (const answer of answers[kit]) await press(page, answer);
-      await press(page, "Continue");
+      // The second half of a double tap answers no question.
+      await page.getByRole("button", { name: "Test", exact: true }).dblclick();
+      for (const answer of [...answers[kit], "Continue"]) {
+        await page.waitForTimeout(LOOK);
+        await press(page, answer);
+      }
       await press(page, "OK");
       await learn(home, page);
       await press(page, "Continue");

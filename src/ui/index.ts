@@ -54,6 +54,7 @@ export { Page } from "./page/Page";
 export { READING_WIDTH } from "./page/readingWidth";
 export { chosen } from "./press/chosen";
 export { PressArea } from "./press/PressArea";
+export { useSingleTap } from "./press/useSingleTap";
 export { Answers } from "./questions/Answers";
 export { CheckBox, type CheckBoxProps } from "./questions/CheckBox";
 export { type AnswerRendererProps, SimpleAnswer } from "./questions/SimpleAnswer";

@@ -21,3 +21,4 @@ export {
 } from "./wizard/BleWizardContext";
 export { BleWizardContextProvider } from "./wizard/BleWizardContextProvider";
 export { isReadable } from "./wizard/boardText";
+export { pause } from "./wizard/timing";

@@ -96,7 +96,9 @@ export function createBleWizard({ central, store, onUnreachable }: Surroundings)
     onAlreadyHere: (devices) => change({ devicesAlreadyHere: devices.map(({ id, name }) => ({ id, name })) }),
     onFound(peripheral, foundDevice) {
       setCurrentPeripheral(peripheral);
-      change({ foundDevice, deviceConf: { ...state.deviceConf, deviceID: peripheral.id }, scanResult: true });
+      const deviceConf = { ...state.deviceConf, deviceID: peripheral.id };
+      // A board that a search finds has no record yet. The one before it may have.
+      change({ foundDevice, deviceConf, scanResult: true, resumeItemId: null });
     },
     onNothingFound: () => change({ scanResult: false }),
   });

@@ -7,7 +7,7 @@ import { BoardSilent, useBleWizard } from "@/features/boards/pages";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
-import { Button, GuidePage, H1, P, WizardPage } from "@/ui";
+import { Button, GuidePage, H1, P, useSingleTap, WizardPage } from "@/ui";
 import { AutoLearnAnimation } from "./AutoLearnAnimation";
 import { type LearningFailure, useAutoLearn } from "./useAutoLearn";
 
@@ -29,6 +29,7 @@ export function AutoLearnMain() {
   const { statuses } = useObject(createdId ?? -1);
   const [isSingle, setSingle] = useState<boolean>();
   const [taps, setTaps] = useState(0);
+  const once = useSingleTap();
 
   const complete = () => navigation.navigate("MotorAutoLearnComplete", { ...params, createdId });
   const run = useAutoLearn({
@@ -78,9 +79,9 @@ export function AutoLearnMain() {
           buttons={
             <>
               {run.isRunning ? (
-                <Button altStyle title={t("AUTOLEARN_STOP_BUTTON")} onPress={run.stop} />
+                <Button altStyle title={t("AUTOLEARN_STOP_BUTTON")} onPress={once(run.stop)} />
               ) : (
-                <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} onPress={run.start} />
+                <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} onPress={once(run.start)} />
               )}
               {taps >= TAPS_TO_SKIP && (
                 <Button altStyle title={t("DEV SKIP AUTOLEARNING")} onPress={onSkipAutoLearn} />

@@ -73,6 +73,19 @@ test("whoever has left hears nothing more", async () => {
   expect(ends.onLearnt).not.toHaveBeenCalled();
 });
 
+test("a run that is stopped while the board is still being reached doesn't begin", async () => {
+  const { board, result, report } = await startRun();
+  await report("autolearn_ok");
+  board.log.length = 0;
+  await act(async () => {
+    const started = result.current.start();
+    await result.current.stop();
+    await started;
+  });
+  expect(board.log).toEqual([]);
+  expect(result.current.isRunning).toBe(false);
+});
+
 test.each([
   ["0", "[]", undefined],
   ["", "[]", undefined],

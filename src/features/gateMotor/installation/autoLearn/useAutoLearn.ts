@@ -14,6 +14,12 @@ export interface LearningFailure {
   alPhase: string;
 }
 
+interface Watch {
+  timer?: ReturnType<typeof setInterval>;
+  /** The board has been told to learn. */
+  hasBegun?: boolean;
+}
+
 interface AutoLearnOptions {
   statuses: StatusDictionary | undefined;
   onLearnt: () => void;
@@ -31,7 +37,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
   const [phase, setPhase] = useState("0");
   const [motorCount, setMotorCount] = useState(1);
   /** Stands for one watch: what still comes in after its end is not heard. */
-  const watch = useRef<{ timer?: ReturnType<typeof setInterval> }>(undefined);
+  const watch = useRef<Watch>(undefined);
   const latest = useRef({ phase, onLearnt, onFailed });
   latest.current = { phase, onLearnt, onFailed };
 
@@ -42,9 +48,13 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
   useEffect(() => endWatch, [endWatch]);
 
   const tellFailure = async () => {
+    const telling: Watch = { hasBegun: true };
+    watch.current = telling;
     const alPhase = latest.current.phase;
     const errorId = faultOf(await read("BOARD_ERROR"), await read("HISTORY_ERRORS"));
     const isSliding = Number(await read("GATE_TYPE")) === 2;
+    if (watch.current !== telling) return;
+    endWatch();
     setRunning(false);
     setPhase("0");
     latest.current.onFailed({ errorId, isSliding, alPhase });
@@ -52,9 +62,9 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
 
   const startWatch = () => {
     endWatch();
-    const current: NonNullable<typeof watch.current> = {};
+    const current: Watch = { hasBegun: true };
     let unanswered = 0;
-    let hasBegun = false;
+    let hasReported = false;
     let idle = 0;
     const check = async () => {
       // Without connecting: a board out of reach would be searched for again with each poll.
@@ -63,8 +73,8 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       unanswered = isReadable(status) ? 0 : unanswered + 1;
       setSilent(unanswered >= PATIENCE);
       let report = readStatus(status);
-      hasBegun ||= report !== undefined;
-      idle = hasBegun && !report && !unanswered ? idle + 1 : 0;
+      hasReported ||= report !== undefined;
+      idle = hasReported && !report && !unanswered ? idle + 1 : 0;
       // The run ended while the phone was out of reach.
       if (idle >= PATIENCE) report = Number(await read("BOARD_ERROR", true)) === 0 ? "learnt" : "failed";
       if (typeof report === "object") setPhase(report.phase);
@@ -78,7 +88,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
   };
 
   const start = async () => {
-    const attempt = {};
+    const attempt: Watch = {};
     watch.current = attempt;
     const isWanted = () => watch.current === attempt;
     setRunning(true);
@@ -91,6 +101,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       await read("BOARD_STATUS");
       if ((await read("GATE_TYPE")) === "0") setMotorCount(2);
       if (!isWanted()) return;
+      attempt.hasBegun = true;
       await write("AUTO_LEARNING", "1", true);
       if (isWanted()) startWatch();
     } catch {
@@ -100,8 +111,15 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     }
   };
 
-  /** The run ends when the board says so. */
-  const stop = () => write("STOP", "1", true).catch(() => setSilent(true));
+  /** A run that the board was told of ends when the board says so. */
+  const stop = async () => {
+    if (watch.current?.hasBegun) {
+      await write("STOP", "1", true).catch(() => setSilent(true));
+      return;
+    }
+    endWatch();
+    setRunning(false);
+  };
 
   return {
     isRunning,

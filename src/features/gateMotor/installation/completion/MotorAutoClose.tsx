@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { BoardSilent, useBleWizard } from "@/features/boards/pages";
+import { BoardSilent, pause, useBleWizard } from "@/features/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Answers, GuidePage, ModalContainer, P, Waiting, WizardPage } from "@/ui";
@@ -9,8 +9,6 @@ import { useBoardTask } from "../useBoardTask";
 
 /** A board without photocells falls back to closing on demand, at once or within this time. */
 const FALL_BACK_TIME = 4000;
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Asks whether the gate shall close by itself, which only a gate with photocells may. */
 export function MotorAutoClose() {

@@ -38,8 +38,10 @@ export function CreateOnServerFirstScreen() {
     createRecord();
   };
   const askForHelp = async () => {
+    setStage("connecting");
     // The wizard takes its link to the board along when it goes.
     await sendSupportMail();
+    setStage("start");
     if (params.goBackDestination) navigation.navigate(params.goBackDestination);
   };
   const goOn = () => params.next && navigation.navigate(params.next, { itemId: resumeItemId });

@@ -5,7 +5,7 @@ import { BoardSilent, useBleWizard } from "@/features/boards/pages";
 import { Illustration, pictograms } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
-import { Button, GuidePage, usePagerAutoRewind, WizardPage } from "@/ui";
+import { Button, GuidePage, usePagerAutoRewind, useSingleTap, WizardPage } from "@/ui";
 import { TestMotorPage } from "./TestMotorPage";
 import { type MotorId, useMotorTest } from "./useMotorTest";
 
@@ -29,12 +29,13 @@ export function MotorTestScreen() {
   const isSliding = deviceBluetoothName === "QVN-438102";
   const test = useMotorTest(isSliding);
   const { rewind } = test;
+  const once = useSingleTap();
   usePagerAutoRewind(
     navigation,
     useMemo(() => ({ current: { setPage: rewind } }), [rewind]),
   );
 
-  const goParameters = () => navigation.navigate(params.next ?? "MotorAutoLearnStack");
+  const goParameters = once(() => navigation.navigate(params.next ?? "MotorAutoLearnStack"));
   const close = () => params.goBackDestination && navigation.navigate(params.goBackDestination);
 
   const motorPage = (motorId: MotorId) => (
@@ -42,10 +43,10 @@ export function MotorTestScreen() {
       motorId={motorId}
       isSliding={isSliding}
       step={test.tests[motorId].step}
-      onOpened={() => test.confirm(motorId)}
-      onNotOpened={() => test.refuse(motorId)}
+      onOpened={once(() => test.confirm(motorId))}
+      onNotOpened={once(() => test.refuse(motorId))}
       onSingleLeaf={test.confirmSingleLeaf}
-      onStartOver={() => test.startOver(motorId)}
+      onStartOver={once(() => test.startOver(motorId))}
     />
   );
   const pages = {
@@ -56,7 +57,7 @@ export function MotorTestScreen() {
         body={t("TEST_DESCRIPTION")}
         buttons={
           <>
-            <Button title={t("TEST_BUTTON_TEST")} disabled={!test.isBlePaired} onPress={test.start} />
+            <Button title={t("TEST_BUTTON_TEST")} disabled={!test.isBlePaired} onPress={once(test.start)} />
             <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={goParameters} />
           </>
         }

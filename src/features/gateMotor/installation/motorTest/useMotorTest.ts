@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
-import { isReadable, useBleWizard } from "@/features/boards/pages";
+import { isReadable, pause, useBleWizard } from "@/features/boards/pages";
 import { useBoardTask } from "../useBoardTask";
 
 export type MotorId = "M1" | "M2";
@@ -21,8 +21,6 @@ const settings = {
   M1: { drive: "MOTOR_1_DRIVE", flip: "MOTOR_1_FLIP", page: "testM1" },
   M2: { drive: "MOTOR_2_DRIVE", flip: "MOTOR_2_FLIP", page: "testM2" },
 } as const;
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /**
  * Opens one leaf after the other and asks whether it did. A motor that turned the wrong way is turned round once; a

@@ -24,6 +24,7 @@ const orders = ["close_full", "stop", "open_full"] as const;
 const actions = [{ icon: pictograms.lock }, { icon: pictograms.pause }, { icon: pictograms.unlock }];
 
 const drives = ["MOTOR_1_DRIVE", "MOTOR_2_DRIVE"] as const;
+type Drive = (typeof drives)[number];
 /** After one page a leaf comes the page that has the user lock the stops. */
 const END_PAGE = drives.length;
 
@@ -37,6 +38,7 @@ export function PhysicalStopsScreen() {
   const askToAbort = useAbortAssInstall();
   const pager = useRef<PagerHandle>(null);
   const [page, setPage] = useState(0);
+  const wished = useRef<number>(STOPPED);
   const [isStopped, setStopped] = useState(true);
   const [leaves, setLeaves] = useState<1 | 2>();
   usePagerAutoRewind(navigation, pager, setPage);
@@ -47,13 +49,18 @@ export function PhysicalStopsScreen() {
     read("BOARD_STATUS").then(countLeaves).then(setLeaves);
   }, []);
 
-  const onSliderAction = (stop: number, drive: (typeof drives)[number]) => {
-    board.run(async () => {
+  const onSliderAction = (stop: number, drive: Drive) => {
+    wished.current = stop;
+    return board.run(async () => {
       await write(drive, "stop", true);
+      // Who has moved the slide on meanwhile wants something else: above all, a gate that stands still.
+      if (wished.current !== stop) return;
       setStopped(stop === STOPPED);
       if (stop !== STOPPED) await write(drive, orders[stop] ?? "stop", true);
     });
   };
+  /** The slide is back in its middle by then, so the leaf stands still as well. */
+  const reconnect = () => onSliderAction(STOPPED, drives[page] ?? drives[0]);
   const goNextPage = async () => {
     const count = await countLeaves();
     setLeaves(count);
@@ -63,7 +70,7 @@ export function PhysicalStopsScreen() {
   };
 
   const single = leaves === 1 ? "SINGLE_" : "";
-  const slidePage = (drive: (typeof drives)[number], index: number) => (
+  const slidePage = (drive: Drive, index: number) => (
     <GuidePage
       key={drive}
       title={t(`CYLINDER_PHYSICAL_STOPS_TITLE_${index + 1}`)}
@@ -95,22 +102,20 @@ export function PhysicalStopsScreen() {
       goBack={page > 0 ? () => pager.current?.setPage(page - 1) : undefined}
       closeAction={askToAbort}
     >
-      {board.isSilent && <BoardSilent onRetry={board.retry} />}
-      <Pager
-        ref={pager}
-        scrollEnabled={false}
-        onPageSelected={setPage}
-        style={board.isSilent && styles.hidden}
-      >
-        {drives.map(slidePage)}
-        <GuidePage
-          centered
-          picture="physicalStops"
-          title={t(`CYLINDER_PHYSICAL_STOPS_${single}END_TITLE`)}
-          body={t("CYLINDER_PHYSICAL_STOPS_END_BODY")}
-          buttons={<Button title={t("NEXT")} onPress={goNextPage} />}
-        />
-      </Pager>
+      {board.isSilent ? (
+        <BoardSilent isLost onRetry={reconnect} />
+      ) : (
+        <Pager ref={pager} initialPage={page} scrollEnabled={false} onPageSelected={setPage}>
+          {drives.map(slidePage)}
+          <GuidePage
+            centered
+            picture="physicalStops"
+            title={t(`CYLINDER_PHYSICAL_STOPS_${single}END_TITLE`)}
+            body={t("CYLINDER_PHYSICAL_STOPS_END_BODY")}
+            buttons={<Button title={t("NEXT")} onPress={goNextPage} />}
+          />
+        </Pager>
+      )}
     </WizardPage>
   );
 }
@@ -119,5 +124,4 @@ const styles = StyleSheet.create({
   panel: { padding: 16, borderRadius: 16, gap: 8 },
   slide: { height: 72 },
   labels: { flexDirection: "row", justifyContent: "space-between" },
-  hidden: { display: "none" },
 });
