@@ -37,5 +37,11 @@ export function ExtraButtons({ options = [], color }: ExtraButtonsProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { minWidth: 40, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 16 },
+  row: {
+    paddingHorizontal: 8,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 16,
+  },
 });

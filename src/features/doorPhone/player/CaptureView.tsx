@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Image, StyleSheet, View } from "react-native";
@@ -14,6 +15,8 @@ interface CaptureViewProps extends Pick<ArchivePlayer, "state" | "setState"> {
 export function CaptureView({ capture, state, setState }: CaptureViewProps) {
   const { t } = useTranslation("doorkeeper");
   const [isFailed, setFailed] = useState(false);
+  // A call may open another page over this one.
+  const isInFront = useIsFocused();
   const fail = () => setFailed(true);
   if (isFailed) {
     return (
@@ -29,7 +32,7 @@ export function CaptureView({ capture, state, setState }: CaptureViewProps) {
   return (
     <Film
       address={capture.vurl}
-      isPlaying={state === "playing"}
+      isPlaying={state === "playing" && isInFront}
       onEnd={() => setState("ended")}
       onFail={fail}
     />

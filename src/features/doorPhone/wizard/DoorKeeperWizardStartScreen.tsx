@@ -52,7 +52,11 @@ function WifiConnection({ onNext }: { onNext: () => void }) {
         <P key={key}>
           <RichText i18nKey={`doorkeeper:${key}`}>
             {key}
-            {Icon && <Icon size={20} />}
+            {Icon && (
+              <View style={styles.icon}>
+                <Icon size={20} />
+              </View>
+            )}
           </RichText>
         </P>
       ))}
@@ -106,5 +110,7 @@ export function DoorKeeperWizardStartScreen() {
 
 const styles = StyleSheet.create({
   link: { fontWeight: "bold", textDecorationLine: "underline" },
+  // Down from the line on which the words stand.
+  icon: { transform: [{ translateY: 5 }] },
   question: { paddingTop: 8 },
 });
