@@ -1,7 +1,6 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
-import { eventually } from "../simulator/testing/eventually";
 import { type Home, openMenuRow, photograph, press, signIn, startHome } from "./harness";
 
 const DOOR = 900;
@@ -29,14 +28,14 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
   await press(page, "Front door: Details");
   await press(page, "See who is there");
-  await press(page, "Take a picture");
   const record = page.getByRole("button", { name: "Hold to film" }).last();
   await record.hover();
   await page.mouse.down();
   await page.getByText("start recording").waitFor();
   await page.waitForTimeout(1500);
   await page.mouse.up();
-  await eventually(async () => assert.equal((await home.control.commands()).at(-1), "RECORD stop-video"));
+  await page.getByText("end recording").waitFor();
+  await press(page, "Take a picture");
   await press(page, "Hang up");
   await tile(page, "Video").waitFor();
 
@@ -58,10 +57,10 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
   await press(page, "Share");
   assert.match((await saving).suggestedFilename(), /^\d{14}\.webm$/);
 
-  await press(page, "Older capture");
   await press(page, "Newer capture");
+  await press(page, "Older capture");
   await playsTo(page, 0.5);
-  assert.equal(await page.getByRole("button", { name: "Newer capture" }).count(), 0);
+  assert.equal(await page.getByRole("button", { name: "Older capture" }).count(), 0);
 });
 
 /** The wizard of a door phone stands among the products that testers see. */

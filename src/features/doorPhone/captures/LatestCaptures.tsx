@@ -1,4 +1,10 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useFocusEffect,
+  useNavigation,
+} from "@react-navigation/native";
+import { useCallback } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
@@ -8,12 +14,21 @@ import { useCaptures } from "./useCaptures";
 
 /** Two rows of a phone. The archive holds the rest. */
 const SHOWN = 8;
+/** What was filmed during a call reaches the cloud a moment after the call. */
+const UPLOAD = 3000;
 
 /** What the door phone recorded last, and the way to its archive. */
 export function LatestCaptures({ itemId }: { itemId: RecordId }) {
   const { t } = useTranslation("doorkeeper");
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { captures, isFailed, load } = useCaptures(itemId);
+  useFocusEffect(
+    useCallback(() => {
+      load();
+      const timer = setTimeout(load, UPLOAD);
+      return () => clearTimeout(timer);
+    }, [load]),
+  );
   return (
     <View style={styles.strip}>
       <ArchivesGrid

@@ -5,7 +5,7 @@ import {
   useNavigation,
   useRoute,
 } from "@react-navigation/native";
-import { useMemo, useState } from "react";
+import { useEffect, useMemo, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
@@ -32,6 +32,9 @@ export function VdpArchiveHomeScreen() {
   const { params } = useRoute<RouteProp<{ archive: { itemId: RecordId } }>>();
   const { captures, isFailed, load } = useCaptures(params.itemId);
   const [tab, setTab] = useState(0);
+  useEffect(() => {
+    load();
+  }, [load]);
 
   const days = useMemo(() => {
     const { type } = { type: undefined, ...tabs[tab] };

@@ -1,10 +1,10 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
 import { type ArchiveCapture, formatFilesCollection, type StoredFile, sortCaptures } from "./archive";
 
-/** What a door phone has recorded, the newest first. Absent until it is here. */
+/** What a door phone has recorded, the newest first, once `load` has fetched it. */
 export function useCaptures(itemId: RecordId) {
   const [captures, setCaptures] = useState<ArchiveCapture[]>();
   const [isFailed, setFailed] = useState(false);
@@ -20,11 +20,5 @@ export function useCaptures(itemId: RecordId) {
     else setFailed(true);
   }, [itemId]);
 
-  useEffect(() => {
-    load();
-    return () => {
-      wanted.current = null;
-    };
-  }, [load]);
   return { captures, isFailed, load };
 }
