@@ -55,7 +55,7 @@ export function LiveBar({ actions, enabled }: LiveBarProps) {
           accessibilityLabel={t("RECORD")}
         />
       </View>
-      <View style={[styles.side, look]}>
+      <View style={[styles.side, styles.apart, look]}>
         <IconButtonRound
           {...button}
           action="toggleLoudSpeaker"
@@ -74,5 +74,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   talk: { marginHorizontal: 15 },
   side: { flexGrow: 1, flexShrink: 1, flexBasis: 0, alignItems: "flex-end" },
+  apart: { minWidth: 60 },
   disabled: { opacity: 0.3 },
 });
