@@ -82,7 +82,7 @@ for (const { place, controls, where } of places) {
   });
 }
 
-test("on a locked phone the newest ring is shown, and another door can be answered during a call", async () => {
+test("a call on a locked phone hides neither a newer ring nor a fault, and can be left for another door", async () => {
   const caller = (name: string) => app().getByRole("heading", { name }).waitFor();
   await onPhone("Lock the phone").click();
   await cause("Street door bell", "ring");
@@ -92,6 +92,8 @@ test("on a locked phone the newest ring is shown, and another door can be answer
   await inApp("Answer").click();
   await waitUntilSent("offer");
 
+  await cause("Driveway gate", "step into its light beam");
+  await onPhone("Learn more").waitFor();
   await cause("Street door bell", "ring");
   await inApp("Answer").click();
   await waitUntilSent("decline");

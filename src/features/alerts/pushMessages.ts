@@ -1,6 +1,7 @@
 import { appStore } from "@/cloud/injectedStore";
 import { getFCMToken } from "@/cloud/pushToken";
 import { LOG } from "@/logger";
+import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
 import type { NotificationEvent } from "@/platform/notifications/types";
 import { permissions } from "@/platform/permissions";
@@ -13,13 +14,21 @@ import { pushKindOf } from "./pushKinds";
 import { concernsUser, hasSession } from "./recipient";
 import { showLocalNotification } from "./showLocalNotification";
 
-/** Shows an alert inside the app, as its kind wants it. */
-export async function addMessageNotification(payload: NotificationPA): Promise<void> {
+/**
+ * Shows an alert inside the app, as its kind wants it. Behind a call that fills the screen nobody would see it:
+ * there only another ring comes through, and the phone keeps the rest.
+ */
+export async function addMessageNotification(payload: NotificationPA, isBehindCall = false): Promise<void> {
   if (!(await concernsUser(payload))) return;
   const kind = pushKindOf(payload.channelId);
   const shown = kind?.filter ? await kind.filter(payload) : payload;
   // The kind may have waited, and the user have signed out.
-  if (shown && (await concernsUser(shown))) appStore().dispatch(addNotificationPush(shown));
+  if (!shown || !(await concernsUser(shown))) return;
+  if (isBehindCall && shown.channelId !== "vdp") {
+    await showLocalNotification({ ...shown, categoryId: payload.categoryId });
+  } else {
+    appStore().dispatch(addNotificationPush(shown));
+  }
 }
 
 function logFailure(error: unknown) {
@@ -32,8 +41,10 @@ let isListening = false;
 export function listenInForeground() {
   if (isListening) return;
   isListening = true;
-  push.onMessage((message) => {
-    addMessageNotification(createNotificationPA(message)).catch(logFailure);
+  push.onMessage(async (message) => {
+    // Asked first: the message may be what ends the call.
+    const isBehindCall = (await callActivity.currentName()) !== "MainActivity";
+    await addMessageNotification(createNotificationPA(message), isBehindCall).catch(logFailure);
   });
 }
 
