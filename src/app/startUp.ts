@@ -21,9 +21,9 @@ Api.injectStore(store);
 tellFailuresWith(tellDeviceFailure);
 whenSignInIsRefused(async (refusal) => {
   // There the network's return has the old sign-in tried again: nobody has asked for it.
-  if (NavigationService.openScreen() === "Access") return;
+  const isExpected = NavigationService.openScreen() !== "Access";
   await Api.logout(true);
-  NavigationService.navigate("Auth", { screen: "Login", params: { refusal } });
+  if (isExpected) NavigationService.navigate("Auth", { screen: "Login", params: { refusal } });
 });
 fillTables();
 handleUncaughtErrors((error) => LOG.error("Unhandled", error));

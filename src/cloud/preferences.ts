@@ -1,7 +1,7 @@
 import { emptyMap, overlay } from "@/records/serverMap";
 import type { ListBody, UserPreference } from "@/records/types";
 import * as objectService from "./objectService";
-import { succeeded } from "./results";
+import { resourcesOf, succeeded } from "./results";
 
 /** Section, then name, then value. */
 export type PreferenceMap = Record<string, Record<string, string>>;
@@ -14,11 +14,10 @@ export interface RatingSchedule {
 
 /** Nothing when the read failed, which is not the same as an account without preferences. */
 async function readPreferences(): Promise<PreferenceMap | undefined> {
-  const result = await objectService.get<ListBody<UserPreference>>("preferences");
-  if (!succeeded(result)) return undefined;
+  const list = resourcesOf(await objectService.get<ListBody<UserPreference>>("preferences"));
+  if (!list) return undefined;
   const preferences: PreferenceMap = emptyMap();
-  for (const { resource } of result.res?.data?.content ?? []) {
-    const { section, name, value } = resource;
+  for (const { section, name, value } of list) {
     preferences[section] = overlay(preferences[section], { [name]: value });
   }
   return preferences;

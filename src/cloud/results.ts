@@ -1,4 +1,4 @@
-import type { RecordId } from "@/records/types";
+import type { ListBody, RecordId } from "@/records/types";
 
 /** What every cloud call resolves with. Calls never throw at a screen. */
 export interface RestResult<T = unknown> {
@@ -30,4 +30,11 @@ export function succeeded<R extends { errCode: number }>(
 /** The code of a cloud call's result; -1 where it has none. */
 export function codeOf(result: { errCode: number } | false | undefined): number {
   return result ? result.errCode : -1;
+}
+
+/** The entries of a list that can be read; nothing when the call failed or something else has answered. */
+export function resourcesOf<T>(result: ServiceResult<ListBody<T>>): T[] | undefined {
+  const content: unknown = succeeded(result) ? result.res?.data?.content : undefined;
+  if (!Array.isArray(content)) return undefined;
+  return content.flatMap((entry) => (typeof entry?.resource === "object" ? (entry.resource ?? []) : []));
 }

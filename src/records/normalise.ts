@@ -15,7 +15,8 @@ export function normaliseRooms(rooms: ServerRoom[]): {
   const objects = emptyMap<Reference>();
   const entities = { rooms: emptyMap<Room>(), objects };
   for (const room of rooms) {
-    const ids = (room.objects ?? []).map((reference) => {
+    const references = Array.isArray(room.objects) ? room.objects.filter((reference) => reference?.uri) : [];
+    const ids = references.map((reference) => {
       const id = idOfUri(reference.uri);
       objects[id] = reference;
       return id;

@@ -1,7 +1,7 @@
 import type { AnyId, GatewayMap, ListBody, Resource, ServerObject, SingleBody } from "@/records/types";
 import { appStore } from "../injectedStore";
 import * as objectService from "../objectService";
-import { type RestResult, type ServiceResult, succeeded } from "../results";
+import { type RestResult, resourcesOf, type ServiceResult } from "../results";
 
 export type FoundObjects = SingleBody<{ objects?: Resource<ServerObject>[] }>;
 
@@ -26,12 +26,9 @@ export type GraphPeriod = keyof typeof graphPeriods;
 
 /** The gateways' names by id; those already known when the service can't be asked. */
 export async function getGateways(): Promise<GatewayMap> {
-  const result = await objectService.get<ListBody<{ id: AnyId; realName: string }>>("gateway");
-  const content = succeeded(result) ? result.res?.data?.content : undefined;
-  if (!content) return appStore().getState().objects.gatewaysById;
-  return Object.fromEntries(
-    content.flatMap(({ resource }) => (resource ? [[resource.id, resource.realName]] : [])),
-  );
+  const gateways = resourcesOf(await objectService.get<ListBody<{ id: AnyId; realName: string }>>("gateway"));
+  if (!gateways) return appStore().getState().objects.gatewaysById;
+  return Object.fromEntries(gateways.map(({ id, realName }) => [id, realName]));
 }
 
 export const getObject = (id: AnyId) => objectService.get<SingleBody<ServerObject>>("object", id);

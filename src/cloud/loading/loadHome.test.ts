@@ -39,7 +39,7 @@ test("what arrives while the home is loaded isn't lost", async () => {
   await eventually(async () => expect(find("Radio")).toBeDefined());
 });
 
-test.each([{ status: 503 }, { drop: true }, { status: 204 }])(
+test.each([{ status: 503 }, { drop: true }, { status: 204 }, { status: 401, times: 2 }])(
   "a load that ends in %j is tried again",
   async (fault) => {
     await cloud.next({ method: "GET", path: objects, ...fault });

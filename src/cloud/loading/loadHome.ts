@@ -36,7 +36,7 @@ const whenLoaded: (() => void)[] = [];
 /** A phone that starts knows its last session, but not yet whether the cloud still does. */
 async function enterAccount(): Promise<Outcome> {
   if (appStore().getState().user.loggedIn) return { errCode: 200 };
-  const answer = await checkUserIsGranted().catch(() => ({ errCode: 401 }));
+  const answer = await checkUserIsGranted().catch(() => undefined);
   return answer === true ? { errCode: 200 } : { errCode: answer?.errCode ?? -1 };
 }
 
@@ -62,30 +62,24 @@ async function readHome(number: number, hasSignedOut: () => boolean): Promise<Ou
 }
 
 function tryLater() {
-  retry = setTimeout(() => {
-    const { loggedIn, s2_token } = appStore().getState().user;
-    if (loggedIn || s2_token) getObjects();
-  }, pause);
+  retry = setTimeout(getObjects, pause);
   pause = Math.min(2 * pause, LONGEST_PAUSE);
 }
 
-async function load(number: number): Promise<Outcome> {
+async function load(number: number, hasSignedOut: () => boolean): Promise<Outcome> {
   const { dispatch } = appStore();
-  const hasSignedOut = watchSignOut();
   clearTimeout(retry);
   dispatch(plainAction("OBJECTS::RELOAD", { status: true }));
   let outcome = await enterAccount();
   if (outcome.errCode === 200) outcome = await askAgain(() => readHome(number, hasSignedOut));
   const isOutdated = outcome.errCode !== 200 && number < lastStarted;
+  // A refused sign-in has signed the user out; whatever else fails is an outage.
   if (hasSignedOut() || isOutdated) return outcome;
 
   if (outcome.errCode === 200) {
     pause = FIRST_PAUSE;
     for (const tell of whenLoaded.splice(0)) tell();
     await startWs();
-  } else if (outcome.errCode === 401) {
-    dispatch(plainAction("OBJECTS::RELOAD", { status: false }));
-    dispatch(plainAction("APP_REFRESH_NEEDED", false));
   } else {
     dispatch(plainAction("APP_REFRESH_NEEDED", true));
     tryLater();
@@ -96,11 +90,12 @@ async function load(number: number): Promise<Outcome> {
 function start(): Promise<Outcome> {
   lastStarted += 1;
   isSilent = false;
+  const hasSignedOut = watchSignOut();
   const silence = setTimeout(() => {
     isSilent = true;
-    appStore().dispatch(plainAction("APP_REFRESH_NEEDED", true));
+    if (!hasSignedOut()) appStore().dispatch(plainAction("APP_REFRESH_NEEDED", true));
   }, PATIENCE);
-  const own = load(lastStarted).finally(() => {
+  const own = load(lastStarted, hasSignedOut).finally(() => {
     clearTimeout(silence);
     if (running === own) running = undefined;
   });
@@ -125,7 +120,7 @@ export function getObjects(): Promise<Outcome> {
 /** Resolves once the home has been loaded. */
 export const untilLoaded = () => new Promise<void>((resolve) => whenLoaded.push(resolve));
 
-/** Ends the attempts of a load that failed. */
+/** Ends the attempts of a load that failed: the user has signed out. */
 export function stopTrying() {
   clearTimeout(retry);
   pause = FIRST_PAUSE;

@@ -1,7 +1,7 @@
 import { type AppAction, appRefresh, appServerIsDown, plainAction } from "@/store/actions";
 import type { RootState } from "@/store/state";
 import type { AppMiddleware } from "@/store/types";
-import { getObjects } from "../loading/loadHome";
+import { getObjects, stopTrying } from "../loading/loadHome";
 
 /** A stored session counts from the start on, before the cloud has confirmed it. */
 const hasSession = ({ user }: RootState) => user.loggedIn || user.s2_token !== "";
@@ -23,6 +23,7 @@ export const apiMiddleware: AppMiddleware =
         dispatch(appServerIsDown(false));
         break;
       case "USER::LOGGED_OUT":
+        stopTrying();
         dispatch(plainAction("APP_CLEAN_VISIBLE", undefined));
         break;
     }

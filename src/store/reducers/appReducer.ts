@@ -10,6 +10,8 @@ const initialState: AppState = {
 
 export function appReducer(state: AppState = initialState, action: AppAction): AppState {
   switch (action.type) {
+    case "USER::LOGGED_OUT":
+      return { ...state, refreshNeeded: false };
     case "APP_REFRESH_NEEDED":
       return { ...state, refreshNeeded: action.payload };
     case "APP::FOCUS::ADDED::PRODUCT":
