@@ -22,7 +22,7 @@ export function inTurn<T>(subject: AnyId, change: () => Promise<T>): Promise<T> 
 }
 
 /** When what couldn't be ended is taken up again, in ms: a lost connection may have returned. */
-const PAUSES = [2_000, 30_000, 120_000, 600_000];
+const PAUSES = [2_000, 10_000, 60_000, 600_000];
 
 /** Ends later, in its turn, what a refusal has left half done. `end` answers whether nothing is left to do. */
 export function endLater(subject: AnyId, end: () => Promise<boolean>, pauses = PAUSES) {
