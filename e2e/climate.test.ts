@@ -25,7 +25,7 @@ const reports = (id: number, value: string) =>
 
 /** Waits until the button with this name is lit, or no longer so. */
 const isLit = (name: string, selected = true) =>
-  page.locator(`[aria-label="${name}"][aria-selected="${selected}"]`).waitFor();
+  page.locator(`[aria-label="${name}"][aria-pressed="${selected}"]`).waitFor();
 const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
 /** Waits for a text on the screen in front. */
 const reads = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
