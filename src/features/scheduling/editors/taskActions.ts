@@ -35,8 +35,9 @@ const TypeKavelaModuleGateActions: TaskActions = {
 const TypeKavelaModuleShutterActions: TaskActions = { switches: {} };
 
 /** By type name; a group goes by that of its members. */
-export const taskActions: Record<string, TaskActions | undefined> = {
+export const taskActions: Record<string, TaskActions> = {
   KavelaLight: TypeLightActions,
+  EzspLight: TypeLightActions,
   Kavela2ChLight: Type2ChLightsActions,
   KavelaPlugIn: TypePlugActions,
   KavelaPlugOut: TypePlugActions,

@@ -1,6 +1,8 @@
 import { useState } from "react";
+import { findEntry } from "@/config/findEntry";
 import { getTaskDescription } from "@/device/tasks/readTasks";
 import type { RecordId, StoredObject } from "@/records/types";
+import { useAppGlobal } from "@/shell/AppContext";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { initSwitches, onSwitchToggle } from "../tasks/switches";
@@ -8,12 +10,14 @@ import { taskActions, toScript } from "./taskActions";
 
 /** What a task will do to its device: at first what it does now. */
 export function useTaskActions(itemId: RecordId, task?: StoredObject, associatedAction?: string) {
+  const { getObjectMapped } = useAppGlobal();
   const type = useAppSelector((state) => {
     const device = getObjectById(state, itemId);
     return device?.uniType ?? device?.typeName ?? "";
   });
   // A device that is deleted elsewhere leaves its editor as it was.
-  const [actions] = useState(() => taskActions[type]);
+  // What is shown as a light or a shutter is planned as one.
+  const [actions] = useState(() => findEntry(taskActions, type, getObjectMapped(type)));
   const [switches, setSwitches] = useState(() =>
     initSwitches(task && getTaskDescription(task)?.scenarioId, actions?.switches ?? {}),
   );
