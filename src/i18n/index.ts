@@ -5,7 +5,7 @@ import { locale } from "@/platform/locale";
 import { learnDates } from "./dateLocale";
 import { languageLoaders } from "./languages";
 import { texts as english } from "./languages/en";
-import { mergeTexts } from "./resources";
+import { keepMarksWithWords, mergeTexts } from "./resources";
 import { textFormat, wholeMissingKey } from "./textFormat";
 
 const englishTexts = mergeTexts(english);
@@ -19,7 +19,7 @@ const languageFiles: BackendModule = {
     load().then(
       ({ texts }) => {
         learnDates(language, texts.dates);
-        done(null, { ...mergeTexts(texts)[namespace] });
+        done(null, keepMarksWithWords(mergeTexts(texts)[namespace]));
       },
       // The language is asked for again a little later; until then its texts are English.
       (error) => done(error, true),

@@ -8,3 +8,9 @@ export function mergeTexts({ tables, completions }: LanguageTexts): Record<strin
   }
   return merged;
 }
+
+/** French sets a space before these marks. A line must not end there, and the next one open with a lone "?". */
+export function keepMarksWithWords(table: TextTable = {}): TextTable {
+  const texts = Object.entries(table).map(([key, text]) => [key, text.replace(/ (?=[?!:;»])/g, "\u00a0")]);
+  return Object.fromEntries(texts);
+}

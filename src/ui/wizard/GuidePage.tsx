@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Illustration, type IllustrationName } from "@/icons";
 import { H1, P } from "../text/textElements";
 
@@ -15,12 +15,18 @@ interface GuidePageProps {
   buttons?: ReactNode;
 }
 
+const PICTURE_HEIGHT = 240;
+/** On a short screen the picture leaves the buttons their place, as a share of the screen's height. */
+const PICTURE_SHARE = 0.28;
+
 /** What the user reads in one step: a picture, a heading, a text and what to do next. */
 export function GuidePage({ picture, title, body, centered, children, buttons }: GuidePageProps) {
+  const { height } = useWindowDimensions();
+  const pictureHeight = Math.min(PICTURE_HEIGHT, height * PICTURE_SHARE);
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
       {picture && (
-        <View style={styles.picture}>
+        <View style={[styles.picture, { height: pictureHeight }]}>
           {typeof picture === "string" ? <Illustration name={picture as IllustrationName} /> : picture}
         </View>
       )}
@@ -44,7 +50,7 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     gap: 24,
   },
-  picture: { width: "100%", height: 240 },
+  picture: { width: "100%" },
   texts: { gap: 12 },
   buttons: { marginTop: "auto", gap: 12 },
 });

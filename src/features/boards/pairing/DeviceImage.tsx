@@ -7,7 +7,7 @@ import { productImages } from "./productImages";
 const SIZE = 220;
 const BADGE = 44;
 
-export function RoundCheck() {
+function RoundCheck() {
   const { theme } = useTheme();
   return (
     <View style={[styles.badge, { backgroundColor: theme.success_medium }]}>
@@ -35,10 +35,9 @@ export function DeviceImage({ imageSource }: { imageSource: string }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { width: SIZE, height: SIZE, alignSelf: "center" },
+  frame: { height: "100%", maxHeight: SIZE, aspectRatio: 1, alignSelf: "center" },
   ring: {
-    width: SIZE,
-    height: SIZE,
+    flex: 1,
     borderRadius: SIZE / 2,
     borderWidth: 3,
     alignItems: "center",
@@ -47,7 +46,7 @@ const styles = StyleSheet.create({
     backgroundColor: "white",
   },
   // Pictures leave much room around the product.
-  picture: { width: SIZE * 1.3, height: SIZE * 1.3 },
+  picture: { width: "130%", height: "130%" },
   badge: {
     position: "absolute",
     right: 12,
