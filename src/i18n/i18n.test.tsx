@@ -59,11 +59,11 @@ describe("look-up", () => {
 test.each([
   ["en", "productKavela:QR-BASIC_NAME", "Zeph"],
   ["nl", "productKavela:QR-BASIC_NAME", "QR-deurbel"],
-  ["nl", "productKavela:QVN_MOTOR_NAME", "Marix motorization"],
+  ["nl", "productKavela:QVN_MOTOR_NAME", "Marix-aandrijving"],
   ["it", "productKavela:VASK-O_INSTALL_DESCRIPTION", "una presa connessa per esterni"],
   ["en", "productKavela:ZORV-P_INSTALL_DESCRIPTION", "ZORV-P heating module For radiator pilot wire"],
   ["en", "productRelated:NO_OBJECT_BUTTON_LABEL", "Add a device"],
-  ["de", "thermostat:GO_SCHEDULEWEEK", "Schedule"],
+  ["de", "thermostat:GO_SCHEDULEWEEK", "Zeitplan"],
 ])("%s phones show %s as %s", async (language, key, text) => {
   await i18n.changeLanguage(language);
   expect(i18n.t(key)).toBe(text);
