@@ -93,7 +93,7 @@ test("a call on a locked phone hides neither a newer ring nor a fault, and can b
   await waitUntilSent("offer");
 
   await cause("Driveway gate", "step into its light beam");
-  await onPhone("Learn more").waitFor();
+  await onPhone("Ok, it’s settled!").click();
   await cause("Street door bell", "ring");
   await inApp("Answer").click();
   await waitUntilSent("decline");

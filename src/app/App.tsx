@@ -48,7 +48,7 @@ export function App() {
           <AppContextProvider>
             <SafeAreaProvider>
               <UserContextProvider>
-                <GlobalModalContextProvider>
+                <GlobalModalContextProvider overlay={<ForegroundNotifications />}>
                   <BottomSheetModalProvider>
                     <NavigationContainer ref={keepNavigation} documentTitle={{ enabled: false }}>
                       <RootStack />
@@ -56,7 +56,6 @@ export function App() {
                   </BottomSheetModalProvider>
                   <ReloadDetector />
                   <NetworkDetector getNavigation={getNavigation} />
-                  <ForegroundNotifications />
                 </GlobalModalContextProvider>
               </UserContextProvider>
               <PlatformHost />

@@ -47,8 +47,14 @@ const styles = StyleSheet.create({
   content: { width: "100%", outlineWidth: 0 },
 });
 
+interface GlobalModalContextProviderProps {
+  children: ReactNode;
+  /** Stays within reach while a dialog is open, and may rise above it. */
+  overlay?: ReactNode;
+}
+
 /** The one modal layer of the app: every confirmation, error and information card is shown through it. */
-export function GlobalModalContextProvider({ children }: { children: ReactNode }) {
+export function GlobalModalContextProvider({ children, overlay }: GlobalModalContextProviderProps) {
   const [isVisible, setVisible] = useState(false);
   const [content, setContent] = useState<Content>({ body: null });
   // Read when the user cancels: the content may hold the `cancel` of an earlier render.
@@ -103,6 +109,7 @@ export function GlobalModalContextProvider({ children }: { children: ReactNode }
       <View ref={below} aria-hidden={isVisible} style={styles.below}>
         {children}
       </View>
+      {overlay}
       {isVisible && (
         <Pressable
           style={styles.layer}
