@@ -1,7 +1,10 @@
 import { useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
-import { succeeded } from "@/cloud/results";
+import { appStore } from "@/cloud/injectedStore";
+import { codeOf, succeeded } from "@/cloud/results";
+
 import type { RecordId } from "@/records/types";
+import { getObjectsByNames } from "@/store/selectors";
 
 export type CreationStep = "waiting" | "submiting" | "success" | "error" | "nameTaken" | "withoutMembers";
 
@@ -9,13 +12,22 @@ export type CreationStep = "waiting" | "submiting" | "success" | "error" | "name
 export function useGroupCreation(groupName: string) {
   const [step, setStep] = useState<CreationStep>("waiting");
   const createdId = useRef<RecordId>(undefined);
+  /** The cloud didn't answer the last try: it may have the group all the same. */
+  const isUncertain = useRef(false);
 
   const createGroup = async (): Promise<CreationStep | undefined> => {
     const result = await Api.createAGroup(groupName);
-    if (!result || result.id === undefined) {
-      return result && result.errMsg === "object_exists" ? "nameTaken" : "error";
+    if (result && result.id !== undefined) {
+      createdId.current = result.id;
+      return undefined;
     }
-    createdId.current = result.id;
+    const isTaken = result && result.errMsg === "object_exists";
+    if (!isTaken || !isUncertain.current) {
+      isUncertain.current ||= codeOf(result) === -1;
+      return isTaken ? "nameTaken" : "error";
+    }
+    await Api.getObjects();
+    createdId.current = getObjectsByNames(appStore().getState())[groupName];
     return undefined;
   };
 

@@ -1,0 +1,25 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { Api } from "@/cloud/Api";
+import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
+import { useGroupCreation } from "./useGroupCreation";
+
+test("a group whose creation was never answered is filled at the next try, not refused as a stranger", async () => {
+  const cloud = await connectToCloud();
+  try {
+    await Api.login(DEMO.login, DEMO.password);
+    await Api.getObjects();
+    jest.spyOn(Api, "createAGroup").mockImplementationOnce(async (name) => {
+      await Api.createAGroup(name);
+      return { errCode: -1 };
+    });
+    const { result } = await renderHook(() => useGroupCreation("Evening lights"));
+    const { id: lamp } = await cloud.record("Floor lamp");
+    await act(async () => expect(await result.current.submit([lamp])).toBeUndefined());
+    expect(result.current.step).toBe("error");
+    await act(async () => {
+      expect(await result.current.submit([lamp])).toBe((await cloud.record("Evening lights")).id);
+    });
+  } finally {
+    await cloud.close();
+  }
+});
