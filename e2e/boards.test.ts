@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
 import { type Home, openMenuRow, press, signIn, startHome } from "./harness";
 
 const KIT = "QVN-438102_34CD";
@@ -38,6 +39,10 @@ const readGuide = async () => {
   await press(app, "Next");
 };
 const script = (board: string, body: object) => home.control.call("POST", `boards/${board}`, body);
+const linkedBoards = async () =>
+  (await home.control.call<{ name: string; connected: boolean }[]>("GET", "boards")).flatMap(
+    ({ name, connected }) => (connected ? [name] : []),
+  );
 
 test("a board is found and becomes one gate, whatever the user refuses and the radio loses", async () => {
   for (const other of ["QVN-438101_12AB", "QVN-438103_56EF"]) await script(other, { reachable: false });
@@ -76,6 +81,17 @@ test("a board is found and becomes one gate, whatever the user refuses and the r
   assert.deepEqual(
     gates.map(({ realName }) => realName),
     ["io/kavela/gate/to_connect/4381030002E2", "io/kavela/gate/sliding/4381020034CD"],
+  );
+
+  assert.deepEqual(await linkedBoards(), [KIT]);
+  const { id } = await home.control.record("Side gate");
+  await page.getByRole("button", { name: "Home screen" }).click();
+  await home.control.call("POST", "push", {
+    data: { channel_id: "motor", errorId: "3", objectId: String(id) },
+  });
+  await page.getByRole("button", { name: "Learn more" }).first().click();
+  await eventually(async () =>
+    assert.deepEqual(await linkedBoards(), [], "a wizard that was left keeps its board"),
   );
 });
 
