@@ -20,7 +20,7 @@ export interface BoardIdentity {
 /** How far the creation of one board's record has come: a repetition does what is missing, and nothing twice. */
 export interface CreationProgress {
   id?: RecordId;
-  /** The cloud was asked and didn't answer: it may have the record all the same. */
+  /** The cloud was asked and didn't answer, or failed: it may have the record all the same. */
   isUncertain?: boolean;
   written?: string[];
 }
@@ -48,7 +48,8 @@ async function createRecord(
   });
   if (succeeded(result)) return result;
   const isOurs = progress.isUncertain && result && result.errMsg === "object_exists";
-  progress.isUncertain ||= codeOf(result) === -1;
+  const code = codeOf(result);
+  progress.isUncertain ||= code === -1 || code >= 500;
   return isOurs ? findRecord(board.boardId, store) : result;
 }
 

@@ -1,9 +1,8 @@
-import { createContext, type RefObject, useContext } from "react";
+import { createContext, useContext } from "react";
 import type { ServiceResult } from "@/cloud/results";
 import type { BluetoothPairing } from "@/config/products/pairing";
-import type { BluetoothEvents, CharacteristicInfo, Peripheral } from "@/platform/bluetooth/types";
+import type { BluetoothEvents, CharacteristicInfo } from "@/platform/bluetooth/types";
 import type { RecordId } from "@/records/types";
-import type { BoardConfig } from "../tables/types";
 
 /** A board as a search found it, or as a caller knows it from its record. */
 export interface BoardPeripheral {
@@ -42,9 +41,7 @@ type Listener<E extends keyof BluetoothEvents> = (detail: BluetoothEvents[E]) =>
  * by name, and what the wizard has learnt so far.
  */
 export interface BleWizard {
-  isScanningRef: RefObject<boolean>;
   startScan(options?: ScanOptions): Promise<void>;
-  stopScan(): void;
   isConnected: boolean;
   /** The product of the board that the search found. */
   foundDevice: BluetoothPairing | null;
@@ -53,10 +50,6 @@ export interface BleWizard {
   /** False when the board can't be reached; the user is told, unless it is silent. */
   connectDevice(id?: string, isSilent?: boolean): Promise<CharacteristicMap | false>;
   disconnectDevice(id?: string): Promise<void>;
-  connectionLost: boolean;
-  deviceConfig: BoardConfig | null;
-  setDeviceConfig(table?: BoardConfig, reference?: string): BoardConfig;
-  deviceConf: { deviceID?: string };
   /**
    * A setting's text. Never rejects: gives "not here" where the board has no such setting, and a text that holds
    * "ble read error" where it didn't answer.
@@ -73,20 +66,15 @@ export interface BleWizard {
   /** Model key of the last board that the search looked at. */
   deviceBluetoothName: string | null;
   deviceModel: string | undefined;
-  getConnectedDevices(): Promise<Peripheral[]>;
-  setDeviceConf(conf: { deviceID?: string }): void;
   connectingInfos: ConnectingInfos | undefined;
   /** Keeps the board's identity, which can't be read any more once the board closes its Bluetooth. */
   recordServerConnectingInfos(): Promise<ConnectingInfos>;
-  isScanningTest: boolean;
-  checkIt: string;
   stopScanMe(): Promise<void>;
   setCurrentPeripheral(peripheral: BoardPeripheral): void;
   currentPeripheral: BoardPeripheral | undefined;
   /** Connects to a board that the account has already; gives its model, or false when it isn't in reach. */
   initBle(peripheral: BoardPeripheral): Promise<string | false>;
   deviceBoardModel: string;
-  getBoardModel(): string;
   /** The networks that the board itself receives. Rejects when its answer can't be read. */
   getWifiNetworks(): Promise<WifiNetwork[]>;
   /** Asks for the permissions that are missing, then gives the adapter's state: "on", "off" ... */
@@ -95,7 +83,6 @@ export interface BleWizard {
   enabledDeviceBluetooth(): Promise<boolean>;
   /** The event is "adapterState" when none is named. Gives a function that ends the subscription. */
   addListener<E extends keyof BluetoothEvents = "adapterState">(listener: Listener<E>, event?: E): () => void;
-  removeListener<E extends keyof BluetoothEvents = "adapterState">(listener: Listener<E>, event?: E): void;
   refreshBoardModel(): Promise<void>;
   /** Ends the search, and keeps a connection under way from telling that it failed. */
   setIsAborted(isAborted: boolean): void;

@@ -130,7 +130,11 @@ export class BoardLink {
       this.identifier = identifier;
       const characteristics = this.characteristics ?? (await this.discover(identifier));
       if (saysError(this.model)) await this.learnModel();
-      const isReached = !saysError(this.model) && this.characteristics === characteristics;
+      // The link may have been lost meanwhile, or another board chosen.
+      const isReached =
+        !saysError(this.model) &&
+        this.characteristics === characteristics &&
+        (await central.isConnected(identifier));
       this.setConnected(isReached);
       return isReached && characteristics;
     } catch (error) {
@@ -142,6 +146,7 @@ export class BoardLink {
   private async discover(identifier: string): Promise<CharacteristicMap> {
     const { characteristics } = await within(ANSWER_LIMIT, this.options.central.retrieveServices(identifier));
     await pause(AFTER_DISCOVERY);
+    if (identifier !== this.identifier) throw new Error("Another board is wanted by now.");
     this.characteristics = Object.fromEntries(
       characteristics.map((found) => [shortCode(found.characteristic), found]),
     );

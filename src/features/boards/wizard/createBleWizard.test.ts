@@ -82,6 +82,13 @@ test("after a lost link the same board is reached again, once for everybody who 
   await eventually(() => expect(wizard.getState().isConnected).toBe(false));
   expect(await Promise.all([read("GATE_TYPE"), read("BOARD_ID")])).toEqual(["0", "4381010012AB"]);
 
+  await script(KIT, { dropLink: true });
+  await eventually(() => expect(wizard.getState().isConnected).toBe(false));
+  const lostAtOnce = wizard.operations.connectDevice(undefined, true);
+  await eventually(async () => expect(await bluetooth.connectedPeripherals()).toHaveLength(1));
+  await script(KIT, { dropLink: true });
+  expect([await lostAtOnce, wizard.getState().isConnected]).toEqual([false, false]);
+
   await script(KIT, { reachable: false });
   await eventually(() => expect(wizard.getState().isConnected).toBe(false));
   const texts = await Promise.all([read("GATE_TYPE"), read("GATE_MODE"), read("BOARD_ID")]);

@@ -1,12 +1,10 @@
 import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
-import { findEntry } from "@/config/findEntry";
 import type { BluetoothCentral, BluetoothEvents } from "@/platform/bluetooth/types";
 import { phoneOS } from "@/platform/phoneOS";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
 import { type CreationProgress, createOnServer } from "../creation/createOnServer";
-import { devicesConfig } from "../tables/devicesConfig";
 import { disableWifi, getNetworks } from "../wifi/boardNetworks";
 import type { BleWizard, BoardPeripheral, ConnectingInfos } from "./BleWizardContext";
 import { BoardLink } from "./BoardLink";
@@ -22,15 +20,12 @@ type WizardState = Pick<
   | "scanResult"
   | "foundDevice"
   | "deviceBluetoothName"
-  | "deviceConf"
-  | "connectionLost"
   | "givenName"
   | "resumeItemId"
   | "devicesAlreadyHere"
   | "currentPeripheral"
   | "deviceModel"
   | "deviceBoardModel"
-  | "deviceConfig"
   | "connectingInfos"
 >;
 
@@ -48,15 +43,12 @@ const firstState: WizardState = {
   scanResult: null,
   foundDevice: null,
   deviceBluetoothName: null,
-  deviceConf: {},
-  connectionLost: false,
   givenName: null,
   resumeItemId: null,
   devicesAlreadyHere: [],
   currentPeripheral: undefined,
   deviceModel: undefined,
   deviceBoardModel: "AAA",
-  deviceConfig: null,
   connectingInfos: undefined,
 };
 
@@ -65,8 +57,7 @@ export function createBleWizard({ central, store, onUnreachable }: Surroundings)
   let state = firstState;
   const observers = new Set<() => void>();
   const creations = new Map<string, CreationProgress>();
-  const isScanningRef = { current: false };
-  let subscriptions: { event: string; listener: unknown; unsubscribe: () => void }[] = [];
+  const subscriptions = new Set<() => void>();
 
   function change(changes: Partial<WizardState>) {
     state = { ...state, ...changes };
@@ -96,9 +87,8 @@ export function createBleWizard({ central, store, onUnreachable }: Surroundings)
     onAlreadyHere: (devices) => change({ devicesAlreadyHere: devices.map(({ id, name }) => ({ id, name })) }),
     onFound(peripheral, foundDevice) {
       setCurrentPeripheral(peripheral);
-      const deviceConf = { ...state.deviceConf, deviceID: peripheral.id };
       // A board that a search finds has no record yet. The one before it may have.
-      change({ foundDevice, deviceConf, scanResult: true, resumeItemId: null });
+      change({ foundDevice, scanResult: true, resumeItemId: null });
     },
     onNothingFound: () => change({ scanResult: false }),
   });
@@ -110,16 +100,12 @@ export function createBleWizard({ central, store, onUnreachable }: Surroundings)
 
   const addListener: Operations["addListener"] = (listener, event) => {
     const name = event ?? "adapterState";
-    const unsubscribe = central.subscribe(name, listener as (detail: BluetoothEvents[typeof name]) => void);
-    subscriptions.push({ event: name, listener, unsubscribe });
-    return () => removeListener(listener, event);
-  };
-
-  const removeListener: Operations["removeListener"] = (listener, event = "adapterState" as never) => {
-    const isMeant = (other: (typeof subscriptions)[number]) =>
-      other.listener === listener && other.event === event;
-    for (const subscription of subscriptions.filter(isMeant)) subscription.unsubscribe();
-    subscriptions = subscriptions.filter((other) => !isMeant(other));
+    const end = central.subscribe(name, listener as (detail: BluetoothEvents[typeof name]) => void);
+    subscriptions.add(end);
+    return () => {
+      subscriptions.delete(end);
+      end();
+    };
   };
 
   const read: Operations["read"] = (setting, skipConnect) => link.read(setting, skipConnect);
@@ -168,16 +154,9 @@ export function createBleWizard({ central, store, onUnreachable }: Surroundings)
   };
 
   const operations: Operations = {
-    isScanningRef,
-    isScanningTest: false,
-    checkIt: "checkIt from ble provider",
     async startScan(options = {}) {
       change({ scanResult: null });
       await search.start(options);
-    },
-    stopScan() {
-      isScanningRef.current = false;
-      search.stop();
     },
     stopScanMe: () => search.stop(),
     connectDevice: (id, isSilent) => link.connect(id, isSilent),
@@ -208,8 +187,6 @@ export function createBleWizard({ central, store, onUnreachable }: Surroundings)
       link.model = await read("BOARD_MODEL");
       change({ deviceModel: link.model });
     },
-    getBoardModel: () => state.deviceBoardModel,
-    getConnectedDevices: () => central.connectedPeripherals(),
     recordServerConnectingInfos,
     doCreateOnServer,
     async getWifiNetworks() {
@@ -220,14 +197,7 @@ export function createBleWizard({ central, store, onUnreachable }: Surroundings)
       await disableWifi({ write });
     },
     addListener,
-    removeListener,
     setCurrentPeripheral,
-    setDeviceConf: (deviceConf) => change({ deviceConf }),
-    setDeviceConfig(table, reference = state.foundDevice?.reference) {
-      const deviceConfig = findEntry(devicesConfig, reference) ?? table ?? { description: "", settings: {} };
-      change({ deviceConfig });
-      return deviceConfig;
-    },
     setGivenName: (givenName) => change({ givenName }),
     setResumeItemId: (resumeItemId) => change({ resumeItemId }),
   };
@@ -245,8 +215,8 @@ export function createBleWizard({ central, store, onUnreachable }: Surroundings)
       addListener(({ peripheral }) => link.handleDisconnected(peripheral), "disconnected");
       return () => {
         operations.setIsAborted(true);
-        for (const { unsubscribe } of subscriptions) unsubscribe();
-        subscriptions = [];
+        for (const end of subscriptions) end();
+        subscriptions.clear();
       };
     },
   };
