@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import { byTestId, type Home, photograph, press, startHome } from "./harness";
 
@@ -36,6 +36,12 @@ const goBack = () => byTestId(page, "header-back").click();
 async function written(code: string) {
   const log = (await home.control.log()) as { kind: string; code?: string; value?: unknown }[];
   return log.filter((entry) => entry.kind === "ble-write" && entry.code === code).map(({ value }) => value);
+}
+
+/** Whether the page that holds this is the one that the pager shows. */
+async function isInFront(element: Locator) {
+  const { x = -1 } = (await element.boundingBox()) ?? {};
+  return x >= 0 && x < 390;
 }
 
 async function openAdvanced() {
@@ -85,11 +91,16 @@ test("what the board doesn't take goes back to what it has, and a lost link can 
   await page.getByRole("radio", { name: "45 seconds" }).click();
   await press(page, "modifier");
   await eventually(async () => assert.deepEqual(await written("b014"), ["45000"]));
+  await press(page, "Motor settings");
   await board({ reachable: false });
   await sees("Bluetooth connection was lost");
   await page.getByRole("button", { name: "Start again" }).waitFor();
   await board({ reachable: true });
   await press(page, "Start again");
+  const strength = page.getByRole("slider", { name: "Strength" });
+  await strength.waitFor();
+  await eventually(async () => assert.equal(await isInFront(strength), true));
+  await press(page, "Close");
   await page.getByText("45 s", { exact: true }).waitFor();
   await photograph(page, "gate-settings");
 });

@@ -1,5 +1,20 @@
-import { Children, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  Children,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
+import {
+  type LayoutChangeEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { keepFocusOut } from "@/platform/focus";
 
 export interface PagerHandle {
@@ -48,6 +63,13 @@ export function Pager({
     scroll.current?.scrollTo({ x: index * size.width, animated });
     select(index);
   };
+  const followSize = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // Under another screen the pages have no size. They stay, with what the user did in them.
+    if (layout.width > 0) setSize({ width: layout.width, height: layout.height });
+  };
+  useLayoutEffect(() => {
+    scroll.current?.scrollTo({ x: page.current * size.width, animated: false });
+  }, [size]);
   const followScroll = (x: number) => {
     const index = Math.round(x / size.width);
     const isSettled = Math.abs(x - index * size.width) < 1;
@@ -61,7 +83,7 @@ export function Pager({
   }));
 
   return (
-    <View style={[styles.pager, style]} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+    <View style={[styles.pager, style]} onLayout={followSize}>
       {size.width > 0 && (
         <ScrollView
           ref={scroll}

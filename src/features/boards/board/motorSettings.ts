@@ -20,9 +20,9 @@ const shownSettings = [
   "BOARD_FIRMWARE",
 ];
 
-/** By their cloud names; a setting that couldn't be read is missing. */
+/** By their cloud names, from a connected board; a setting that couldn't be read is missing. */
 export async function readMotorSettings({ read }: Pick<BleWizard, "read">, table: BoardSettings) {
-  const texts = await Promise.all(shownSettings.map((setting) => read(setting)));
+  const texts = await Promise.all(shownSettings.map((setting) => read(setting, true)));
   const named = shownSettings.map(
     (setting, at) => [findEntry(table, setting)?.mqtt_name, texts[at]] as const,
   );

@@ -36,13 +36,19 @@ export function useBoardSettings(itemId: RecordId) {
   const cloudName = (setting: string) => findEntry(table, setting)?.mqtt_name ?? "";
   const told = (setting: string) => statusesFromBle[cloudName(setting)];
 
+  const write = async (values: Record<string, string | number>) => {
+    // Silent: the page itself tells of a lost board.
+    if (!(await uBle.connectDevice(undefined, true))) throw new Error("The board is out of reach");
+    return changeMultipleParameters(values, uBle);
+  };
+
   const change = async (setting: string, value: string | number): Promise<Outcome> => {
     const mine = { value: String(value) };
     wish(setting, mine);
     const isNewest = () => newest.current[setting] === mine;
     const attempt = turn.current.then(async () => {
       if (!isNewest()) return {};
-      await changeMultipleParameters({ [setting]: mine.value }, uBle);
+      await write({ [setting]: mine.value });
       return readMotorCharacteristcs(uBle);
     });
     const answer = attempt.catch((): Record<string, string> => ({}));
@@ -70,7 +76,7 @@ export function useBoardSettings(itemId: RecordId) {
     change,
     /** Writes settings that only count together. Rejects when the board doesn't take one. */
     async changeTogether(values: Record<string, number>) {
-      const results = await changeMultipleParameters(values, uBle);
+      const results = await write(values);
       // The context answers with a text where nothing can be written.
       const refusal = results.find((result) => typeof result === "string");
       if (refusal) throw new Error(refusal);
