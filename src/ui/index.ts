@@ -77,6 +77,7 @@ export { useLayoutDimension } from "./select/useLayoutDimension";
 export { EditContent } from "./sheets/EditContent";
 export { EditFieldSheet, type EditFieldSheetHandle } from "./sheets/EditFieldSheet";
 export { type BottomSheetRef, MyBottomSheet } from "./sheets/MyBottomSheet";
+export type { SheetHandle } from "./sheets/SteadySheet";
 export { CustomUnlock } from "./slide/CustomUnlock";
 export { SlideToUnlock, type SlideToUnlockProps } from "./slide/SlideToUnlock";
 export type { SlideAction } from "./slide/SlideTrack";

@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from "@gorhom/bottom-sheet";
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Keyboard, StyleSheet, TextInput, View } from "react-native";
@@ -7,6 +6,7 @@ import { brandConfig, Text } from "@/theme";
 import { Button } from "../buttons/Button";
 import { EditContent } from "./EditContent";
 import { MyBottomSheet } from "./MyBottomSheet";
+import type { SheetHandle } from "./SteadySheet";
 
 export interface EditFieldSheetHandle<Id = unknown> {
   open(): void;
@@ -47,7 +47,7 @@ export function EditFieldSheet<Id = undefined>({
   secureTextEntry = false,
 }: EditFieldSheetProps<Id>) {
   const { t } = useTranslation();
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const isOpen = useRef(false);
   const targetId = useRef(id as Id);
   const [isShown, setShown] = useState(false);

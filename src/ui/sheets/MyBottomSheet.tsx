@@ -5,12 +5,13 @@ import {
   BottomSheetView,
   useBottomSheetTimingConfigs,
 } from "@gorhom/bottom-sheet";
-import { type ReactNode, type RefObject, useEffect, useRef, useState } from "react";
+import { type ReactNode, type RefObject, useCallback, useEffect, useImperativeHandle, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
 import { READING_WIDTH } from "../page/readingWidth";
+import { type SheetHandle, SteadySheet } from "./SteadySheet";
 
-export type BottomSheetRef = RefObject<BottomSheetModal | null>;
+export type BottomSheetRef = RefObject<SheetHandle | null>;
 
 interface MyBottomSheetProps {
   /** Opens the sheet with `present()` and closes it with `dismiss()`. */
@@ -22,28 +23,31 @@ interface MyBottomSheetProps {
   children?: ReactNode;
 }
 
-function Backdrop(props: BottomSheetBackdropProps) {
-  return <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} pressBehavior="close" />;
-}
-
 /** A sheet that slides up from the bottom, as high as its content. */
 export function MyBottomSheet({ myRef, cbIndexZero, enabledGesture = true, children }: MyBottomSheetProps) {
-  const ownRef = useRef<BottomSheetModal>(null);
-  const sheet = myRef ?? ownRef;
+  const [sheet] = useState(() => new SteadySheet());
+  useImperativeHandle(myRef, () => sheet, [sheet]);
   const [isOpen, setOpen] = useState(false);
   const animationConfigs = useBottomSheetTimingConfigs({ duration: 150 });
 
   useEffect(() => {
     if (!isOpen) return;
     return backButton.subscribe(() => {
-      sheet.current?.dismiss();
+      sheet.dismiss();
       return true;
     });
   }, [isOpen, sheet]);
 
+  const Backdrop = useCallback(
+    (props: BottomSheetBackdropProps) => (
+      <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} onPress={sheet.dismiss} />
+    ),
+    [sheet],
+  );
+
   return (
     <BottomSheetModal
-      ref={sheet}
+      ref={sheet.modal}
       enableDynamicSizing
       handleComponent={null}
       backgroundComponent={null}
@@ -55,10 +59,13 @@ export function MyBottomSheet({ myRef, cbIndexZero, enabledGesture = true, child
       accessible={false}
       accessibilityRole="none"
       accessibilityLabel=""
+      onAnimate={sheet.onAnimate}
       onChange={(index) => {
         setOpen(index >= 0);
         cbIndexZero?.(index);
+        if (index >= 0) sheet.rest("open");
       }}
+      onDismiss={() => sheet.rest("closed")}
     >
       <BottomSheetView style={styles.view}>
         <View style={styles.panel}>{children}</View>

@@ -1,10 +1,9 @@
-import type { BottomSheetModal } from "@gorhom/bottom-sheet";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useStep } from "@/shell/navigation/useStep";
 import { Text, useTheme } from "@/theme";
-import { EditFieldSheet, HR, MultiPurposeLine, MyBottomSheet } from "@/ui";
+import { EditFieldSheet, HR, MultiPurposeLine, MyBottomSheet, type SheetHandle } from "@/ui";
 import type { BellForm } from "../bellSetup";
 import type { QrObject } from "../useQrObject";
 import { GateBottomSheetContent } from "./GateBottomSheetContent";
@@ -29,7 +28,7 @@ export function QrCodeSettingsForm({ bell, stored, save }: QrCodeSettingsFormPro
   const { t } = useTranslation("qrbasic");
   const { theme } = useTheme();
   const { navigation } = useStep();
-  const gateSheet = useRef<BottomSheetModal>(null);
+  const gateSheet = useRef<SheetHandle>(null);
   /** Shown while they are on their way; then the record speaks again, whatever became of them. */
   const [wishes, setWishes] = useState<Partial<Record<Field, string>>>({});
   const saving = useRef(0);

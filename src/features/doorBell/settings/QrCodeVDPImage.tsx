@@ -1,10 +1,9 @@
-import type { BottomSheetModal } from "@gorhom/bottom-sheet";
 import { useRef } from "react";
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import type { PickedPhoto } from "@/platform/photos/types";
 import { useTheme } from "@/theme";
-import { MyBottomSheet } from "@/ui";
+import { MyBottomSheet, type SheetHandle } from "@/ui";
 import { PhotoChoices } from "../photo/PhotoChoices";
 import { SettingsButton } from "../photo/SettingsButton";
 
@@ -18,7 +17,7 @@ interface QrCodeVDPImageProps {
 /** The door bell's photo, and the way to another one. */
 export function QrCodeVDPImage({ source, label, onPick }: QrCodeVDPImageProps) {
   const { theme } = useTheme();
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   return (
     <View style={styles.place}>
       <View style={[styles.circle, { backgroundColor: theme.neutral_light }]}>

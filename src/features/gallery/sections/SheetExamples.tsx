@@ -1,12 +1,11 @@
-import type { BottomSheetModal } from "@gorhom/bottom-sheet";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { BottomSheetFormInput, Button, EditFieldSheet, H2, MyBottomSheet, P } from "@/ui";
+import { BottomSheetFormInput, Button, EditFieldSheet, H2, MyBottomSheet, P, type SheetHandle } from "@/ui";
 import { Example, longTitle, useReports } from "../Example";
 
 export function SheetExamples() {
-  const short = useRef<BottomSheetModal>(null);
-  const form = useRef<BottomSheetModal>(null);
+  const short = useRef<SheetHandle>(null);
+  const form = useRef<SheetHandle>(null);
   const sheet = useReports("sheet-report");
   const edit = useReports("edit-report");
   const [name, setName] = useState("Garden gate");

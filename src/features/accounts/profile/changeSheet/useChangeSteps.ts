@@ -1,7 +1,7 @@
-import type { BottomSheetModal } from "@gorhom/bottom-sheet";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { showToast } from "@/platform/toasts";
+import type { SheetHandle } from "@/ui";
 import { type Failure, failureText } from "../../forms/failureText";
 
 export interface ChangeSheetHandle {
@@ -17,7 +17,7 @@ const MAIL_DELAY = 2000;
 
 /** Where a change that may need a mailed code stands. */
 export function useChangeSteps(ref?: Ref<ChangeSheetHandle>) {
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const [view, setView] = useState<ChangeView>();
   const [failure, setFailure] = useState<Failure>({ errCode: -1 });
 
