@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { type Home, photograph, startHome } from "./harness";
+import { byTestId, dashboard, type Home, openMenuRow, photograph, startHome } from "./harness";
 import { pointers } from "./pointers";
 
 let home: Home;
@@ -81,4 +81,16 @@ test("a gate far down the list asks for its upkeep at the top, until the cloud h
   await page.getByText("Gate: the command was not carried out").waitFor();
   await done.click();
   await done.waitFor({ state: "detached" });
+});
+
+test("the menu opens on any width, and pages keep to a column that is easy to read", async () => {
+  const page = await home.openApp({ signedIn: true });
+  for (const width of [320, 820, 1280]) {
+    await page.setViewportSize({ width, height: 844 });
+    await openMenuRow(page, "Customer service");
+    const button = await page.getByRole("button", { name: "Send an email" }).boundingBox();
+    assert.ok(button && button.width <= 600 && Math.abs(button.x + button.width / 2 - width / 2) < 2);
+    await byTestId(page, "header-back").click();
+    await dashboard(page).waitFor();
+  }
 });

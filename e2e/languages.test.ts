@@ -33,9 +33,11 @@ describe("a phone's language", { concurrency: 3 }, () => {
       signOut: "Cerrar sesión",
       fault: "Se ha alcanzado el tiempo máximo de funcionamiento (60s).",
     },
-    // These have no texts for gate motors.
-    "nl-NL": { signOut: "Uitloggen", fault: english.fault },
-    "pt-PT": { signOut: "Terminar sessão", fault: english.fault },
+    "nl-NL": { signOut: "Uitloggen", fault: "De maximale looptijd is bereikt (60 s)." },
+    "pt-PT": {
+      signOut: "Terminar sessão",
+      fault: "O tempo máximo de funcionamento foi atingido (60 s).",
+    },
     // The app doesn't speak this one.
     "pl-PL": english,
   })) {

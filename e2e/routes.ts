@@ -60,3 +60,16 @@ export async function goTo(page: Page, { path, params }: Place) {
   );
   await page.evaluate((next) => appNavigation.reset(next), state as object);
 }
+
+/** The navigators on the way to the screen in front, each with its own path and the routes that it knows. */
+export function openNavigators(page: Page) {
+  return page.evaluate(() => {
+    const found: { path: string[]; routeNames: string[] }[] = [];
+    const collect = (state: NavigationState | undefined, path: string[]) => {
+      if (state?.routeNames) found.push({ path, routeNames: state.routeNames });
+      for (const route of state?.routes ?? []) collect(route.state, [...path, route.name]);
+    };
+    collect(appNavigation.getRootState(), []);
+    return found;
+  });
+}

@@ -113,7 +113,7 @@ test("a sign-in that ends after its page was closed opens the home", async () =>
   await fill(page, "password", demo.password);
   await home.control.next({ method: "POST", path: "login", delayMs: 1000 });
   await press(page, "componentButtonValidate");
-  await press(page, "Close");
+  await press(page, "close");
   await byTestId(page, "componentButtonValidate").waitFor({ state: "detached" });
   await dashboard(page).waitFor();
 });

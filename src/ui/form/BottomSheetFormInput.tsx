@@ -65,7 +65,7 @@ export function BottomSheetFormInput({
             secureTextEntry && styles.besideEye,
             inputStyle,
           ]}
-          testID={(testUndefined ?? addTestId)?.testID}
+          testID={(testUndefined ?? addTestId)?.testID ?? inputProps.testID}
         />
         {secureTextEntry && (
           <HiddenTextToggle isHidden={isHidden} onToggle={() => setHidden(!isHidden)} color={iconColor} />

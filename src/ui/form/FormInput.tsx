@@ -108,7 +108,7 @@ export function FormInput({
           onBlur?.(event);
         }}
         style={[styles.input, { color: textColor }, passwordToggle && styles.besideEye, inputStyle]}
-        testID={(testUndefined ?? addTestId)?.testID}
+        testID={(testUndefined ?? addTestId)?.testID ?? inputProps.testID}
       />
       {passwordToggle && (
         <HiddenTextToggle
