@@ -88,8 +88,11 @@ test("the menu opens on any width, and pages keep to a column that is easy to re
   for (const width of [320, 820, 1280]) {
     await page.setViewportSize({ width, height: 844 });
     await openMenuRow(page, "Customer service");
-    const button = await page.getByRole("button", { name: "Send an email" }).boundingBox();
-    assert.ok(button && button.width <= 600 && Math.abs(button.x + button.width / 2 - width / 2) < 2);
+    // The page slides in.
+    await eventually(async () => {
+      const button = await page.getByRole("button", { name: "Send an email" }).boundingBox();
+      assert.ok(button && button.width <= 600 && Math.abs(button.x + button.width / 2 - width / 2) < 2);
+    });
     await byTestId(page, "header-back").click();
     await dashboard(page).waitFor();
   }
