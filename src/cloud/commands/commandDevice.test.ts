@@ -29,7 +29,7 @@ const lamp = (status: string): ServerObject => ({
 });
 const status = () => store.getState().objects.entities.objects.get(LAMP)?.statusDictionary.status;
 const press = (wish: "on" | "off") =>
-  commandDevice({ id: LAMP, shownBy: LAMP, action: wish.toUpperCase(), expected: { status: wish } });
+  commandDevice({ id: LAMP, action: wish.toUpperCase(), expected: { status: wish } });
 const report = (value: string) =>
   store.dispatch(objectUpdateFromWebsocket("gw_event/io/1/", "status", value));
 const after = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * SECOND);
@@ -123,6 +123,9 @@ test("silence proves nothing while the lamp can't be read, and while nobody list
   expect(readAgain).toHaveBeenCalledTimes(1);
   await after(10);
   expect(status()).toBe("on");
+  jest.mocked(readAgain).mockResolvedValue(true);
+  await after(15);
+  expect(status()).toBe("off");
 });
 
 test("a stop passes whatever waits, which is sent no longer", async () => {

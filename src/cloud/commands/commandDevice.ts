@@ -1,12 +1,14 @@
 import type { ObjectAction, RecordId, StatusDictionary } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { isSameStatus } from "@/store/reducers/wishes";
+import { getWidgetReference } from "@/store/selectors";
 import { executeAction } from "../builders/updating";
 import { isListening } from "../events/connection";
 import { appStore } from "../injectedStore";
 import { readAgain } from "../loading/loadingQueue";
 import { getObjectById } from "../lookups";
 import { succeeded } from "../results";
+import { watchSignOut } from "../session/signOuts";
 import { isLatest, pursue, tellCommandFailure, type Wish } from "./pursue";
 import { forgetWaiting } from "./sendInTurn";
 
@@ -21,8 +23,6 @@ export interface DeviceCommand {
   expected?: StatusDictionary;
   /** The status that the command decides, when none is expected. */
   about?: string;
-  /** The record that shows the device: for a group its first member. */
-  shownBy: RecordId;
 }
 
 /** Commands travel by radio: a report that comes in the first moment may still be that of the command before. */
@@ -34,6 +34,9 @@ const JOURNEY = 15_000;
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
+/** The record that shows the device: for a group its first member. */
+const shownBy = (id: RecordId): RecordId => getWidgetReference(appStore().getState(), id)?.id ?? id;
+
 /** While nobody reports, the device has to be asked what became of a command. */
 async function readWhileDeaf(id: RecordId, isWanted = () => true) {
   for (const time of [TRAVEL, REACTION, JOURNEY]) {
@@ -44,24 +47,29 @@ async function readWhileDeaf(id: RecordId, isWanted = () => true) {
 }
 
 /** The cloud took the command. Whether the device did shows when it reports, or when it is read again. */
-async function awaitReport(wish: Wish, names: string[], { id, expected = {}, shownBy }: DeviceCommand) {
+async function awaitReport(
+  wish: Wish,
+  { objectId, names }: { objectId: RecordId; names: string[] },
+  expected: StatusDictionary,
+) {
   const { dispatch } = appStore();
+  const hasSignedOut = watchSignOut();
   const openWishes = () =>
-    Object.entries(getObjectById(shownBy)?.wishes ?? {}).filter(([name]) => names.includes(name));
+    Object.entries(getObjectById(objectId)?.wishes ?? {}).filter(([name]) => names.includes(name));
+  const isOpen = () => isLatest(wish) && openWishes().length > 0 && !hasSignedOut();
 
   await pause(TRAVEL);
   if (!isLatest(wish)) return;
-  dispatch(plainAction("OBJECT::WISH::SENT", { objectId: shownBy, names }));
-  if (!openWishes().length) return;
+  dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names }));
 
   await pause(REACTION);
-  if (!isLatest(wish) || !openWishes().length) return;
-  if (!(await readAgain(shownBy)) || !isLatest(wish)) return;
+  while (isOpen() && !(await readAgain(objectId))) await pause(JOURNEY);
+  if (!isOpen()) return;
   const isDone = openWishes().every(
     ([name, { reported }]) => !(name in expected) || isSameStatus(reported, expected[name]),
   );
-  dispatch(plainAction("OBJECT::WISH::END", { objectId: shownBy, names }));
-  if (!isDone) tellCommandFailure(id);
+  dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
+  if (!isDone) tellCommandFailure(wish.id);
 }
 
 /**
@@ -69,26 +77,27 @@ async function awaitReport(wish: Wish, names: string[], { id, expected = {}, sho
  * leads back to what the device itself reported. Answers whether the cloud took the command.
  */
 export async function commandDevice(command: DeviceCommand): Promise<boolean> {
-  const { id, action, fields, expected = {}, shownBy, about = "" } = command;
+  const { id, action, fields, expected = {}, about = "" } = command;
   const { dispatch } = appStore();
+  const objectId = shownBy(id);
   const expectedNames = Object.keys(expected);
   // Without an expectation the command still ends what an earlier one about the same has left open.
   const names = expectedNames.length ? expectedNames : [about];
   const wish: Wish = {
     id,
     about: names[0] ?? "",
-    show: () => dispatch(plainAction("OBJECT::WISH", { objectId: shownBy, value: expected })),
+    show: () => dispatch(plainAction("OBJECT::WISH", { objectId, value: expected })),
     send: async () => succeeded(await executeAction(id, action, fields)),
     takeBack() {
-      dispatch(plainAction("OBJECT::WISH::END", { objectId: shownBy, names }));
+      dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
       // Without an answer nobody knows whether the device was reached.
-      readAgain(shownBy);
+      readAgain(objectId);
     },
   };
   const isTaken = await pursue(wish);
   if (!isTaken || !isLatest(wish)) return isTaken;
-  awaitReport(wish, names, command);
-  readWhileDeaf(shownBy, () => isLatest(wish));
+  awaitReport(wish, { objectId, names }, expected);
+  readWhileDeaf(objectId, () => isLatest(wish));
   return true;
 }
 
@@ -99,6 +108,6 @@ export async function commandDevice(command: DeviceCommand): Promise<boolean> {
 export async function executeAtOnce(id: RecordId, action: string, fields?: ActionFields) {
   forgetWaiting(id);
   const result = await executeAction(id, action, fields);
-  if (succeeded(result)) readWhileDeaf(id);
+  if (succeeded(result)) readWhileDeaf(shownBy(id));
   return result;
 }

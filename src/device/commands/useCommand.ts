@@ -16,7 +16,6 @@ export type Command = (action: string, fields?: ActionFields, outcome?: Outcome)
  * Commands for what a device shall be: states, levels, modes. Quick ones end in what was asked for last. What must
  * go out at once, and never twice, goes through `useImpulse`.
  */
-export function useCommand({ itemId, firstItem }: ObjectView): Command {
-  const shownBy = firstItem?.id ?? itemId;
-  return (action, fields, outcome) => commandDevice({ id: itemId, action, fields, shownBy, ...outcome });
+export function useCommand({ itemId }: Pick<ObjectView, "itemId">): Command {
+  return (action, fields, outcome) => commandDevice({ id: itemId, action, fields, ...outcome });
 }
