@@ -18,6 +18,7 @@ export interface ProgrammeTask {
   id: RecordId;
   name: string;
   description: SchedulerTaskDescription;
+  isActivated: boolean;
   isWithdrawn: boolean;
 }
 
@@ -50,9 +51,9 @@ export async function findProgrammeTasks(objectId: AnyId): Promise<ProgrammeTask
   return users?.flatMap(({ uri, resource }) => {
     const description = getTaskDescription(resource);
     if (!description || !isHeatingTaskOf(objectId, description)) return [];
-    return [
-      { id: Number(idOfUri(uri)), name: resource.name, description, isWithdrawn: isWithdrawn(resource) },
-    ];
+    const isActivated = !resource.flags?.deactivated;
+    const id = Number(idOfUri(uri));
+    return [{ id, name: resource.name, description, isActivated, isWithdrawn: isWithdrawn(resource) }];
   });
 }
 

@@ -67,9 +67,11 @@ test("of changes in quick succession the last one counts, for all tasks", async 
   expect(await tasks()).toHaveLength(2);
   expect(await running()).toEqual([]);
 
-  await cloud.next({ ...change, status: 500 });
-  expect(await switchProgramme(radiator, true)).toMatchObject({ status: "error" });
-  expect(await running()).toEqual([]);
+  for (const wish of [true, false]) {
+    await cloud.next({ ...change, status: 500 });
+    expect(await switchProgramme(radiator, wish)).toMatchObject({ status: "error" });
+    expect(await running()).toEqual([]);
+  }
 });
 
 test("a change keeps what another phone has changed, and needs a device that is still there", async () => {

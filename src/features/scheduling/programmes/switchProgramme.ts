@@ -27,10 +27,14 @@ export function switchProgramme(objectId: AnyId, isActivated: boolean): Promise<
     if (!tasks) return { status: isOvertaken() ? "overtaken" : "error" };
     if (tasks.length === 0) return { status: "ok" };
 
-    const ids = tasks.map(({ id }) => id);
-    const write = (isOn: boolean) => appStore().dispatch(setTaskDeactivatedFlag(objectId, ids, !isOn));
-    const isTaken = await write(isActivated);
-    if (!isTaken) await write(!isActivated);
+    const write = (switched: typeof tasks, isOn: boolean) => {
+      const ids = switched.map(({ id }) => id);
+      return appStore().dispatch(setTaskDeactivatedFlag(objectId, ids, !isOn));
+    };
+    const isTaken = await write(tasks, isActivated);
+    // A programme that was as wished already stays so.
+    const changed = tasks.filter((task) => task.isActivated !== isActivated);
+    if (!isTaken) await write(changed, !isActivated);
     if (isOvertaken()) return { status: "overtaken" };
     const descriptions = tasks.map(({ description }) => description);
     return { status: isTaken ? "ok" : "error", week: convertToSchedule(objectId, descriptions) };
