@@ -22,13 +22,18 @@ function ProductPicture({ productId }: { productId: string }) {
   );
 }
 
-/** Stands in for the wizard of a product that this version of the app can't add. */
-export function WizardToComeScreen() {
+interface ProductToComeProps {
+  productId?: string;
+  /** Adds a button that returns to the first page of the wizard. */
+  close?: boolean;
+}
+
+/** Says that this version of the app can't add a product. */
+export function ProductToCome({ productId, close }: ProductToComeProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const productId = useProductRoute();
   return (
-    <AddProductPage title={t("addProduct:ADD_A_PRODUCT")}>
+    <AddProductPage title={t("addProduct:ADD_A_PRODUCT")} close={close}>
       <ScrollView contentContainerStyle={styles.content}>
         {productId && (
           <>
@@ -43,6 +48,9 @@ export function WizardToComeScreen() {
     </AddProductPage>
   );
 }
+
+/** Stands in for the wizard of a product that this version of the app can't add. */
+export const WizardToComeScreen = () => <ProductToCome productId={useProductRoute()} />;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 24, gap: 12 },

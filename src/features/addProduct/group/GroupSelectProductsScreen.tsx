@@ -57,6 +57,7 @@ export function GroupSelectProductsScreen() {
     modal.close();
     await refreshObjectAction(itemId, store).catch((error) => LOG.error("Group not refreshed", error));
     setTimeout(() => {
+      if (!navigation.isFocused()) return;
       leaveFor({ screen: "Accueil", params: { screen: "ProductDetails", params: { itemId } } });
     }, ANNOUNCEMENT_MS);
   };

@@ -1,18 +1,9 @@
-import { useTranslation } from "react-i18next";
-import { StyleSheet } from "react-native";
-import { P } from "@/ui";
-import { AddProductPage } from "../AddProductPage";
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { ProductToCome } from "../catalogue/WizardToComeScreen";
+
+type SmartConfigRoute = RouteProp<Record<string, { kavelaObjectType?: string } | undefined>>;
 
 /** Where the products without a wizard of their own will be handed the Wi-Fi. */
 export function AddProductScreenSmartConfig() {
-  const { t } = useTranslation("addProduct");
-  return (
-    <AddProductPage title={t("ADD_A_PRODUCT")}>
-      <P centered style={styles.text}>
-        {t("WIZARD_TO_COME")}
-      </P>
-    </AddProductPage>
-  );
+  return <ProductToCome productId={useRoute<SmartConfigRoute>().params?.kavelaObjectType} close />;
 }
-
-const styles = StyleSheet.create({ text: { padding: 32, fontSize: 16 } });

@@ -34,7 +34,7 @@ export function NetworkPicker({ findNetworks, selected, onClose, onChoose, onTyp
   const card = (title: string, content: ReactNode, buttons: ModalButton[] = []) => (
     <ModalContainer hideCloseButton buttons={buttons}>
       <P>{t("WIFI_YOUR_NETWORK").toUpperCase()}</P>
-      <H1>{t(title)}</H1>
+      <H1 style={styles.title}>{t(title)}</H1>
       {content}
     </ModalContainer>
   );
@@ -77,6 +77,7 @@ export function NetworkPicker({ findNetworks, selected, onClose, onChoose, onTyp
 }
 
 const styles = StyleSheet.create({
+  title: { marginBottom: 8 },
   loader: { height: 160, marginVertical: 16 },
   choices: { maxHeight: 260, marginTop: 24 },
 });

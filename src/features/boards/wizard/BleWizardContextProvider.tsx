@@ -1,6 +1,7 @@
 import {
   type ReactNode,
   useEffect,
+  useEffectEvent,
   useLayoutEffect,
   useMemo,
   useRef,
@@ -44,6 +45,9 @@ export function BleWizardContextProvider({ children }: { children: ReactNode }) 
 
   // Before the effects of the screens inside, which may search at once.
   useLayoutEffect(() => wizard.start(), [wizard]);
+  // A notification may lead away while a step still shows a card.
+  const closeCard = useEffectEvent(() => modal.close());
+  useEffect(() => () => closeCard(), []);
   useEffect(() => {
     askPermissions();
   }, [askPermissions]);

@@ -101,14 +101,20 @@ export class BoardSearch {
   private async look(search: Search, peripheral: Peripheral, product: BluetoothPairing): Promise<void> {
     if (this.search !== search) return;
     const address = await this.options.addressOf(peripheral).catch(() => undefined);
-    if (!address || this.search !== search) return;
+    if (this.search !== search || !address) return this.release(peripheral);
     const known = this.options.pairedDevices(product.typeName).find((device) => device.address === address);
     if (known) {
       search.alreadyHere = [...search.alreadyHere, known];
       this.options.onAlreadyHere(search.alreadyHere);
-      return;
+      return this.release(peripheral);
     }
     await this.stop();
     this.options.onFound(peripheral, product);
+  }
+
+  /** Where only the board itself tells its address, it had to be connected. */
+  private async release({ id }: Peripheral): Promise<void> {
+    const { central } = this.options;
+    if (await central.isConnected(id)) await central.disconnect(id).catch(() => undefined);
   }
 }

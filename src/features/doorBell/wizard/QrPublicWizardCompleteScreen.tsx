@@ -1,8 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { AnimationPlayer } from "@/animations";
-import { validationAnimation } from "@/animations/documents";
+import { Validation } from "@/animations/Validation";
 import { AnimatedLoaderMaison } from "@/features/doorCalls/pages";
 import { backButton } from "@/platform/backButton";
 import type { RecordId } from "@/records/types";
@@ -55,7 +54,7 @@ export function QrPublicWizardCompleteScreen() {
       <WizardPage noHeader>
         <GuidePage
           centered
-          picture={isWhole ? <AnimationPlayer source={validationAnimation} loop={false} /> : "error"}
+          picture={isWhole ? <Validation /> : "error"}
           title={t("CREATION_COMPLETE_TITLE")}
           body={isWhole ? undefined : t("DETAILS_NOT_SENT")}
           buttons={

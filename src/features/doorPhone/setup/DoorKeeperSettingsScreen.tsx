@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { AnimationPlayer } from "@/animations";
-import { validationAnimation } from "@/animations/documents";
+import { Validation } from "@/animations/Validation";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, Waiting, WizardPage } from "@/ui";
@@ -49,7 +48,7 @@ export function DoorKeeperSettingsScreen() {
       {step === "completed" && (
         <GuidePage
           centered
-          picture={<AnimationPlayer source={validationAnimation} loop={false} />}
+          picture={<Validation />}
           title={t("OPTIONS_UPDATED")}
           buttons={
             <Button title={t("addProduct:PAIRING_COMPLETED").toUpperCase()} onPress={navigation.goBack} />

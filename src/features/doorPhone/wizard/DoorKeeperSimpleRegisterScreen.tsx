@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { AnimationPlayer } from "@/animations";
-import { validationAnimation } from "@/animations/documents";
+import { Validation } from "@/animations/Validation";
 import { AnimatedLoaderMaison } from "@/features/doorCalls/pages";
 import { showToast } from "@/platform/toasts";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
@@ -90,7 +89,7 @@ export function DoorKeeperSimpleRegisterScreen() {
         return (
           <GuidePage
             centered
-            picture={<AnimationPlayer source={validationAnimation} loop={false} />}
+            picture={<Validation />}
             title={t("addProduct:JOB_DONE_TITLE")}
             body={t("addProduct:YOUR_DEVICE_IS_REGISTRED_ON_SERVER")}
             buttons={<Button title={done} onPress={() => leaveWizard(state.id)} />}

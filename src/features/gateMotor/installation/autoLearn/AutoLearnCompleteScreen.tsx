@@ -1,7 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { AnimationPlayer } from "@/animations";
-import { validationAnimation } from "@/animations/documents";
+import { Validation } from "@/animations/Validation";
 import { useObject } from "@/device/useObject";
 import { onboardingStatuses } from "@/features/boards";
 import type { RecordId } from "@/records/types";
@@ -39,7 +38,7 @@ export function AutoLearnCompleteScreen() {
     <WizardPage noHeader>
       <View style={styles.page}>
         <View style={styles.animation}>
-          <AnimationPlayer source={validationAnimation} loop={false} />
+          <Validation />
         </View>
         <H1 centered>{t("AUTOLEARN_COMPLETE")}</H1>
         <Button justWidth title={t("CONTINUE")} onPress={onPressOk} />
