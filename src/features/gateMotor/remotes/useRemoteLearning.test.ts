@@ -31,10 +31,13 @@ test.each([
   expect(result.current.stage).toBe(stage);
 });
 
-test("what the board says of an earlier remote control is no answer", async () => {
-  const { result, report } = await startLearning("remote_learn_ok");
+test.each([
+  ["remote_learn_ok", "starting"],
+  ["remote_learning", "learning"],
+])("a board that already says %s is %s", async (status, stage) => {
+  const { result, report } = await startLearning(status);
   await report({}, 3);
-  expect(result.current.stage).toBe("starting");
+  expect(result.current.stage).toBe(stage);
 });
 
 test("a board that falls silent is told", async () => {

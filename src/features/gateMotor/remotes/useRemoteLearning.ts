@@ -37,8 +37,8 @@ export function useRemoteLearning(statuses: StatusDictionary | undefined) {
       unanswered = isReadable(status) ? 0 : unanswered + 1;
       if (unanswered >= PATIENCE) end("silent");
       if (unanswered) return;
-      // What the board said of an earlier run is no answer to this one.
-      hasBegun ||= status !== before;
+      // How an earlier run ended is no answer to this one. A board that still listens from then does so now.
+      hasBegun ||= status !== before || stages[status] === "learning";
       if (!hasBegun) return;
       let next = stages[status];
       // The board is done, and its answer was missed: its list tells.
