@@ -1,16 +1,22 @@
 import { useCallback, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { CallPayload } from "@/features/doorCalls";
 import { notifications } from "@/platform/notifications";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { READING_WIDTH } from "@/ui";
 import { VdpNotification } from "./banner/VdpNotification";
 import { ListItem } from "./ListItem";
 import { SavModal } from "./SavModal";
 
+/** Height of the row in which a ring is answered: cards never cover it. */
+const RING_BUTTONS = 80;
+
 /** The alerts that arrive while the app is open, above every screen. They belong to the user who is signed in. */
 export function ForegroundNotifications() {
   const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
   const isSignedIn = useAppSelector((state) => state.user.loggedIn);
   const areDevicesLoaded = useAppSelector((state) => state.objects.loaded.length > 0);
   const { list, vdp, sav } = useAppSelector((state) => state.notificationPush);
@@ -29,7 +35,7 @@ export function ForegroundNotifications() {
 
   if (!isSignedIn) return null;
   return (
-    <View style={[styles.overlay, vdp && styles.ringing]}>
+    <View style={[styles.overlay, { paddingTop: top + RING_BUTTONS }, vdp && styles.ringing]}>
       {vdp && areDevicesLoaded && (
         <VdpNotification message={vdp.message as CallPayload} timestamp={vdp.timestamp} />
       )}
@@ -48,9 +54,11 @@ const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: "box-none", justifyContent: "flex-end" },
   // Who rings comes before any dialog that is open.
   ringing: { zIndex: 1 },
-  // Many cards leave the head of the screen free, where the buttons of a ring are.
   cards: {
-    maxHeight: "70%",
+    flexShrink: 1,
+    width: "100%",
+    maxWidth: READING_WIDTH,
+    alignSelf: "center",
     justifyContent: "flex-end",
     overflow: "hidden",
     paddingBottom: 10,
