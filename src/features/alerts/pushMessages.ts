@@ -43,7 +43,7 @@ export function listenInForeground() {
   isListening = true;
   push.onMessage(async (message) => {
     // Asked first: the message may be what ends the call.
-    const isBehindCall = (await callActivity.currentName()) !== "MainActivity";
+    const isBehindCall = (await callActivity.currentName()) === "CustomActivity";
     await addMessageNotification(createNotificationPA(message), isBehindCall).catch(logFailure);
   });
 }

@@ -13,7 +13,7 @@ async function buildDefaultNotification({
   body,
   picture,
 }: NotificationPA): Promise<LocalNotification> {
-  await notifications.createChannel({ id: DEFAULT_CHANNEL, name: "Default", importance: "high" });
+  await notifications.createChannel({ id: DEFAULT_CHANNEL, name: "Default" });
   return { channelId: DEFAULT_CHANNEL, title: title || "no title", body: body || "no body", picture };
 }
 

@@ -7,22 +7,13 @@ import notifee, {
   EventType,
   type Notification,
 } from "react-native-notify-kit";
-import type {
-  LocalNotification,
-  LocalNotifications,
-  NotificationCategory,
-  NotificationChannel,
-  NotificationEvent,
-} from "./types";
+import type { LocalNotification, LocalNotifications, NotificationCategory, NotificationEvent } from "./types";
 
 const MAIN_ACTIVITY = "com.marix.kyvo.MainActivity";
 const CALL_ACTIVITY = "com.marix.kyvo.CustomActivity";
 
-const importances: Record<NotificationChannel["importance"], AndroidImportance> = {
-  low: AndroidImportance.LOW,
-  default: AndroidImportance.DEFAULT,
-  high: AndroidImportance.HIGH,
-};
+/** Without a name the library makes no sound at all. Since Android 8 the channel's counts, before it the notification's. */
+const PHONE_SOUND = "default";
 
 const eventTypes: Partial<Record<EventType, NotificationEvent["type"]>> = {
   [EventType.DELIVERED]: "delivered",
@@ -47,12 +38,13 @@ function toNative(notification: LocalNotification): Notification {
     title,
     body,
     data: { ...notification.data, notification: JSON.stringify(notification) },
-    ios: withoutEmpty({ sound: "default", categoryId: notification.categoryId }),
+    ios: withoutEmpty({ sound: PHONE_SOUND, categoryId: notification.categoryId }),
     android: withoutEmpty({
       channelId: notification.channelId,
       category: AndroidCategory.CALL,
       importance: AndroidImportance.HIGH,
       visibility: AndroidVisibility.PUBLIC,
+      sound: PHONE_SOUND,
       ongoing,
       showChronometer,
       timeoutAfter,
@@ -94,11 +86,13 @@ function eventOf({ type, detail }: Event): NotificationEvent | null {
 }
 
 export const notifications: LocalNotifications = {
-  async createChannel({ id, name, importance, sound, vibration }) {
-    const visibility = AndroidVisibility.PUBLIC;
-    await notifee.createChannel(
-      withoutEmpty({ id, name, importance: importances[importance], visibility, sound, vibration }),
-    );
+  async createChannel(channel) {
+    await notifee.createChannel({
+      ...channel,
+      importance: AndroidImportance.HIGH,
+      visibility: AndroidVisibility.PUBLIC,
+      sound: PHONE_SOUND,
+    });
   },
   async setCategories(added) {
     for (const category of added) categories.set(category.id, category);

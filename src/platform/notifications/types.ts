@@ -7,12 +7,10 @@ export interface NotificationAction {
   data?: Record<string, string>;
 }
 
+/** What the user can silence by itself in the phone's settings. */
 export interface NotificationChannel {
   id: string;
   name: string;
-  importance: "low" | "default" | "high";
-  sound?: string;
-  vibration?: boolean;
 }
 
 export interface NotificationCategory {

@@ -26,7 +26,7 @@ export const assistanceKind: PushKindHandler = {
         ],
       },
     ]);
-    await notifications.createChannel({ id: CHANNEL, name: "sav Channel", importance: "high" });
+    await notifications.createChannel({ id: CHANNEL, name: "sav Channel" });
   },
 
   async buildLocalNotification(payload) {

@@ -26,7 +26,7 @@ const acceptText = () => i18n.t("doorkeeper:CALL_ACCEPT");
 const declineText = () => i18n.t("doorkeeper:CALL_DECLINE");
 
 const createFullScreenVDPChannel = () =>
-  notifications.createChannel({ id: RING_CHANNEL, name: "full screen", importance: "high" });
+  notifications.createChannel({ id: RING_CHANNEL, name: "full screen" });
 
 async function initCategories() {
   await notifications.setCategories([
@@ -38,7 +38,7 @@ async function initCategories() {
       ],
     },
   ]);
-  await notifications.createChannel({ id: "vdp", name: "Vdp Channel", importance: "high" });
+  await notifications.createChannel({ id: "vdp", name: "Vdp Channel" });
   await createFullScreenVDPChannel();
 }
 

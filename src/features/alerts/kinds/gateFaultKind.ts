@@ -18,8 +18,7 @@ const IGNORED_FAULTS = [14, 15];
 /** Automatic closing. */
 const AUTOMATIC = 1;
 
-const createChannel = () =>
-  notifications.createChannel({ id: CHANNEL, name: "Motor Channel", importance: "high" });
+const createChannel = () => notifications.createChannel({ id: CHANNEL, name: "Motor Channel" });
 
 function remember({ errorId, objectId }: NotificationPA) {
   const entry = { errorId: String(errorId), itemId: Number(objectId), date: Date.now() };
