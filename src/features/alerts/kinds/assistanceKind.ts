@@ -1,15 +1,12 @@
 import { appStore } from "@/cloud/injectedStore";
-import { i18n } from "@/i18n";
 import { notifications } from "@/platform/notifications";
 import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
 import { addMessageNotification } from "../pushMessages";
+import { answerButtons, answerCategory } from "./answerButtons";
 
 const CHANNEL = "sav";
 const REQUEST_TIME = 30_000;
-
-const acceptText = () => i18n.t("doorkeeper:CALL_ACCEPT");
-const declineText = () => i18n.t("doorkeeper:CALL_DECLINE");
 
 /** Only a request has something to answer: the others tell that it was withdrawn, or that the work is done. */
 const isRequest = ({ state = "CREATED" }: NotificationPA) => state === "CREATED";
@@ -17,15 +14,7 @@ const isRequest = ({ state = "CREATED" }: NotificationPA) => state === "CREATED"
 /** The customer service asks for access to the account, or tells that it needs it no longer. */
 export const assistanceKind: PushKindHandler = {
   async initCategories() {
-    await notifications.setCategories([
-      {
-        id: CHANNEL,
-        actions: [
-          { id: "accept", title: acceptText(), launchesApp: true },
-          { id: "decline", title: declineText() },
-        ],
-      },
-    ]);
+    await notifications.setCategories([answerCategory(CHANNEL)]);
     await notifications.createChannel({ id: CHANNEL, name: "sav Channel" });
   },
 
@@ -47,15 +36,7 @@ export const assistanceKind: PushKindHandler = {
       ...shown,
       timeoutAfter: REQUEST_TIME,
       showChronometer: true,
-      actions: [
-        { id: "deny", title: declineText() },
-        {
-          id: "SAV",
-          title: acceptText(),
-          launchesApp: true,
-          data: notificationData(payload, ["object", "objectId"]),
-        },
-      ],
+      actions: answerButtons("SAV", payload),
     };
   },
 

@@ -9,6 +9,7 @@ import { getObjectById } from "@/store/selectors";
 import { openCall } from "../openCall";
 import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
+import { answerButtons, answerCategory } from "./answerButtons";
 import { endRing, isOver, ringNotificationId } from "./rings";
 
 const RING_TIME = 30_000;
@@ -22,22 +23,11 @@ function translateThat(kind: "title" | "body", reason: VdpPushReason, fallback =
   return i18n.t(key, { defaultValue: fallback });
 }
 
-const acceptText = () => i18n.t("doorkeeper:CALL_ACCEPT");
-const declineText = () => i18n.t("doorkeeper:CALL_DECLINE");
-
 const createFullScreenVDPChannel = () =>
   notifications.createChannel({ id: RING_CHANNEL, name: "full screen" });
 
 async function initCategories() {
-  await notifications.setCategories([
-    {
-      id: "vdp",
-      actions: [
-        { id: "accept", title: acceptText(), launchesApp: true },
-        { id: "decline", title: declineText() },
-      ],
-    },
-  ]);
+  await notifications.setCategories([answerCategory("vdp")]);
   await notifications.createChannel({ id: "vdp", name: "Vdp Channel" });
   await createFullScreenVDPChannel();
 }
@@ -55,12 +45,12 @@ function filter(payload: NotificationPA): NotificationPA | false {
   const { objectId, title = "no title", body = "no body" } = payload;
   const reason = reasonOf(payload);
   if (reason === "answered_elsewhere") {
-    endRing(payload as CallPayload);
+    endRing(payload);
     return false;
   }
   if (getObjectById(appStore().getState(), objectId)?.flags?.disabled) return false;
   if (reason === "timeout") {
-    endRing(payload as CallPayload);
+    endRing(payload);
     reloadDoor(payload);
     const texts = [translateThat("title", reason, title), translateThat("body", reason, body)] as const;
     return notice(payload, "vdp_timeout", ...texts);
@@ -70,12 +60,12 @@ function filter(payload: NotificationPA): NotificationPA | false {
     const text = [translateThat("body", reason), payload.message].filter(Boolean).join(" : ");
     return notice(payload, "vdp_message", translateThat("title", reason), text);
   }
-  return isOver(payload as CallPayload) ? false : notice(payload, "vdp", title, body);
+  return isOver(payload) ? false : notice(payload, "vdp", title, body);
 }
 
 async function buildRing(payload: NotificationPA): Promise<LocalNotification | undefined> {
   await createFullScreenVDPChannel();
-  if (isOver(payload as CallPayload)) return undefined;
+  if (isOver(payload)) return undefined;
   const { objectId, picture } = payload;
   return {
     id: ringNotificationId(objectId),
@@ -84,15 +74,7 @@ async function buildRing(payload: NotificationPA): Promise<LocalNotification | u
     body: translateThat("body", "ringing", payload.body),
     data: notificationData({ ...payload, channel_id: "vdp" }, CALL_FIELDS),
     picture,
-    actions: [
-      { id: "deny", title: declineText() },
-      {
-        id: "VDP",
-        title: acceptText(),
-        launchesApp: true,
-        data: notificationData(payload, ["object", "objectId"]),
-      },
-    ],
+    actions: answerButtons("VDP", payload),
     fullScreenComponent: "custom",
     timeoutAfter: RING_TIME,
   };
@@ -101,7 +83,7 @@ async function buildRing(payload: NotificationPA): Promise<LocalNotification | u
 async function buildLocalNotification(payload: NotificationPA): Promise<LocalNotification | undefined> {
   const reason = reasonOf(payload);
   if (reason === "ringing") return buildRing(payload);
-  if (reason !== "message") await endRing(payload as CallPayload);
+  if (reason !== "message") await endRing(payload);
   if (reason === "answered_elsewhere") return undefined;
   return {
     channelId: "vdp",
@@ -124,7 +106,7 @@ export const doorCallKind: PushKindHandler = {
   async onPressed(actionId, payload) {
     if (actionId === "deny" || actionId === "decline") await refusePressed(payload);
     // The call opens with the dashboard, which may still have to load.
-    if ((actionId === "VDP" || actionId === "accept") && !isOver(payload as CallPayload)) {
+    if ((actionId === "VDP" || actionId === "accept") && !isOver(payload)) {
       const pressed = { ...payload, categoryId: "vdp", origin: "background", pressedId: actionId };
       appStore().dispatch(setNotificationFromBackground(pressed));
     }

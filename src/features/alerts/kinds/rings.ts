@@ -1,26 +1,34 @@
 import { appStore } from "@/cloud/injectedStore";
 import { type CallPayload, callPayloadOf } from "@/features/doorCalls";
 import { notifications } from "@/platform/notifications";
+import type { AnyId } from "@/records/types";
 import { deleteVdpNotification } from "@/store/actions";
 
-type Listener = (ended: CallPayload) => void;
+/** What tells one ring from another. */
+interface RingMark {
+  objectId?: AnyId;
+  tag?: unknown;
+  sentTime?: number;
+}
+
+type Listener = (ended: RingMark) => void;
 
 const listeners = new Set<Listener>();
 
 /** What each door last said of a ring that ended without this phone. */
-const ends = new Map<number, CallPayload>();
+const ends = new Map<number, RingMark>();
 
 /** One notification a door: a second ring takes the place of the first, and whatever ends the ring finds it. */
 export const ringNotificationId = (objectId: unknown) => `ring-${objectId}`;
 
 /** Not every door names its rings; then the door alone tells. */
-export function isSameRing(one: CallPayload, other: CallPayload): boolean {
+export function isSameRing(one: RingMark, other: RingMark): boolean {
   const isSameDoor = one.objectId !== undefined && Number(one.objectId) === Number(other.objectId);
   return isSameDoor && (!one.tag || !other.tag || one.tag === other.tag);
 }
 
 /** Messages may overtake each other, and a ring may wait for the cloud until another phone has answered it. */
-export function isOver(ring: CallPayload): boolean {
+export function isOver(ring: RingMark): boolean {
   const end = ends.get(Number(ring.objectId));
   return end !== undefined && isSameRing(end, ring) && Number(ring.sentTime) < Number(end.sentTime);
 }
@@ -32,7 +40,7 @@ export function subscribeToRingEnds(listener: Listener): () => void {
 }
 
 /** Takes a ring back wherever this phone shows it. The door is told nothing: another phone may be speaking to it. */
-export async function endRing(ended: CallPayload): Promise<void> {
+export async function endRing(ended: RingMark): Promise<void> {
   ends.set(Number(ended.objectId), ended);
   const { vdp, fromBackground, forFullScreen } = appStore().getState().notificationPush;
   const shown = [vdp ? vdp.message : undefined, fromBackground, forFullScreen]
