@@ -1,4 +1,5 @@
 import type { SeenBoard } from "../../../simulator/protocol/bluetooth";
+import { permissions } from "../permissions";
 import { phoneBridge } from "../web/phoneBridge";
 import { type BoardsEvent, createBoardsLink } from "./boardsLink";
 import type { BluetoothCentral, BluetoothEvents, Peripheral } from "./types";
@@ -67,6 +68,7 @@ export const bluetooth: BluetoothCentral = {
     if (!accepted) throw new Error("The user refused to enable Bluetooth.");
   },
   async scan(seconds) {
+    if (!(await permissions.check("bluetooth-scan"))) throw new Error("The app may not look for devices.");
     await call("scan", { seconds });
   },
   async stopScan() {

@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useState } from "react";
-import { succeeded } from "@/cloud/results";
 import { findEntry } from "@/config/findEntry";
 import { useObject } from "@/device/useObject";
 import type { RecordId } from "@/records/types";
@@ -16,10 +15,9 @@ const unread: Record<string, string> = {};
  */
 export function useMotorObject(itemId: RecordId | null | undefined, bleWizard?: BleWizard) {
   const uObject = useObject(itemId ?? -1);
-  const { execute, updateMaintenance, statuses } = uObject;
+  const { execute } = uObject;
   const [table, setBoardConfig] = useState<BoardSettings>();
   const [statusesFromBle, setStatusesFromBle] = useState(unread);
-  const [deviceRef, setDeviceRef] = useState("QVN-4381XX");
 
   const readMotorCharacteristcs = useCallback(
     async (board: Pick<BleWizard, "read">) => {
@@ -49,57 +47,19 @@ export function useMotorObject(itemId: RecordId | null | undefined, bleWizard?: 
     return execute("CONF", { mArgs: [{ name: "setup", value: setup }] });
   };
 
-  const listRemote = async (board?: BleWizard, address?: string) => {
-    if (!board || !address) {
-      changeParameter("remote_list");
-      return [];
-    }
-    const id = statuses?.bluetooth_mac;
-    if (id && deviceRef) board.setCurrentPeripheral({ id: String(id), name: deviceRef });
-    await board.connectDevice();
-    return board.read("REMOTE_LIST");
-  };
-
   return {
     ...uObject,
     changeParameter,
     changeMultipleParameters,
-    listRemote,
     /** Rejects when a remote control is left. */
-    async deleteRemotes(board?: BleWizard, address?: string) {
-      if (!board || !address) return [];
+    async deleteRemotes(board: BleWizard, address?: string) {
       if (!(await board.connectDevice(address, true))) throw new Error("The board is out of reach");
       await eraseRemotes(board);
-      return [];
-    },
-    async addRemote(board?: BleWizard, address?: string) {
-      if (board && address) await board.write("REMOTE_ADD", "1", true).catch(() => undefined);
-      else changeParameter("remote_add", "1");
-      return [];
-    },
-    autolearnStart: () => {
-      changeParameter("autolearn", "1");
-    },
-    mqtt: (name: string, value: string | number) => {
-      changeParameter(name, value);
-    },
-    async updateWifi(kind: string, value: string) {
-      if (kind !== "password") return;
-      await changeParameter("wifi_password", value);
-      changeParameter("wifi_connect", "1");
     },
     /** What the settings of this board are called; they are read from then on. */
     setBoardConfig,
-    deviceRef,
-    setDeviceRef,
     readMotorCharacteristcs,
     statusesFromBle,
     hasBeenRead: statusesFromBle !== unread,
-    /** Gives whether the cloud has taken it: the reminder stays until then. */
-    async maintenanceReset() {
-      const isTaken = succeeded(await execute("MAINT_RESET"));
-      if (isTaken) updateMaintenance(false);
-      return isTaken;
-    },
   };
 }

@@ -13,7 +13,6 @@ import { useScan } from "./useScan";
 interface ActiveScanPageProps {
   canStart: boolean;
   strictType?: boolean;
-  deviceType?: string;
   productReferences?: string[];
   /** What helps where nothing was found. */
   advice?: ComponentType;

@@ -83,7 +83,6 @@ export function ScanScreen({ advice }: { advice?: ComponentType }) {
         <ActiveScanPage
           canStart={adapter === "on"}
           strictType={params.strictType}
-          deviceType={type}
           productReferences={params.references ?? (type ? [type] : [])}
           advice={advice}
           addProduct={addProduct}

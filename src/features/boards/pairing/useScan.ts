@@ -10,7 +10,6 @@ interface ScanInput {
   /** Bluetooth is on, and may be used. */
   canStart: boolean;
   strictType?: boolean;
-  deviceType?: string;
   productReferences?: string[];
   addProduct: (product: BluetoothPairing) => void;
 }

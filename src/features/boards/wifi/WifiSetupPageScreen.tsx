@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { AnimationPlayer } from "@/animations";
 import { wifiAnimation } from "@/animations/documents";
+import { useObject } from "@/device/useObject";
 import { Illustration, pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
@@ -13,7 +14,6 @@ import { Button, FormInput, GuidePage, ModalContainer, P, WizardPage } from "@/u
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { BleCheckScreen } from "../board/BleCheckScreen";
 import { onboardingStatuses } from "../board/onboardingStatuses";
-import { useMotorObject } from "../board/useMotorObject";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { NetworkPicker } from "./NetworkPicker";
 import { useBoardNetworks } from "./useBoardNetworks";
@@ -61,7 +61,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
   const mandatory = params.mandatory ?? props.mandatory;
   const popBack = params.popBack ?? props.popBack;
   const itemId = params.id || params.itemId || uBle.resumeItemId;
-  const uObject = useMotorObject(itemId);
+  const uObject = useObject(itemId ?? -1);
 
   const [page, setPage] = useState<"network" | "password">("network");
   const [ssid, setSsid] = useState("");

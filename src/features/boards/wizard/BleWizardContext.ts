@@ -17,7 +17,6 @@ export interface ScanOptions {
   /** Only boards of these models count. */
   strictType?: boolean;
   productReferences?: string[];
-  deviceType?: string;
 }
 
 /** By the four-digit code of the tables. */
