@@ -145,10 +145,16 @@ test("customer service asks for access, and the answer is repeated until it is s
   await inApp("Cancel").click();
   await waitUntilSent('{"consent":false}');
 
+  // Who rings comes first.
+  await cause("Customer service", "ask for access");
+  await dialog.waitFor();
+  await cause("Front door", "ring");
+  await inApp("Answer").click();
+  await waitUntilSent("offer");
+  await dialog.waitFor({ state: "hidden" });
+
   await cause("Customer service", "ask for access");
   await dialog.getByText("Do you want to authorize").waitFor();
-  await cause("Front door", "ring");
-  await inApp("Hang up").click();
   await onPhone("Home screen").click();
   await cause("Customer service", "withdraw the request");
   await onPhone("Open Kyvo").click();

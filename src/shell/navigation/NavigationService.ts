@@ -1,4 +1,9 @@
-import { CommonActions, type NavigationContainerRef, type ParamListBase } from "@react-navigation/native";
+import {
+  CommonActions,
+  DrawerActions,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from "@react-navigation/native";
 
 type Navigator = NavigationContainerRef<ParamListBase>;
 
@@ -13,7 +18,9 @@ function navigate(name: string, params?: object) {
   topLevelNavigator?.dispatch(CommonActions.navigate(name, params));
 }
 
+const closeMenu = () => topLevelNavigator?.dispatch(DrawerActions.closeDrawer());
+
 const openScreen = () => topLevelNavigator?.getCurrentRoute()?.name;
 
 /** Lets code outside the screens (push handlers) change screens. */
-export const NavigationService = { setTopLevelNavigator, navigate, openScreen };
+export const NavigationService = { setTopLevelNavigator, navigate, closeMenu, openScreen };

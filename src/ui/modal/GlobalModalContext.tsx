@@ -12,6 +12,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
 import { keepFocusOut, takeFocus } from "@/platform/focus";
 import { DIALOG_TITLE } from "./dialogTitle";
+import { openDialog } from "./openDialog";
 
 export type GlobalModalType = "bottom" | "centered" | "default";
 
@@ -98,6 +99,8 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
       return true;
     });
   }, [isVisible, modal]);
+
+  useEffect(() => (isVisible ? openDialog.is(modal.cancel) : undefined), [isVisible, modal]);
 
   useEffect(() => {
     keepFocusOut(below.current, isVisible);
