@@ -152,6 +152,11 @@ describe("a gate motor", { concurrency: true }, () => {
     await press(page, "OK");
     await joinWifi(page, "tournesol");
     await dashboard(page).waitFor();
-    await sees(page, "Auto-learning is required");
+    await press(page, "Start auto-learning");
+    await press(page, "OK");
+    await learn(home, page);
+    await press(page, "Continue");
+    await dashboard(page).waitFor();
+    await sees(page, "Gate closed");
   });
 });

@@ -10,6 +10,7 @@ const WAKING_TIME = 1500;
 const TELLING_TIME = 8000;
 
 /** Faults as the board numbers them. */
+const noFault = "0";
 export const stopsUnknown = "70";
 const interrupted = "71";
 const seeHistory = "72";
@@ -32,6 +33,10 @@ function movesOf(motors: Motor[]): Move[] {
   return [...all(0, "close"), ...all(1, "open"), ...all(2, "close"), ...all(3, "open"), ...all(3, "close")];
 }
 
+function tellHome(board: Board): void {
+  if (board.get("b030") === "connected") board.goOnline(true);
+}
+
 function end(board: Board, status: string, fault: string, ...causes: string[]): void {
   const earlier = JSON.parse(board.get("b071") || "[]");
   const time = Math.round(Date.now() / 1000);
@@ -43,9 +48,11 @@ function end(board: Board, status: string, fault: string, ...causes: string[]): 
     b070: JSON.stringify([learnt, ...JSON.parse(board.get("b070") || "[]")]),
     b071: JSON.stringify([...entries, ...earlier].slice(0, 20)),
   });
+  const isLearnt = fault === noFault;
+  if (isLearnt) tellHome(board);
   board.later(PART, TELLING_TIME, () => {
-    board.set({ b002: "on", b009: fault === "0" ? "0" : stopsUnknown });
-    if (board.get("b030") === "connected") board.goOnline(true);
+    board.set({ b002: "on", b009: isLearnt ? noFault : stopsUnknown });
+    if (!isLearnt) tellHome(board);
   });
 }
 
@@ -57,7 +64,7 @@ function faultOf(board: Board, { phase, motor, order }: Move, arrival: Arrival):
 
 function follow(board: Board, [move, ...rest]: Move[]): void {
   if (!move) {
-    end(board, "autolearn_ok", "0");
+    end(board, "autolearn_ok", noFault);
     return;
   }
   board.set({ b002: `autolearn_${move.phase}/4` });
@@ -68,13 +75,19 @@ function follow(board: Board, [move, ...rest]: Move[]): void {
   });
 }
 
+function standStill(board: Board): void {
+  for (const motor of [1, 2] as const) halt(board, motor);
+}
+
 export function learnGate(board: Board): void {
+  // A run under way begins anew.
+  standStill(board);
   board.set({ b002: "autolearn_0/4", b009: stopsUnknown });
   board.later(PART, WAKING_TIME, () => follow(board, movesOf(motorsOf(board))));
 }
 
 export function stopGate(board: Board): void {
   board.halt(PART);
-  for (const motor of [1, 2] as const) halt(board, motor);
+  standStill(board);
   if (/^autolearn_\d/.test(board.get("b002"))) end(board, "autolearn_failed", interrupted, interrupted);
 }
