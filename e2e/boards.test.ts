@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { type Home, openMenuRow, press, signIn, startHome } from "./harness";
+import { dashboard, type Home, openMenuRow, press, signIn, startHome } from "./harness";
 
 const KIT = "QVN-438102_34CD";
 const SIDE_GATE = "QVN-438103_02E2";
@@ -98,6 +98,14 @@ test("a board is found and becomes one gate, whatever the user refuses and the r
 test("a board gets the home's Wi-Fi, at the second password and over a lost link", async () => {
   await press(app, "Connect to WiFi");
   for (let permission = 0; permission < 3; permission += 1) await decide("Allow");
+  await app.getByRole("button", { name: "Choose your network" }).waitFor();
+  const bluetooth = page.getByLabel("Bluetooth", { exact: true });
+  await bluetooth.uncheck();
+  await decide("Deny");
+  await dashboard(app).waitFor();
+  assert.equal(await page.locator("#question").isVisible(), false, "who said no is asked again");
+  await bluetooth.check();
+  await press(app, "Connect to WiFi");
   await press(app, "Choose your network");
   await app.getByRole("radio", { name: "Maison" }).click();
   await press(app, "To validate");

@@ -90,7 +90,7 @@ export function LineControl<Id, Value>({
           <Text style={[styles.displayText, { color }]}>{displayText}</Text>
         </Pressable>
       ) : null}
-      <View style={styles.rightIcon}>{rightIcon}</View>
+      {rightIcon && <View style={styles.rightIcon}>{rightIcon}</View>}
     </View>
   );
 }

@@ -6,6 +6,7 @@ import {
   useBottomSheetTimingConfigs,
 } from "@gorhom/bottom-sheet";
 import { type ReactNode, type RefObject, useCallback, useEffect, useImperativeHandle, useState } from "react";
+import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
 import { READING_WIDTH } from "../page/readingWidth";
@@ -25,6 +26,7 @@ interface MyBottomSheetProps {
 
 /** A sheet that slides up from the bottom, as high as its content. */
 export function MyBottomSheet({ myRef, cbIndexZero, enabledGesture = true, children }: MyBottomSheetProps) {
+  const { t } = useTranslation();
   const [sheet] = useState(() => new SteadySheet());
   useImperativeHandle(myRef, () => sheet, [sheet]);
   const [isOpen, setOpen] = useState(false);
@@ -40,9 +42,16 @@ export function MyBottomSheet({ myRef, cbIndexZero, enabledGesture = true, child
 
   const Backdrop = useCallback(
     (props: BottomSheetBackdropProps) => (
-      <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} onPress={sheet.dismiss} />
+      <BottomSheetBackdrop
+        {...props}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        onPress={sheet.dismiss}
+        accessibilityLabel={t("translation:CLOSE")}
+        accessibilityHint=""
+      />
     ),
-    [sheet],
+    [sheet, t],
   );
 
   return (

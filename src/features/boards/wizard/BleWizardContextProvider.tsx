@@ -1,5 +1,6 @@
 import {
   type ReactNode,
+  useCallback,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
@@ -18,6 +19,8 @@ import { enableBluetooth } from "./adapter";
 import { type BleWizard, BleWizardContext } from "./BleWizardContext";
 import { createBleWizard } from "./createBleWizard";
 import { usePermissionStep } from "./usePermissionStep";
+
+const enabledDeviceBluetooth = () => enableBluetooth(bluetooth);
 
 /** Stands around the navigator of a wizard or of a board's settings, and lives as long: with it, the link ends. */
 export function BleWizardContextProvider({ children }: { children: ReactNode }) {
@@ -52,17 +55,14 @@ export function BleWizardContextProvider({ children }: { children: ReactNode }) 
     askPermissions();
   }, [askPermissions]);
 
+  // Like all operations it stays the same: screens that ask when they open would ask again with each change of state.
+  const checkDeviceBlueTooth = useCallback(async () => {
+    await askPermissions();
+    return bluetooth.adapterState();
+  }, [askPermissions]);
   const value = useMemo<BleWizard>(
-    () => ({
-      ...wizard.operations,
-      ...state,
-      async checkDeviceBlueTooth() {
-        await askPermissions();
-        return bluetooth.adapterState();
-      },
-      enabledDeviceBluetooth: () => enableBluetooth(bluetooth),
-    }),
-    [wizard, state, askPermissions],
+    () => ({ ...wizard.operations, ...state, checkDeviceBlueTooth, enabledDeviceBluetooth }),
+    [wizard, state, checkDeviceBlueTooth],
   );
   return <BleWizardContext.Provider value={value}>{children}</BleWizardContext.Provider>;
 }
