@@ -212,7 +212,7 @@ export const catLayers = ({ head, body }: Placement, { sway, tilts, flicks }: Ti
     rotation: tilts,
     shapes: [
       // Far outside: the head's turning point in the tool that the figure was first drawn with.
-      part("Forme 1", [0, 0], paint.amber, "M-518.335 825.807"),
+      { ...part("Forme 1", [0, 0], paint.amber, "M-518.335 825.807"), np: 3 },
       part(
         "Groupe 1",
         [187.018, 105.908],
@@ -223,7 +223,7 @@ export const catLayers = ({ head, body }: Placement, { sway, tilts, flicks }: Ti
         "Groupe 2",
         [177.403, 128.438],
         paint.amber,
-        "M176 108.5C190 108.5 200.5 115.5 200.5 126.5C200.5 135 196 139.5 191 142.5C189 145 188 147.5 184 147.5L169 147.5C165 147.5 164 145 162 142.5C155 139 151.5 133.5 151.5 126C151.5 115 162 108.5 176 108.5Z",
+        "M176 108.5C190 108.5 200.5 115.5 200.5 126.5C200.5 135 196 139.5 191 142.5C188 146 185 147.5 176.5 147.5C168 147.5 165 146 162 142.5C155 139 151.5 133.5 151.5 126C151.5 115 162 108.5 176 108.5Z",
       ),
       part("Groupe 3", EAR_ORIGIN, paint.amber, flicks),
     ],
@@ -237,7 +237,7 @@ export const catLayers = ({ head, body }: Placement, { sway, tilts, flicks }: Ti
         "Groupe 1",
         [167.5, 219.197],
         paint.navy,
-        "M0.2 219.2C-4 218.95 339 218.95 334.8 219.2C339 219.45 -4 219.45 0.2 219.2Z",
+        "M0.2 219.2C-9.3 218.95 344.3 218.95 334.8 219.2C344.3 219.45 -9.3 219.45 0.2 219.2Z",
       ),
       part(
         "Groupe 2",

@@ -128,6 +128,13 @@ test("a board becomes one record, whatever happens to the answers", async () => 
   );
 });
 
+test("who goes back and pairs another board doesn't work on the record of the first", async () => {
+  await findKit();
+  wizard.operations.setResumeItemId(7);
+  await findKit();
+  expect(wizard.getState().resumeItemId).toBeNull();
+});
+
 test("an iPhone, which hides addresses, still reaches the board that was asked for", async () => {
   const hidden = (id: string) => `iphone-${id}`;
   const bare = (id: string) => id.replace("iphone-", "");
