@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { type Home, photograph, press, signIn, startHome } from "./harness";
+import { byTestId, type Home, photograph, press, signIn, startHome } from "./harness";
 
 const DOOR = 900;
 const BELL = 901;
@@ -97,9 +97,29 @@ test("who looks at the door sees, talks, opens and films; after a lost connectio
   await doAt(DOOR, "give it power again");
   await press(page, "Call again");
   await seeTheDoor(page);
+
+  // Another page covers the call: nobody would see that the microphone is still on.
+  await press(page, "Settings");
+  await eventually(async () => assert.equal(await runningTracks(page), 0));
+  await byTestId(page, "header-back").click();
+  await press(page, "Call again");
+  await seeTheDoor(page);
   await press(page, "Hang up");
   await eventually(async () => assert.equal((await callAt(DOOR)).isInCall, false));
   assert.equal(await runningTracks(page), 0);
+});
+
+test("a double press answers once, and a hidden picture stays hidden when the visitor is called again", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
+  await doAt(BELL, "ring");
+  await home.control.next({ method: "PUT", path: `my/objects/${BELL}`, status: 403 });
+  await page.getByRole("button", { name: "Answer" }).dblclick();
+  await page.getByRole("button", { name: "Call again" }).waitFor();
+  await press(page, "Hide my picture");
+  await press(page, "Call again");
+  await seeTheDoor(page);
+  assert.equal(await page.getByTestId("own-picture").count(), 0);
 });
 
 test("a ring is answered with picture and sound until the visitor hangs up, and so is the next one", async () => {

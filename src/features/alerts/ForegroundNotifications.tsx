@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { CallPayload } from "@/features/doorCalls";
@@ -13,6 +13,19 @@ import { SavModal } from "./SavModal";
 /** Height of the row in which a ring is answered: cards never cover it. */
 const RING_BUTTONS = 80;
 
+const DOUBLE_PRESS = 400;
+
+/** A second press on a button of the ring must not reach what lay below it. */
+function useTouchGuard(isRinging: boolean): boolean {
+  const [isGuarding, setGuarding] = useState(isRinging);
+  useEffect(() => {
+    if (isRinging) return setGuarding(true);
+    const timer = setTimeout(() => setGuarding(false), DOUBLE_PRESS);
+    return () => clearTimeout(timer);
+  }, [isRinging]);
+  return isGuarding;
+}
+
 /** The alerts that arrive while the app is open, above every screen. They belong to the user who is signed in. */
 export function ForegroundNotifications() {
   const dispatch = useAppDispatch();
@@ -20,6 +33,7 @@ export function ForegroundNotifications() {
   const isSignedIn = useAppSelector((state) => state.user.loggedIn);
   const areDevicesLoaded = useAppSelector((state) => state.objects.loaded.length > 0);
   const { list, vdp, sav } = useAppSelector((state) => state.notificationPush);
+  const isGuarding = useTouchGuard(Boolean(vdp));
   const remove = useCallback(
     (timestamp: number) => {
       dispatch(deleteNotificationPush(timestamp));
@@ -35,7 +49,7 @@ export function ForegroundNotifications() {
 
   if (!isSignedIn) return null;
   return (
-    <View style={[styles.overlay, { paddingTop: top + RING_BUTTONS }, vdp && styles.ringing]}>
+    <View style={[styles.overlay, { paddingTop: top + RING_BUTTONS }, isGuarding && styles.ringing]}>
       {vdp && areDevicesLoaded && (
         <VdpNotification message={vdp.message as CallPayload} timestamp={vdp.timestamp} />
       )}
@@ -53,7 +67,7 @@ const styles = StyleSheet.create({
   // Touches beside the cards belong to the screens below.
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: "box-none", justifyContent: "flex-end" },
   // Who rings comes before any dialog that is open.
-  ringing: { zIndex: 1 },
+  ringing: { zIndex: 1, pointerEvents: "auto" },
   cards: {
     flexShrink: 1,
     width: "100%",

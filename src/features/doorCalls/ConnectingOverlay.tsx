@@ -16,7 +16,7 @@ export function AnimatedEstablishWebRtc({ autoPlay = true, loop = true }: Animat
 }
 
 function endKey({ end, wasConnected }: CallState) {
-  if (end === "by-door") return "CALL_ENDED";
+  if (end === "by-door" || end === "left") return "CALL_ENDED";
   if (end === "refused") return "CALL_REFUSED";
   return wasConnected ? "CONNECTION_LOST" : "NOT_REACHED";
 }
@@ -50,7 +50,8 @@ export function ConnectingOverlay({ image, state, onCallAgain }: ConnectingOverl
 }
 
 const styles = StyleSheet.create({
-  image: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
+  // Drawings have no ground of their own.
+  image: { ...StyleSheet.absoluteFill, width: "100%", height: "100%", backgroundColor: "white" },
   shade: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",

@@ -56,7 +56,7 @@ function call(door: Partial<Door> = {}) {
     onOffer: () => undefined,
     onEnded: (how: string) => ends.push(how),
   };
-  const opened = new DoorCall({ itemId: DOOR, isQrCode: false, ...door }, events);
+  const opened = new DoorCall({ itemId: DOOR, isQrCode: false, isLocalShown: false, ...door }, events);
   calls.push(opened);
   return { ends, states, call: opened };
 }

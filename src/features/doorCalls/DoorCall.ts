@@ -12,14 +12,16 @@ import { type DoorSignal, subscribeToDoor } from "./doorSignals";
 import { type CallTag, getIceInfos, type IceInfos, type RelayServer } from "./signalling";
 
 /**
- * How a call ended by itself: the door hung up; it was lost, or never connected; the cloud refused to pass it on.
- * After the last two the view says so and offers to call again.
+ * How a call ended without the user's hanging up: the door did; it was lost, or never connected; the cloud refused to
+ * pass it on; the user went to another page. After all but the first the view says so and offers to call again.
  */
-export type CallEnd = "by-door" | "lost" | "refused";
+export type CallEnd = "by-door" | "lost" | "refused" | "left";
 
 export interface Door {
   itemId: AnyId;
   isQrCode: boolean;
+  /** Whether the call begins with the phone's own picture. */
+  isLocalShown: boolean;
   iceInfos?: IceInfos;
   message?: CallMessage;
 }
@@ -80,7 +82,7 @@ export class DoorCall {
     private readonly door: Door,
     private readonly events: CallEvents,
   ) {
-    this.state = { isLocalShown: door.isQrCode, wasConnected: false };
+    this.state = { isLocalShown: door.isLocalShown, wasConnected: false };
     this.tag = door.iceInfos ? { tag: door.iceInfos.tag ?? null } : {};
     this.unsubscribe = subscribeToDoor(door.itemId, (message) => this.hear(message));
     this.setUp().catch((error) => {
@@ -127,7 +129,6 @@ export class DoorCall {
     const { itemId, isQrCode, message } = this.door;
     const [, relays] = await Promise.all([this.capture(), findRelays(message), farewellsSent(itemId)]);
     if (this.isOver) return;
-    this.patience = setTimeout(() => this.end("lost"), CONNECTING_PATIENCE);
     const connection = this.connect(relays);
 
     if (!isQrCode && relays.length) {
@@ -146,6 +147,8 @@ export class DoorCall {
   private async capture() {
     const local = await captureMedia(this.door.isQrCode);
     if (this.isOver) return stopMedia(local);
+    // The user may take any time to allow the microphone; from here on the call itself is slow.
+    this.patience = setTimeout(() => this.end("lost"), CONNECTING_PATIENCE);
     for (const track of local?.getVideoTracks() ?? []) track.enabled = false;
     const lacksCamera = this.door.isQrCode && !local?.getVideoTracks().length;
     const missing = local?.getAudioTracks().length ? lacksCamera && "camera" : "microphone";

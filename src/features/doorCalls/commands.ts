@@ -58,8 +58,14 @@ function sayFarewell(itemId: AnyId, message: IceMessage) {
   return sent;
 }
 
+/** One that takes longer was lost with the network, and the next call is not to wait for it. */
+const FAREWELL_PATIENCE = 3000;
+
 /** Resolves once no earlier end of a call can overtake the next call's offer and end that one too. */
-export const farewellsSent = (itemId: AnyId) => Promise.resolve(farewells.get(Number(itemId)));
+export async function farewellsSent(itemId: AnyId) {
+  const sent = farewells.get(Number(itemId));
+  if (sent) await Promise.race([sent, new Promise((resolve) => setTimeout(resolve, FAREWELL_PATIENCE))]);
+}
 
 export const decline = (itemId: AnyId, extra: CallTag = {}) =>
   sayFarewell(itemId, { vdp_command: "decline", ...extra });

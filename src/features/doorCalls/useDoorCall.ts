@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { useContext, useEffect, useEffectEvent, useRef, useState } from "react";
 import { type CallEnd, type CallState, type Door, DoorCall } from "./DoorCall";
 
-interface CallOptions extends Door {
+interface CallOptions extends Omit<Door, "isLocalShown"> {
   callback?: () => void;
   onEnded?: (how: CallEnd) => void;
 }
@@ -13,9 +14,12 @@ export function useDoorCall({ callback, onEnded, ...door }: CallOptions) {
   const call = useRef<DoorCall>(undefined);
   const tellOffer = useEffectEvent(() => callback?.());
   const tellEnd = useEffectEvent((how: CallEnd) => onEnded?.(how));
-  const open = useEffectEvent(
-    () => new DoorCall(door, { onChange: setState, onOffer: tellOffer, onEnded: tellEnd }),
-  );
+  const open = useEffectEvent(() => {
+    // Who has hidden the own picture doesn't show it by calling again.
+    const isLocalShown = state?.isLocalShown ?? door.isQrCode;
+    const events = { onChange: setState, onOffer: tellOffer, onEnded: tellEnd };
+    return new DoorCall({ ...door, isLocalShown }, events);
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another door or another attempt is another call.
   useEffect(() => {
@@ -24,8 +28,13 @@ export function useDoorCall({ callback, onEnded, ...door }: CallOptions) {
     return () => current.end();
   }, [door.itemId, attempt]);
 
+  // A page that another one covers stays mounted: microphone and camera would go on unseen. Over a locked screen there
+  // are no pages.
+  const navigation = useContext(NavigationContext);
+  useEffect(() => navigation?.addListener("blur", () => call.current?.end("left")), [navigation]);
+
   const callAgain = () => {
-    setState(undefined);
+    setState((ended) => ended && { isLocalShown: ended.isLocalShown, wasConnected: false });
     setAttempt(attempt + 1);
   };
   return { call, state, callAgain };
