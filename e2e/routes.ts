@@ -44,7 +44,7 @@ interface Fiber {
   sibling?: Fiber;
 }
 
-/** A screen by the routes that lead to it, outermost first; the last one gets the parameters. */
+/** A screen by the routes that lead to it, outermost first; each of them gets the parameters. */
 export interface Place {
   path: string[];
   params?: object;
@@ -53,9 +53,7 @@ export interface Place {
 /** Shows a screen, alone in each of its navigators. */
 export async function goTo(page: Page, { path, params }: Place) {
   const state = path.reduceRight<object | undefined>(
-    (inner, name, index) => ({
-      routes: [{ name, ...(index === path.length - 1 && { params }), ...(inner && { state: inner }) }],
-    }),
+    (inner, name) => ({ routes: [{ name, params, ...(inner && { state: inner }) }] }),
     undefined,
   );
   await page.evaluate((next) => appNavigation.reset(next), state as object);

@@ -64,7 +64,7 @@ export const lightPalette = {
     '<svg viewBox="0 0 24 24" fill="none" stroke="#FFFFFF" stroke-width="2" stroke-linecap="round"><path d="M4 7h16M4 12h16M4 17h10"/></svg>',
   "header--color--bg": night,
   "header--color--text": white,
-  "body-with-cards": "#EFEFF6",
+  "body-with-cards": white,
 
   "card--color--headerbg": white,
   "card--color--headertext": ink,

@@ -95,6 +95,7 @@ export const completions_fr: Completions = {
     SAVE: "Enregistrer",
   },
   translation: {
+    PAGE_TO_COME: "Cette page n’existe pas encore dans cette version de l’application.",
     _price: "{{value, currency}}",
     STOP_OPEN: "Ouvert",
     STOP_CLOSED: "Fermé",

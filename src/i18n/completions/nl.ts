@@ -1223,6 +1223,7 @@ export const completions_nl: Completions = {
     DELAY_MANDATORY_DESCRIPTION: "Kies hoe lang de timer loopt",
   },
   translation: {
+    PAGE_TO_COME: "Deze versie van de app heeft deze pagina nog niet.",
     _price: "{{value, currency}}",
     STOP_OPEN: "Open",
     STOP_CLOSED: "Gesloten",

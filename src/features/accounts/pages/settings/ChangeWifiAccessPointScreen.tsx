@@ -1,13 +1,15 @@
-import { ScrollView, StyleSheet } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { useTranslation } from "react-i18next";
+import { P } from "@/ui";
+import { AccountPage } from "../AccountPage";
 
+/** Stands where the Wi-Fi settings of all devices will. */
 export function ChangeWifiAccessPointScreen() {
-  const { theme } = useTheme();
+  const { t } = useTranslation();
   return (
-    <ScrollView style={{ backgroundColor: theme["color--bg"] }} contentContainerStyle={styles.content}>
-      <Text style={{ color: theme.onBody }}>just to continue migration</Text>
-    </ScrollView>
+    <AccountPage title={t("addProduct:WIFI_CONFIGURATION")}>
+      <P centered style={{ marginTop: 24 }}>
+        {t("PAGE_TO_COME")}
+      </P>
+    </AccountPage>
   );
 }
-
-const styles = StyleSheet.create({ content: { padding: 15 } });
