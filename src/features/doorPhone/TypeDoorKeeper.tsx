@@ -5,12 +5,13 @@ import { defaultDoorPhonePicture } from "@/icons";
 export function TypeDoorKeeper() {
   return (
     <View style={styles.tile}>
-      <Image source={defaultDoorPhonePicture} resizeMode="contain" style={styles.picture} />
+      <Image source={defaultDoorPhonePicture} resizeMode="cover" style={styles.picture} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  tile: { height: 200 },
-  picture: { width: "100%", height: "100%" },
+  tile: { height: 200, alignItems: "center" },
+  // Fills the card of a phone, and stands whole in a wider one.
+  picture: { width: "100%", maxWidth: 400, height: "100%" },
 });

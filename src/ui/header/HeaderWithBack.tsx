@@ -116,9 +116,11 @@ export function HeaderWithBack({
           </PressArea>
         )}
         <StyledTitle style={centered && styles.centered}>
-          <H1 color={textColor} numberOfLines={1} ellipsizeMode="tail">
-            {title}
-          </H1>
+          {title && (
+            <H1 color={textColor} numberOfLines={1} ellipsizeMode="tail">
+              {title}
+            </H1>
+          )}
         </StyledTitle>
         {close && (
           <PressArea

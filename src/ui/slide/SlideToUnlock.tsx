@@ -4,11 +4,10 @@ import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { lockPictogram, type Pictogram } from "@/icons";
-import { type SlideAction, SlideTrack } from "./SlideTrack";
+import { type SlideAction, SlideTrack, THUMB } from "./SlideTrack";
 import { gatePositions, gateStates, type InitPositions } from "./slideStops";
 import { useSlideThumb } from "./useSlideThumb";
 
-const THUMB = 72;
 const stopTexts = ["STOP_HALF_OPEN", "STOP_CLOSED", "STOP_OPEN"];
 
 export interface SlideToUnlockProps {

@@ -2,6 +2,9 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { leftArrowPictogram, lockPictogram, type Pictogram, rightArrowPictogram } from "@/icons";
 
+/** Diameter of the thumb, with the clear ring around its disc. */
+export const THUMB = 72;
+
 export interface SlideAction {
   icon: Pictogram;
 }
@@ -16,19 +19,19 @@ function drawing(Icon?: Pictogram): ReactNode {
   return Icon && <Icon size={16} />;
 }
 
-/** The pill under the thumb, with its row of five pictograms. */
+/** The pill under the thumb, with its pictograms: five in a row, or the way from one stop to the other. */
 export function SlideTrack({ actions, centerImage = drawing(rightArrowPictogram), height }: SlideTrackProps) {
   const [start, end] = [drawing(actions[0]?.icon), drawing(actions.at(-1)?.icon)];
-  const cells =
-    actions.length === 2
-      ? [start, null, centerImage, null, end]
-      : [start, drawing(leftArrowPictogram), drawing(lockPictogram), drawing(rightArrowPictogram), end];
+  const hasTwoStops = actions.length === 2;
+  const cells = hasTwoStops
+    ? [start, centerImage, end]
+    : [start, drawing(leftArrowPictogram), drawing(lockPictogram), drawing(rightArrowPictogram), end];
   return (
     <View style={styles.holder} pointerEvents="none">
       <View style={[styles.track, { height, borderRadius: height / 2 }]}>
         {cells.map((cell, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the cells never change places.
-          <View key={index} style={styles.cell}>
+          <View key={index} style={[styles.cell, hasTwoStops ? betweenTwo[index] : styles.even]}>
             {cell}
           </View>
         ))}
@@ -37,8 +40,12 @@ export function SlideTrack({ actions, centerImage = drawing(rightArrowPictogram)
   );
 }
 
+/** What lies between the stops stays clear of the thumb, however short the track. */
+const betweenTwo = [{ width: THUMB }, { flex: 1 }, { width: 40 }];
+
 const styles = StyleSheet.create({
   holder: { ...StyleSheet.absoluteFill, justifyContent: "center" },
   track: { flexDirection: "row", alignItems: "center", backgroundColor: "#FFFFFF" },
-  cell: { flex: 1, height: 16, alignItems: "center", justifyContent: "center" },
+  even: { flex: 1 },
+  cell: { height: 16, alignItems: "center", justifyContent: "center" },
 });

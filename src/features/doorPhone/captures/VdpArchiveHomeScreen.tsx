@@ -59,6 +59,8 @@ export function VdpArchiveHomeScreen() {
       {!captures && !isFailed && <Waiting />}
       {captures && (
         <FlatList
+          // Each kind begins with its newest day.
+          key={tab}
           data={days}
           keyExtractor={({ date }) => date}
           renderItem={({ item }) => (

@@ -52,7 +52,9 @@ export function groupByDay(captures: readonly ArchiveCapture[]): CaptureDayGroup
   const days = new Map<string, ArchiveCapture[]>();
   for (const capture of captures) {
     const [day = ""] = capture.date.split(" ");
-    days.set(day, [...(days.get(day) ?? []), capture]);
+    const data = days.get(day) ?? [];
+    data.push(capture);
+    days.set(day, data);
   }
   return [...days].map(([date, data]) => ({ date, data }));
 }

@@ -17,10 +17,12 @@ interface StepButtonProps {
   direction: "newer" | "older";
   player: ArchivePlayer;
   color?: string;
+  /** Keeps the button visible over a picture. */
+  backgroundColor?: string;
 }
 
 /** Leads to the next capture on one side; at the end of the archive its place is empty. */
-export function StepButton({ direction, player, color }: StepButtonProps) {
+export function StepButton({ direction, player, color, backgroundColor }: StepButtonProps) {
   const { t } = useTranslation("doorkeeper");
   const isNewer = direction === "newer";
   const step = isNewer ? player.showNewer : player.showOlder;
@@ -30,6 +32,7 @@ export function StepButton({ direction, player, color }: StepButtonProps) {
       iconXml={archiveIcons[isNewer ? "archive-previous" : "archive-next"]}
       iconSize={STEP}
       strokeColor={color}
+      backgroundColor={backgroundColor}
       callback={step}
       accessibilityLabel={t(isNewer ? "PREVIOUS_CAPTURE" : "NEXT_CAPTURE")}
     />
@@ -37,7 +40,7 @@ export function StepButton({ direction, player, color }: StepButtonProps) {
 }
 
 /** Steps through the archive and runs its films. */
-export function ArchiveBar({ player, color }: Omit<StepButtonProps, "direction">) {
+export function ArchiveBar({ player, color }: Pick<StepButtonProps, "player" | "color">) {
   const { t } = useTranslation("doorkeeper");
   const { icon, label, next } = playButtons[player.state];
   return (

@@ -4,6 +4,8 @@ import { PressArea } from "@/ui";
 import { ArchiveBar, StepButton } from "./ArchiveBar";
 import type { ArchivePlayer } from "./useArchivePlayer";
 
+const SHADE = "#00000073";
+
 interface FullScreenControlsProps {
   player: ArchivePlayer;
   /** When the capture was taken. */
@@ -25,8 +27,8 @@ export function FullScreenControls({ player, date }: FullScreenControlsProps) {
   return (
     <>
       <View style={styles.sides}>
-        <StepButton direction="newer" player={player} color="white" />
-        <StepButton direction="older" player={player} color="white" />
+        <StepButton direction="newer" player={player} color="white" backgroundColor={SHADE} />
+        <StepButton direction="older" player={player} color="white" backgroundColor={SHADE} />
       </View>
       <View style={styles.date}>
         <Text style={styles.dateText}>{date}</Text>
@@ -45,6 +47,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     pointerEvents: "box-none",
   },
-  date: { position: "absolute", left: 0, right: 0, bottom: 40, padding: 8, backgroundColor: "#00000073" },
+  date: { position: "absolute", left: 0, right: 0, bottom: 40, padding: 8, backgroundColor: SHADE },
   dateText: { color: "white", fontSize: 16, textAlign: "center" },
 });
