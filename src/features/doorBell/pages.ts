@@ -1,5 +1,6 @@
 export { readBell } from "./bellData";
 export { useBellPicture } from "./bellPicture";
+export { QrCallView } from "./page/QrCallView";
 export { QrCodeVDPCall } from "./page/QrCodeVDPCall";
 export { VDoorBellSettingsStack } from "./settings/VDoorBellSettingsStack";
 export { PortalWebView } from "./subscription/PortalWebView";

@@ -9,6 +9,7 @@ import {
   RTCComponent,
 } from "@/features/doorCalls/pages";
 import { useTheme } from "@/theme";
+import { CallFrame } from "./CallFrame";
 import { RingingCall } from "./RingingCall";
 import type { IncomingCall } from "./useIncomingCall";
 
@@ -21,12 +22,12 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
   const view = useRef<CallViewHandle>(null);
   if (ring.objectId === undefined) return null;
   const controls = (
-    <View style={styles.controls}>
+    <>
       <View style={[styles.bar, { backgroundColor: theme.body }]}>
         <LiveBar actions={liveBarActions(ring.objectId, view)} enabled={isAnswered} />
       </View>
       <OpeningSlides itemId={ring.objectId} openers={OPENERS} />
-    </View>
+    </>
   );
   if (!isAnswered) {
     return (
@@ -35,29 +36,28 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
       </RingingCall>
     );
   }
-  return (
-    <View style={styles.page}>
-      <View style={styles.video}>
-        <RTCComponent
-          ref={view}
-          itemId={ring.objectId}
-          onEnded={(how) => {
-            if (how === "by-door") leaveQuietly();
-          }}
-        />
-      </View>
+  const callControls = (
+    <>
       {controls}
-      <View style={styles.buttons}>
+      <View style={styles.hangUp}>
         <HangUpButton onPress={end} />
       </View>
-    </View>
+    </>
+  );
+  return (
+    <CallFrame controls={callControls}>
+      <RTCComponent
+        ref={view}
+        itemId={ring.objectId}
+        onEnded={(how) => {
+          if (how === "by-door") leaveQuietly();
+        }}
+      />
+    </CallFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingBottom: 24, gap: 16 },
-  video: { flex: 1 },
-  controls: { marginHorizontal: 12, gap: 16 },
   bar: { padding: 8, borderRadius: 16 },
-  buttons: { alignItems: "center" },
+  hangUp: { alignItems: "center" },
 });

@@ -3,6 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native"
 import { CallButton, HangUpButton } from "@/features/doorCalls";
 import { PureIconRender } from "@/icons";
 import { Text } from "@/theme";
+import { CallFrame } from "./CallFrame";
 import type { IncomingCall } from "./useIncomingCall";
 
 interface RingingCallProps {
@@ -19,8 +20,17 @@ interface RingingCallProps {
 export function RingingCall({ call, picture, onAnswer, children }: RingingCallProps) {
   const { ring, door, end } = call;
   const source = ring.picture ? { uri: ring.picture } : picture;
+  const controls = (
+    <>
+      {children}
+      <View style={styles.buttons}>
+        <HangUpButton onPress={end} />
+        {onAnswer && <CallButton onPress={onAnswer} />}
+      </View>
+    </>
+  );
   return (
-    <View style={styles.page}>
+    <CallFrame controls={controls}>
       <View style={styles.caller}>
         <PureIconRender img="bell" size={32} fill="white" />
         <Text role="heading" style={styles.name} numberOfLines={2}>
@@ -30,18 +40,12 @@ export function RingingCall({ call, picture, onAnswer, children }: RingingCallPr
       <View style={styles.picture}>
         {source && <Image source={source} resizeMode="contain" style={StyleSheet.absoluteFill} />}
       </View>
-      {children}
-      <View style={styles.buttons}>
-        <HangUpButton onPress={end} />
-        {onAnswer && <CallButton onPress={onAnswer} />}
-      </View>
-    </View>
+    </CallFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingVertical: 24, gap: 16 },
-  caller: { alignItems: "center", gap: 8, paddingHorizontal: 24 },
+  caller: { alignItems: "center", gap: 8, paddingVertical: 16, paddingHorizontal: 24 },
   name: { color: "white", fontSize: 24, lineHeight: 30, textAlign: "center" },
   picture: { flex: 1 },
   buttons: { flexDirection: "row", justifyContent: "space-evenly" },

@@ -4,12 +4,12 @@ import { type CallMessage, callPayloadOf, getIceInfos } from "@/features/doorCal
 import { CallControlBar, type CallEnd, type CallViewHandle, RTCComponent } from "@/features/doorCalls/pages";
 import { copyText } from "@/platform/clipboard";
 import { showToast } from "@/platform/toasts";
-import { useUser } from "@/shell/UserContext";
+import { useAppSelector } from "@/store/hooks";
 import { useTheme } from "@/theme";
 import type { QrObject } from "../useQrObject";
 
 interface QrCallViewProps {
-  bell: QrObject;
+  bell: Pick<QrObject, "itemId" | "image" | "gatePresent" | "gateConnected" | "gateType" | "actionGate">;
   message?: CallMessage;
   /** The phone lies: the controls stand beside the picture, which would be too low above them. */
   isLying: boolean;
@@ -19,7 +19,7 @@ interface QrCallViewProps {
 
 /** A call with a visitor: both see each other, and the gate can be opened. */
 export function QrCallView({ bell, message, isLying, onEnd, onEnded }: QrCallViewProps) {
-  const { isTester } = useUser();
+  const isTester = useAppSelector(({ user }) => user.isTester);
   const { theme } = useTheme();
   const call = useRef<CallViewHandle>(null);
   const [localShown, setLocalShown] = useState(true);

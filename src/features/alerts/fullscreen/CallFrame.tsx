@@ -1,0 +1,33 @@
+import type { ReactNode } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+
+interface CallFrameProps {
+  /** Who rings, or the call itself: it has all the room that the controls leave. */
+  children: ReactNode;
+  controls: ReactNode;
+}
+
+/** Whether the phone lies. A call over the lock screen may be answered in any position. */
+export function useIsLying(): boolean {
+  const { width, height } = useWindowDimensions();
+  return width > height;
+}
+
+/** In a phone that lies, the controls stand beside the visitor: above them there would be no room for the face. */
+export function CallFrame({ children, controls }: CallFrameProps) {
+  const isLying = useIsLying();
+  return (
+    <View style={[styles.page, isLying && styles.lying]}>
+      <View style={styles.visitor}>{children}</View>
+      <View style={[styles.controls, isLying && styles.beside]}>{controls}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  lying: { flexDirection: "row" },
+  visitor: { flex: 1 },
+  controls: { paddingTop: 16, paddingBottom: 24, paddingHorizontal: 12, gap: 16 },
+  beside: { width: 340, justifyContent: "center" },
+});
