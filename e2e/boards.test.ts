@@ -96,10 +96,11 @@ test("a board is found and becomes one gate, whatever the user refuses and the r
 });
 
 test("a board gets the home's Wi-Fi, at the second password and over a lost link", async () => {
-  await press(app, "Connect to WiFi");
-  for (let permission = 0; permission < 3; permission += 1) await decide("Allow");
-  await app.getByRole("button", { name: "Choose your network" }).waitFor();
   const bluetooth = page.getByLabel("Bluetooth", { exact: true });
+  await bluetooth.uncheck();
+  await press(app, "Connect to WiFi");
+  for (const _ of ["location", "finding devices", "connecting", "Bluetooth itself"]) await decide("Allow");
+  await app.getByRole("button", { name: "Choose your network" }).waitFor();
   await bluetooth.uncheck();
   await decide("Deny");
   await dashboard(app).waitFor();

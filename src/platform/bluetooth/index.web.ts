@@ -1,5 +1,6 @@
 import type { SeenBoard } from "../../../simulator/protocol/bluetooth";
 import { permissions } from "../permissions";
+import type { Permission } from "../permissions/types";
 import { phoneBridge } from "../web/phoneBridge";
 import { type BoardsEvent, createBoardsLink } from "./boardsLink";
 import type { BluetoothCentral, BluetoothEvents, Peripheral } from "./types";
@@ -47,6 +48,10 @@ const call: typeof link = async (name, detail) => {
   return link(name, detail);
 };
 
+async function demand(permission: Permission) {
+  if (!(await permissions.check(permission))) throw new Error(`The app has no permission "${permission}".`);
+}
+
 let lastState = adapterState();
 
 phoneBridge.on("state", () => {
@@ -64,17 +69,19 @@ export const bluetooth: BluetoothCentral = {
   adapterState: async () => adapterState(),
   async enable() {
     if (adapterState() === "on") return;
+    await demand("bluetooth-connect");
     const accepted = await phoneBridge.ask("enable-bluetooth", {});
     if (!accepted) throw new Error("The user refused to enable Bluetooth.");
   },
   async scan(seconds) {
-    if (!(await permissions.check("bluetooth-scan"))) throw new Error("The app may not look for devices.");
+    await demand("bluetooth-scan");
     await call("scan", { seconds });
   },
   async stopScan() {
     await call("stop-scan", {});
   },
   async connect(board) {
+    await demand("bluetooth-connect");
     await call("connect", { board });
   },
   async disconnect(board) {

@@ -60,7 +60,11 @@ function ConnectionTest({
   }, [initBle]);
 
   const test = useCallback(async () => {
-    if (!(await enabledDeviceBluetooth())) latest.current.navigation.goBack();
+    const isEnabled = await enabledDeviceBluetooth();
+    const { navigation } = latest.current;
+    // Who refuses the permissions has left already.
+    if (!navigation.isFocused()) return;
+    if (!isEnabled) navigation.goBack();
     else if (latest.current.state === "notStarted" || latest.current.state === "passed") connect();
   }, [enabledDeviceBluetooth, connect]);
 

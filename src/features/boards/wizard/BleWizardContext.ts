@@ -78,7 +78,7 @@ export interface BleWizard {
   getWifiNetworks(): Promise<WifiNetwork[]>;
   /** Asks for the permissions that are missing, then gives the adapter's state: "on", "off" ... */
   checkDeviceBlueTooth(): Promise<string>;
-  /** True when Bluetooth is on, or the user has just switched it on. */
+  /** Asks for the permissions that are missing; true when Bluetooth is on, or the user has just switched it on. */
   enabledDeviceBluetooth(): Promise<boolean>;
   /** The event is "adapterState" when none is named. Gives a function that ends the subscription. */
   addListener<E extends keyof BluetoothEvents = "adapterState">(listener: Listener<E>, event?: E): () => void;

@@ -20,8 +20,6 @@ import { type BleWizard, BleWizardContext } from "./BleWizardContext";
 import { createBleWizard } from "./createBleWizard";
 import { usePermissionStep } from "./usePermissionStep";
 
-const enabledDeviceBluetooth = () => enableBluetooth(bluetooth);
-
 /** Stands around the navigator of a wizard or of a board's settings, and lives as long: with it, the link ends. */
 export function BleWizardContextProvider({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
@@ -60,9 +58,14 @@ export function BleWizardContextProvider({ children }: { children: ReactNode }) 
     await askPermissions();
     return bluetooth.adapterState();
   }, [askPermissions]);
+  const enabledDeviceBluetooth = useCallback(async () => {
+    // Without them, Android lets no app switch it on.
+    await askPermissions();
+    return enableBluetooth(bluetooth);
+  }, [askPermissions]);
   const value = useMemo<BleWizard>(
     () => ({ ...wizard.operations, ...state, checkDeviceBlueTooth, enabledDeviceBluetooth }),
-    [wizard, state, checkDeviceBlueTooth],
+    [wizard, state, checkDeviceBlueTooth, enabledDeviceBluetooth],
   );
   return <BleWizardContext.Provider value={value}>{children}</BleWizardContext.Provider>;
 }
