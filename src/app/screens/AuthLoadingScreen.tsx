@@ -1,9 +1,8 @@
 import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { View } from "react-native";
-import { Api } from "@/cloud/Api";
 import { getUserCredentials } from "@/cloud/credentials";
-import { untilLoaded } from "@/cloud/loading/loadHome";
+import { loadFirst } from "@/cloud/loading/loadHome";
 import { setRatingSchedule, updateCountry, updateLanguage } from "@/cloud/preferences";
 import { store } from "@/cloud/store";
 import { phoneLanguageReady } from "@/i18n";
@@ -44,11 +43,8 @@ async function startUp(
   navigate("App");
 
   const learning = learnTypes(setObjectsMap);
-  await Promise.race([learning, pause(MAP_PATIENCE)]);
-  const loading = untilLoaded();
-  Api.getObjects();
-  await loading;
-  if (!(await learning)) learnTypes(setObjectsMap);
+  await loadFirst(Promise.race([learning, pause(MAP_PATIENCE)]));
+  learning.then((isKnown) => isKnown || learnTypes(setObjectsMap));
 
   const { languageCode, countryCode } = locale.preferred();
   updateLanguage(languageCode);

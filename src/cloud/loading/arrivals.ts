@@ -1,5 +1,6 @@
 import { toRecordId } from "@/records/recordId";
 import type { AnyId, RecordId, Resource, ServerObject } from "@/records/types";
+import type { AppAction } from "@/store/actions";
 
 /** What was told of the home while a full load was on its way, which may have been read before. */
 class Arrivals {
@@ -7,6 +8,8 @@ class Arrivals {
   private readonly deleted = new Set<RecordId>();
   private readonly statuses = new Map<RecordId, Map<string, string>>();
   private readonly connected = new Map<RecordId, boolean>();
+  /** Reports of devices that the store doesn't know yet: the first load brings them. */
+  readonly early: AppAction[] = [];
 
   keepRecord(record: ServerObject) {
     const id = toRecordId(record.id);
@@ -59,6 +62,7 @@ export function watchArrivals() {
   watches.add(arrivals);
   return {
     bringUpToDate: (loaded: ServerObject[]) => arrivals.bringUpToDate(loaded),
+    early: arrivals.early,
     stop: () => watches.delete(arrivals),
   };
 }
@@ -76,6 +80,9 @@ export const arrivals = {
   },
   connection(id: RecordId, isConnected: boolean) {
     for (const watch of watches) watch.keepConnection(id, isConnected);
+  },
+  early(report: AppAction) {
+    for (const watch of watches) watch.early.push(report);
   },
 };
 

@@ -18,26 +18,29 @@ afterEach(() => cloud.close());
 const home = () => Object.values(cloud.store.getState().objects.entities.objects.toMap());
 const find = (name: string) => home().find((record) => record.name === name);
 
-test("what arrives while the home is loaded isn't lost", async () => {
-  await Api.getObjects();
-  const [lamp, fan] = [await cloud.record("Lamp"), await cloud.record("Fan")];
-  await eventually(async () => {
-    const frames = (await cloud.log()).filter(({ kind }) => kind === "frame-in");
-    expect(frames).not.toHaveLength(0);
-  });
+test.each(["first", "next"])(
+  "what arrives while the home is loaded for the %s time isn't lost",
+  async (time) => {
+    if (time === "next") await Api.getObjects();
+    const [lamp, fan] = [await cloud.record("Lamp"), await cloud.record("Fan")];
+    await eventually(async () => {
+      const frames = (await cloud.log()).filter(({ kind }) => kind === "frame-in");
+      expect(frames).not.toHaveLength(0);
+    });
 
-  // The cloud reads its records at once, and answers late.
-  await cloud.next({ method: "GET", path: objects, delayMs: 700 });
-  const load = Api.getObjects();
-  await eventually(async () => expect(cloud.store.getState().objects.reload).toBe(true));
-  await cloud.report(lamp.id, "status", "on");
-  await cloud.call("DELETE", `records/${fan.id}`);
-  await cloud.call("POST", "records", [{ typeName: "KavelaPlugIn", name: "Radio" }]);
-  await load;
-  expect(find("Lamp")?.statusDictionary.status).toBe("on");
-  expect(find("Fan")).toBeUndefined();
-  await eventually(async () => expect(find("Radio")).toBeDefined());
-});
+    // The cloud reads its records at once, and answers late.
+    await cloud.next({ method: "GET", path: objects, delayMs: 700 });
+    const load = Api.getObjects();
+    await eventually(async () => expect(cloud.store.getState().objects.reload).toBe(true));
+    await cloud.report(lamp.id, "status", "on");
+    await cloud.call("DELETE", `records/${fan.id}`);
+    await cloud.call("POST", "records", [{ typeName: "KavelaPlugIn", name: "Radio" }]);
+    await load;
+    await eventually(async () => expect(find("Lamp")?.statusDictionary.status).toBe("on"));
+    expect(find("Fan")).toBeUndefined();
+    await eventually(async () => expect(find("Radio")).toBeDefined());
+  },
+);
 
 test.each([{ status: 503 }, { drop: true }, { status: 204 }, { status: 401, times: 2 }])(
   "a load that ends in %j is tried again",

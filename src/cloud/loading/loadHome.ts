@@ -29,6 +29,9 @@ let isSilent = false;
 let lastStarted = 0;
 let lastShown = 0;
 
+/** Cards are drawn by the map of their types: the first ones wait for it. */
+let typesKnown: Promise<unknown> | undefined;
+
 let pause = FIRST_PAUSE;
 let retry: ReturnType<typeof setTimeout> | undefined;
 const whenLoaded: (() => void)[] = [];
@@ -46,6 +49,7 @@ async function readHome(number: number, hasSignedOut: () => boolean): Promise<Ou
   const [gateways, result] = await Promise.all([
     getGateways(),
     objectService.get<ListBody<ServerObject>>("object", undefined, "all"),
+    typesKnown,
   ]);
   arrivals.stop();
   if (!succeeded(result) || hasSignedOut()) return { errCode: codeOf(result) };
@@ -58,6 +62,7 @@ async function readHome(number: number, hasSignedOut: () => boolean): Promise<Ou
   const { isTester, testerOptions } = getState().user;
   const shown = isTester && testerOptions.addDevObjects ? [...content, ...developmentObjects] : content;
   dispatch(plainAction("OBJECTS:GET", { objects: arrivals.bringUpToDate(recordsOf(shown)), gateways }));
+  for (const report of arrivals.early) dispatch(report);
   return { errCode: 200 };
 }
 
@@ -70,8 +75,12 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
   const { dispatch } = appStore();
   clearTimeout(retry);
   dispatch(plainAction("OBJECTS::RELOAD", { status: true }));
-  let outcome = await enterAccount();
-  if (outcome.errCode === 200) outcome = await askAgain(() => readHome(number, hasSignedOut));
+  // The stored session will do as a rule: the devices don't wait for its check.
+  const [entry, reading] = await Promise.all([
+    enterAccount(),
+    askAgain(() => readHome(number, hasSignedOut)),
+  ]);
+  const outcome = entry.errCode === 200 ? reading : entry;
   const isOutdated = outcome.errCode !== 200 && number < lastStarted;
   // A refused sign-in has signed the user out; whatever else fails is an outage.
   if (hasSignedOut() || isOutdated) return outcome;
@@ -117,8 +126,13 @@ export function getObjects(): Promise<Outcome> {
   return next;
 }
 
-/** Resolves once the home has been loaded. */
-export const untilLoaded = () => new Promise<void>((resolve) => whenLoaded.push(resolve));
+/** Begins a start: the home is shown once the map of types is known. Resolves when it has been loaded. */
+export function loadFirst(types: Promise<unknown>): Promise<void> {
+  typesKnown = types;
+  const loaded = new Promise<void>((resolve) => whenLoaded.push(resolve));
+  getObjects();
+  return loaded;
+}
 
 /** Ends the attempts of a load that failed: the user has signed out. */
 export function stopTrying() {

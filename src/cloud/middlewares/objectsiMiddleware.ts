@@ -68,7 +68,10 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
       case "OBJECT::UPDATE::FROM::WEBSOCKET": {
         const { objectEventId, statusName, value } = action.payload;
         const objectId = getState().objects.objectsByEventsName[objectEventId];
-        if (objectId === undefined) return undefined;
+        if (objectId === undefined) {
+          arrivals.early(action);
+          return undefined;
+        }
         arrivals.status(objectId, statusName, value);
         if (statusName !== "ice") return debounceStatus(objectId, statusName, value);
         const update = signallingUpdate(objectId, value);
@@ -79,7 +82,8 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
       }
       case "OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET": {
         const objectId = getState().objects.objectsByEventsName[action.payload.objectEventId];
-        if (objectId !== undefined) arrivals.connection(objectId, action.payload.value);
+        if (objectId === undefined) arrivals.early(action);
+        else arrivals.connection(objectId, action.payload.value);
         return next(action);
       }
       case "OBJECT::DELETE":
