@@ -1,5 +1,6 @@
 import { createDrawerNavigator, useDrawerStatus } from "@react-navigation/drawer";
 import { type ReactNode, useEffect } from "react";
+import { useTranslation } from "react-i18next";
 import { useWindowDimensions } from "react-native";
 import { AppConfig } from "@/config/AppConfig";
 import { Veiled } from "@/device/page/Veiled";
@@ -36,6 +37,7 @@ function BelowMenu({ children }: { children: ReactNode }) {
 }
 
 export function AppDrawer() {
+  const { t } = useTranslation();
   const { width } = useWindowDimensions();
   useEffect(() => {
     const timer = setTimeout(prefetchRarePages, PREFETCH_DELAY);
@@ -46,7 +48,11 @@ export function AppDrawer() {
     <Drawer.Navigator
       initialRouteName={routes.HOME}
       backBehavior="history"
-      screenOptions={{ headerShown: false, drawerStyle: { width: Math.min(0.85 * width, WIDEST_MENU) } }}
+      screenOptions={{
+        headerShown: false,
+        drawerStyle: { width: Math.min(0.85 * width, WIDEST_MENU) },
+        overlayAccessibilityLabel: t("CLOSE"),
+      }}
       screenLayout={({ children }) => <BelowMenu>{children}</BelowMenu>}
       drawerContent={(props) => <CustomDrawer {...props} />}
     >

@@ -39,7 +39,10 @@ export function CodeReader({ outcome, onRead }: CodeReaderProps) {
           ))}
         </>
       ) : (
-        <CodeScanner onRead={onRead} onRefused={() => setRefused(true)} />
+        <>
+          <CodeScanner onRead={onRead} onRefused={() => setRefused(true)} />
+          <View style={styles.aim} />
+        </>
       )}
     </View>
   );
@@ -58,6 +61,15 @@ const styles = StyleSheet.create({
     marginBottom: 24,
     overflow: "hidden",
     backgroundColor: "black",
+  },
+  /** Where the code should lie. */
+  aim: {
+    width: "64%",
+    aspectRatio: 1,
+    borderWidth: 3,
+    borderRadius: 24,
+    borderColor: "white",
+    pointerEvents: "none",
   },
   text: { color: "white", fontSize: 16, lineHeight: 22, textAlign: "center" },
 });
