@@ -39,6 +39,8 @@ const whenLoaded: (() => void)[] = [];
 /** A phone that starts knows its last session, but not yet whether the cloud still does. */
 async function enterAccount(): Promise<Outcome> {
   if (appStore().getState().user.loggedIn) return { errCode: 200 };
+  // The devices are being read by now: what they report from here on must be heard.
+  startWs();
   const answer = await checkUserIsGranted().catch(() => undefined);
   return answer === true ? { errCode: 200 } : { errCode: answer?.errCode ?? -1 };
 }

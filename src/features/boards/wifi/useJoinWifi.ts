@@ -24,8 +24,8 @@ async function readStatus({ connectDevice, read }: BleWizard): Promise<string> {
 }
 
 async function waitForVerdict(wizard: BleWizard, isWanted: () => boolean): Promise<boolean> {
-  const end = Date.now() + PATIENCE;
-  for (let answers = 1; answers <= MOST_ANSWERS && Date.now() < end && isWanted(); answers += 1) {
+  const end = performance.now() + PATIENCE;
+  for (let answers = 1; answers <= MOST_ANSWERS && performance.now() < end && isWanted(); answers += 1) {
     const [status] = await Promise.all([readStatus(wizard), pause(INTERVAL)]);
     if (status === "connected" || status === "1") return true;
     if (refusals.includes(status) && answers >= OLD_ANSWERS) return false;
