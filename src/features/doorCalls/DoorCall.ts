@@ -9,6 +9,7 @@ import { type CallMessage, callPayloadOf } from "./callRoute";
 import { captureMedia, stopMedia } from "./captureMedia";
 import { farewellsSent, hangUp, signal } from "./commands";
 import { type DoorSignal, subscribeToDoor } from "./doorSignals";
+import { noteCall } from "./openCalls";
 import { type CallTag, getIceInfos, type IceInfos, type RelayServer } from "./signalling";
 
 /**
@@ -76,6 +77,7 @@ export class DoorCall {
   private early: RTCIceCandidateInit[] = [];
   private patience?: ReturnType<typeof setTimeout>;
   private readonly unsubscribe: () => void;
+  private readonly noteEnd: () => void;
   private readonly tag: CallTag;
 
   constructor(
@@ -85,6 +87,7 @@ export class DoorCall {
     this.state = { isLocalShown: door.isLocalShown, wasConnected: false };
     this.tag = door.iceInfos ? { tag: door.iceInfos.tag ?? null } : {};
     this.unsubscribe = subscribeToDoor(door.itemId, (message) => this.hear(message));
+    this.noteEnd = noteCall(door.itemId);
     this.setUp().catch((error) => {
       // Not its message, which may quote relay servers or descriptions.
       LOG.error("A call with a door could not be set up", (error as Error)?.name);
@@ -98,6 +101,7 @@ export class DoorCall {
     this.isOver = true;
     clearTimeout(this.patience);
     this.unsubscribe();
+    this.noteEnd();
     stopMedia(this.state.local);
     this.connection?.close();
     appStore().dispatch(updateStatuses(this.door.itemId, { ice: false, answer: false }));

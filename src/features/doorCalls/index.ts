@@ -18,4 +18,5 @@ export {
   RECORD_ACTION_START_RECORDING,
   type RecordAction,
 } from "./commands";
+export { isInCall, noteCall } from "./openCalls";
 export { getIceInfos, type IceInfos, type IceMessage } from "./signalling";

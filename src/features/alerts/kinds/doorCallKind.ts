@@ -1,6 +1,6 @@
 import { appStore } from "@/cloud/injectedStore";
 import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
-import { type CallPayload, decline, type VdpPushReason } from "@/features/doorCalls";
+import { type CallPayload, decline, isInCall, type VdpPushReason } from "@/features/doorCalls";
 import { i18n } from "@/i18n";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
@@ -60,7 +60,8 @@ function filter(payload: NotificationPA): NotificationPA | false {
     const text = [translateThat("body", reason), payload.message].filter(Boolean).join(" : ");
     return notice(payload, "vdp_message", translateThat("title", reason), text);
   }
-  return isOver(payload) ? false : notice(payload, "vdp", title, body);
+  // Who presses the bell again while the user speaks to him changes nothing.
+  return isOver(payload) || isInCall(objectId) ? false : notice(payload, "vdp", title, body);
 }
 
 async function buildRing(payload: NotificationPA): Promise<LocalNotification | undefined> {
