@@ -33,7 +33,8 @@ export function ForegroundNotifications() {
   const isSignedIn = useAppSelector((state) => state.user.loggedIn);
   const areDevicesLoaded = useAppSelector((state) => state.objects.loaded.length > 0);
   const { list, vdp, sav } = useAppSelector((state) => state.notificationPush);
-  const isGuarding = useTouchGuard(Boolean(vdp));
+  const isRinging = Boolean(vdp) && areDevicesLoaded;
+  const isGuarding = useTouchGuard(isRinging);
   const remove = useCallback(
     (timestamp: number) => {
       dispatch(deleteNotificationPush(timestamp));
@@ -50,9 +51,7 @@ export function ForegroundNotifications() {
   if (!isSignedIn) return null;
   return (
     <View style={[styles.overlay, { paddingTop: top + RING_BUTTONS }, isGuarding && styles.ringing]}>
-      {vdp && areDevicesLoaded && (
-        <VdpNotification message={vdp.message as CallPayload} timestamp={vdp.timestamp} />
-      )}
+      {vdp && isRinging && <VdpNotification message={vdp.message as CallPayload} timestamp={vdp.timestamp} />}
       {sav && <SavModal notification={sav} />}
       <View style={styles.cards}>
         {list.map(({ message, timestamp }) => (
