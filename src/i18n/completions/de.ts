@@ -82,7 +82,7 @@ export const completions_de: Completions = {
       "Seien Sie über den digitalen QR-Code erreichbar, ohne Ihre Telefonnummer anzugeben",
     SUBSCRIPTION_NOTIFY: "Erfahren Sie sofort, wenn ein Besucher eine Nachricht hinterlässt",
     SUBSCRIPTION_WELCOME: "Empfangen Sie Ihre Besucher per Video auf dem Smartphone",
-    INSTEAD_OF_PRICE: "Statt {{price}}/Jahr: {{months}} gratis!",
+    INSTEAD_OF_PRICE: "Statt {{price}}/Jahr: {{months}} Monate gratis!",
     SUBSCRIPTION_PRESENTATION:
       "Ihr Zeph für <1>{{translatedReducedPrice}} /Jahr im ersten Jahr</1> mit dem Aktionscode <3>{{code}}!</3>",
     QR_EXTRA_RENEW: "QR-Code erneuern",

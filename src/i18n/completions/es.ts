@@ -81,7 +81,7 @@ export const completions_es: Completions = {
     SUBSCRIPTION_CONTACT: "Deja que te contacten con el código QR digital sin dar tu número de teléfono",
     SUBSCRIPTION_NOTIFY: "Recibe un aviso cuando una visita te deje un mensaje",
     SUBSCRIPTION_WELCOME: "Recibe a tus visitas por vídeo en tu smartphone",
-    INSTEAD_OF_PRICE: "En lugar de {{price}}/año: ¡{{months}} gratis!",
+    INSTEAD_OF_PRICE: "En lugar de {{price}}/año: ¡{{months}} meses gratis!",
     SUBSCRIPTION_PRESENTATION:
       "Tu Zeph por <1>{{translatedReducedPrice}} /año el primer año</1> con el código promocional <3>{{code}}!</3>",
     QR_EXTRA_RENEW: "Renovar el código QR",

@@ -81,7 +81,7 @@ export const completions_it: Completions = {
     SUBSCRIPTION_CONTACT: "Fatti contattare con il codice QR digitale senza dare il tuo numero di telefono",
     SUBSCRIPTION_NOTIFY: "Ricevi un avviso quando un visitatore ti lascia un messaggio",
     SUBSCRIPTION_WELCOME: "Accogli i visitatori in video sullo smartphone",
-    INSTEAD_OF_PRICE: "Invece di {{price}}/anno: {{months}} gratis!",
+    INSTEAD_OF_PRICE: "Invece di {{price}}/anno: {{months}} mesi gratis!",
     SUBSCRIPTION_PRESENTATION:
       "Il tuo Zeph a <1>{{translatedReducedPrice}} /anno per il primo anno</1> con il codice promozionale <3>{{code}}!</3>",
     QR_EXTRA_RENEW: "Rinnova il codice QR",

@@ -298,7 +298,7 @@ export const completions_nl: Completions = {
     SUBSCRIPTION_CONTACT: "Wees bereikbaar via de digitale QR-code zonder je telefoonnummer te geven",
     SUBSCRIPTION_NOTIFY: "Krijg een melding wanneer een bezoeker een bericht achterlaat",
     SUBSCRIPTION_WELCOME: "Ontvang je bezoekers met video op je smartphone",
-    INSTEAD_OF_PRICE: "In plaats van {{price}}/jaar: {{months}} gratis!",
+    INSTEAD_OF_PRICE: "In plaats van {{price}}/jaar: {{months}} maanden gratis!",
     SUBSCRIPTION_PRESENTATION:
       "Je Zeph voor <1>{{translatedReducedPrice}} /jaar in het eerste jaar</1> met de promotiecode <3>{{code}}!</3>",
     QR_EXTRA_RENEW: "QR-code vernieuwen",

@@ -296,7 +296,7 @@ export const completions_pt: Completions = {
     SUBSCRIPTION_CONTACT: "Seja contactado pelo código QR digital sem dar o seu número de telefone",
     SUBSCRIPTION_NOTIFY: "Seja avisado quando uma visita lhe deixar uma mensagem",
     SUBSCRIPTION_WELCOME: "Receba as suas visitas por vídeo no smartphone",
-    INSTEAD_OF_PRICE: "Em vez de {{price}}/ano: {{months}} grátis!",
+    INSTEAD_OF_PRICE: "Em vez de {{price}}/ano: {{months}} meses grátis!",
     SUBSCRIPTION_PRESENTATION:
       "O seu Zeph por <1>{{translatedReducedPrice}} /ano no primeiro ano</1> com o código promocional <3>{{code}}!</3>",
     QR_EXTRA_RENEW: "Renovar o código QR",

@@ -2,8 +2,8 @@ import * as signs from "../drawings/signs";
 import { sunHalf } from "../drawings/sky";
 import { icon, iconIn, layered } from "../kit/document";
 import { iconTable } from "../kit/iconTable";
-import { block, bow, disc, frame, hole, line, ring } from "../kit/ink";
-import { rectangle, scale } from "../kit/shape";
+import { bow, disc, frame, line, ring } from "../kit/ink";
+import { scale } from "../kit/shape";
 
 /** The interface's own icons. Each keeps the box and the extent that its screens lay it out by. */
 export const appIcons = iconTable({
@@ -25,16 +25,13 @@ export const appIcons = iconTable({
   "external-link-thin": () => icon(signs.linkOutThin()),
   "external-link": () => icon(signs.linkOut()),
   gallery: () =>
-    layered("0 0 49 49", [
-      [
-        undefined,
-        frame(5.5, 13.5, 30.5, 28, 4),
-        line("M13 7.5H39.5A4 4 0 0 1 43.5 11.5V35"),
-        ring(20.8, 23.3, 3.8),
-        line("M12.5 35.5C13.8 32.3 16.5 31 20.8 31C25 31 27.7 32.3 29 35.5"),
-      ],
-      ["#1d1d1b", block(0, 0, 49, 49), hole(rectangle(1, 1, 47, 47))],
-    ]),
+    iconIn(
+      49,
+      frame(5.5, 13.5, 30.5, 28, 4),
+      line("M13 7.5H39.5A4 4 0 0 1 43.5 11.5V35"),
+      ring(20.8, 23.3, 3.8),
+      line("M12.5 35.5C13.8 32.3 16.5 31 20.8 31C25 31 27.7 32.3 29 35.5"),
+    ),
   mapLocation: () => icon(signs.mapPin()),
   "menu-account": () => iconIn(47.31, signs.personInCircle(19.5)),
   "menu-help": () => icon(ring(24, 24, 19.5), signs.questionMark()),
