@@ -58,21 +58,11 @@ export async function saveBellForm(
   picture?: QrPhotoData,
 ): Promise<boolean> {
   const { object, family_name, comment, gate } = values;
-  const isSaved = await saveOptions(itemId, {
-    ...(family_name && { family_name }),
-    ...(comment && { comment }),
-    ...(gate && { gate: String(gate) }),
-    ...picture,
-  });
+  const texts = { ...(family_name && { family_name }), ...(comment && { comment }) };
+  const isSaved = await saveOptions(itemId, { ...texts, ...(gate && { gate: String(gate) }), ...picture });
   if (!isSaved) return false;
-  store.dispatch(
-    updateStatuses(itemId, {
-      family_name: family_name || initial.family_name,
-      comment: comment || initial.comment,
-      // Screens that show the photo load it again.
-      refreshSnap: Date.now(),
-    }),
-  );
+  // Screens that show the photo load it again.
+  store.dispatch(updateStatuses(itemId, { ...texts, refreshSnap: Date.now() }));
   if (!object || object === initial.object) return true;
   if (!succeeded(await Api.renameObject(itemId, object))) return false;
   store.dispatch(objectUpdateProperty(itemId, "name", object));
