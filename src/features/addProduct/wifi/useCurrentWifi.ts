@@ -45,7 +45,9 @@ export function useCurrentWifi() {
     const { t, navigation } = latest.current;
     if (reason) {
       const text = t(reason === "too-late" ? "LOCATION_NOT_READY" : "LOCATION_ACTIVATE");
-      showAlert("", text, [{ text: "ok", onPress: navigation.goBack }], { onDismiss: navigation.goBack });
+      // A notification may have led away meanwhile.
+      const leave = () => navigation.isFocused() && navigation.goBack();
+      showAlert("", text, [{ text: "ok", onPress: leave }], { onDismiss: leave });
       return;
     }
     setLocated(true);
