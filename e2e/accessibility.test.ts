@@ -57,14 +57,15 @@ function faultsOf(page: Page): Promise<string[]> {
   });
 }
 
-/** Answers what a screen asks as it opens: the next screens would lie below the question. */
-async function answerQuestions(page: Page) {
-  const answer = page.locator("dialog[open] button, [role=dialog] [role=button]").last();
-  for (let questions = 0; questions < 3 && (await answer.isVisible()); questions++) {
-    await answer.click();
-    await page.waitForTimeout(100);
-  }
-  assert.equal(await answer.isVisible(), false, "a question stays open");
+const answers = "dialog[open] button:last-child, [role=dialog] [role=button]:not([data-testid=modal-close])";
+
+/** Agrees to what a screen asks as it opens. Answers whether it asked anything: the screen was out of reach then. */
+async function answerQuestion(page: Page) {
+  const answer = page.locator(answers).first();
+  if (!(await answer.isVisible())) return false;
+  await answer.click();
+  await page.waitForTimeout(SETTLING);
+  return true;
 }
 
 /** Goes through places, and through all that the navigators on the way know, each screen once. */
@@ -86,9 +87,10 @@ async function inspect(page: Page, start: NamedPlace[], params: object) {
       params: { ...params, ...handedOver[place.path.at(-1) ?? ""], ...place.params },
     });
     await page.waitForTimeout(SETTLING);
-    if (crashes.length > 0) throw new Error(`${name}: ${crashes[0]}`);
-    faults.push(...(await faultsOf(page)).map((fault) => `${name}: ${fault}`));
-    await answerQuestions(page);
+    do {
+      if (crashes.length > 0) throw new Error(`${name}: ${crashes[0]}`);
+      faults.push(...(await faultsOf(page)).map((fault) => `${name}: ${fault}`));
+    } while (await answerQuestion(page));
     for (const { path, routeNames } of await openNavigators(page)) {
       const found = routeNames.filter((route) => !passages.has(route));
       // Whoever is signed in sees no sign-in pages, and the other way round.

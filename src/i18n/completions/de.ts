@@ -402,6 +402,7 @@ export const completions_de: Completions = {
     DELAY_MANDATORY_DESCRIPTION: "Bitte wählen Sie, nach welcher Zeit der Timer abläuft",
   },
   translation: {
+    PLEASE_WAIT: "Bitte warten",
     PAGE_TO_COME: "Diese Version der App hat diese Seite noch nicht.",
     _price: "{{value, currency}}",
     STOP_OPEN: "Geöffnet",

@@ -299,6 +299,7 @@ export const completions_en: Completions = {
     SAVE: "Save",
   },
   translation: {
+    PLEASE_WAIT: "Please wait",
     PAGE_TO_COME: "This version of the app doesn’t have this page yet.",
     STOP_OPEN: "Open",
     STOP_CLOSED: "Closed",

@@ -399,6 +399,7 @@ export const completions_es: Completions = {
     DELAY_MANDATORY_DESCRIPTION: "Elige la duración del temporizador",
   },
   translation: {
+    PLEASE_WAIT: "Espera",
     PAGE_TO_COME: "Esta versión de la aplicación aún no tiene esta página.",
     _price: "{{value, currency}}",
     STOP_OPEN: "Abierto",

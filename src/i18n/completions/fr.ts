@@ -95,6 +95,7 @@ export const completions_fr: Completions = {
     SAVE: "Enregistrer",
   },
   translation: {
+    PLEASE_WAIT: "Veuillez patienter",
     PAGE_TO_COME: "Cette page n’existe pas encore dans cette version de l’application.",
     _price: "{{value, currency}}",
     STOP_OPEN: "Ouvert",

@@ -399,6 +399,7 @@ export const completions_it: Completions = {
     DELAY_MANDATORY_DESCRIPTION: "Scegli la durata del timer",
   },
   translation: {
+    PLEASE_WAIT: "Attendi",
     PAGE_TO_COME: "Questa versione dell’app non ha ancora questa pagina.",
     _price: "{{value, currency}}",
     STOP_OPEN: "Aperto",

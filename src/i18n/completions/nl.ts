@@ -1223,6 +1223,7 @@ export const completions_nl: Completions = {
     DELAY_MANDATORY_DESCRIPTION: "Kies hoe lang de timer loopt",
   },
   translation: {
+    PLEASE_WAIT: "Even geduld",
     PAGE_TO_COME: "Deze versie van de app heeft deze pagina nog niet.",
     _price: "{{value, currency}}",
     STOP_OPEN: "Open",

@@ -1213,6 +1213,7 @@ export const completions_pt: Completions = {
     DELAY_MANDATORY_DESCRIPTION: "Escolha a duração do temporizador",
   },
   translation: {
+    PLEASE_WAIT: "Aguarde",
     PAGE_TO_COME: "Esta versão da aplicação ainda não tem esta página.",
     _price: "{{value, currency}}",
     STOP_OPEN: "Aberto",

@@ -1,8 +1,17 @@
-import { ActivityIndicator } from "react-native";
+import { useTranslation } from "react-i18next";
+import { ActivityIndicator, type ActivityIndicatorProps } from "react-native";
 import { useTheme } from "@/theme";
 
 /** Something is under way that the user has to wait for. */
-export function Waiting() {
+export function Waiting(props: Pick<ActivityIndicatorProps, "color" | "size">) {
+  const { t } = useTranslation();
   const { theme } = useTheme();
-  return <ActivityIndicator size="large" color={theme.primary_1_medium} />;
+  return (
+    <ActivityIndicator
+      size="large"
+      color={theme.primary_1_medium}
+      accessibilityLabel={t("PLEASE_WAIT")}
+      {...props}
+    />
+  );
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
-import { ActivityIndicator } from "react-native";
-import { Button, type ButtonProps } from "@/ui";
+
+import { Button, type ButtonProps, Waiting } from "@/ui";
 
 interface BusyButtonProps extends Omit<ButtonProps, "onPress" | "icon" | "id"> {
   work: () => Promise<unknown> | undefined;
@@ -27,7 +27,7 @@ export function BusyButton({ work, ...props }: BusyButtonProps) {
     <Button
       {...props}
       onPress={press}
-      icon={isShownBusy && <ActivityIndicator size="small" color={props.titleColor ?? "black"} />}
+      icon={isShownBusy && <Waiting size="small" color={props.titleColor ?? "black"} />}
     />
   );
 }

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from "react-native";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
 import { Text, useTheme } from "@/theme";
-import { FormInput, P, TryAgain } from "@/ui";
+import { FormInput, P, TryAgain, Waiting } from "@/ui";
 import { findPlaces, SHORTEST_SEARCH } from "./findPlaces";
 import { usePlaces, type WeatherPlace } from "./usePlaces";
 
@@ -36,7 +36,7 @@ export function SearchList({ endpoint, placeHolder, onSelect }: SearchListProps)
   );
 
   const renderResults = () => {
-    if (places === "loading") return <ActivityIndicator size="large" color={theme.primary_1_medium} />;
+    if (places === "loading") return <Waiting />;
     if (places === "failed") {
       return <TryAgain text={t("addProduct:PLACES_NOT_LOADED")} onPress={reload} />;
     }

@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import { Text, useTheme } from "@/theme";
-import { ButtonWithStyle, Page, PressArea } from "@/ui";
+import { ButtonWithStyle, Page, PressArea, Waiting } from "@/ui";
 
 interface TaskEditorPageProps {
   title?: string;
@@ -42,7 +42,7 @@ export function TaskEditorPage({ title, submitTitle, isSaving, onSubmit, childre
           <ButtonWithStyle
             {...look}
             title={submitTitle.toUpperCase()}
-            icon={isSaving && <ActivityIndicator color={theme.onPrimary} />}
+            icon={isSaving && <Waiting size="small" color={theme.onPrimary} />}
             onPress={onSubmit}
           />
         </View>

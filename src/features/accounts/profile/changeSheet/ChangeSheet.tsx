@@ -1,8 +1,8 @@
 import { type ReactNode, type RefObject, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
-import { Button, H2, MyBottomSheet, P } from "@/ui";
+import { Button, H2, MyBottomSheet, P, Waiting } from "@/ui";
 import { type Failure, outageKey } from "../../forms/failureText";
 import { SubmitButton } from "../../forms/SubmitButton";
 import type { FormHandle } from "../../forms/useForm";
@@ -85,7 +85,7 @@ function WaitingPage({ title }: { title: string }) {
   return (
     <View style={[styles.page, styles.message]}>
       <H2 centered>{title}</H2>
-      <ActivityIndicator size="large" color="black" />
+      <Waiting color="black" />
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { useEffect } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Api } from "@/cloud/Api";
 import { useUser } from "@/shell/UserContext";
 import { Text } from "@/theme";
+import { Waiting } from "@/ui";
 
 interface LogoutScreenProps {
   navigation: NavigationProp<ParamListBase>;
@@ -22,7 +23,7 @@ export function LogoutScreen({ navigation }: LogoutScreenProps) {
 
   return (
     <View style={styles.page}>
-      <ActivityIndicator size="small" />
+      <Waiting size="small" />
       <Text>logout gateway</Text>
     </View>
   );
