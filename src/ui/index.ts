@@ -51,6 +51,7 @@ export { ModalContainer } from "./modal/ModalContainer";
 export { type ModalButton, ModalContent } from "./modal/ModalContent";
 export { IconButton } from "./objectIconButton/IconButton";
 export { Page } from "./page/Page";
+export { PageFoot } from "./page/PageFoot";
 export { READING_WIDTH } from "./page/readingWidth";
 export { chosen } from "./press/chosen";
 export { PressArea } from "./press/PressArea";

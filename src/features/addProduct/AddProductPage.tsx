@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { useTheme } from "@/theme";
-import { type ExtraButton, HeaderWithBack, Page, PageBody } from "@/ui";
+import { type ExtraButton, HeaderWithBack, Page, PageBody, PageFoot } from "@/ui";
 
 interface AddProductPageProps {
   title: string;
@@ -31,7 +30,7 @@ export function AddProductPage({ title, close, headerButtons, children }: AddPro
         />
       </View>
       <PageBody style={styles.body}>{children}</PageBody>
-      <SafeAreaView edges={["bottom"]} style={styles.bottom} />
+      <PageFoot />
     </Page>
   );
 }
@@ -39,5 +38,4 @@ export function AddProductPage({ title, close, headerButtons, children }: AddPro
 const styles = StyleSheet.create({
   header: { minHeight: 84, justifyContent: "center", paddingHorizontal: 8 },
   body: { overflow: "hidden" },
-  bottom: { backgroundColor: "white" },
 });

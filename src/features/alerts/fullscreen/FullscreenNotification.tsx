@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import type { CallPayload } from "@/features/doorCalls";
 import type { StoredObject } from "@/records/types";
+import { Page } from "@/ui";
 import { VdpNotification } from "../banner/VdpNotification";
 import { DoorBellFullscreenCall } from "./DoorBellFullscreenCall";
 import { DoorPhoneFullscreenCall } from "./DoorPhoneFullscreenCall";
@@ -26,9 +26,9 @@ export function FullscreenNotification() {
   const { ring, otherRing, changeTo } = call;
   return (
     <View style={styles.frame}>
-      <SafeAreaView style={styles.frame}>
+      <Page style={styles.frame}>
         <Call key={Number(ring.objectId)} call={call} />
-      </SafeAreaView>
+      </Page>
       {otherRing && (
         <VdpNotification
           message={otherRing.message as CallPayload}

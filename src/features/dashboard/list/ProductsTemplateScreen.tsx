@@ -2,7 +2,6 @@ import { type NavigationProp, type ParamListBase, useNavigation } from "@react-n
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { pictograms } from "@/icons";
 import { useUser } from "@/shell/UserContext";
 import { useStopAssistance } from "@/shell/useStopAssistance";
@@ -18,6 +17,7 @@ import {
   OverBody,
   Page,
   PageBody,
+  PageFoot,
   VSeparator,
 } from "@/ui";
 
@@ -86,7 +86,7 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
         {children}
         {productsNumber === 0 && isKnown && <EmptyHome />}
       </PageBody>
-      <SafeAreaView edges={["bottom"]} style={styles.bottom} />
+      <PageFoot />
     </Page>
   );
 }
@@ -95,5 +95,4 @@ const styles = StyleSheet.create({
   body: { overflow: "hidden" },
   spacer: { height: 36 },
   empty: { ...StyleSheet.absoluteFill, justifyContent: "center", padding: 24 },
-  bottom: { backgroundColor: "white" },
 });

@@ -63,6 +63,6 @@ export function QrCodeVDPSettingsScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { width: "100%", maxWidth: 640, alignSelf: "center", paddingHorizontal: 16 },
+  page: { paddingHorizontal: 16 },
   deletion: { marginVertical: 24 },
 });

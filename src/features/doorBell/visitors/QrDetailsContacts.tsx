@@ -93,5 +93,5 @@ export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
 }
 
 const styles = StyleSheet.create({
-  list: { width: "100%", maxWidth: 640, alignSelf: "center", padding: 16, gap: 16 },
+  list: { padding: 16, gap: 16 },
 });

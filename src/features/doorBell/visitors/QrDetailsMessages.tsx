@@ -21,5 +21,5 @@ export function QrDetailsMessages({ itemId = -1 }: { itemId?: RecordId }) {
 }
 
 const styles = StyleSheet.create({
-  list: { width: "100%", maxWidth: 640, alignSelf: "center", padding: 16, gap: 16 },
+  list: { padding: 16, gap: 16 },
 });

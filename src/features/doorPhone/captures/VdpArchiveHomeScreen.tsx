@@ -8,11 +8,10 @@ import {
 import { useEffect, useMemo, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
 import type { RecordId } from "@/records/types";
 import { useTheme } from "@/theme";
-import { ButtonGroup, P, TryAgain, Waiting } from "@/ui";
+import { ButtonGroup, P, Page, TryAgain, Waiting } from "@/ui";
 import { ArchivesGrid } from "./ArchivesGrid";
 import { type ArchiveCapture, groupByDay } from "./archive";
 import { getTitleDate } from "./getTitleDate";
@@ -44,7 +43,7 @@ export function VdpArchiveHomeScreen() {
     navigation.navigate("VdpArchivePlayer", { archiveDatas, captures });
 
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor: theme.alt_bgcolor }]}>
+    <Page style={{ backgroundColor: theme.alt_bgcolor }}>
       <DetailsHeader title={t("EVENTS")} />
       <View style={[styles.column, styles.tabs]}>
         <ButtonGroup
@@ -70,12 +69,11 @@ export function VdpArchiveHomeScreen() {
           contentContainerStyle={[styles.column, styles.list]}
         />
       )}
-    </SafeAreaView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   column: { width: "100%", maxWidth: 640, alignSelf: "center" },
   tabs: { padding: 16 },
   list: { paddingHorizontal: 12, paddingBottom: 24, gap: 16 },

@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
 import { archiveIcons, SvgDrawing } from "@/icons";
 import { orientation } from "@/platform/orientation";
@@ -10,7 +9,7 @@ import { shareFile } from "@/platform/sharing";
 import { showToast } from "@/platform/toasts";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
 import { useTheme } from "@/theme";
-import { type ExtraButton, ExtraButtons, P } from "@/ui";
+import { type ExtraButton, ExtraButtons, P, Page } from "@/ui";
 import type { ArchiveCapture } from "../captures/archive";
 import { getTitleDate } from "../captures/getTitleDate";
 import { ArchiveBar } from "./ArchiveBar";
@@ -73,9 +72,10 @@ export function VdpArchivePlayerScreen() {
 
   // The film stays in its place when the screen turns: elsewhere it would begin anew.
   return (
-    <SafeAreaView
+    <Page
+      isWide={isFull}
       edges={isFull ? [] : undefined}
-      style={[styles.page, { backgroundColor: isFull ? "black" : theme.alt_bgcolor }]}
+      style={{ backgroundColor: isFull ? "black" : theme.alt_bgcolor }}
     >
       {!isFull && <DetailsHeader extraButtons={buttons} />}
       <ScrollView scrollEnabled={!isFull} contentContainerStyle={isFull ? styles.page : styles.column}>
@@ -97,7 +97,7 @@ export function VdpArchivePlayerScreen() {
           <ExtraButtons options={buttons} color="white" />
         </View>
       )}
-    </SafeAreaView>
+    </Page>
   );
 }
 
@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: "#00000073",
   },
-  column: { width: "100%", maxWidth: 640, alignSelf: "center", paddingBottom: 24, gap: 20 },
+  column: { paddingBottom: 24, gap: 20 },
   box: { width: "100%", aspectRatio: 16 / 9, overflow: "hidden", backgroundColor: "black" },
 });
