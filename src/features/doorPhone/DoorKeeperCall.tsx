@@ -42,7 +42,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
 
   const controls = { itemId, openers, connected: record?.connected, enabled: isOffered, call };
   return (
-    <View style={[styles.page, !isLying && styles.upright]}>
+    <View style={styles.page}>
       {isLive && (
         <LiveVideo isFilling={isLying}>
           <RTCComponent
@@ -74,7 +74,6 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  upright: { width: "100%", maxWidth: 640, alignSelf: "center" },
   hangUp: { alignItems: "center", padding: 16 },
   cornerButton: { position: "absolute", right: 16, bottom: 91 },
 });

@@ -43,9 +43,6 @@ export function GuidePage({ picture, title, body, centered, children, buttons }:
 const styles = StyleSheet.create({
   page: {
     flexGrow: 1,
-    width: "100%",
-    maxWidth: 560,
-    alignSelf: "center",
     padding: 24,
     paddingTop: 8,
     gap: 24,

@@ -45,7 +45,7 @@ export function VdpArchiveHomeScreen() {
   return (
     <Page style={{ backgroundColor: theme.alt_bgcolor }}>
       <DetailsHeader title={t("EVENTS")} />
-      <View style={[styles.column, styles.tabs]}>
+      <View style={styles.tabs}>
         <ButtonGroup
           labels={tabs.map(({ title }) => t(title))}
           selectedIndex={tab}
@@ -66,7 +66,7 @@ export function VdpArchiveHomeScreen() {
             <ArchivesGrid title={getTitleDate(item.date)} items={item.data} callback={open} />
           )}
           ListEmptyComponent={<P centered>{t("NO_CAPTURES")}</P>}
-          contentContainerStyle={[styles.column, styles.list]}
+          contentContainerStyle={styles.list}
         />
       )}
     </Page>
@@ -74,7 +74,6 @@ export function VdpArchiveHomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  column: { width: "100%", maxWidth: 640, alignSelf: "center" },
   tabs: { padding: 16 },
   list: { paddingHorizontal: 12, paddingBottom: 24, gap: 16 },
 });

@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { WizardPage } from "@/ui";
 
-/** Rows under the wizards' header, in one column on tablets too. */
+/** Rows under the wizards' header. */
 export function SettingsBody({ children }: { children: ReactNode }) {
   return (
     <ScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
@@ -20,5 +20,5 @@ export function SettingsPage({ children, ...page }: ComponentProps<typeof Wizard
 }
 
 const styles = StyleSheet.create({
-  body: { width: "100%", maxWidth: 560, alignSelf: "center", padding: 24, paddingTop: 8 },
+  body: { padding: 24, paddingTop: 8 },
 });

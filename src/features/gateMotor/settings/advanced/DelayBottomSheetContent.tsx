@@ -39,6 +39,6 @@ export function DelayBottomSheetContent({
 }
 
 const styles = StyleSheet.create({
-  content: { width: "100%", maxWidth: 560, alignSelf: "center", padding: 24, gap: 16 },
+  content: { padding: 24, gap: 16 },
   buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 8 },
 });

@@ -30,5 +30,5 @@ export function MotorHistory() {
 }
 
 const styles = StyleSheet.create({
-  list: { width: "100%", maxWidth: 560, alignSelf: "center", paddingHorizontal: 24, paddingBottom: 24 },
+  list: { paddingHorizontal: 24, paddingBottom: 24 },
 });
