@@ -12,6 +12,9 @@ import { useQrObject } from "../useQrObject";
 import { QrCallView } from "./QrCallView";
 import { QrDetailsHomeView } from "./QrDetailsHomeView";
 
+/** Later than this, the user reads the page that would be taken away. */
+const NAMING_PATIENCE = 3000;
+
 /** The page of a door bell, and its calls inside the app: a ring that leads here is taken at once. */
 export function QrCodeVDPCall({ itemId, navParams = {} }: DetailsProps) {
   const { t } = useTranslation("doorCalls");
@@ -41,8 +44,10 @@ export function QrCodeVDPCall({ itemId, navParams = {} }: DetailsProps) {
   };
   /** Offers to name a caller whom nobody has named yet, unless the user has gone on to something else. */
   const offerToName = async () => {
+    const endedAt = Date.now();
     const { id, name } = await getIdentity();
-    if (id === null || name || isCalling.current || !navigation.isFocused()) return;
+    const hasGoneOn = isCalling.current || !navigation.isFocused() || Date.now() - endedAt > NAMING_PATIENCE;
+    if (id === null || name || hasGoneOn) return;
     navigation.navigate("ProductLevel3", { typeName: "QrIdentities", itemId, caller: id });
   };
   const onEndConversation = () => {
