@@ -2,6 +2,7 @@ import { plainAction } from "@/store/actions";
 import { Api } from "./Api";
 import { post } from "./accountService";
 import { setServer } from "./credentials";
+import { http } from "./http";
 import * as objectService from "./objectService";
 import { createAppStore } from "./store";
 
@@ -79,12 +80,31 @@ test.each<[string, () => Promise<unknown>, () => void, unknown]>([
   expect(await call()).toEqual(result);
 });
 
-test("only an account call tells a time-out from a missing network", async () => {
-  jest.useFakeTimers();
+const staySilent = () =>
   fetchMock.mockImplementation(
     (_url, { signal }) =>
       new Promise((_, reject) => signal.addEventListener("abort", () => reject(new Error()))),
   );
+
+test("a gate isn't opened when nobody waits for it any more", async () => {
+  jest.useFakeTimers();
+  staySilent();
+  const silent = Api.executeAction(1, "GATE");
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await silent).toEqual({ errCode: -1 });
+
+  http.recoverWith(() => new Promise((resolve) => setTimeout(resolve, 11_000, "renewed")));
+  answer(401, {});
+  fetchMock.mockClear();
+  const refused = Api.executeAction(1, "GATE");
+  await jest.advanceTimersByTimeAsync(11_000);
+  expect(await refused).toEqual({ errCode: -1 });
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+test("only an account call tells a time-out from a missing network", async () => {
+  jest.useFakeTimers();
+  staySilent();
   const results = Promise.all([post("login", {}), get()]);
   await jest.advanceTimersByTimeAsync(30_000);
   expect(await results).toEqual([{ errCode: 504, errMsg: "undefined error" }, { errCode: -1 }]);

@@ -22,6 +22,8 @@ type Interceptor = (request: HttpRequest) => Promise<HttpRequest>;
 type Recovery = (refused: HttpRequest) => Promise<"renewed" | "refused" | "unreachable">;
 
 export const REQUEST_TIMEOUT = 30_000;
+/** Users don't wait longer for what they have asked for: a gate that opened later would surprise them. */
+export const COMMAND_TIMEOUT = 10_000;
 
 let intercept: Interceptor = async (request) => request;
 let recover: Recovery = async () => "refused";
@@ -82,8 +84,10 @@ async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
     const complete = await intercept(request);
     const outcome = await attempt<T>(complete);
     if (outcome.answer?.status !== 401) return outcome;
+    const refusedAt = performance.now();
     const recovery = await recover(complete);
-    if (recovery === "renewed") return attempt<T>(await intercept(request));
+    const isLate = performance.now() - refusedAt > COMMAND_TIMEOUT;
+    if (recovery === "renewed" && !isLate) return attempt<T>(await intercept(request));
     // Without a sign-in nobody knows what the cloud would have said.
     return recovery === "refused" ? outcome : {};
   } catch {

@@ -69,11 +69,9 @@ export async function update<T = Created>(
   key: ResourcePath,
   id: AnyId | undefined,
   body: unknown,
+  timeoutMs = REQUEST_TIMEOUT,
 ): Promise<ServiceResult<T>> {
-  const outcome = await send<Created>("PUT", key, key === "object" ? `/${id}` : "", {
-    body,
-    timeoutMs: REQUEST_TIMEOUT,
-  });
+  const outcome = await send<Created>("PUT", key, key === "object" ? `/${id}` : "", { body, timeoutMs });
   const result = withId(toResult(outcome));
   if (!result || result.errCode === 200) return result as ServiceResult<T>;
   return { errCode: result.errCode, errMsg: messageKeyOf(outcome) };

@@ -1,14 +1,15 @@
 import type { AnyId, ObjectAction, Parameter, RecordFlags, ServerObject, SingleBody } from "@/records/types";
+import { COMMAND_TIMEOUT } from "../http";
 import * as objectService from "../objectService";
 
 const USER_STATUS_PREFIX = "__user_";
 
-const update = (id: AnyId, body: object) =>
-  objectService.update<SingleBody<ServerObject>>("object", id, body);
+const update = (id: AnyId, body: object, timeoutMs?: number) =>
+  objectService.update<SingleBody<ServerObject>>("object", id, body, timeoutMs);
 
 /** Makes a device act; what it then does comes back over the event channel. */
 export const executeAction = (id: AnyId, name: string, fields: Omit<ObjectAction, "name"> = {}) =>
-  sendActions(id, [{ name, ...fields }]);
+  update(id, { actions: [{ name, ...fields }] }, COMMAND_TIMEOUT);
 
 export const sendActions = (id: AnyId, actions: ObjectAction[]) => update(id, { actions });
 

@@ -1,4 +1,5 @@
 import type { RecordId } from "@/records/types";
+import { COMMAND_TIMEOUT } from "../http";
 
 type Send = () => Promise<boolean>;
 
@@ -16,16 +17,13 @@ interface Line {
   waiting: Map<string, Waiting>;
 }
 
-/** How long the next command waits for the answer to the one before. */
-const PATIENCE = 10_000;
-
 const lines = new Map<RecordId, Line>();
 
 /** Whoever hasn't answered by now counts as having refused. */
 function inTime(answer: Promise<boolean>): Promise<boolean> {
   let timer: ReturnType<typeof setTimeout>;
   const silence = new Promise<boolean>((resolve) => {
-    timer = setTimeout(resolve, PATIENCE, false);
+    timer = setTimeout(resolve, COMMAND_TIMEOUT, false);
   });
   return Promise.race([answer, silence]).finally(() => clearTimeout(timer));
 }
