@@ -6,7 +6,7 @@ import { PlatformHost } from "@/platform/PlatformHost";
 import { ThemeContextProvider } from "@/theme";
 import { lazy } from "./tables/lazy";
 
-const FullscreenNotification = lazy("FullscreenNotification");
+const FullscreenNotification = lazy("FullscreenNotification", "black");
 
 /** The root of a call that an Android phone shows over its lock screen, where `App` may not be running. */
 export function FullScreenComponent() {

@@ -28,8 +28,11 @@ type PropsOf<Name extends PageName> = Rare[Name] extends (props: infer Props) =>
     : Props
   : never;
 
-/** A component of `rare.ts`, whose code is loaded when it is first shown. */
-export function lazy<Name extends PageName>(name: Name): FunctionComponent<PropsOf<Name>> {
+/** A component of `rare.ts`, whose code is loaded when it is first shown. Until then there is its background. */
+export function lazy<Name extends PageName>(
+  name: Name,
+  backgroundColor = "white",
+): FunctionComponent<PropsOf<Name>> {
   const find = (pages: Rare | undefined) => pages?.[name] as Page | undefined;
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each entry, while the module loads.
@@ -51,7 +54,7 @@ export function lazy<Name extends PageName>(name: Name): FunctionComponent<Props
 
     if (Screen) return <Screen {...props} />;
     return (
-      <View style={styles.page}>
+      <View style={[styles.page, !isFailed && { backgroundColor }]}>
         {isFailed ? (
           <>
             <View style={styles.picture}>
