@@ -1,3 +1,4 @@
+import { LOG } from "@/logger";
 import type { ListBody, ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { getGateways } from "../builders/reading";
@@ -68,6 +69,12 @@ async function readHome(number: number, hasSignedOut: () => boolean): Promise<Ou
   return { errCode: 200 };
 }
 
+/** Whatever the cloud has sent, the next load must find its turn. */
+function fail(error: unknown): Outcome {
+  LOG.error("The home could not be read", error);
+  return { errCode: -1 };
+}
+
 function tryLater() {
   retry = setTimeout(getObjects, pause);
   pause = Math.min(2 * pause, LONGEST_PAUSE);
@@ -80,7 +87,7 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
   // The stored session will do as a rule: the devices don't wait for its check.
   const [entry, reading] = await Promise.all([
     enterAccount(),
-    askAgain(() => readHome(number, hasSignedOut)),
+    askAgain(() => readHome(number, hasSignedOut).catch(fail)),
   ]);
   const outcome = entry.errCode === 200 ? reading : entry;
   const isOutdated = outcome.errCode !== 200 && number < lastStarted;
