@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
 import { useTheme } from "@/theme";
 import { Page } from "@/ui";
+import { DeviceGone } from "./DeviceGone";
 import { TypeDynamicDetails } from "./TypeDynamicDetails";
 import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
 
@@ -10,7 +11,7 @@ const OWN_HEADER = "VDoorBell";
 
 function DetailsPage({ route }: { route: DetailsRoute }) {
   const { theme } = useTheme();
-  const { record, details, settingsButton, isHeaderShown } = useDetailsPage(route);
+  const { record, isGone, details, settingsButton, isHeaderShown } = useDetailsPage(route);
   const backgroundColor = theme.alt_bgcolor ?? "transparent";
   return (
     <Page isWide={!isHeaderShown} style={{ backgroundColor }}>
@@ -20,6 +21,7 @@ function DetailsPage({ route }: { route: DetailsRoute }) {
       <ScrollView contentContainerStyle={styles.content} bounces={false} showsVerticalScrollIndicator={false}>
         {/* A notification may lead here before the cloud has told of the device. */}
         {record && <TypeDynamicDetails {...details} />}
+        {isGone && <DeviceGone />}
       </ScrollView>
     </Page>
   );

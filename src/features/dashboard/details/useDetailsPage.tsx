@@ -19,6 +19,8 @@ export function useDetailsPage({ params = {} }: DetailsRoute) {
   const { getObjectMapped, isVideoFullscreen } = useAppGlobal();
   const itemId = params.itemId ?? -1;
   const record = useAppSelector((state) => getObjectById(state, itemId));
+  const [wasShown, setShown] = useState(false);
+  if (record && !wasShown) setShown(true);
   const runtime = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
   const [isHeaderShown, showHeader] = useState(true);
   const [openSettings, setAction] = useState<() => void>();
@@ -43,5 +45,6 @@ export function useDetailsPage({ params = {} }: DetailsRoute) {
     showHeader,
     navParams: params,
   };
-  return { record, details, settingsButton, isHeaderShown: isHeaderShown && !isVideoFullscreen };
+  const isGone = !record && wasShown;
+  return { record, isGone, details, settingsButton, isHeaderShown: isHeaderShown && !isVideoFullscreen };
 }
