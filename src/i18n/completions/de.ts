@@ -65,7 +65,7 @@ export const completions_de: Completions = {
     TITLE_SELECT_PROBE: "Wählen Sie unten einen Fühler aus",
     NO_THANKS: "Nein danke",
     NEXT: "Weiter",
-    HEADER_TITLE_HELP: "Hilfe beim Programmieren",
+    HEADER_TITLE_HELP: "Programmierhilfe",
   },
   qrbasic: {
     SUBSCRIPTION_PORTAL_SESSION_ERROR_403: "Zugriff verweigert",
@@ -269,7 +269,7 @@ export const completions_de: Completions = {
     CREATE_ON_SERVER_OBJECT_EXIST_ELSEWHERE: "Dieses Gerät ist bereits in einem anderen Konto vorhanden",
     CREATE_ON_SERVER_OBJECT_EXIST: "Dieses Gerät ist bereits im Konto vorhanden",
     CREATE_ON_SERVER_REQUEST: "Verbindung zum Server wird hergestellt...",
-    CONNECT_HEADER_TITLE: "Registrierung des Geräts",
+    CONNECT_HEADER_TITLE: "Gerät registrieren",
     LINK_QR_QUESTION:
       "Möchten Sie Ihr Öffnungsmodul während eines Anrufs über einen QR-Code bedienen können?",
     LINK_QR_TITLE: "Konfiguration",
@@ -292,7 +292,7 @@ export const completions_de: Completions = {
     WIFI_DESCRIPTION: "Ihr Modul nutzt dieses Netzwerk für die Verbindung mit der App.",
     WIFI_TITLE: "Möchten Sie Ihr Gerät mit diesem Netzwerk verbinden?",
     PAIRING_COMPLETE: "Die Installation ist abgeschlossen!",
-    WIFI_HEADER_TITLE: "Verbindung mit dem WLAN",
+    WIFI_HEADER_TITLE: "WLAN-Verbindung",
     GIVE_NAME_CUSTOM: "Anpassen...",
     GIVE_NAME_OPTION_2_LABEL: "Zugang zur Eingangshalle",
     GIVE_NAME_OPTION_1_LABEL: "Mein Tormodul",

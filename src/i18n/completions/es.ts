@@ -267,7 +267,7 @@ export const completions_es: Completions = {
     CREATE_ON_SERVER_OBJECT_EXIST_ELSEWHERE: "Este dispositivo ya está en otra cuenta",
     CREATE_ON_SERVER_OBJECT_EXIST: "Este dispositivo ya está en la cuenta",
     CREATE_ON_SERVER_REQUEST: "Conectando con el servidor...",
-    CONNECT_HEADER_TITLE: "Registro del dispositivo",
+    CONNECT_HEADER_TITLE: "Registrar dispositivo",
     LINK_QR_QUESTION:
       "¿Quieres poder accionar tu módulo de apertura durante una llamada mediante un código QR?",
     LINK_QR_TITLE: "Configuración",

@@ -65,7 +65,7 @@ export const completions_it: Completions = {
     TITLE_SELECT_PROBE: "Seleziona un sensore qui sotto",
     NO_THANKS: "No, grazie",
     NEXT: "Avanti",
-    HEADER_TITLE_HELP: "Aiuto alla programmazione",
+    HEADER_TITLE_HELP: "Aiuto programmazione",
   },
   qrbasic: {
     SUBSCRIPTION_PORTAL_SESSION_ERROR_403: "Accesso negato",
@@ -268,7 +268,7 @@ export const completions_it: Completions = {
     CREATE_ON_SERVER_OBJECT_EXIST_ELSEWHERE: "Questo dispositivo è già presente in un altro account",
     CREATE_ON_SERVER_OBJECT_EXIST: "Questo dispositivo è già presente nell’account",
     CREATE_ON_SERVER_REQUEST: "Connessione al server...",
-    CONNECT_HEADER_TITLE: "Registrazione del dispositivo",
+    CONNECT_HEADER_TITLE: "Registra dispositivo",
     LINK_QR_QUESTION: "Vuoi poter azionare il modulo di apertura durante una chiamata tramite un codice QR?",
     LINK_QR_TITLE: "Configurazione",
     WIFI_PARAMETER_SIGNAL: "Segnale Wi-Fi",

@@ -11,7 +11,7 @@ interface DeviceCardScreenProps {
 export function DeviceCardScreen({ route }: DeviceCardScreenProps) {
   const { theme } = useTheme();
   return (
-    <Page style={{ backgroundColor: theme.alt_bgcolor }}>
+    <Page style={{ backgroundColor: theme.forcedWhite }}>
       <DeviceCardPage itemId={route.params?.itemId ?? -1} />
     </Page>
   );
