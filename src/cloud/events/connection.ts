@@ -114,8 +114,10 @@ async function open(token: string | undefined, onReady?: () => void) {
 export async function startSocket(token?: string) {
   errorCount = 0;
   if (current && (token === undefined || token === current.token)) return;
+  // What happens between two channels is heard on neither, the arrival of this phone in a new account among it.
+  const onReady = current && resync;
   drop()?.close();
-  await open(token);
+  await open(token, onReady);
 }
 
 /** Closes the channel for good: only startSocket opens it again. */

@@ -36,6 +36,6 @@ export function AddProductPage({ title, close, headerButtons, children }: AddPro
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 84, justifyContent: "center", paddingHorizontal: 8 },
+  header: { minHeight: 84, justifyContent: "center" },
   body: { overflow: "hidden" },
 });

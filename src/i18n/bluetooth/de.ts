@@ -26,7 +26,7 @@ export const bluetoothTexts_de: Translated<typeof bluetoothTexts_en> = {
   PERMISSION_KYVO_TITLE: "Berechtigungen erforderlich",
   PERMISSIONS_KYVO_BODY:
     "Kyvo verwendet Ihren Standort und WLAN-Geräte in der Nähe, um Kyvo-Geräte hinzuzufügen und einzurichten.\nStandortdaten werden nicht gespeichert, nicht für Werbung verwendet und nicht an Dritte weitergegeben.",
-  PERMISSION_NEUTRAL_BUTTON: "später fragen",
+  PERMISSION_NEUTRAL_BUTTON: "Später fragen",
   PERMISSION_ACCEPT_BUTTON: "Ich stimme zu",
   PERMISSION_DENY_BUTTON: "Ich lehne ab",
   PERMISSIONS_REFUSED_TITLE: "Erforderliche Berechtigungen",

@@ -24,7 +24,7 @@ export const bluetoothTexts_es: Translated<typeof bluetoothTexts_en> = {
   PERMISSION_KYVO_TITLE: "Permisos necesarios",
   PERMISSIONS_KYVO_BODY:
     "Kyvo usa tu ubicación y los dispositivos wifi cercanos para añadir y configurar dispositivos Kyvo.\nLos datos de ubicación no se almacenan, no se usan con fines publicitarios y no se ceden a terceros.",
-  PERMISSION_NEUTRAL_BUTTON: "preguntar más tarde",
+  PERMISSION_NEUTRAL_BUTTON: "Preguntar más tarde",
   PERMISSION_ACCEPT_BUTTON: "Acepto",
   PERMISSION_DENY_BUTTON: "Rechazo",
   PERMISSIONS_REFUSED_TITLE: "Permisos requeridos",

@@ -25,7 +25,7 @@ export const bluetoothTexts_fr: Translated<typeof bluetoothTexts_en> = {
   PERMISSION_KYVO_TITLE: "Autorisations requises",
   PERMISSIONS_KYVO_BODY:
     "Kyvo utilise votre localisation et les appareils Wi-Fi à proximité afin d’ajouter et de configurer des appareils Kyvo.\nLes données de localisation ne sont pas conservées, ne sont pas utilisées à des fins publicitaires et ne sont pas transmises à des tiers.",
-  PERMISSION_NEUTRAL_BUTTON: "demander plus tard",
+  PERMISSION_NEUTRAL_BUTTON: "Demander plus tard",
   PERMISSION_ACCEPT_BUTTON: "J’accepte",
   PERMISSION_DENY_BUTTON: "Je refuse",
   PERMISSIONS_REFUSED_TITLE: "Autorisations nécessaires",

@@ -26,7 +26,7 @@ export const bluetoothTexts_it: Translated<typeof bluetoothTexts_en> = {
   PERMISSION_KYVO_TITLE: "Autorizzazioni richieste",
   PERMISSIONS_KYVO_BODY:
     "Kyvo usa la tua posizione e i dispositivi Wi-Fi nelle vicinanze per aggiungere e configurare dispositivi Kyvo.\nI dati sulla posizione non vengono conservati, non sono usati a fini pubblicitari e non sono ceduti a terzi.",
-  PERMISSION_NEUTRAL_BUTTON: "chiedi più tardi",
+  PERMISSION_NEUTRAL_BUTTON: "Chiedi più tardi",
   PERMISSION_ACCEPT_BUTTON: "Accetto",
   PERMISSION_DENY_BUTTON: "Rifiuto",
   PERMISSIONS_REFUSED_TITLE: "Autorizzazioni necessarie",

@@ -8,7 +8,7 @@ export const doorkeeperTexts_de: Translated<typeof doorkeeperTexts_en> = {
     "Bitte scannen Sie den QR-Code auf Ihrem Gerät, um es zu authentifizieren und die Kopplung zu starten",
   SCAN_DOORKEEPER_OK: "Ihre Video-Türsprechanlage ist authentifiziert",
   SCAN_DOORKEEPER_CODE_UNKNOWN: "Der gescannte Code wird nicht erkannt.",
-  SCAN_RESTART: "neu beginnen",
+  SCAN_RESTART: "Neu beginnen",
   SHOW_QRCODE_TO_DOORKEEPER:
     "Halten Sie den angezeigten QR-Code vor Ihre Video-Türsprechanlage.\nSie muss innerhalb von 30 s nach Erkennen des Codes einen PIEPTON abgeben.\nNach dem PIEPTON können Sie auf die Schaltfläche Weiter tippen.",
   NO_BEEP:
@@ -49,6 +49,6 @@ export const doorkeeperTexts_de: Translated<typeof doorkeeperTexts_en> = {
   TAB_VIDEOS: "Videos",
   TAB_IMAGES: "Bilder",
   LAST_RING: "Jemand hat geklingelt\num {{time}}",
-  CALL_ACCEPT: "annehmen",
-  CALL_DECLINE: "ablehnen",
+  CALL_ACCEPT: "Annehmen",
+  CALL_DECLINE: "Ablehnen",
 };

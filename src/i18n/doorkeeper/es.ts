@@ -8,7 +8,7 @@ export const doorkeeperTexts_es: Translated<typeof doorkeeperTexts_en> = {
     "Escanea el código QR que está en tu dispositivo para autenticarlo e iniciar la vinculación",
   SCAN_DOORKEEPER_OK: "Tu videoportero está autenticado",
   SCAN_DOORKEEPER_CODE_UNKNOWN: "El código escaneado no se reconoce.",
-  SCAN_RESTART: "reiniciar",
+  SCAN_RESTART: "Reiniciar",
   SHOW_QRCODE_TO_DOORKEEPER:
     "Muestra el código QR que aparece en pantalla a tu videoportero.\nDebe emitir un PITIDO en los 30 s siguientes a ver el código.\nDespués del PITIDO puedes pulsar el botón siguiente.",
   NO_BEEP: "Si no has oído el PITIDO de confirmación, pulsa Atrás y comprueba la contraseña wifi introducida",
@@ -48,6 +48,6 @@ export const doorkeeperTexts_es: Translated<typeof doorkeeperTexts_en> = {
   TAB_VIDEOS: "Vídeos",
   TAB_IMAGES: "Imágenes",
   LAST_RING: "Alguien ha llamado\na las {{time}}",
-  CALL_ACCEPT: "aceptar",
-  CALL_DECLINE: "rechazar",
+  CALL_ACCEPT: "Aceptar",
+  CALL_DECLINE: "Rechazar",
 };

@@ -8,7 +8,7 @@ export const doorkeeperTexts_fr: Translated<typeof doorkeeperTexts_en> = {
     "Veuillez scanner le QR code situé sur votre appareil afin de l’authentifier et de lancer l’association",
   SCAN_DOORKEEPER_OK: "Votre portier vidéo est authentifié",
   SCAN_DOORKEEPER_CODE_UNKNOWN: "Le code scanné n’est pas reconnu.",
-  SCAN_RESTART: "recommencer",
+  SCAN_RESTART: "Recommencer",
   SHOW_QRCODE_TO_DOORKEEPER:
     "Présentez le QR Code affiché à votre portier vidéo.\nIl doit émettre un BIP dans les 30 s après avoir vu le code.\nUne fois le BIP émis, vous pouvez appuyer sur le bouton suivant.",
   NO_BEEP:
@@ -49,6 +49,6 @@ export const doorkeeperTexts_fr: Translated<typeof doorkeeperTexts_en> = {
   TAB_VIDEOS: "Vidéos",
   TAB_IMAGES: "Images",
   LAST_RING: "Quelqu’un a sonné\nà {{time}}",
-  CALL_ACCEPT: "accepter",
-  CALL_DECLINE: "refuser",
+  CALL_ACCEPT: "Accepter",
+  CALL_DECLINE: "Refuser",
 };

@@ -8,7 +8,7 @@ export const doorkeeperTexts_it: Translated<typeof doorkeeperTexts_en> = {
     "Scansiona il codice QR che si trova sul dispositivo per autenticarlo e avviare l’associazione",
   SCAN_DOORKEEPER_OK: "Il tuo videocitofono è autenticato",
   SCAN_DOORKEEPER_CODE_UNKNOWN: "Il codice scansionato non è riconosciuto.",
-  SCAN_RESTART: "ricomincia",
+  SCAN_RESTART: "Ricomincia",
   SHOW_QRCODE_TO_DOORKEEPER:
     "Mostra il codice QR visualizzato al tuo videocitofono.\nDeve emettere un BIP entro 30 s da quando vede il codice.\nDopo il BIP puoi premere il pulsante avanti.",
   NO_BEEP: "Se non hai sentito il BIP di conferma, premi Indietro e controlla la password Wi-Fi inserita",
@@ -48,6 +48,6 @@ export const doorkeeperTexts_it: Translated<typeof doorkeeperTexts_en> = {
   TAB_VIDEOS: "Video",
   TAB_IMAGES: "Immagini",
   LAST_RING: "Qualcuno ha suonato\nalle {{time}}",
-  CALL_ACCEPT: "accetta",
-  CALL_DECLINE: "rifiuta",
+  CALL_ACCEPT: "Accetta",
+  CALL_DECLINE: "Rifiuta",
 };

@@ -131,7 +131,7 @@ export const motorGuideTexts_fr: Translated<typeof motorGuideTexts_en> = {
   ACTIVATE_BLUETOOTH_BUTTON: "Activer le Bluetooth",
 
   // Naming
-  GIVE_NAME_HEADER: "nommer l’appareil",
+  GIVE_NAME_HEADER: "Nommer l’appareil",
   GIVE_NAME_QUESTION: "Comment voulez-vous nommer votre motorisation de portail ?",
   GIVE_NAME_OPTION_1_LABEL: "Mon portail",
   GIVE_NAME_OPTION_2_LABEL: "Accès propriété",

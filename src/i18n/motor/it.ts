@@ -131,7 +131,7 @@ export const motorGuideTexts_it: Translated<typeof motorGuideTexts_en> = {
   ACTIVATE_BLUETOOTH_BUTTON: "Attiva il Bluetooth",
 
   // Naming
-  GIVE_NAME_HEADER: "dai un nome al dispositivo",
+  GIVE_NAME_HEADER: "Dai un nome al dispositivo",
   GIVE_NAME_QUESTION: "Come vuoi chiamare la motorizzazione del cancello?",
   GIVE_NAME_OPTION_1_LABEL: "Il mio cancello",
   GIVE_NAME_OPTION_2_LABEL: "Accesso alla proprietà",

@@ -96,6 +96,5 @@ export function ProfileScreen() {
 const styles = StyleSheet.create({
   title: { fontWeight: "bold" },
   value: { fontSize: 16 },
-  // Its button's text ends where those of the lines below end.
-  name: { paddingVertical: 8, marginRight: -5 },
+  name: { paddingVertical: 8 },
 });

@@ -41,13 +41,13 @@ export function AutoLearnCompleteScreen() {
           <Validation />
         </View>
         <H1 centered>{t("AUTOLEARN_COMPLETE")}</H1>
-        <Button justWidth title={t("CONTINUE")} onPress={onPressOk} />
+        <Button title={t("CONTINUE")} onPress={onPressOk} />
       </View>
     </WizardPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24, gap: 24 },
-  animation: { width: 200, height: 200 },
+  page: { flex: 1, justifyContent: "center", padding: 24, gap: 24 },
+  animation: { width: 200, height: 200, alignSelf: "center" },
 });
