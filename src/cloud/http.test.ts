@@ -1,6 +1,7 @@
 import { plainAction } from "@/store/actions";
 import { Api } from "./Api";
 import { post } from "./accountService";
+import { executeAtOnce } from "./commands/commandDevice";
 import { setServer } from "./credentials";
 import { http } from "./http";
 import * as objectService from "./objectService";
@@ -89,14 +90,14 @@ const staySilent = () =>
 test("a gate isn't opened when nobody waits for it any more", async () => {
   jest.useFakeTimers();
   staySilent();
-  const silent = Api.executeAction(1, "GATE");
+  const silent = executeAtOnce(1, "GATE");
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await silent).toEqual({ errCode: -1 });
 
   http.recoverWith(() => new Promise((resolve) => setTimeout(resolve, 11_000, "renewed")));
   answer(401, {});
   fetchMock.mockClear();
-  const refused = Api.executeAction(1, "GATE");
+  const refused = executeAtOnce(1, "GATE");
   await jest.advanceTimersByTimeAsync(11_000);
   expect(await refused).toEqual({ errCode: -1 });
   expect(fetchMock).toHaveBeenCalledTimes(1);

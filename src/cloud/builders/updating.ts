@@ -1,5 +1,4 @@
 import type { AnyId, ObjectAction, Parameter, RecordFlags, ServerObject, SingleBody } from "@/records/types";
-import { COMMAND_TIMEOUT } from "../http";
 import * as objectService from "../objectService";
 
 const USER_STATUS_PREFIX = "__user_";
@@ -8,8 +7,12 @@ const update = (id: AnyId, body: object, timeoutMs?: number) =>
   objectService.update<SingleBody<ServerObject>>("object", id, body, timeoutMs);
 
 /** Makes a device act; what it then does comes back over the event channel. */
-export const executeAction = (id: AnyId, name: string, fields: Omit<ObjectAction, "name"> = {}) =>
-  update(id, { actions: [{ name, ...fields }] }, COMMAND_TIMEOUT);
+export const executeAction = (
+  id: AnyId,
+  name: string,
+  fields: Omit<ObjectAction, "name"> = {},
+  timeoutMs?: number,
+) => update(id, { actions: [{ name, ...fields }] }, timeoutMs);
 
 export const sendActions = (id: AnyId, actions: ObjectAction[]) => update(id, { actions });
 

@@ -4,6 +4,7 @@ import { isSameStatus } from "@/store/reducers/wishes";
 import { getWidgetReference } from "@/store/selectors";
 import { executeAction } from "../builders/updating";
 import { isListening } from "../events/connection";
+import { COMMAND_TIMEOUT } from "../http";
 import { appStore } from "../injectedStore";
 import { readAgain } from "../loading/loadingQueue";
 import { getObjectById } from "../lookups";
@@ -87,7 +88,7 @@ export async function commandDevice(command: DeviceCommand): Promise<boolean> {
     id,
     about: names[0] ?? "",
     show: () => dispatch(plainAction("OBJECT::WISH", { objectId, value: expected })),
-    send: async () => succeeded(await executeAction(id, action, fields)),
+    send: async () => succeeded(await executeAction(id, action, fields, COMMAND_TIMEOUT)),
     takeBack() {
       dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
       // Without an answer nobody knows whether the device was reached.
@@ -107,7 +108,7 @@ export async function commandDevice(command: DeviceCommand): Promise<boolean> {
  */
 export async function executeAtOnce(id: RecordId, action: string, fields?: ActionFields) {
   forgetWaiting(id);
-  const result = await executeAction(id, action, fields);
+  const result = await executeAction(id, action, fields, COMMAND_TIMEOUT);
   if (succeeded(result)) readWhileDeaf(shownBy(id));
   return result;
 }

@@ -1,4 +1,5 @@
 import { Api } from "@/cloud/Api";
+import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { codeOf, succeeded } from "@/cloud/results";
 import { LOG } from "@/logger";
 import { showToast } from "@/platform/toasts";
@@ -15,7 +16,7 @@ export type RecordAction =
 
 /** Resolves to the cloud's code. Only the name is logged: what a call says stays private. */
 async function send(itemId: AnyId, name: string, argument?: { name: string; value: string }) {
-  const result = await Api.executeAction(itemId, name, argument && { mArgs: [argument] });
+  const result = await Api.executeAction(itemId, name, argument && { mArgs: [argument] }, COMMAND_TIMEOUT);
   if (!succeeded(result)) LOG.info(`Door ${itemId} didn't get the command ${name}`, codeOf(result));
   return codeOf(result);
 }
