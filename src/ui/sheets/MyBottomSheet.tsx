@@ -5,7 +5,15 @@ import {
   BottomSheetView,
   useBottomSheetTimingConfigs,
 } from "@gorhom/bottom-sheet";
-import { type ReactNode, type RefObject, useCallback, useEffect, useImperativeHandle, useState } from "react";
+import {
+  type ReactNode,
+  type RefObject,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
@@ -54,7 +62,19 @@ export function MyBottomSheet({ myRef, cbIndexZero, enabledGesture = true, child
     [sheet, t],
   );
 
-  return (
+  const follow = (index: number) => {
+    if (index >= 0) {
+      setOpen(true);
+      sheet.onOpened();
+    }
+    cbIndexZero?.(index);
+  };
+  const finish = useCallback(() => {
+    setOpen(false);
+    sheet.onClosed();
+  }, [sheet]);
+
+  const modal = (
     <BottomSheetModal
       ref={sheet.modal}
       enableDynamicSizing
@@ -69,18 +89,18 @@ export function MyBottomSheet({ myRef, cbIndexZero, enabledGesture = true, child
       accessibilityRole="none"
       accessibilityLabel=""
       onAnimate={sheet.onAnimate}
-      onChange={(index) => {
-        setOpen(index >= 0);
-        cbIndexZero?.(index);
-        if (index >= 0) sheet.rest("open");
-      }}
-      onDismiss={() => sheet.rest("closed")}
+      onChange={follow}
+      onDismiss={finish}
     >
       <BottomSheetView style={styles.view}>
         <View style={styles.panel}>{children}</View>
       </BottomSheetView>
     </BottomSheetModal>
   );
+  // Drawn anew while it leaves, it could stay behind out of sight, and would never open again.
+  const drawn = useRef(modal);
+  if (!sheet.isClosing) drawn.current = modal;
+  return drawn.current;
 }
 
 const styles = StyleSheet.create({

@@ -18,6 +18,10 @@ export class SteadySheet implements SheetHandle {
   readonly present = () => this.wish(true);
   readonly dismiss = () => this.wish(false);
 
+  get isClosing(): boolean {
+    return this.phase === "closing";
+  }
+
   /** The sheet starts to move, also under the user's finger. */
   readonly onAnimate = (_from: number, to: number) => {
     if (to >= 0 || this.phase !== "open") return;
@@ -25,7 +29,10 @@ export class SteadySheet implements SheetHandle {
     this.isWanted = false;
   };
 
-  rest(phase: "closed" | "open") {
+  readonly onOpened = () => this.rest("open");
+  readonly onClosed = () => this.rest("closed");
+
+  private rest(phase: "closed" | "open") {
     this.phase = phase;
     this.fulfil();
   }
