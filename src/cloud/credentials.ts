@@ -19,8 +19,11 @@ export interface SocialCredentials {
   tokenIssuer: "google" | "apple" | "apple-signin";
 }
 
+/** The phone's own store failed, for a moment as a rule: the credentials may be there. */
+export const KEYCHAIN_FAILURE = "Keychain couldn't be accessed! in Kyvo";
+
 export interface MissingCredentials {
-  error: "No credentials stored" | "newly installed" | "Keychain couldn't be accessed! in Kyvo";
+  error: "No credentials stored" | "newly installed" | typeof KEYCHAIN_FAILURE;
 }
 
 export type UserCredentials = PasswordCredentials | SocialCredentials | MissingCredentials;
@@ -149,7 +152,7 @@ export async function getUserCredentials(store: AppStore): Promise<UserCredentia
   try {
     return await readCredentials(token);
   } catch {
-    return { error: "Keychain couldn't be accessed! in Kyvo" };
+    return { error: KEYCHAIN_FAILURE };
   }
 }
 

@@ -1,4 +1,9 @@
-import { getUserCredentials, type PasswordCredentials, type SocialCredentials } from "../credentials";
+import {
+  getUserCredentials,
+  KEYCHAIN_FAILURE,
+  type PasswordCredentials,
+  type SocialCredentials,
+} from "../credentials";
 import { appStore } from "../injectedStore";
 import { googleAuth } from "../socialSignIn";
 import { login, type SignInResult } from "./signIn";
@@ -28,6 +33,7 @@ async function signInAgain(credentials: PasswordCredentials | SocialCredentials)
 async function renew(): Promise<Renewal> {
   const hasSignedOut = watchSignOut();
   const credentials = await getUserCredentials(appStore());
+  if ("error" in credentials && credentials.error === KEYCHAIN_FAILURE) return "unreachable";
   const result = "error" in credentials ? { errCode: 401 } : await signInAgain(credentials);
   if (result.errCode === 200) return "renewed";
   if (!REFUSALS.includes(result.errCode)) return "unreachable";

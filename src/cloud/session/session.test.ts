@@ -152,6 +152,9 @@ test("any refused call renews the session once and is repeated, one with an olde
   await cloud.expireSession();
   await cloud.next({ method: "POST", path: "login", status: 500 });
   expect(await Api.getApps()).toMatchObject({ errCode: -1 });
+  const keychain = jest.spyOn(secureStorage, "get").mockRejectedValue(new Error("locked"));
+  expect(await Api.getApps()).toMatchObject({ errCode: -1 });
+  keychain.mockRestore();
   expect(refusals).not.toHaveBeenCalled();
   await cloud.next({ method: "POST", path: "login", status: 403 });
   expect(await Api.getApps()).toMatchObject({ errCode: 401 });
