@@ -121,7 +121,7 @@ test("the edit sheet starts from the value each time and hands back text and id"
   assert.equal(await editor.inputValue(), "Garden gate");
   await editor.press("End");
   await editor.pressSequentially(" 2 ");
-  await press("Save");
+  await page.getByRole("button", { name: "Save" }).dblclick();
   await reported("edit-report", ["cancel"], ["Garden gate 2 ", 12]);
 });
 

@@ -4,13 +4,11 @@ import { type MediaStream, mediaDevices } from "@/platform/calls";
 const camera = { facingMode: "user", frameRate: 30 };
 
 /** A refused camera leaves the sound, a refused microphone the picture; without both the call only listens. */
-const wishes = {
-  VDoorBell: [{ audio: true, video: camera }, { audio: true }, { video: camera }],
-  KavelaVDP: [{ audio: true }],
-};
+const withPicture = [{ audio: true, video: camera }, { audio: true }, { video: camera }];
+const soundOnly = [{ audio: true }];
 
 export async function captureMedia(withCamera: boolean): Promise<MediaStream | undefined> {
-  for (const wish of wishes[withCamera ? "VDoorBell" : "KavelaVDP"]) {
+  for (const wish of withCamera ? withPicture : soundOnly) {
     try {
       return await mediaDevices.getUserMedia(wish);
     } catch (error) {

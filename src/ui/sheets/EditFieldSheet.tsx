@@ -79,6 +79,8 @@ export function EditFieldSheet<Id = undefined>({
     setShown(index >= 0);
   };
   const save = (text: string) => {
+    // Pressed twice, the button is still there while the sheet leaves.
+    if (!isOpen.current) return;
     close();
     onValidate?.(text, targetId.current);
   };
