@@ -46,6 +46,7 @@ export { ThemedSwitch } from "./iconButtons/ThemedSwitch";
 export { WidgetIconRoundWrapper } from "./iconButtons/WidgetIconRoundWrapper";
 export { LineWithIcon } from "./lines/LineWithIcon";
 export { MultiPurposeLine, type MultiPurposeLineProps } from "./lines/MultiPurposeLine";
+export { DIALOG_TITLE } from "./modal/dialogTitle";
 export { FullScreenModalContainer } from "./modal/FullScreenModalContainer";
 export { ModalContainer } from "./modal/ModalContainer";
 export { type ModalButton, ModalContent } from "./modal/ModalContent";

@@ -33,7 +33,14 @@ export function PopUp({ ref, title: firstTitle = "...", minHeight, flexed, child
   useImperativeHandle(ref, () => ({ toggle, popupTitle: setTitle }));
 
   return (
-    <Modal visible={isVisible} transparent animationType="fade" onRequestClose={toggle}>
+    <Modal
+      // Browsers' modals take a name, which the types don't know.
+      {...{ "aria-label": title }}
+      visible={isVisible}
+      transparent
+      animationType="fade"
+      onRequestClose={toggle}
+    >
       {/* On Android a modal is a window of its own, where gestures need a root of their own. */}
       <GestureHandlerRootView style={styles.window}>
         <Pressable

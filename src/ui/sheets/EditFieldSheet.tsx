@@ -113,7 +113,7 @@ export function EditFieldSheet<Id = undefined>({
           />
         </View>
       )}
-      <MyBottomSheet myRef={sheet} cbIndexZero={followSheet}>
+      <MyBottomSheet title={title} myRef={sheet} cbIndexZero={followSheet}>
         <View style={{ paddingBottom: bottomPadding }}>
           <EditContent
             value={value}

@@ -29,11 +29,19 @@ interface MyBottomSheetProps {
   cbIndexZero?: (index: number) => void;
   /** Whether dragging the content moves the sheet; true when not given. */
   enabledGesture?: boolean;
+  /** What the sheet is about, for screen readers. */
+  title?: string;
   children?: ReactNode;
 }
 
 /** A sheet that slides up from the bottom, as high as its content. */
-export function MyBottomSheet({ myRef, cbIndexZero, enabledGesture = true, children }: MyBottomSheetProps) {
+export function MyBottomSheet({
+  myRef,
+  cbIndexZero,
+  enabledGesture = true,
+  title,
+  children,
+}: MyBottomSheetProps) {
   const { t } = useTranslation();
   const [sheet] = useState(() => new SteadySheet());
   useImperativeHandle(myRef, () => sheet, [sheet]);
@@ -93,7 +101,9 @@ export function MyBottomSheet({ myRef, cbIndexZero, enabledGesture = true, child
       onDismiss={finish}
     >
       <BottomSheetView style={styles.view}>
-        <View style={styles.panel}>{children}</View>
+        <View role="dialog" aria-modal aria-label={title} style={styles.panel}>
+          {children}
+        </View>
       </BottomSheetView>
     </BottomSheetModal>
   );

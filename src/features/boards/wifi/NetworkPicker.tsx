@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { AnimationPlayer } from "@/animations";
 import { connectingAnimation } from "@/animations/documents";
-import { Answers, H1, type ModalButton, ModalContainer, P } from "@/ui";
+import { Answers, DIALOG_TITLE, H1, type ModalButton, ModalContainer, P } from "@/ui";
 import type { WifiNetwork } from "../wizard/BleWizardContext";
 import { ManualForm } from "./ManualForm";
 
@@ -34,7 +34,9 @@ export function NetworkPicker({ findNetworks, selected, onClose, onChoose, onTyp
   const card = (title: string, content: ReactNode, buttons: ModalButton[] = []) => (
     <ModalContainer hideCloseButton buttons={buttons}>
       <P>{t("WIFI_YOUR_NETWORK").toUpperCase()}</P>
-      <H1 style={styles.title}>{t(title)}</H1>
+      <H1 id={DIALOG_TITLE} style={styles.title}>
+        {t(title)}
+      </H1>
       {content}
     </ModalContainer>
   );

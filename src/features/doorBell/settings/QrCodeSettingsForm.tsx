@@ -81,7 +81,7 @@ export function QrCodeSettingsForm({ bell, stored, save }: QrCodeSettingsFormPro
         actionType="navigate"
         callback={open("Subscription")}
       />
-      <MyBottomSheet myRef={gateSheet}>
+      <MyBottomSheet title={t("SETTINGS_GATE_BUTTON")} myRef={gateSheet}>
         <GateBottomSheetContent
           gates={bell.gates}
           onClose={() => gateSheet.current?.dismiss()}

@@ -31,7 +31,7 @@ export function QrCodeVDPImage({ source, label, onPick }: QrCodeVDPImageProps) {
           onPress={() => sheet.current?.present()}
         />
       </View>
-      <MyBottomSheet myRef={sheet}>
+      <MyBottomSheet title={label} myRef={sheet}>
         <View style={styles.choices}>
           <PhotoChoices onChoice={() => sheet.current?.dismiss()} onPick={onPick} />
         </View>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import type { HeatingRange } from "@/features/scheduling";
 import { PureIconRender } from "@/icons";
 import { Text, useTheme } from "@/theme";
-import { H2, ModalContainer, PressArea, TimeWheel } from "@/ui";
+import { DIALOG_TITLE, H2, ModalContainer, PressArea, TimeWheel } from "@/ui";
 import { capitalise } from "../capitalise";
 import { RangeFields } from "./RangeFields";
 
@@ -21,7 +21,9 @@ function Dialog({ title, confirm, onCancel, children }: DialogProps) {
   const buttons = [{ label: t("CANCEL"), callback: onCancel, noBorder: true, altStyle: true }];
   return (
     <ModalContainer hideCloseButton buttons={confirm ? [confirm, ...buttons] : buttons}>
-      <H2 style={styles.title}>{title}</H2>
+      <H2 id={DIALOG_TITLE} style={styles.title}>
+        {title}
+      </H2>
       {children}
     </ModalContainer>
   );

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { links } from "@/platform/links";
 import { Text, useTheme } from "@/theme";
-import { Button, H1, H3, ModalContainer, P } from "@/ui";
+import { Button, DIALOG_TITLE, H1, H3, ModalContainer, P } from "@/ui";
 import { RImage } from "./RImage";
 
 interface RatingsProps {
@@ -32,7 +32,9 @@ export function Ratings({ close }: RatingsProps) {
         <ThanksPage rating={rating} close={close} />
       ) : (
         <View style={styles.page}>
-          <H1 centered>{t("rating:RATING_QUESTION")}</H1>
+          <H1 centered id={DIALOG_TITLE}>
+            {t("rating:RATING_QUESTION")}
+          </H1>
           <P centered>{t("rating:RATING_QUESTION")}</P>
           <View style={styles.marks}>
             {emojis.map((emoji, mark) => (
@@ -86,7 +88,9 @@ function ThanksPage({ rating, close }: RatingsProps & { rating?: number }) {
       <View style={styles.picture}>
         <RImage rating={rating} isGreat />
       </View>
-      <H1 centered>{t("rating:GREAT")}</H1>
+      <H1 centered id={DIALOG_TITLE}>
+        {t("rating:GREAT")}
+      </H1>
       <H3 centered>{t("rating:HELP_US")}</H3>
       <Button altStyle justWidth title={t("rating:GO_STORE")} onPress={openStore} />
     </View>

@@ -28,7 +28,7 @@ export function ChangeSheet({ steps, title, doneTitle, renderForm, askCode }: Ch
   const { sheet, view, setView, failure, hide, mailCode } = steps;
 
   return (
-    <MyBottomSheet myRef={sheet}>
+    <MyBottomSheet title={title} myRef={sheet}>
       <SteadyHeight>
         {/* Stays mounted: after a failure the user finds what was typed. */}
         <View style={view ? styles.hidden : styles.fill}>

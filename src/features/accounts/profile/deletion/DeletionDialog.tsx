@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
 import { useTheme } from "@/theme";
-import { Button, H1PopUp, H3, ModalContainer, P } from "@/ui";
+import { Button, DIALOG_TITLE, H1PopUp, H3, ModalContainer, P } from "@/ui";
 import { BusyButton } from "../../forms/BusyButton";
 
 interface DeletionDialogProps {
@@ -30,7 +30,9 @@ export function DeletionDialog({ title, text, children, isIncomplete, confirm, c
             {t("account:DELETE_ACCOUNT_WARNING")}
           </H3>
         </View>
-        <H1PopUp style={styles.title}>{title}</H1PopUp>
+        <H1PopUp id={DIALOG_TITLE} style={styles.title}>
+          {title}
+        </H1PopUp>
         <P>{text}</P>
         {children}
         <View style={styles.buttons}>
