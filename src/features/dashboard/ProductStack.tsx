@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { deviceTables } from "@/device/deviceTables";
+import type { RecordId } from "@/records/types";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { GetDetailsComponent, getDetailsLevel3Component } from "./details/GetDetailsComponent";
@@ -8,12 +9,18 @@ import { getSettingsComponent } from "./settings/getSettingsComponent";
 
 const Stack = createStackNavigator();
 
+/**
+ * Tells the pages of two devices apart: a visitor's opens above the editor that somebody is busy with, and the way back
+ * leads there.
+ */
+const deviceOf = ({ params }: { params?: { itemId?: RecordId } }) => params?.itemId?.toString();
+
 /** Every screen that is reached from the dashboard. */
 export function ProductStack() {
   return (
     <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
       <Stack.Screen name="productsScreen" component={ProductsScreen} />
-      <Stack.Screen name="ProductDetails" component={GetDetailsComponent} />
+      <Stack.Screen name="ProductDetails" component={GetDetailsComponent} getId={deviceOf} />
       <Stack.Screen name="ProductSettings">{getSettingsComponent}</Stack.Screen>
       <Stack.Screen name="ProductLevel3">{getDetailsLevel3Component}</Stack.Screen>
       {Object.entries(deviceTables.productRoutes).map(([name, route]) => (

@@ -17,7 +17,7 @@ export function SettingsMotorRemoteStack() {
   return (
     <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
       <Stack.Screen
-        name="MotorSettingsRemoteController"
+        name="MotorSettingsRemoteControllerList"
         component={RemoteParameterScreen}
         initialParams={params}
       />

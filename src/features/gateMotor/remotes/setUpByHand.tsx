@@ -50,7 +50,7 @@ export function SetupCompleteScreen() {
   const { navigation, params } = useStep<SetUpParams>();
   const leave = () => {
     if (params.nextDestination) navigation.dispatch(StackActions.replace(params.nextDestination));
-    else navigation.navigate("MotorSettingsRemoteController");
+    else navigation.navigate("MotorSettingsRemoteControllerList");
   };
   return (
     <Pressable style={styles.page} accessibilityRole="button" onPress={leave}>
