@@ -137,7 +137,7 @@ export function HeaderWithBack({
         )}
         {screenHeaderButtons && <View style={styles.screenButtons}>{screenHeaderButtons}</View>}
         <ExtraButtons options={extraButtons} color={textColor} />
-        {!close && extraButtons.length === 0 && <View style={styles.balance} />}
+        {!close && !screenHeaderButtons && extraButtons.length === 0 && <View style={styles.balance} />}
       </StyledHeaderView>
       {!noShadow && <ShadowBorder themeDependency={themeDependency} />}
     </View>
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   noBack: { width: 16 },
   button: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
   centered: { alignItems: "center" },
-  screenButtons: { flexDirection: "row", justifyContent: "flex-end" },
+  screenButtons: { flexDirection: "row", justifyContent: "flex-end", marginRight: 8 },
   // As wide as the back button, so that a centred title stays centred.
   balance: { width: 40 },
 });

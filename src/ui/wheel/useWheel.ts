@@ -49,7 +49,7 @@ export function useWheel({ count, selectedIndex, isCyclic, rowHeight, height, on
   const wasTurning = useSharedValue(false);
   const isTurning = useSharedValue(false);
   /** Where the wheel stands or is turning to. */
-  const goal = useRef(place.value);
+  const goal = useRef(stopAt(selectedIndex));
   const known = useRef(selectedIndex);
   const [shownIndex, setShownIndex] = useState(() => indexAt(stopAt(selectedIndex)));
 

@@ -17,7 +17,14 @@ export function FamilyPage({ title, isHeaderShown = true, extraButtons, children
     <Page isWide={!isHeaderShown} style={{ backgroundColor: baseColors.bgColor }}>
       {isHeaderShown && (
         <View style={styles.header}>
-          <HeaderWithBack title={title} themeDependency extraButtons={extraButtons} />
+          <HeaderWithBack
+            title={title}
+            themeDependency
+            centered
+            backSVG
+            noShadow
+            extraButtons={extraButtons}
+          />
         </View>
       )}
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>

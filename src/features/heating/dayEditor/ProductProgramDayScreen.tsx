@@ -34,7 +34,7 @@ export function ProductProgramDayScreen({ route: { params } }: ProductProgramDay
   return (
     <Page style={{ backgroundColor: baseColors.headerBackgroundColor }}>
       <View style={styles.header}>
-        <HeaderWithBack title={capitalise(title)} themeDependency noShadow />
+        <HeaderWithBack title={capitalise(title)} themeDependency centered backSVG noShadow />
       </View>
       <View style={styles.bars}>
         <ProgramDayBlock ranges={ranges} dayId={dayId} />

@@ -36,7 +36,7 @@ export function ProductProgramScreen({ route: { params } }: ProductProgramScreen
         <Program itemId={itemId} typeName={typeName} />
       ) : (
         <>
-          <HeaderWithBack title={record?.name} themeDependency />
+          <HeaderWithBack title={record?.name} themeDependency centered backSVG noShadow />
           <ScrollView>{Details && <Details itemId={itemId} typeName={typeName} />}</ScrollView>
         </>
       )}

@@ -40,6 +40,8 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
         <HeaderWithBack
           title={title}
           themeDependency
+          centered
+          backSVG
           noShadow
           screenHeaderButtons={
             !isApplication && (

@@ -39,6 +39,9 @@ export function UpdatePasswordScreen() {
       <HeaderWithBack
         title={t("MENU_SETTINGS")}
         themeDependency
+        centered
+        backSVG
+        noShadow
         bgColor={theme["card--color--bodybg"]}
         color={color}
       />
