@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import { Text, useTheme } from "@/theme";
-import { ButtonWithStyle, Page, PressArea, Waiting } from "@/ui";
+import { Button, Page, PressArea, Waiting } from "@/ui";
 
 interface TaskEditorPageProps {
   title?: string;
@@ -20,11 +20,7 @@ export function TaskEditorPage({ title, submitTitle, isSaving, onSubmit, childre
   const { theme } = useTheme();
   const navigation = useNavigation();
   const close = () => navigation.goBack();
-  const look = {
-    containerStyle: styles.button,
-    buttonStyle: { backgroundColor: theme.primary },
-    titleStyle: { color: theme.onPrimary },
-  };
+  const look = { bgColor: theme.primary, titleColor: theme.onPrimary };
   return (
     <Page style={{ backgroundColor: theme.details_body_color ?? theme["card--color--bodybg"] }}>
       <View style={styles.bar}>
@@ -38,13 +34,17 @@ export function TaskEditorPage({ title, submitTitle, isSaving, onSubmit, childre
       <ScrollView bounces={false} contentContainerStyle={styles.body}>
         {children}
         <View style={styles.buttons}>
-          <ButtonWithStyle {...look} title={t("CANCEL").toUpperCase()} onPress={close} />
-          <ButtonWithStyle
-            {...look}
-            title={submitTitle.toUpperCase()}
-            icon={isSaving && <Waiting size="small" color={theme.onPrimary} />}
-            onPress={onSubmit}
-          />
+          <View style={styles.button}>
+            <Button {...look} title={t("CANCEL").toUpperCase()} onPress={close} />
+          </View>
+          <View style={styles.button}>
+            <Button
+              {...look}
+              title={submitTitle.toUpperCase()}
+              icon={isSaving && <Waiting size="small" color={theme.onPrimary} />}
+              onPress={onSubmit}
+            />
+          </View>
         </View>
       </ScrollView>
     </Page>
