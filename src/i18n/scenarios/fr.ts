@@ -16,7 +16,7 @@ export const scenariosTexts_fr: Translated<typeof scenariosTexts_en> = {
   "h+": "h après",
   "mn+": "min après",
   SUNRISE: "Lever du soleil",
-  SUNSET: "coucher du soleil",
+  SUNSET: "Coucher du soleil",
   ON_OFF: "Éteindre/allumer",
   ON_OFF_LIGHT: "Éteindre/allumer",
   OPEN_GATE_FULL: "Ouverture totale du portail",
