@@ -102,6 +102,22 @@ test("a call on a locked phone hides neither a newer ring nor a fault, and can b
   await onPhone("Unlock").waitFor();
 });
 
+test("after a visitor the way back leads to what somebody was editing", async () => {
+  await inApp("Floor lamp: Details").click();
+  await inApp("Programming 2: To modify").click();
+  const sunrise = app().getByRole("tab", { name: "Sunrise" });
+  await sunrise.click();
+  await cause("Street door bell", "ring");
+  await inApp("Answer").click();
+  await inApp("Hang up").click();
+  await app().getByRole("heading", { name: "Contacts" }).waitFor();
+  for (const page of ["Contacts", "Street door bell"]) {
+    await onPhone("Back").click();
+    await app().getByRole("heading", { name: page }).waitFor({ state: "hidden" });
+  }
+  await app().getByRole("tab", { name: "Sunrise", selected: true }).waitFor();
+});
+
 test("a press on a notification is heard by the app that it starts", async () => {
   for (const [button, heard] of [
     ["refuse", "decline"],

@@ -138,3 +138,13 @@ test("ten errors in a row mean that the server is down; a healthy message starts
   last().onopen?.();
   expect(isDown()).toBe(false);
 });
+
+test("what happened while one session's channel took the place of another's is read afterwards", async () => {
+  await startSocket("first");
+  last().onopen?.();
+  await startSocket("second");
+  expect(reload).not.toHaveBeenCalled();
+  last().onopen?.();
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(reload).toHaveBeenCalledTimes(1);
+});
