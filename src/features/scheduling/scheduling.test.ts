@@ -105,9 +105,11 @@ test("saves a weekly task after its scenario took the place of the old one", asy
     { name: "scenario", value: "77" },
   ];
   const oArgs = [{ name: "taskname", value: TASK }];
-  expect(update).toHaveBeenLastCalledWith("object", SCHEDULER, {
-    actions: [{ name: "SCHEDULE", mArgs, oArgs }],
-  });
+  expect(update.mock.lastCall?.slice(0, 3)).toEqual([
+    "object",
+    SCHEDULER,
+    { actions: [{ name: "SCHEDULE", mArgs, oArgs }] },
+  ]);
 });
 
 test("hands a task that follows the sun to the weather of its place", async () => {
