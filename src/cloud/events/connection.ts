@@ -19,6 +19,8 @@ const RESYNC_SPACING = 10_000;
 /** The one connection that counts: what any other still reports is ignored. */
 let current: Connection | undefined;
 let isOpen = false;
+/** Devices were read before the channel was there: what changed in between was heard by nobody. */
+let hasMissed = false;
 let errorCount = 0;
 let reconnectionTimer: ReturnType<typeof setTimeout> | undefined;
 let resyncTimer: ReturnType<typeof setTimeout> | undefined;
@@ -26,6 +28,11 @@ let lastResync = Number.NEGATIVE_INFINITY;
 
 /** Whether what devices report arrives. */
 export const isListening = () => isOpen;
+
+/** Told after each reading of the home, which is repeated once the channel opens too late for it. */
+export function noteReading() {
+  hasMissed = !isOpen;
+}
 
 function countError() {
   errorCount += 1;
@@ -94,7 +101,9 @@ async function open(token: string | undefined, onReady?: () => void) {
       }
       isOpen = true;
       appStore().dispatch(appServerIsDown(false));
-      onReady?.();
+      if (hasMissed) resync();
+      else onReady?.();
+      hasMissed = false;
     });
     socket.onerror = whileCurrent(countError);
     socket.onclose = whileCurrent(lose);

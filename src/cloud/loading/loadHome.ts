@@ -2,6 +2,7 @@ import { LOG } from "@/logger";
 import type { ListBody, ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { getGateways } from "../builders/reading";
+import { noteReading } from "../events/connection";
 import { appStore } from "../injectedStore";
 import * as objectService from "../objectService";
 import { codeOf, succeeded } from "../results";
@@ -66,6 +67,7 @@ async function readHome(number: number, hasSignedOut: () => boolean): Promise<Ou
   const shown = isTester && testerOptions.addDevObjects ? [...content, ...developmentObjects] : content;
   dispatch(plainAction("OBJECTS:GET", { objects: arrivals.bringUpToDate(recordsOf(shown)), gateways }));
   for (const report of arrivals.early) dispatch(report);
+  noteReading();
   return { errCode: 200 };
 }
 
