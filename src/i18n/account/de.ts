@@ -74,7 +74,7 @@ export const accountTexts_de: AccountTexts = {
   CONNECTED_DEVICE: "Verbundenes Gerät",
   CONNECTED_DEVICE_plural: "Verbundene Geräte",
   CONNECTED_DEVICE_HELP: "Wählen Sie die Geräte aus, auf denen Sie Benachrichtigungen erhalten möchten.",
-  MY_DEVICE: "dieses Gerät",
+  MY_DEVICE: "Dieses Gerät",
   ALREADY_CONNECTED_DEVICE: "Bereits verbundenes Gerät",
   ALREADY_CONNECTED_DEVICE_plural: "Bereits verbundene Geräte",
   RECIEVE_NOTIFICATIONS: "Benachrichtigungen erhalten",

@@ -71,7 +71,7 @@ export const accountTexts_es: AccountTexts = {
   CONNECTED_DEVICE: "Dispositivo conectado",
   CONNECTED_DEVICE_plural: "Dispositivos conectados",
   CONNECTED_DEVICE_HELP: "Selecciona los dispositivos en los que quieres recibir notificaciones.",
-  MY_DEVICE: "este dispositivo",
+  MY_DEVICE: "Este dispositivo",
   ALREADY_CONNECTED_DEVICE: "Dispositivo ya conectado",
   ALREADY_CONNECTED_DEVICE_plural: "Dispositivos ya conectados",
   RECIEVE_NOTIFICATIONS: "Recibir notificaciones",

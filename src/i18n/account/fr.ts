@@ -74,7 +74,7 @@ export const accountTexts_fr: Translated<typeof accountTexts_en> = {
   CONNECTED_DEVICE: "Appareil connecté",
   CONNECTED_DEVICE_plural: "Appareils connectés",
   CONNECTED_DEVICE_HELP: "Sélectionnez les appareils sur lesquels vous souhaitez recevoir les notifications.",
-  MY_DEVICE: "cet appareil",
+  MY_DEVICE: "Cet appareil",
   ALREADY_CONNECTED_DEVICE: "Appareil déjà connecté",
   ALREADY_CONNECTED_DEVICE_plural: "Appareils déjà connectés",
   RECIEVE_NOTIFICATIONS: "Recevoir les notifications",

@@ -71,7 +71,7 @@ export const accountTexts_it: AccountTexts = {
   CONNECTED_DEVICE: "Dispositivo connesso",
   CONNECTED_DEVICE_plural: "Dispositivi connessi",
   CONNECTED_DEVICE_HELP: "Seleziona i dispositivi su cui vuoi ricevere le notifiche.",
-  MY_DEVICE: "questo dispositivo",
+  MY_DEVICE: "Questo dispositivo",
   ALREADY_CONNECTED_DEVICE: "Dispositivo già connesso",
   ALREADY_CONNECTED_DEVICE_plural: "Dispositivi già connessi",
   RECIEVE_NOTIFICATIONS: "Ricevi le notifiche",

@@ -69,8 +69,8 @@ export const addProductTexts_de: Translated<typeof addProductTexts_en> = {
     "1. Stellen Sie sicher, dass der von den Geräten genutzte Router ausgesteckt ist.\n\n2. Prüfen Sie, ob die Geräte blinken.\n\n3. Nehmen Sie den neuen Router in Betrieb, mit dem sich die Geräte verbinden werden.",
   WIFI_NAME_LABEL:
     "Wählen Sie das WLAN Ihres Internetrouters, um ein Zubehör hinzuzufügen.\n\nIhr Telefon muss mit diesem Netzwerk verbunden sein, nicht mit dem Mobilfunknetz (4G), und das WLAN muss im 2,4-GHz-Band arbeiten.",
-  UDP_FOUND_DEVICE: "neu verbundenes Gerät",
-  UDP_FOUND_DEVICE_plural: "neu verbundene Geräte",
+  UDP_FOUND_DEVICE: "Neu verbundenes Gerät",
+  UDP_FOUND_DEVICE_plural: "Neu verbundene Geräte",
   REASSOCIATION_OF_DEVICES: "Geräte neu verbinden",
   UDP_LISTEN_FOR_DEVICES: "Suche läuft...",
   STILL_LISTENING:

@@ -58,7 +58,7 @@ export const addProductTexts_es: Translated<typeof addProductTexts_en> = {
   PAIRING_COMPLETED: "OK",
   CAN_NOT_ADD_TITLE: "No se ha podido crear el dispositivo",
   GENERIC_ERROR: "Se ha producido un error al crear el dispositivo en el servidor",
-  OBJECT_EXIST: 'el equipo "{{name}}" tiene la misma firma digital, ya está entre tus dispositivos.',
+  OBJECT_EXIST: 'El equipo "{{name}}" tiene la misma firma digital, ya está entre tus dispositivos.',
   DEVICE_NAME_DESCRIPTION:
     'Elige bien el nombre de tu dispositivo para identificarlo con facilidad.\nTe ayuda cuando hay varios dispositivos vinculados, por ejemplo "Persiana del salón".',
   WIFI_CONFIGURATION: "Configuración wifi de tus dispositivos",
@@ -66,8 +66,8 @@ export const addProductTexts_es: Translated<typeof addProductTexts_en> = {
     "1. Asegúrate de que el router que usan los dispositivos está desenchufado.\n\n2. Comprueba que los dispositivos parpadean.\n\n3. Pon en marcha el nuevo router, al que se conectarán los dispositivos.",
   WIFI_NAME_LABEL:
     "Selecciona la red wifi de tu router de internet para añadir un accesorio.\n\nTu teléfono debe estar conectado a esta red y no a la red móvil (4G), y la red wifi debe funcionar en la banda de 2,4 GHz.",
-  UDP_FOUND_DEVICE: "equipo vinculado de nuevo",
-  UDP_FOUND_DEVICE_plural: "equipos vinculados de nuevo",
+  UDP_FOUND_DEVICE: "Equipo vinculado de nuevo",
+  UDP_FOUND_DEVICE_plural: "Equipos vinculados de nuevo",
   REASSOCIATION_OF_DEVICES: "Nueva vinculación de los dispositivos",
   UDP_LISTEN_FOR_DEVICES: "Búsqueda en curso...",
   STILL_LISTENING:
@@ -77,7 +77,7 @@ export const addProductTexts_es: Translated<typeof addProductTexts_en> = {
   ADD_WEATHER_SEARCH_PLACEHOLDER: "Introduce una ciudad",
   ADD_WEATHER_POINT_SELECTED: 'Has seleccionado "{{name}}"',
   WEATHER_OBJECT_CREATED: 'La previsión "{{name}}" se ha añadido',
-  WEATHER_OBJECT_ALREADY_EXISTS: 'la previsión "{{name}}" ya existe',
+  WEATHER_OBJECT_ALREADY_EXISTS: 'La previsión "{{name}}" ya existe',
   WEATHER_OBJECT_ADD_AGAIN: "Añadir otra previsión",
   WEATHER_CREATED_SHOW: "Ver la previsión",
   SELECT_PROBE_STEP: "Elegir la sonda de temperatura",
@@ -86,7 +86,7 @@ export const addProductTexts_es: Translated<typeof addProductTexts_en> = {
   SELECT_A_HEATER: "Seleccionar entre los sistemas de calefacción de encendido/apagado presentes",
   SELECT_THERMOSTAT_DELAY_STEP: "Inercia de los elementos de calefacción de la zona principal",
   THERMOSTAT_GIVE_NAME: "Ponle nombre al termostato",
-  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "introduce el nombre (mín. 4 car.)",
+  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "Introduce el nombre (mín. 4 car.)",
   ADD_THERMOSTAT: "Añadir un termostato",
   SELECT_THERMOSTAT_DELAY_PLACEHOLDER: "Seleccionar...",
   THERMOSTAT_DELAY_LOW: "Baja (5min; eléctrica)",

@@ -60,7 +60,7 @@ export const addProductTexts_fr: Translated<typeof addProductTexts_en> = {
   CAN_NOT_ADD_TITLE: "L’objet n’a pas pu être créé",
   GENERIC_ERROR: "Une erreur est survenue lors de la création de l’objet sur le serveur",
   OBJECT_EXIST:
-    'l’équipement "{{name}}" possède la même signature numérique, il est déjà présent dans vos objets.',
+    'L’équipement "{{name}}" possède la même signature numérique, il est déjà présent dans vos objets.',
   DEVICE_NAME_DESCRIPTION:
     'Choisissez bien le nom de votre appareil pour l’identifier plus facilement.\nIl vous aide lorsque plusieurs appareils sont associés, par exemple "Volet du salon".',
   WIFI_CONFIGURATION: "Configuration wifi de vos appareils",
@@ -68,8 +68,8 @@ export const addProductTexts_fr: Translated<typeof addProductTexts_en> = {
     "1. Assurez-vous que le routeur utilisé par les appareils est débranché.\n\n2. Vérifiez que les appareils clignotent.\n\n3. Mettez en service le nouveau routeur, auquel les appareils vont se connecter.",
   WIFI_NAME_LABEL:
     "Sélectionnez le réseau Wi-Fi de votre box internet pour ajouter un accessoire.\n\nVotre téléphone doit être connecté à ce réseau et non au réseau mobile (4G), et le réseau Wi-Fi doit fonctionner dans la bande des 2,4 GHz.",
-  UDP_FOUND_DEVICE: "équipement réassocié",
-  UDP_FOUND_DEVICE_plural: "équipements réassociés",
+  UDP_FOUND_DEVICE: "Équipement réassocié",
+  UDP_FOUND_DEVICE_plural: "Équipements réassociés",
   REASSOCIATION_OF_DEVICES: "Réassociation des appareils",
   UDP_LISTEN_FOR_DEVICES: "Recherche en cours...",
   STILL_LISTENING:
@@ -79,7 +79,7 @@ export const addProductTexts_fr: Translated<typeof addProductTexts_en> = {
   ADD_WEATHER_SEARCH_PLACEHOLDER: "Saisissez une ville",
   ADD_WEATHER_POINT_SELECTED: 'Vous avez sélectionné "{{name}}"',
   WEATHER_OBJECT_CREATED: 'La météo "{{name}}" a été ajoutée',
-  WEATHER_OBJECT_ALREADY_EXISTS: 'la météo "{{name}}" existe déjà',
+  WEATHER_OBJECT_ALREADY_EXISTS: 'La météo "{{name}}" existe déjà',
   WEATHER_OBJECT_ADD_AGAIN: "Ajouter une autre météo",
   WEATHER_CREATED_SHOW: "Voir la météo",
   SELECT_PROBE_STEP: "Choisir la sonde de température",
@@ -88,7 +88,7 @@ export const addProductTexts_fr: Translated<typeof addProductTexts_en> = {
   SELECT_A_HEATER: "Sélectionner parmi les chauffages marche/arrêt présents",
   SELECT_THERMOSTAT_DELAY_STEP: "Inertie des éléments de chauffe de la zone principale",
   THERMOSTAT_GIVE_NAME: "Nommer le thermostat",
-  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "saisissez le nom (4 car. min)",
+  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "Saisissez le nom (4 car. min)",
   ADD_THERMOSTAT: "Ajouter un thermostat",
   SELECT_THERMOSTAT_DELAY_PLACEHOLDER: "Sélectionner...",
   THERMOSTAT_DELAY_LOW: "Faible (5min ; électrique)",

@@ -59,7 +59,7 @@ export const addProductTexts_it: Translated<typeof addProductTexts_en> = {
   CAN_NOT_ADD_TITLE: "Impossibile creare il dispositivo",
   GENERIC_ERROR: "Si è verificato un errore durante la creazione del dispositivo sul server",
   OBJECT_EXIST:
-    'l’apparecchio "{{name}}" ha la stessa firma digitale, è già presente tra i tuoi dispositivi.',
+    'L’apparecchio "{{name}}" ha la stessa firma digitale, è già presente tra i tuoi dispositivi.',
   DEVICE_NAME_DESCRIPTION:
     'Scegli con cura il nome del dispositivo per riconoscerlo più facilmente.\nTi aiuta quando sono associati più dispositivi, per esempio "Tapparella del soggiorno".',
   WIFI_CONFIGURATION: "Configurazione Wi-Fi dei tuoi dispositivi",
@@ -67,8 +67,8 @@ export const addProductTexts_it: Translated<typeof addProductTexts_en> = {
     "1. Assicurati che il router usato dai dispositivi sia scollegato.\n\n2. Verifica che i dispositivi lampeggino.\n\n3. Metti in servizio il nuovo router, a cui i dispositivi si connetteranno.",
   WIFI_NAME_LABEL:
     "Seleziona la rete Wi-Fi del tuo router internet per aggiungere un accessorio.\n\nIl telefono deve essere connesso a questa rete e non alla rete mobile (4G), e la rete Wi-Fi deve funzionare nella banda a 2,4 GHz.",
-  UDP_FOUND_DEVICE: "apparecchio riassociato",
-  UDP_FOUND_DEVICE_plural: "apparecchi riassociati",
+  UDP_FOUND_DEVICE: "Apparecchio riassociato",
+  UDP_FOUND_DEVICE_plural: "Apparecchi riassociati",
   REASSOCIATION_OF_DEVICES: "Riassociazione dei dispositivi",
   UDP_LISTEN_FOR_DEVICES: "Ricerca in corso...",
   STILL_LISTENING:
@@ -78,7 +78,7 @@ export const addProductTexts_it: Translated<typeof addProductTexts_en> = {
   ADD_WEATHER_SEARCH_PLACEHOLDER: "Inserisci una città",
   ADD_WEATHER_POINT_SELECTED: 'Hai selezionato "{{name}}"',
   WEATHER_OBJECT_CREATED: 'Il meteo "{{name}}" è stato aggiunto',
-  WEATHER_OBJECT_ALREADY_EXISTS: 'il meteo "{{name}}" esiste già',
+  WEATHER_OBJECT_ALREADY_EXISTS: 'Il meteo "{{name}}" esiste già',
   WEATHER_OBJECT_ADD_AGAIN: "Aggiungi un altro meteo",
   WEATHER_CREATED_SHOW: "Vedi il meteo",
   SELECT_PROBE_STEP: "Scegli la sonda di temperatura",
@@ -87,7 +87,7 @@ export const addProductTexts_it: Translated<typeof addProductTexts_en> = {
   SELECT_A_HEATER: "Seleziona tra i sistemi di riscaldamento on/off presenti",
   SELECT_THERMOSTAT_DELAY_STEP: "Inerzia degli elementi riscaldanti della zona principale",
   THERMOSTAT_GIVE_NAME: "Dai un nome al termostato",
-  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "inserisci il nome (min. 4 car.)",
+  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "Inserisci il nome (min. 4 car.)",
   ADD_THERMOSTAT: "Aggiungi un termostato",
   SELECT_THERMOSTAT_DELAY_PLACEHOLDER: "Seleziona...",
   THERMOSTAT_DELAY_LOW: "Bassa (5min; elettrico)",

@@ -59,7 +59,7 @@ export const addProductTexts_nl: Translated<typeof addProductTexts_en> = {
   PAIRING_COMPLETED: "OK",
   CAN_NOT_ADD_TITLE: "Het apparaat kon niet worden aangemaakt",
   GENERIC_ERROR: "Er is een fout opgetreden bij het aanmaken van het apparaat op de server",
-  OBJECT_EXIST: 'het apparaat "{{name}}" heeft dezelfde digitale handtekening en staat al bij je apparaten.',
+  OBJECT_EXIST: 'Het apparaat "{{name}}" heeft dezelfde digitale handtekening en staat al bij je apparaten.',
   DEVICE_NAME_DESCRIPTION:
     'Kies de naam van je apparaat met zorg, zodat je het makkelijk herkent.\nDat helpt als er meerdere apparaten gekoppeld zijn, bijvoorbeeld "Rolluik woonkamer".',
   WIFI_CONFIGURATION: "Wifi-instellingen van je apparaten",
@@ -67,8 +67,8 @@ export const addProductTexts_nl: Translated<typeof addProductTexts_en> = {
     "1. Controleer of de router die de apparaten gebruiken is losgekoppeld.\n\n2. Controleer of de apparaten knipperen.\n\n3. Zet de nieuwe router aan waarmee de apparaten verbinding zullen maken.",
   WIFI_NAME_LABEL:
     "Selecteer het wifinetwerk van je internetrouter om een accessoire toe te voegen.\n\nJe telefoon moet met dit netwerk verbonden zijn en niet met het mobiele netwerk (4G), en het wifinetwerk moet op de 2,4GHz-band werken.",
-  UDP_FOUND_DEVICE: "opnieuw gekoppeld apparaat",
-  UDP_FOUND_DEVICE_plural: "opnieuw gekoppelde apparaten",
+  UDP_FOUND_DEVICE: "Opnieuw gekoppeld apparaat",
+  UDP_FOUND_DEVICE_plural: "Opnieuw gekoppelde apparaten",
   REASSOCIATION_OF_DEVICES: "Apparaten opnieuw koppelen",
   UDP_LISTEN_FOR_DEVICES: "Bezig met zoeken...",
   STILL_LISTENING:
@@ -78,7 +78,7 @@ export const addProductTexts_nl: Translated<typeof addProductTexts_en> = {
   ADD_WEATHER_SEARCH_PLACEHOLDER: "Vul een plaats in",
   ADD_WEATHER_POINT_SELECTED: 'Je hebt "{{name}}" gekozen',
   WEATHER_OBJECT_CREATED: 'Het weerbericht "{{name}}" is toegevoegd',
-  WEATHER_OBJECT_ALREADY_EXISTS: 'het weerbericht "{{name}}" bestaat al',
+  WEATHER_OBJECT_ALREADY_EXISTS: 'Het weerbericht "{{name}}" bestaat al',
   WEATHER_OBJECT_ADD_AGAIN: "Nog een weerbericht toevoegen",
   WEATHER_CREATED_SHOW: "Weerbericht bekijken",
   SELECT_PROBE_STEP: "Kies de temperatuursensor",
@@ -87,7 +87,7 @@ export const addProductTexts_nl: Translated<typeof addProductTexts_en> = {
   SELECT_A_HEATER: "Kies uit de aanwezige aan/uit-verwarmingssystemen",
   SELECT_THERMOSTAT_DELAY_STEP: "Traagheid van de verwarmingselementen in de hoofdzone",
   THERMOSTAT_GIVE_NAME: "Geef de thermostaat een naam",
-  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "vul de naam in (min. 4 tekens)",
+  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "Vul de naam in (min. 4 tekens)",
   ADD_THERMOSTAT: "Thermostaat toevoegen",
   SELECT_THERMOSTAT_DELAY_PLACEHOLDER: "Kies...",
   THERMOSTAT_DELAY_LOW: "Laag (5 min; elektrisch)",

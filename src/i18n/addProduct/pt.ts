@@ -59,7 +59,7 @@ export const addProductTexts_pt: Translated<typeof addProductTexts_en> = {
   CAN_NOT_ADD_TITLE: "Não foi possível criar o dispositivo",
   GENERIC_ERROR: "Ocorreu um erro ao criar o dispositivo no servidor",
   OBJECT_EXIST:
-    'o equipamento "{{name}}" tem a mesma assinatura digital, já está presente nos seus dispositivos.',
+    'O equipamento "{{name}}" tem a mesma assinatura digital, já está presente nos seus dispositivos.',
   DEVICE_NAME_DESCRIPTION:
     'Escolha bem o nome do seu dispositivo para o identificar mais facilmente.\nO nome ajuda quando há vários dispositivos associados, por exemplo "Estore da sala".',
   WIFI_CONFIGURATION: "Configuração Wi-Fi dos seus dispositivos",
@@ -67,8 +67,8 @@ export const addProductTexts_pt: Translated<typeof addProductTexts_en> = {
     "1. Certifique-se de que o router usado pelos dispositivos está desligado da tomada.\n\n2. Verifique se os dispositivos estão a piscar.\n\n3. Coloque em funcionamento o novo router, ao qual os dispositivos se vão ligar.",
   WIFI_NAME_LABEL:
     "Selecione a rede Wi-Fi do seu router de internet para adicionar um acessório.\n\nO seu telemóvel deve estar ligado a esta rede e não à rede móvel (4G), e a rede Wi-Fi deve funcionar na banda de 2,4 GHz.",
-  UDP_FOUND_DEVICE: "equipamento reassociado",
-  UDP_FOUND_DEVICE_plural: "equipamentos reassociados",
+  UDP_FOUND_DEVICE: "Equipamento reassociado",
+  UDP_FOUND_DEVICE_plural: "Equipamentos reassociados",
   REASSOCIATION_OF_DEVICES: "Reassociação dos dispositivos",
   UDP_LISTEN_FOR_DEVICES: "Procura em curso...",
   STILL_LISTENING:
@@ -78,7 +78,7 @@ export const addProductTexts_pt: Translated<typeof addProductTexts_en> = {
   ADD_WEATHER_SEARCH_PLACEHOLDER: "Introduza uma cidade",
   ADD_WEATHER_POINT_SELECTED: 'Selecionou "{{name}}"',
   WEATHER_OBJECT_CREATED: 'A previsão "{{name}}" foi adicionada',
-  WEATHER_OBJECT_ALREADY_EXISTS: 'a previsão "{{name}}" já existe',
+  WEATHER_OBJECT_ALREADY_EXISTS: 'A previsão "{{name}}" já existe',
   WEATHER_OBJECT_ADD_AGAIN: "Adicionar outra previsão",
   WEATHER_CREATED_SHOW: "Ver a previsão",
   SELECT_PROBE_STEP: "Escolher a sonda de temperatura",
@@ -87,7 +87,7 @@ export const addProductTexts_pt: Translated<typeof addProductTexts_en> = {
   SELECT_A_HEATER: "Selecionar entre os sistemas de aquecimento ligar/desligar presentes",
   SELECT_THERMOSTAT_DELAY_STEP: "Inércia dos elementos de aquecimento da zona principal",
   THERMOSTAT_GIVE_NAME: "Dar um nome ao termóstato",
-  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "introduza o nome (mín. 4 car.)",
+  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "Introduza o nome (mín. 4 car.)",
   ADD_THERMOSTAT: "Adicionar um termóstato",
   SELECT_THERMOSTAT_DELAY_PLACEHOLDER: "Selecionar...",
   THERMOSTAT_DELAY_LOW: "Baixa (5min; elétrico)",

@@ -158,7 +158,7 @@ export const completions_it: Completions = {
     SCAN_CODE_OK: "Il codice QR è stato riconosciuto",
     SCAN_PAGE_BODY: "Punta il telefono sul codice QR del campanello.",
     SCAN_PAGE_TITLE: "Scansiona il codice QR",
-    SCAN_PAGE_HEADER: "passo 1",
+    SCAN_PAGE_HEADER: "Passo 1",
     PRE_INSTALL_STEP_1_BUTTON: "Iniziamo!",
     PRE_INSTALL_STEP_1_BODY:
       "Scansiona il codice QR e inserisci alcune informazioni. Il campanello è poi pronto all’uso.",

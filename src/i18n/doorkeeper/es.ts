@@ -48,6 +48,6 @@ export const doorkeeperTexts_es: Translated<typeof doorkeeperTexts_en> = {
   TAB_VIDEOS: "Vídeos",
   TAB_IMAGES: "Imágenes",
   LAST_RING: "Alguien ha llamado\na las {{time}}",
-  CALL_ACCEPT: "Aceptar",
-  CALL_DECLINE: "Rechazar",
+  CALL_ACCEPT: "aceptar",
+  CALL_DECLINE: "rechazar",
 };

@@ -165,7 +165,7 @@ export const motorGuideTexts_fr: Translated<typeof motorGuideTexts_en> = {
   WIFI_POPUP_BUTTON_OK: "Se connecter au wifi",
   PAIRING_COMPLETE: "Votre installation est terminée !",
   WIFI_TITLE: "Est-ce bien le réseau auquel vous souhaitez connecter votre appareil ?",
-  WIFI_DESCRIPTION: "à définir",
+  WIFI_DESCRIPTION: "À définir",
   WIFI_SCANNING: "Recherche en cours...",
   WIFI_NETWORKS_DISCOVERED_PREVIOUS:
     "Choisissez un réseau WIFI parmi ceux détectés par la motorisation, ci-dessous",
@@ -177,7 +177,7 @@ export const motorGuideTexts_fr: Translated<typeof motorGuideTexts_en> = {
   CREATE_ON_SERVER_FIRST_TITLE: "Identification de votre motorisation",
   CREATE_ON_SERVER_FIRST_BODY: "Cliquez sur le bouton identifier ci-dessous",
   CREATE_ON_SERVER_FIRST_BUTTON: "Identifier",
-  CREATE_ON_SERVER_FIRST_PROGRESS: "en cours...",
+  CREATE_ON_SERVER_FIRST_PROGRESS: "En cours...",
   CREATE_ON_SERVER_FIRST_FAIL_EXISTS: "Erreur : votre motorisation est déjà associée à votre compte",
   CREATE_ON_SERVER_FIRST_FAIL_EXISTS_ELSEWHERE:
     "Erreur : votre motorisation est déjà associée à un autre utilisateur.\nVeuillez contacter le service client.\nUn e-mail contenant les informations nécessaires au service après-vente pour vous aider va être généré, merci de l’envoyer.",
@@ -194,14 +194,14 @@ export const motorGuideTexts_fr: Translated<typeof motorGuideTexts_en> = {
     "le moteur\n'{{motorId}}'\nest déjà présent sur un compte alors que l’utilisateur '{{userId}}' est en cours de processus d’ajout\n\nErreur signalée le {{date}}",
   CREATE_PROGRESS_SENDING: "...",
   CREATE_PROGRESS_OBJECT_EXISTS_ELSEWHERE: "Cette motorisation est déjà associée à un autre compte",
-  REQUESTING: "envoi des données",
+  REQUESTING: "Envoi des données",
   CREATE_DELETE_EXISTING: "Supprimer l’objet",
 
   // Assisted installation of jack motors
   CYLINDERS_PROBLEM_TITLE: "Avez-vous un problème avec votre motorisation à vérins ?",
   CYLINDERS_PROBLEM_BODY: "",
   CYLINDER_PROBLEM_CREATE_OBJECT_TITLE: "Ajout de l’objet",
-  CYLINDER_PROBLEM_CREATE_OBJECT_BODY: "en cours ...",
+  CYLINDER_PROBLEM_CREATE_OBJECT_BODY: "En cours ...",
   CYLINDERS_GIVE_ID_HEADER: "Identifiant de la motorisation",
   CYLINDERS_GIVE_ID_TITLE: "Veuillez indiquer ce numéro d’identifiant à notre service client.",
   CYLINDERS_GIVE_ID_BUTTON: "J’ai donné l’identifiant",
@@ -373,7 +373,7 @@ export const motorGuideTexts_fr: Translated<typeof motorGuideTexts_en> = {
 
   // Bluetooth connection check
   BLE_TESTING_CONNECTION: "Recherche du portail sur le réseau Bluetooth",
-  BLE_TESTING_SEARCH: "recherche en cours...",
+  BLE_TESTING_SEARCH: "Recherche en cours...",
   BLE_TESTING_FAILED: "La liaison Bluetooth de votre portail n’est pas disponible",
   BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY: "Vérifiez que votre portail est branché électriquement",
   BLE_ACTIVATE_BLE: "Activez le Bluetooth à l’aide de la télécommande",
@@ -387,8 +387,8 @@ export const motorGuideTexts_fr: Translated<typeof motorGuideTexts_en> = {
   MOTOR_STATUS_open: "Portail ouvert",
   MOTOR_STATUS_opening: "Ouverture en cours",
   "MOTOR_STATUS_half-open": "Passage piéton ouvert",
-  MOTOR_STATUS_middle: "ouvert à {{percent}} %",
-  MOTOR_STATUS_unknown: "statut inconnu",
+  MOTOR_STATUS_middle: "Ouvert à {{percent}} %",
+  MOTOR_STATUS_unknown: "Statut inconnu",
   MOTOR_STATUS_undefined: "",
   DISCONNECTED: "Objet déconnecté",
   WIFI_NOT_SET_TITLE: "Votre portail n’est pas connecté au wifi",

@@ -164,7 +164,7 @@ export const motorGuideTexts_it: Translated<typeof motorGuideTexts_en> = {
   WIFI_POPUP_BUTTON_OK: "Connetti al Wi-Fi",
   PAIRING_COMPLETE: "L’installazione è completata!",
   WIFI_TITLE: "È questa la rete a cui vuoi connettere il dispositivo?",
-  WIFI_DESCRIPTION: "da definire",
+  WIFI_DESCRIPTION: "Da definire",
   WIFI_SCANNING: "Ricerca in corso...",
   WIFI_NETWORKS_DISCOVERED_PREVIOUS:
     "Scegli qui sotto una rete Wi-Fi tra quelle rilevate dalla motorizzazione",
@@ -176,7 +176,7 @@ export const motorGuideTexts_it: Translated<typeof motorGuideTexts_en> = {
   CREATE_ON_SERVER_FIRST_TITLE: "Identificazione della motorizzazione",
   CREATE_ON_SERVER_FIRST_BODY: "Premi il pulsante Identifica qui sotto",
   CREATE_ON_SERVER_FIRST_BUTTON: "Identifica",
-  CREATE_ON_SERVER_FIRST_PROGRESS: "in corso...",
+  CREATE_ON_SERVER_FIRST_PROGRESS: "In corso...",
   CREATE_ON_SERVER_FIRST_FAIL_EXISTS: "Errore: la motorizzazione è già associata al tuo account",
   CREATE_ON_SERVER_FIRST_FAIL_EXISTS_ELSEWHERE:
     "Errore: la motorizzazione è già associata a un altro utente.\nContatta il servizio clienti.\nVerrà generata un’e-mail con le informazioni necessarie al servizio post-vendita per aiutarti: ti preghiamo di inviarla.",
@@ -194,14 +194,14 @@ export const motorGuideTexts_it: Translated<typeof motorGuideTexts_en> = {
     "il motore\n'{{motorId}}'\nè già presente su un account mentre l’utente '{{userId}}' sta eseguendo la procedura di aggiunta\n\nErrore segnalato il {{date}}",
   CREATE_PROGRESS_SENDING: "...",
   CREATE_PROGRESS_OBJECT_EXISTS_ELSEWHERE: "Questa motorizzazione è già associata a un altro account",
-  REQUESTING: "invio dei dati",
+  REQUESTING: "Invio dei dati",
   CREATE_DELETE_EXISTING: "Elimina il dispositivo",
 
   // Assisted installation of jack motors
   CYLINDERS_PROBLEM_TITLE: "Hai un problema con la motorizzazione a pistoni?",
   CYLINDERS_PROBLEM_BODY: "",
   CYLINDER_PROBLEM_CREATE_OBJECT_TITLE: "Aggiunta del dispositivo",
-  CYLINDER_PROBLEM_CREATE_OBJECT_BODY: "in corso ...",
+  CYLINDER_PROBLEM_CREATE_OBJECT_BODY: "In corso ...",
   CYLINDERS_GIVE_ID_HEADER: "Identificativo della motorizzazione",
   CYLINDERS_GIVE_ID_TITLE: "Comunica questo numero identificativo al nostro servizio clienti.",
   CYLINDERS_GIVE_ID_BUTTON: "Ho comunicato l’identificativo",
@@ -371,7 +371,7 @@ export const motorGuideTexts_it: Translated<typeof motorGuideTexts_en> = {
 
   // Bluetooth connection check
   BLE_TESTING_CONNECTION: "Ricerca del cancello sulla rete Bluetooth",
-  BLE_TESTING_SEARCH: "ricerca in corso...",
+  BLE_TESTING_SEARCH: "Ricerca in corso...",
   BLE_TESTING_FAILED: "La connessione Bluetooth del cancello non è disponibile",
   BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY: "Verifica che il cancello sia collegato alla corrente",
   BLE_ACTIVATE_BLE: "Attiva il Bluetooth con il telecomando",
@@ -385,8 +385,8 @@ export const motorGuideTexts_it: Translated<typeof motorGuideTexts_en> = {
   MOTOR_STATUS_open: "Cancello aperto",
   MOTOR_STATUS_opening: "Apertura in corso",
   "MOTOR_STATUS_half-open": "Passaggio pedonale aperto",
-  MOTOR_STATUS_middle: "aperto al {{percent}} %",
-  MOTOR_STATUS_unknown: "stato sconosciuto",
+  MOTOR_STATUS_middle: "Aperto al {{percent}} %",
+  MOTOR_STATUS_unknown: "Stato sconosciuto",
   MOTOR_STATUS_undefined: "",
   DISCONNECTED: "Dispositivo disconnesso",
   WIFI_NOT_SET_TITLE: "Il cancello non è connesso al Wi-Fi",

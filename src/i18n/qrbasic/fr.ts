@@ -7,7 +7,7 @@ export const qrbasicTexts_fr: Translated<typeof qrbasicTexts_en> = {
   PRE_INSTALL_STEP_1_BODY:
     "Scannez le Qr code et saisissez quelques informations. Votre sonnette est ensuite prête à l’emploi.",
   PRE_INSTALL_STEP_1_BUTTON: "C’est parti !",
-  SCAN_PAGE_HEADER: "étape 1",
+  SCAN_PAGE_HEADER: "Étape 1",
   SCAN_PAGE_TITLE: "Scannez le QR code",
   SCAN_PAGE_BODY: "Dirigez votre téléphone vers le QR code de votre sonnette.",
   SCAN_CODE_OK: "Le Qr code est authentifié",

@@ -20,7 +20,7 @@ export const thermostatTexts_es: Translated<typeof thermostatTexts_en> = {
   THERMOSTAT_DELAY_HIGH: "Alta (20 min; bomba de calor)",
   THERMOSTAT_DELAY_VERY_HIGH: "Muy alta (60 min; otra)",
   THERMOSTAT_GIVE_NAME: "Ponle nombre al termostato",
-  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "introduce el nombre (mín. 4 car.)",
+  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "Introduce el nombre (mín. 4 car.)",
   THERMOSTAT_UPDATE_TITLE: "Actualizar los ajustes",
   THERMOSTAT_UPDATE_PROBE_TITLE: "Cambiar la sonda",
   THERMOSTAT_UPDATE_HEATERS_TITLE: "Modificar la lista de sistemas de calefacción",

@@ -20,7 +20,7 @@ export const thermostatTexts_fr: Translated<typeof thermostatTexts_en> = {
   THERMOSTAT_DELAY_HIGH: "Élevée (20 min ; pompe à chaleur)",
   THERMOSTAT_DELAY_VERY_HIGH: "Très élevée (60 min ; autre)",
   THERMOSTAT_GIVE_NAME: "Nommer le thermostat",
-  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "saisissez le nom (4 car. min)",
+  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "Saisissez le nom (4 car. min)",
   THERMOSTAT_UPDATE_TITLE: "Modifier les réglages",
   THERMOSTAT_UPDATE_PROBE_TITLE: "Changer de sonde",
   THERMOSTAT_UPDATE_HEATERS_TITLE: "Modifier la liste des systèmes de chauffage",

@@ -20,7 +20,7 @@ export const thermostatTexts_it: Translated<typeof thermostatTexts_en> = {
   THERMOSTAT_DELAY_HIGH: "Alta (20 min; pompa di calore)",
   THERMOSTAT_DELAY_VERY_HIGH: "Molto alta (60 min; altro)",
   THERMOSTAT_GIVE_NAME: "Dai un nome al termostato",
-  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "inserisci il nome (min. 4 car.)",
+  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "Inserisci il nome (min. 4 car.)",
   THERMOSTAT_UPDATE_TITLE: "Aggiorna le impostazioni",
   THERMOSTAT_UPDATE_PROBE_TITLE: "Cambia sonda",
   THERMOSTAT_UPDATE_HEATERS_TITLE: "Modifica l’elenco dei sistemi di riscaldamento",

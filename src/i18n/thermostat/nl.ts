@@ -19,7 +19,7 @@ export const thermostatTexts_nl: Translated<typeof thermostatTexts_en> = {
   THERMOSTAT_DELAY_HIGH: "Hoog (20 min; warmtepomp)",
   THERMOSTAT_DELAY_VERY_HIGH: "Zeer hoog (60 min; overige)",
   THERMOSTAT_GIVE_NAME: "Geef de thermostaat een naam",
-  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "vul de naam in (min. 4 tekens)",
+  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "Vul de naam in (min. 4 tekens)",
   THERMOSTAT_UPDATE_TITLE: "Instellingen bijwerken",
   THERMOSTAT_UPDATE_PROBE_TITLE: "Sensor wijzigen",
   THERMOSTAT_UPDATE_HEATERS_TITLE: "Lijst met verwarmingssystemen wijzigen",

@@ -20,7 +20,7 @@ export const thermostatTexts_pt: Translated<typeof thermostatTexts_en> = {
   THERMOSTAT_DELAY_HIGH: "Alta (20 min; bomba de calor)",
   THERMOSTAT_DELAY_VERY_HIGH: "Muito alta (60 min; outro)",
   THERMOSTAT_GIVE_NAME: "Dar um nome ao termóstato",
-  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "introduza o nome (mín. 4 car.)",
+  THERMOSTAT_GIVE_NAME_PLACEHOLDER: "Introduza o nome (mín. 4 car.)",
   THERMOSTAT_UPDATE_TITLE: "Atualizar as definições",
   THERMOSTAT_UPDATE_PROBE_TITLE: "Mudar de sonda",
   THERMOSTAT_UPDATE_HEATERS_TITLE: "Modificar a lista de sistemas de aquecimento",

@@ -107,7 +107,7 @@ export const motorErrorTexts_de: Translated<typeof motorErrorTexts_en> = {
   ERROR_29_ADVICE: "Erhöhen Sie den Wert „Schließversatz“ im Menü „Erweiterte Einstellungen“ des Antriebs.",
   ERROR_41: "Motor 2 ist nicht richtig angeschlossen.",
   ERROR_41_ADVICE: "Überprüfen Sie den Anschluss von Motor 2.",
-  ERROR_41_SLIDING_ADVICE: "es gibt nur einen Motor",
+  ERROR_41_SLIDING_ADVICE: "Es gibt nur einen Motor",
   ERROR_41_AUTOLEARN: "Motor 2 ist nicht richtig angeschlossen.",
   ERROR_41_AUTOLEARN_PHASE_0: "Während der Initialisierungsphase wurde Motor 2 nicht erkannt.",
   ERROR_41_ADVICE_AUTOLEARN_PHASE_0: "Überprüfen Sie den Kabelanschluss von Motor 2.",

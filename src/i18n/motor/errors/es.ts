@@ -107,7 +107,7 @@ export const motorErrorTexts_es: Translated<typeof motorErrorTexts_en> = {
   ERROR_29_ADVICE: 'Aumenta el parámetro "desfase de cierre" en el menú "ajustes avanzados" del motor.',
   ERROR_41: "El motor 2 no está conectado correctamente.",
   ERROR_41_ADVICE: "Comprueba la conexión del motor 2.",
-  ERROR_41_SLIDING_ADVICE: "solo hay un motor",
+  ERROR_41_SLIDING_ADVICE: "Solo hay un motor",
   ERROR_41_AUTOLEARN: "El motor 2 no está conectado correctamente.",
   ERROR_41_AUTOLEARN_PHASE_0: "Durante la fase de inicialización no se ha detectado el motor 2.",
   ERROR_41_ADVICE_AUTOLEARN_PHASE_0: "Comprueba la conexión del cable del motor 2.",

@@ -105,7 +105,7 @@ export const motorErrorTexts_fr: Translated<typeof motorErrorTexts_en> = {
     'Augmentez le paramètre "Décalage à la fermeture" dans le menu "Paramètres avancés" de la motorisation.',
   ERROR_41: "Le moteur 2 n’est pas correctement branché.",
   ERROR_41_ADVICE: "Vérifiez le branchement du moteur 2.",
-  ERROR_41_SLIDING_ADVICE: "il n’y a qu’un seul moteur",
+  ERROR_41_SLIDING_ADVICE: "Il n’y a qu’un seul moteur",
   ERROR_41_AUTOLEARN: "Le moteur 2 n’est pas correctement branché.",
   ERROR_41_AUTOLEARN_PHASE_0: "Lors de la phase d’initialisation, le moteur 2 n’a pas été détecté.",
   ERROR_41_ADVICE_AUTOLEARN_PHASE_0: "Vérifiez le branchement du câble du moteur 2.",

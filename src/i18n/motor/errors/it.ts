@@ -107,7 +107,7 @@ export const motorErrorTexts_it: Translated<typeof motorErrorTexts_en> = {
     'Aumenta il parametro "sfasamento in chiusura" nel menu "impostazioni avanzate" della motorizzazione.',
   ERROR_41: "Il motore 2 non è collegato correttamente.",
   ERROR_41_ADVICE: "Controlla il collegamento del motore 2.",
-  ERROR_41_SLIDING_ADVICE: "c’è un solo motore",
+  ERROR_41_SLIDING_ADVICE: "C’è un solo motore",
   ERROR_41_AUTOLEARN: "Il motore 2 non è collegato correttamente.",
   ERROR_41_AUTOLEARN_PHASE_0: "Durante la fase di inizializzazione, il motore 2 non è stato rilevato.",
   ERROR_41_ADVICE_AUTOLEARN_PHASE_0: "Controlla il collegamento del cavo del motore 2.",
