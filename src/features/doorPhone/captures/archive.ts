@@ -1,6 +1,3 @@
-import type { ImageSourcePropType } from "react-native";
-import { videoCapturePicture } from "@/icons";
-
 /** A file of a door phone, as the cloud lists it. */
 export interface StoredFile {
   /** Begins with the time as digits, from the year to the second. */
@@ -13,8 +10,8 @@ export interface ArchiveCapture {
   /** Year-month-day hours:minutes:seconds, by the clock of the door phone. */
   date: string;
   type: "image" | "video";
-  /** What stands for the capture: the server keeps no picture of a video. */
-  thumb: ImageSourcePropType;
+  /** Of pictures only: the server keeps none of a video. */
+  thumb?: { uri: string };
   /** Of videos only. */
   vurl?: string;
   url: string;
@@ -37,7 +34,7 @@ export const formatFilesCollection = (files: readonly StoredFile[]): ArchiveCapt
     const capture = { date: dateOf(filename), url, filename, contentType };
     return contentType?.includes("image")
       ? { ...capture, type: "image", thumb: { uri: url } }
-      : { ...capture, type: "video", thumb: videoCapturePicture, vurl: url };
+      : { ...capture, type: "video", vurl: url };
   });
 
 /** Captures of one second follow their file names, to stand the same whenever they are loaded. */
