@@ -15,7 +15,7 @@ export function NotificationItem({ data }: { data: NotificationEntry }) {
         <pictograms.danger size={24} color="white" />
       </View>
       <View style={styles.texts}>
-        {data.title && <Text style={styles.title}>{data.title}</Text>}
+        {!!data.title && <Text style={styles.title}>{data.title}</Text>}
         <Text style={styles.text}>{data.message}</Text>
         {data.advice ? (
           <View

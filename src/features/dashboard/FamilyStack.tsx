@@ -1,6 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { memo } from "react";
-import { AppConfig } from "@/config/AppConfig";
 import { deviceTables } from "@/device/deviceTables";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { FamilyDetailsScreen } from "./details/FamilyDetailsScreen";
@@ -14,9 +13,7 @@ const Stack = createStackNavigator();
 export const FamilyStack = memo(function FamilyStack({ type }: { type: ListedFamily }) {
   return (
     <Stack.Navigator screenOptions={stackOptions}>
-      <Stack.Screen name={AppConfig.appRoutesNames[`FAMILY_${type}_PRODUCTS`]}>
-        {() => <FamilyProductsScreen type={type} />}
-      </Stack.Screen>
+      <Stack.Screen name="familyProducts">{() => <FamilyProductsScreen type={type} />}</Stack.Screen>
       <Stack.Screen name="familyDetails" component={FamilyDetailsScreen} />
       <Stack.Screen name="ProductSettings" component={ProductSettingsScreen} />
       {Object.entries(deviceTables.productRoutes).map(([name, route]) => (

@@ -116,7 +116,7 @@ export function HeaderWithBack({
           </PressArea>
         )}
         <StyledTitle style={centered && styles.centered}>
-          {title && (
+          {!!title && (
             <H1 color={textColor} numberOfLines={1} ellipsizeMode="tail">
               {title}
             </H1>

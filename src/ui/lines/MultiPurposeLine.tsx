@@ -130,7 +130,7 @@ export function MultiPurposeLine<Id = unknown, Value = unknown, LongPressData = 
         )}
         {iconLeft}
         <View style={[styles.texts, { paddingVertical: paddingVertical || 20 }]}>
-          {titleIcon && <PureIconRender img={titleIcon} size={titleIconSize} fill={textColor} />}
+          {!!titleIcon && <PureIconRender img={titleIcon} size={titleIconSize} fill={textColor} />}
           <View style={styles.column}>
             <View style={styles.line}>
               {titleIconBox}

@@ -31,8 +31,8 @@ export function GuidePage({ picture, title, body, centered, children, buttons }:
         </View>
       )}
       <View style={styles.texts}>
-        {title && <H1 centered={centered}>{title}</H1>}
-        {body && <P centered={centered}>{body}</P>}
+        {!!title && <H1 centered={centered}>{title}</H1>}
+        {!!body && <P centered={centered}>{body}</P>}
         {children}
       </View>
       {buttons && <View style={styles.buttons}>{buttons}</View>}

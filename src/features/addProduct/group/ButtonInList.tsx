@@ -26,7 +26,7 @@ export function ButtonInList({ title, subtitle, icon = "add", color, callback }:
     >
       <View style={styles.texts}>
         <Text style={[styles.title, { color: textColor }]}>{title}</Text>
-        {subtitle && <Text style={{ color: textColor }}>{subtitle}</Text>}
+        {!!subtitle && <Text style={{ color: textColor }}>{subtitle}</Text>}
       </View>
       <View style={styles.icon}>
         <MaterialIcon name={icon} size={20} color={textColor} />

@@ -20,7 +20,7 @@ export function SetUpCard({ icon, title, body, children }: SetUpCardProps) {
         </StyledIconWrapperBlockView>
         <View>
           <H3 centered>{title}</H3>
-          {body && <P>{body}</P>}
+          {!!body && <P>{body}</P>}
         </View>
         <View style={styles.buttons}>{children}</View>
       </TextTheme>

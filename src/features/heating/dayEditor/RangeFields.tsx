@@ -21,7 +21,7 @@ function LineContent({ icon, label, value, onPress }: LineContentProps) {
   return (
     <PressArea onPress={onPress} style={styles.line}>
       <View style={styles.icon}>{icon}</View>
-      {label && <Text style={[styles.label, { color: theme.neutral_dark }]}>{label}</Text>}
+      {!!label && <Text style={[styles.label, { color: theme.neutral_dark }]}>{label}</Text>}
       <Text style={[styles.value, { color: theme["card--color--text"] }]}>{value}</Text>
     </PressArea>
   );

@@ -11,7 +11,7 @@ const Stack = createStackNavigator();
 export function SettingsStack() {
   return (
     <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
-      <Stack.Screen name="Settings" component={SettingsScreen} />
+      <Stack.Screen name="SettingsHome" component={SettingsScreen} />
       <Stack.Screen name="WifiAccessPoint" component={ChangeWifiAccessPointScreen} />
       <Stack.Screen name="UdpAudit" component={UdpAuditHomeScreen} />
       <Stack.Screen name="UpdatePassword" component={UpdatePasswordScreen} />

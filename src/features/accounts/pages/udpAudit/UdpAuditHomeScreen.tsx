@@ -14,7 +14,7 @@ export function UdpAuditHomeScreen() {
   const { devices, start } = useUdpAudit();
   const color = theme.onBody;
   return (
-    <AccountPage title="Audit UDP" goBack={() => navigate("Settings")}>
+    <AccountPage title="Audit UDP" goBack={() => navigate("SettingsHome")}>
       <Text style={[styles.text, { color }]}>
         audit UDP juste pour vérification des objets sur le même réseau pour tests
       </Text>
