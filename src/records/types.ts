@@ -129,6 +129,8 @@ export interface StoredObject extends RecordFields {
   statusDictionary: StatusDictionary;
   /** By status; missing while nothing is on its way to the device. */
   wishes?: Record<string, Wish>;
+  /** Settings that are on their way to the cloud, by name: what it was asked before doesn't undo them. */
+  wishedParameters?: Record<string, unknown>;
   statusesActiveImages?: string[];
   /** On groups: the effective type, that of the first member. */
   uniType?: string;

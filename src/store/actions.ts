@@ -56,6 +56,8 @@ export interface ActionPayloads {
   "OBJECT::WISH": { objectId: AnyId; value: StatusDictionary };
   "OBJECT::WISH::SENT": { objectId: AnyId; names: string[] };
   "OBJECT::WISH::END": { objectId: AnyId; names: string[] };
+  "OBJECT::WISH::PARAMETER": { objectId: AnyId; name: string; value: unknown };
+  "OBJECT::WISH::PARAMETER::END": { objectId: AnyId; name: string };
   "OBJECT::UPDATE::PROPERTY": { objectId: AnyId; property: string; value: unknown; append?: boolean };
   "OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET": {
     objectEventId: string;

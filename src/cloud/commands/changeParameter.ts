@@ -1,10 +1,12 @@
 import type { RecordId } from "@/records/types";
-import { updateParameter } from "@/store/actions";
+import { plainAction, updateParameter } from "@/store/actions";
 import { appStore } from "../injectedStore";
 import { readAgain } from "../loading/loadingQueue";
 import { getObjectById } from "../lookups";
 import { type ServiceResult, succeeded } from "../results";
 import { isLatest, pursue, type Wish } from "./pursue";
+
+const READING_TIME = 2000;
 
 /** What the cloud holds of the parameters that show another value. */
 const held = new Map<string, unknown>();
@@ -24,12 +26,13 @@ export async function changeParameter(
 ): Promise<boolean> {
   const { dispatch } = appStore();
   const key = `${id} ${name}`;
+  const endWish = () => dispatch(plainAction("OBJECT::WISH::PARAMETER::END", { objectId: id, name }));
   const wish: Wish = {
     id,
     about: name,
     show() {
       if (!held.has(key)) held.set(key, parameterOf(id, name));
-      dispatch(updateParameter(id, name, value));
+      dispatch(plainAction("OBJECT::WISH::PARAMETER", { objectId: id, name, value }));
     },
     async send() {
       const isTaken = succeeded(await send());
@@ -37,11 +40,14 @@ export async function changeParameter(
       return isTaken;
     },
     takeBack() {
+      endWish();
       dispatch(updateParameter(id, name, held.get(key)));
       readAgain(id);
     },
   };
   const isTaken = await pursue(wish);
   if (isLatest(wish)) held.delete(key);
+  // A reading that was asked for before the cloud took the change may still be on its way.
+  if (isTaken) setTimeout(() => isLatest(wish) && endWish(), READING_TIME);
   return isTaken;
 }

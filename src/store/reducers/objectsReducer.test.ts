@@ -51,6 +51,16 @@ test("a load without records empties the home", () => {
   expect(state).toMatchObject({ loaded: [], objectsByNames: {}, objectsVisible: [], isKnown: true });
 });
 
+test("a load that was asked for earlier doesn't undo a setting that is on its way", () => {
+  const old = light(1, { parameters: [{ name: "setpoint_manual", value: 19 }] });
+  const wish = { objectId: 1, name: "setpoint_manual" };
+  const wished = [fill(old), plainAction("OBJECT::WISH::PARAMETER", { ...wish, value: 22 }), fill(old)];
+  expect(recordOf(reduce(...wished), 1)?.parameters).toEqual([{ name: "setpoint_manual", value: 22 }]);
+
+  const ended = reduce(...wished, plainAction("OBJECT::WISH::PARAMETER::END", wish), fill(old));
+  expect(recordOf(ended, 1)?.parameters).toEqual(old.parameters);
+});
+
 test("an addition joins the lists, once", () => {
   const before = reduce(fill(light(1)), add(light(2)));
   expect(before.objectsByTypeNames.KavelaLight).toEqual([1, 2]);

@@ -70,7 +70,7 @@ function fill(state: ObjectsState, load: NormalisedObjects & { gatewaysById: Gat
   const { entities, ...lists } = load;
   const { objects = {}, ...tables } = entities;
   const before = state.entities.objects;
-  const records = Object.values(objects).map((record) => keepWishes(record, before.get(record.id)));
+  const records = Object.values(objects).map((record) => keepAllWishes(record, before.get(record.id)));
   return {
     ...state,
     ...lists,
@@ -105,7 +105,7 @@ function replace(state: ObjectsState, payload: ActionPayloads["OBJECT::UPDATE"])
   const isGroup = value.typeName === "composite";
   const member = isGroup ? state.entities.objects.get(value.components?.[0]) : undefined;
   const read = member ? { ...value, uniType: member.typeName, img: member.img } : value;
-  const record = keepWishes(read, state.entities.objects.get(value.id));
+  const record = keepAllWishes(read, state.entities.objects.get(value.id));
   return {
     ...withRecords(state, state.entities.objects.with(record)),
     objectsVisible: joinIds(state.objectsVisible, objectsVisible),
@@ -151,6 +151,25 @@ function setParameter(record: StoredObject, name: string, value: unknown): Store
       ? parameters.map((parameter) => (parameter.name === name ? { name, value } : parameter))
       : [...parameters, { name, value }],
   };
+}
+
+function wishParameter(record: StoredObject, name: string, value: unknown): StoredObject {
+  const wishedParameters = { ...record.wishedParameters, [name]: value };
+  return { ...setParameter(record, name, value), wishedParameters };
+}
+
+function endParameterWish(record: StoredObject, name: string): StoredObject {
+  const { [name]: _, ...others } = record.wishedParameters ?? {};
+  return { ...record, wishedParameters: Object.keys(others).length ? others : undefined };
+}
+
+/** A record that was read again shows what the user has asked for since. */
+function keepAllWishes(read: StoredObject, before: StoredObject | undefined): StoredObject {
+  const wished = Object.entries(before?.wishedParameters ?? {});
+  return wished.reduce(
+    (record, [name, value]) => wishParameter(record, name, value),
+    keepWishes(read, before),
+  );
 }
 
 function changeDependencies(
@@ -249,6 +268,14 @@ export function objectsReducer(state: ObjectsState = initialState, action: AppAc
     case "OBJECT::WISH::END": {
       const { objectId, names } = action.payload;
       return changeStatuses(state, objectId, (record) => endWishes(record, names));
+    }
+    case "OBJECT::WISH::PARAMETER": {
+      const { objectId, name, value } = action.payload;
+      return changeRecord(state, objectId, (record) => wishParameter(record, name, value));
+    }
+    case "OBJECT::WISH::PARAMETER::END": {
+      const { objectId, name } = action.payload;
+      return changeRecord(state, objectId, (record) => endParameterWish(record, name));
     }
     case "OBJECT::UPDATE::PROPERTY": {
       const { objectId, property, value, append } = action.payload;
