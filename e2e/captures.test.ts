@@ -119,7 +119,7 @@ test("a door phone is added from its console's code; what the cloud refuses can 
   await press(app, "OK");
 
   await app.getByRole("slider", { name: "Open the door" }).waitFor();
-  assert.equal(await app.getByRole("slider", { name: "Open the gate" }).count(), 0);
+  await app.getByRole("slider", { name: "Open the gate" }).waitFor({ state: "detached" });
   await press(app, "Settings");
   await app.getByRole("checkbox", { name: "Portal" }).click();
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
