@@ -42,7 +42,7 @@ export const completions_de: Completions = {
     CREATION_PROCESS: "Ihr Zeitplan wird erstellt.",
     PLACEHOLDER_GIVE_NAME: "Name des Thermostats",
     TITLE_GIVE_NAME: "Geben Sie Ihrem Thermostat einen Namen",
-    NAME_PLACEHOLDER: "Nachname",
+    NAME_PLACEHOLDER: "Name",
     NAME_NEW_THERMOSTAT: "Wie möchten Sie Ihre Automatisierung nennen?",
     TITLE_SELECT_NIGHT_DEFAULT: "Und welchen Modus möchten Sie nachts?",
     TITLE_WHEN_ABSENT: "Welchen Modus möchten Sie, wenn Sie tagsüber nicht da sind?",
@@ -381,7 +381,7 @@ export const completions_de: Completions = {
     ORBELLE_NAME: "ORBELLE",
     ORBELLE_SHORT_DESCRIPTION: "Gateway für Einfahrts- und Garagentore",
     GW_THERMOSTAT_NAME: "GW-Thermostat",
-    GW_THERMOSTAT_SHORT_DESCRIPTION: "Über das Gateway verbundenes Thermostat",
+    GW_THERMOSTAT_SHORT_DESCRIPTION: "Über das Gateway verbundener Thermostat",
   },
   productRelated: {
     "EZSP-BOILER_SHORT_DESCRIPTION": "Für Boiler",

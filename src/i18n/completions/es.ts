@@ -42,7 +42,7 @@ export const completions_es: Completions = {
     CREATION_PROCESS: "Tu programación se está creando.",
     PLACEHOLDER_GIVE_NAME: "Nombre del termostato",
     TITLE_GIVE_NAME: "Ponle un nombre a tu termostato",
-    NAME_PLACEHOLDER: "Apellidos",
+    NAME_PLACEHOLDER: "Nombre",
     NAME_NEW_THERMOSTAT: "¿Cómo quieres llamar a tu automatización?",
     TITLE_SELECT_NIGHT_DEFAULT: "Y por la noche, ¿qué modo quieres?",
     TITLE_WHEN_ABSENT: "Cuando estás fuera durante el día, ¿qué modo quieres?",
@@ -165,10 +165,10 @@ export const completions_es: Completions = {
     QR_EXTRA_TO_COME: "Los códigos QR adicionales todavía no están disponibles.",
     SEND_DETAILS_AGAIN: "Enviar de nuevo",
     DETAILS_NOT_SENT:
-      "No se han podido guardar el nombre, la información y la foto para sus visitas. Envíelos de nuevo o introdúzcalos más tarde en los ajustes de su timbre.",
+      "No se han podido guardar el nombre, la información y la foto para tus visitas. Envíalos de nuevo o introdúcelos más tarde en los ajustes de tu timbre.",
   },
   doorkeeper: {
-    CAMERA_REFUSED: "Kyvo necesita la cámara de su teléfono para leer el código.",
+    CAMERA_REFUSED: "Kyvo necesita la cámara de tu teléfono para leer el código.",
     LEAVE_FULL_SCREEN: "Salir de pantalla completa",
     FULL_SCREEN: "Pantalla completa",
     SHARE: "Compartir",
@@ -213,11 +213,11 @@ export const completions_es: Completions = {
     "DEV SKIP AUTOLEARNING": "DEV SALTAR AUTOAPRENDIZAJE",
     HISTORY_EMPTY: "Todavía no hay eventos.",
     REMOTE_DELETE_FAILED_BODY:
-      "Un mando que quede sigue abriendo su portón. Quédese cerca del portón e inténtelo de nuevo.",
+      "Un mando que no se ha borrado sigue abriendo tu portón. Quédate cerca del portón e inténtalo de nuevo.",
     REMOTE_DELETE_FAILED_TITLE: "No se han borrado todos los mandos",
-    SETTING_NOT_TAKEN: "Su portón ha conservado su ajuste. Quédese cerca e inténtelo de nuevo.",
+    SETTING_NOT_TAKEN: "Tu portón ha conservado el ajuste anterior. Quédate cerca e inténtalo de nuevo.",
     CREATE_FAILED_BODY:
-      "No se ha podido registrar la motorización. Comprueba que el teléfono tenga conexión y esté cerca de la puerta, y vuelve a intentarlo.",
+      "No se ha podido registrar la motorización. Comprueba que el teléfono tenga conexión y esté cerca del portón, y vuelve a intentarlo.",
   },
   account: {
     ASS_ACCESS_CANCELED_BODY: "La intervención se ha cancelado.",

@@ -42,7 +42,7 @@ export const completions_it: Completions = {
     CREATION_PROCESS: "La programmazione è in fase di creazione.",
     PLACEHOLDER_GIVE_NAME: "Nome del termostato",
     TITLE_GIVE_NAME: "Dai un nome al tuo termostato",
-    NAME_PLACEHOLDER: "Cognome",
+    NAME_PLACEHOLDER: "Nome",
     NAME_NEW_THERMOSTAT: "Come vuoi chiamare la tua automazione?",
     TITLE_SELECT_NIGHT_DEFAULT: "E di notte, quale modalità vuoi?",
     TITLE_WHEN_ABSENT: "Quando sei fuori durante il giorno, quale modalità vuoi?",
@@ -233,9 +233,9 @@ export const completions_it: Completions = {
     "DEV SKIP AUTOLEARNING": "DEV SALTA AUTOAPPRENDIMENTO",
     HISTORY_EMPTY: "Nessun evento per ora.",
     REMOTE_DELETE_FAILED_BODY:
-      "Un telecomando rimasto apre ancora il cancello. Resti vicino al cancello e riprovi.",
+      "Un telecomando non eliminato apre ancora il cancello. Resta vicino al cancello e riprova.",
     REMOTE_DELETE_FAILED_TITLE: "Non tutti i telecomandi sono stati eliminati",
-    SETTING_NOT_TAKEN: "Il cancello ha mantenuto la sua impostazione. Resti nelle vicinanze e riprovi.",
+    SETTING_NOT_TAKEN: "Il cancello ha mantenuto l’impostazione precedente. Resta nelle vicinanze e riprova.",
     CREATE_FAILED_BODY:
       "Non è stato possibile registrare la motorizzazione. Verifica che il telefono sia connesso a Internet e vicino al cancello, poi riprova.",
     ON_Y_VA: "Si parte! L’autoapprendimento sta per iniziare.",

@@ -43,7 +43,7 @@ export const completions_nl: Completions = {
     CREATION_PROCESS: "Je schema wordt aangemaakt.",
     PLACEHOLDER_GIVE_NAME: "Naam van de thermostaat",
     TITLE_GIVE_NAME: "Geef je thermostaat een naam",
-    NAME_PLACEHOLDER: "Achternaam",
+    NAME_PLACEHOLDER: "Naam",
     NAME_NEW_THERMOSTAT: "Hoe wil je je automatisering noemen?",
     TITLE_SELECT_NIGHT_DEFAULT: "En welke modus wil je ’s nachts?",
     TITLE_WHEN_ABSENT: "Welke modus wil je wanneer je overdag weg bent?",
@@ -722,7 +722,7 @@ export const completions_nl: Completions = {
       "Programmeer een knop van de afstandsbediening om de poort volledig te openen",
     REMOTE_FULL_OPEN: "Poort openen",
     ADD_REMOTE_PROGRAM_DESCRIPTION_PARTIAL:
-      "Druk op de knop waarmee je de poort volledig wilt openen. Dit moet een andere knop zijn dan die voor volledig openen.",
+      "Druk op de knop waarmee je de voetgangersopening wilt bedienen. Dit moet een andere knop zijn dan die voor volledig openen.",
     ADD_REMOTE_PROGRAM_TITLE_PARTIAL:
       "Druk op een andere knop van de afstandsbediening voor de voetgangersopening",
     RESTART: "Opnieuw beginnen",
@@ -1035,11 +1035,12 @@ export const completions_nl: Completions = {
       "Houd de knop op de printplaat van je motor <b>8 seconden</b> ingedrukt. Daarna knippert de <b>paarse</b> led.",
     HISTORY_EMPTY: "Er is nog niets gebeurd.",
     REMOTE_DELETE_FAILED_BODY:
-      "Een overgebleven afstandsbediening opent uw poort nog steeds. Blijf bij de poort en probeer het opnieuw.",
+      "Een afstandsbediening die niet gewist is, opent je poort nog steeds. Blijf bij de poort en probeer het opnieuw.",
     REMOTE_DELETE_FAILED_TITLE: "Niet alle afstandsbedieningen zijn gewist",
-    SETTING_NOT_TAKEN: "Uw poort heeft haar instelling behouden. Blijf in de buurt en probeer het opnieuw.",
+    SETTING_NOT_TAKEN:
+      "Je poort heeft de oude instelling behouden. Blijf in de buurt en probeer het opnieuw.",
     CREATE_FAILED_BODY:
-      "Uw motor kon niet worden geregistreerd. Controleer of uw telefoon online is en dicht bij de poort, en probeer het opnieuw.",
+      "Je motor kon niet worden geregistreerd. Controleer of je telefoon online is en dicht bij de poort, en probeer het opnieuw.",
   },
   addProduct: {
     WIZARD_TO_COME: "Met deze versie van de app kun je dit product nog niet toevoegen.",

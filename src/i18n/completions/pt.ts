@@ -43,7 +43,7 @@ export const completions_pt: Completions = {
     CREATION_PROCESS: "A sua programação está a ser criada.",
     PLACEHOLDER_GIVE_NAME: "Nome do termóstato",
     TITLE_GIVE_NAME: "Dê um nome ao seu termóstato",
-    NAME_PLACEHOLDER: "Apelido",
+    NAME_PLACEHOLDER: "Nome",
     NAME_NEW_THERMOSTAT: "Que nome quer dar à sua automatização?",
     TITLE_SELECT_NIGHT_DEFAULT: "E à noite, que modo prefere?",
     TITLE_WHEN_ABSENT: "Quando está fora durante o dia, que modo prefere?",
@@ -714,7 +714,7 @@ export const completions_pt: Completions = {
     REMOTE_FULL_OPEN_DESCRIPTION: "Programe um botão do telecomando para abrir totalmente o portão",
     REMOTE_FULL_OPEN: "Abertura do portão",
     ADD_REMOTE_PROGRAM_DESCRIPTION_PARTIAL:
-      "Prima o botão com que quer abrir totalmente o portão. Tem de ser diferente do da abertura total.",
+      "Prima o botão com que quer abrir a passagem pedonal. Tem de ser diferente do da abertura total.",
     ADD_REMOTE_PROGRAM_TITLE_PARTIAL: "Prima outro botão do telecomando para a abertura pedonal",
     RESTART: "Recomeçar",
     ADD_REMOTE_ERROR_BODY: "O telecomando não foi programado. Quer recomeçar?",
@@ -1027,9 +1027,9 @@ export const completions_pt: Completions = {
       "Prima o botão da placa eletrónica do motor durante <b>8 segundos</b>. O LED <b>violeta</b> começa então a piscar.",
     HISTORY_EMPTY: "Ainda não há eventos.",
     REMOTE_DELETE_FAILED_BODY:
-      "Um comando que reste continua a abrir o seu portão. Fique perto do portão e tente novamente.",
-    REMOTE_DELETE_FAILED_TITLE: "Nem todos os comandos foram eliminados",
-    SETTING_NOT_TAKEN: "O seu portão manteve a definição. Fique por perto e tente novamente.",
+      "Um telecomando que não foi eliminado continua a abrir o seu portão. Fique perto do portão e tente novamente.",
+    REMOTE_DELETE_FAILED_TITLE: "Nem todos os telecomandos foram eliminados",
+    SETTING_NOT_TAKEN: "O seu portão manteve a definição anterior. Fique por perto e tente novamente.",
     CREATE_FAILED_BODY:
       "Não foi possível registar a motorização. Verifique se o telemóvel está ligado à Internet e perto do portão e tente novamente.",
   },
