@@ -1,7 +1,7 @@
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
-import { useBleWizard } from "@/features/boards/pages";
+import { BoardSilent, isReadable, useBleWizard } from "@/features/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, P, WizardPage } from "@/ui";
 import { AdviceBox } from "../../errors/AdviceBox";
@@ -11,12 +11,21 @@ export function CylinderGiveIdScreen() {
   const { t } = useTranslation("motor");
   const { navigation } = useStep();
   const { read } = useBleWizard();
-  const [boardId, setBoardId] = useState("");
+  const [boardId, setBoardId] = useState<string>();
+  const readId = useCallback(() => read("BOARD_ID").then(setBoardId), [read]);
   useEffect(() => {
-    read("BOARD_ID").then(setBoardId);
-  }, [read]);
+    readId();
+  }, [readId]);
+
+  const header = { title: t("CYLINDERS_GIVE_ID_HEADER"), goBack: navigation.goBack };
+  if (boardId !== undefined && !isReadable(boardId))
+    return (
+      <WizardPage {...header}>
+        <BoardSilent onRetry={readId} />
+      </WizardPage>
+    );
   return (
-    <WizardPage title={t("CYLINDERS_GIVE_ID_HEADER")} goBack={navigation.goBack}>
+    <WizardPage {...header}>
       <GuidePage
         picture="jackMotor"
         title={t("CYLINDERS_GIVE_ID_TITLE")}
