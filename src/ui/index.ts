@@ -54,6 +54,7 @@ export { IconButton } from "./objectIconButton/IconButton";
 export { Page } from "./page/Page";
 export { PageFoot } from "./page/PageFoot";
 export { READING_WIDTH } from "./page/readingWidth";
+export { Veiled } from "./page/Veiled";
 export { chosen } from "./press/chosen";
 export { PressArea } from "./press/PressArea";
 export { useSingleTap } from "./press/useSingleTap";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { Veiled } from "@/ui";
 import { DisconnectedLayer } from "./DisconnectedLayer";
-import { Veiled } from "./Veiled";
 
 interface WidgetWrapperInDetailsProps {
   connected?: boolean;

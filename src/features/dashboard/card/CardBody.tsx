@@ -4,13 +4,13 @@ import { findEntry } from "@/config/findEntry";
 import { deviceTables } from "@/device/deviceTables";
 import { getTypeNameMapped } from "@/device/displayType";
 import { DisconnectedLayer } from "@/device/page/DisconnectedLayer";
-import { Veiled } from "@/device/page/Veiled";
 import { useIsCloudReachable } from "@/device/useIsCloudReachable";
 import type { ObjectView } from "@/device/useObject";
 import type { RecordId } from "@/records/types";
 import { useAppGlobal } from "@/shell/AppContext";
 import { useTheme } from "@/theme";
 import { getBgColor } from "@/theme/getBgColor";
+import { Veiled } from "@/ui";
 import { TypeDynamic } from "./TypeDynamic";
 
 interface CardBodyProps {

@@ -1,11 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useImpulse } from "@/device/commands/useImpulse";
-import { Veiled } from "@/device/page/Veiled";
 import type { ObjectView } from "@/device/useObject";
 import { useTheme } from "@/theme";
 import { getBgColor } from "@/theme/getBgColor";
-import { CustomUnlock, H3, parseCommands } from "@/ui";
+import { CustomUnlock, H3, parseCommands, Veiled } from "@/ui";
 import { DisconnectedVeil } from "./DisconnectedVeil";
 import { iamDemo, mockAction } from "./demoGate";
 import { type GateOrder, isMoving, isRaised, leafPosition, statusText, stopOrders } from "./gateRules";

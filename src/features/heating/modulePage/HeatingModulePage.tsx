@@ -2,12 +2,11 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { DefaultDisconnected, DisconnectedLayer } from "@/device/page/DisconnectedLayer";
-import { TwoColorsBodyContainer } from "@/device/page/TwoColorsBodyContainer";
-import { Veiled } from "@/device/page/Veiled";
 import { useIsCloudReachable } from "@/device/useIsCloudReachable";
 import { Illustration } from "@/icons";
 import { useTheme } from "@/theme";
-import { TextTheme } from "@/ui";
+import { TextTheme, Veiled } from "@/ui";
+import { TwoColorsBodyContainer } from "./TwoColorsBodyContainer";
 
 interface HeatingModulePageProps {
   connected?: boolean;

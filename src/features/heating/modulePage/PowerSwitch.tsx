@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { RNSwitch } from "@/device/page/RNSwitch";
 import { H3 } from "@/ui";
+import { RNSwitch } from "./RNSwitch";
 
 interface PowerSwitchProps {
   isOn: boolean;
