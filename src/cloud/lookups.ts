@@ -1,7 +1,7 @@
-import type { AnyId, RecordId, Resource, ServerObject, SingleBody, StoredObject } from "@/records/types";
+import type { AnyId, RecordId, Resource, ServerObject, StoredObject } from "@/records/types";
 import type { RootState } from "@/store/state";
+import { getUses as searchUses } from "./builders/reading";
 import { appStore } from "./injectedStore";
-import * as objectService from "./objectService";
 import { succeeded } from "./results";
 
 const GATEWAY_MARK = "Kavela";
@@ -66,6 +66,6 @@ export const getObjectStatus = (record: StoredObject | undefined, statusName: st
 
 /** The scenarios and scheduler tasks that use a record; nothing when the search fails. */
 export async function getUses(id: AnyId): Promise<Resource<ServerObject>[] | undefined> {
-  const result = await objectService.search<SingleBody<{ objects?: Resource<ServerObject>[] }>>("byUses", id);
+  const result = await searchUses(id);
   return succeeded(result) ? (result.res?.data?.resource?.objects ?? []) : undefined;
 }

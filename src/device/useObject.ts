@@ -15,13 +15,13 @@ export interface ActionFields {
   [field: string]: unknown;
 }
 
-export interface TaskDescriptor {
+interface SpecialTask {
   type: string;
   id: string;
   title: string;
 }
 
-export function grabSpecialsSchedularTasks(objectId: AnyId, tasks: TaskDescriptor[]) {
+export function grabSpecialsSchedularTasks(objectId: AnyId, tasks: SpecialTask[]) {
   return getObjectSchedulerTasks(tasks.map(({ type, id, title }) => [type, id, objectId, title]));
 }
 
@@ -44,7 +44,7 @@ function useCommands(itemId: RecordId) {
         if (flag === true || flag === "1") dispatch(actions.maintenanceAdd(itemId));
         if (flag === false || flag === "0") dispatch(actions.maintenanceRemove(itemId));
       },
-      grabSpecialsSchedularTasks: (tasks: TaskDescriptor[]) => grabSpecialsSchedularTasks(itemId, tasks),
+      grabSpecialsSchedularTasks: (tasks: SpecialTask[]) => grabSpecialsSchedularTasks(itemId, tasks),
     }),
     [itemId, dispatch],
   );

@@ -1,13 +1,26 @@
-/** What a scheduler task or an application says of itself. */
-export interface TaskDescription {
+import type { AnyId } from "./types";
+
+/** What the server keeps on a scheduler task, or on an application. */
+export interface SchedulerTaskDescription {
+  date?: string;
+  /** Only of tasks that follow the sun: their day numbers, joined by commas. */
+  days?: string;
+  event?: "sunrise" | "sunset";
+  /** Minutes; negative before the event. */
+  offset?: AnyId;
+  scenarioId?: AnyId;
+  /** The record that runs the task: the scheduler, or a place's weather. */
+  schedulerId?: AnyId;
+  /** Only of heating programmes: the device, and what it is told. */
+  objectId?: AnyId;
+  action?: string;
+  /** Only of applications. */
   scriptname?: string;
-  scenarioId?: number | string;
-  [field: string]: unknown;
 }
 
 /** Some descriptions come as records, others as JSON texts. */
-export function readDescription(description: unknown): TaskDescription {
-  if (typeof description !== "string") return (description as TaskDescription | null) ?? {};
+export function readDescription(description: unknown): SchedulerTaskDescription {
+  if (typeof description !== "string") return (description as SchedulerTaskDescription | null) ?? {};
   try {
     return readDescription(JSON.parse(description) ?? undefined);
   } catch {

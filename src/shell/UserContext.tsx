@@ -4,7 +4,7 @@ import * as credentials from "@/cloud/credentials";
 import * as preferences from "@/cloud/preferences";
 import { type RestResult, type ServiceResult, succeeded } from "@/cloud/results";
 import * as account from "@/cloud/session/account";
-import { watchSignOut } from "@/cloud/session/signIn";
+import { watchSignOut } from "@/cloud/session/signOuts";
 import { store } from "@/cloud/store";
 import {
   plainAction,

@@ -1,8 +1,8 @@
 import type { FunctionComponent } from "react";
 
 /**
- * What a household opens rarely, in one script of its own: browsers load it in a quiet moment after the start. Tables enter
- * these pages by `lazy("Name")`.
+ * What a household opens rarely, in one script of its own: browsers load it in a quiet moment after the start. Tables
+ * enter these pages by `lazy("Name")`.
  */
 export * from "@/features/accounts/pages";
 export { AddGroupStack } from "@/features/addProduct/pages";

@@ -1,4 +1,5 @@
-import { readDescription } from "@/records/taskDescription";
+import { idOfUri } from "@/records/recordId";
+import { readDescription, type SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, ObjectAction, Resource, ServerObject } from "@/records/types";
 import { appStore } from "../injectedStore";
 import { addObjectAction } from "../loading/loadingQueue";
@@ -18,16 +19,6 @@ export interface SchedulerTaskRequest {
   weatherId?: AnyId;
   event?: string;
   offset?: AnyId;
-}
-
-/** What the server keeps on a task record. */
-interface TaskDescription {
-  date?: string;
-  days?: string;
-  event?: string;
-  offset?: AnyId;
-  scenarioId?: AnyId;
-  schedulerId?: AnyId;
 }
 
 const NO_SCHEDULER: RestResult<HttpAnswer> = { errCode: -1, errMsg: "no scheduler" };
@@ -69,11 +60,11 @@ export async function findByName(name: string) {
   return {
     errCode: codeOf(result),
     record: found?.resource,
-    id: found && Number(found.uri.split("/").pop()),
+    id: found && Number(idOfUri(found.uri)),
   };
 }
 
-function descriptionOf({ description, statuses }: ServerObject): TaskDescription {
+function descriptionOf({ description, statuses }: ServerObject): SchedulerTaskDescription {
   return readDescription(description ?? statuses?.find(({ name }) => name === "__json_description")?.value);
 }
 

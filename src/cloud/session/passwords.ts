@@ -2,7 +2,8 @@ import { settings } from "@/config/settings";
 import { type Account, post, setup } from "../accountService";
 import { setUserCredentials } from "../credentials";
 import { codeOf, type RestResult, type ServiceResult, succeeded } from "../results";
-import { login, type SignInResult, watchSignOut } from "./signIn";
+import { login, type SignInResult } from "./signIn";
+import { watchSignOut } from "./signOuts";
 
 export interface PasswordUpdate {
   login: string;

@@ -16,8 +16,6 @@ import { type RestResult, succeeded } from "../results";
 import { logWithGoogle, onStartAppleLogin, type SocialToken, signOutGoogle } from "./identityTokens";
 import { noteSignOut, watchSignOut } from "./signOuts";
 
-export { watchSignOut };
-
 export interface SignInResult extends Pick<RestResult, "errCode" | "errMsg"> {
   sessionid?: string;
 }

@@ -1,9 +1,9 @@
 import { getObjectById, getObjectsByTypeName } from "@/cloud/lookups";
-import { readDescription } from "@/records/taskDescription";
+import { readDescription, type SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, StoredObject } from "@/records/types";
 import { formatObjectScheduleTaskTime, NO_DAYS } from "./date";
 import { buildSchedulerTaskEventName, buildSchedulerTaskName } from "./names";
-import type { SchedulerTaskDescription, SchedulerTaskInfo } from "./types";
+import type { SchedulerTaskInfo } from "./types";
 
 /** Task type, task name, device id and title. */
 export type TaskDescriptor = [taskType: string, taskName: string, objectId: AnyId, title?: string];

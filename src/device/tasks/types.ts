@@ -1,20 +1,5 @@
+import type { SchedulerTaskDescription } from "@/records/taskDescription";
 import type { ActionArgument, AnyId, RecordId, StoredObject } from "@/records/types";
-
-/** What the server keeps on a task record. */
-export interface SchedulerTaskDescription {
-  date?: string;
-  /** Only of tasks that follow the sun: their day numbers, joined by commas. */
-  days?: string;
-  event?: "sunrise" | "sunset";
-  /** Minutes; negative before the event. */
-  offset?: AnyId;
-  scenarioId?: AnyId;
-  /** The record that runs the task: the scheduler, or a place's weather. */
-  schedulerId?: AnyId;
-  /** Only of heating programmes: the device, and what it is told. */
-  objectId?: AnyId;
-  action?: string;
-}
 
 /** One kind of task of one device, whether it exists or not. */
 export interface SchedulerTaskInfo {

@@ -10,8 +10,8 @@ import type { RecordId } from "@/records/types";
 type Navigation = NavigationProp<ParamListBase>;
 
 /**
- * Ends a wizard, wherever it was opened, and shows the home, or the new device's page. The menu keeps what it has shown once: a wizard that
- * stayed on its stack would hold its board, its screen and its state until the app closes.
+ * Ends a wizard, wherever it was opened, and shows the home, or the new device's page. The menu keeps what it has
+ * shown once: a wizard that stayed on its stack would hold its board, its screen and its state until the app closes.
  */
 export function useLeaveWizard() {
   const navigation = useNavigation<Navigation>();

@@ -1,5 +1,4 @@
-import type { ColorValue } from "react-native";
-import { Switch, type SwitchProps } from "react-native";
+import { type ColorValue, Switch, type SwitchProps } from "react-native";
 import { useTheme } from "@/theme";
 
 interface ThemedSwitchProps extends Omit<SwitchProps, "trackColor" | "thumbColor" | "ios_backgroundColor"> {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { lockPictogram, type Pictogram } from "@/icons";
+import { claimTouch } from "../controls/claimTouch";
 import { type SlideAction, SlideTrack, THUMB } from "./SlideTrack";
 import { gatePositions, gateStates, type InitPositions } from "./slideStops";
 import { useSlideThumb } from "./useSlideThumb";
@@ -96,8 +97,7 @@ export function SlideToUnlock({
           aria-valuemax={actions.length - 1}
           aria-valuenow={Math.max(stop, 0)}
           aria-valuetext={names[Math.max(stop, 0)]}
-          // Else a list would take a thumb that is held for a while for a card to drag.
-          onStartShouldSetResponder={() => true}
+          onStartShouldSetResponder={claimTouch}
           testID="slide-thumb"
           style={[styles.thumb, thumbPosition]}
         >

@@ -1,5 +1,5 @@
 import { heaterFamilyPrograms, wirePilotDefaultScheduledatas } from "@/config/products";
-import type { SchedulerTaskDescription } from "@/device/tasks/types";
+import type { SchedulerTaskDescription } from "@/records/taskDescription";
 import { convertToSchedule, convertWeekToSchedulerActions } from "./heaterTasks";
 import { currentMode, getCurrentTimeProgramAction, type HeatingWeek, rangeToPercent } from "./heatingWeek";
 import { convertThermostatToSchedule, convertWeekToProgParameter, type ProgEntry } from "./progParameter";

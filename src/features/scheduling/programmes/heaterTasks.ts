@@ -1,4 +1,4 @@
-import type { SchedulerTaskDescription } from "@/device/tasks/types";
+import type { SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, ObjectAction } from "@/records/types";
 import { dayIndexOf } from "../days";
 import {

@@ -3,8 +3,8 @@ import { appStore } from "@/cloud/injectedStore";
 import { getUses } from "@/cloud/lookups";
 import { succeeded } from "@/cloud/results";
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
-import type { SchedulerTaskDescription } from "@/device/tasks/types";
 import { idOfUri } from "@/records/recordId";
+import type { SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, RecordId, ServerObject, StoredObject } from "@/records/types";
 import { objectDelete } from "@/store/actions";
 
