@@ -95,8 +95,8 @@ jest.mock("./calls", () => ({
   RTCPeerConnection: jest.fn(),
   loudSpeaker: { open: jest.fn(), close: jest.fn() },
   mediaDevices: { getUserMedia: jest.fn() },
-  useScreenAwake: jest.fn(),
 }));
+jest.mock("./screenAwake", () => ({ useScreenAwake: jest.fn() }));
 jest.mock("./video", () => ({ Film: () => null }));
 jest.mock("./sharing", () => ({ shareFile: jest.fn(async () => undefined) }));
 jest.mock("./webPage", () => ({ WebPage: () => null }));

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from "react";
 import { type ImageSourcePropType, StyleSheet, View } from "react-native";
-import { CallPicture, loudSpeaker, useScreenAwake } from "@/platform/calls";
+import { CallPicture, loudSpeaker } from "@/platform/calls";
+import { useScreenAwake } from "@/platform/screenAwake";
 import type { AnyId } from "@/records/types";
 import { CallNotice } from "./CallNotice";
 import { ConnectingOverlay } from "./ConnectingOverlay";
@@ -20,7 +21,7 @@ export interface CallViewHandle {
 
 export interface RTCComponentProps {
   ref?: Ref<CallViewHandle>;
-  /** The door. Its answers are read from the store as they come. */
+  /** The door. */
   itemId: AnyId;
   /** A door bell shows the phone's own camera to the visitor; a door phone only hears. */
   isQrCode?: boolean;

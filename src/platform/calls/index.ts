@@ -1,4 +1,3 @@
 export { MediaStream, mediaDevices, RTCPeerConnection } from "react-native-webrtc";
 export { CallPicture } from "./CallPicture";
 export { loudSpeaker } from "./loudSpeaker";
-export { useScreenAwake } from "./useScreenAwake";

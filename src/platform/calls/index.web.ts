@@ -4,4 +4,3 @@ export type RTCPeerConnection = globalThis.RTCPeerConnection;
 export { CallPicture } from "./CallPicture";
 export { loudSpeaker } from "./loudSpeaker";
 export { mediaDevices } from "./mediaDevices.web";
-export { useScreenAwake } from "./useScreenAwake";

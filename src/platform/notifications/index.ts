@@ -7,6 +7,7 @@ import notifee, {
   EventType,
   type Notification,
 } from "react-native-notify-kit";
+import { dataTexts } from "../push/dataTexts";
 import type { LocalNotification, LocalNotifications, NotificationCategory, NotificationEvent } from "./types";
 
 const MAIN_ACTIVITY = "com.marix.kyvo.MainActivity";
@@ -65,15 +66,11 @@ function toNative(notification: LocalNotification): Notification {
 function fromNative({ id, title, body, data = {}, ios, android }: Notification): LocalNotification {
   const { notification, ...fields } = data;
   if (typeof notification === "string") return { ...(JSON.parse(notification) as LocalNotification), id };
-  const texts = Object.entries(fields).map(([name, value]) => [
-    name,
-    typeof value === "string" ? value : JSON.stringify(value),
-  ]);
   return {
     id,
     title,
     body,
-    data: Object.fromEntries(texts),
+    data: dataTexts(fields),
     channelId: android?.channelId,
     categoryId: ios?.categoryId,
   };

@@ -9,16 +9,13 @@ import {
   setBackgroundMessageHandler,
 } from "@react-native-firebase/messaging";
 import { LOG } from "@/logger";
+import { dataTexts } from "./dataTexts";
 import type { PushMessage, PushMessaging } from "./types";
 
 function messageOf({ messageId, data = {}, notification, sentTime }: RemoteMessage): PushMessage {
-  const texts = Object.entries(data).map(([name, value]) => [
-    name,
-    typeof value === "string" ? value : JSON.stringify(value),
-  ]);
   return {
     messageId,
-    data: Object.fromEntries(texts),
+    data: dataTexts(data),
     notification: notification && { title: notification.title, body: notification.body },
     sentTime,
   };

@@ -1,1 +1,4 @@
-export { PhoneWebPage as WebPage } from "./PhoneWebPage";
+import { PhoneWebPage } from "./PhoneWebPage";
+import type { WebPageView } from "./types";
+
+export const WebPage: WebPageView = PhoneWebPage;

@@ -1,1 +1,4 @@
-export { FramedPage as WebPage } from "./FramedPage.web";
+import { FramedPage } from "./FramedPage.web";
+import type { WebPageView } from "./types";
+
+export const WebPage: WebPageView = FramedPage;
