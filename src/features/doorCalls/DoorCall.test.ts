@@ -35,7 +35,7 @@ afterEach(() => {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  connection.signalingState = "stable";
+  Object.assign(connection, { signalingState: "stable", connectionState: "new" });
   injectStore(store);
   sent = [];
   jest.mocked(RTCPeerConnection).mockImplementation(() => connection as never);
@@ -97,6 +97,17 @@ test("a call that was given up while the phone asked for its microphone leaves n
   expect(track.stop).toHaveBeenCalled();
   expect(RTCPeerConnection).not.toHaveBeenCalled();
   expect(sent).toEqual([{ vdp_command: "hangup" }]);
+});
+
+test("a connection that is reported after the end doesn't bring the call back", async () => {
+  const { states, call: current } = call();
+  await settle();
+  current.end("left");
+  connection.connectionState = "connected";
+  for (const [event, listener] of connection.addEventListener.mock.calls) {
+    if (event === "connectionstatechange") listener();
+  }
+  expect(states.at(-1)).toMatchObject({ end: "left", wasConnected: false });
 });
 
 test("the next call waits until the end of the last one is out", async () => {

@@ -184,6 +184,7 @@ export class DoorCall {
   }
 
   private followConnection() {
+    if (this.isOver) return;
     const state = this.connection?.connectionState;
     if (state === "connected") {
       clearTimeout(this.patience);
