@@ -131,6 +131,11 @@ export async function refreshObjectAction(recordId: AnyId, store: AppStore): Pro
   return undefined;
 }
 
+/** For a device that was just added and set up: the event channel may not have told of its record yet. */
+export async function refreshOrAddObject(id: RecordId, store: AppStore) {
+  if (await refreshObjectAction(id, store)) await addObjectAction(id, store.dispatch);
+}
+
 /** Answers whether the record could be read. */
 export async function readAgain(id: RecordId, store = appStore()): Promise<boolean> {
   const result = await getObject(id);

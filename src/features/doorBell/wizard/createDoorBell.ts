@@ -1,5 +1,5 @@
 import { Api } from "@/cloud/Api";
-import { addObjectAction, refreshObjectAction } from "@/cloud/loading/loadingQueue";
+import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
 import { store } from "@/cloud/store";
 import { i18n } from "@/i18n";
@@ -31,8 +31,7 @@ export async function sendDetails(id: RecordId, bell: NewDoorBell): Promise<bool
     ...(base64data && { photo: `${type},${base64data}` }),
   };
   const isTaken = succeeded(await setOptions(id, setup));
-  // The event channel may not have told of the new record yet.
-  refreshObjectAction(id, store).then((isMissing) => isMissing && addObjectAction(id, store.dispatch));
+  refreshOrAddObject(id, store);
   return isTaken;
 }
 

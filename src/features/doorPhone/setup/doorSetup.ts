@@ -1,5 +1,5 @@
 import { Api } from "@/cloud/Api";
-import { addObjectAction, refreshObjectAction } from "@/cloud/loading/loadingQueue";
+import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
 import { store } from "@/cloud/store";
 import type { RecordId } from "@/records/types";
@@ -21,9 +21,6 @@ export function setupWord({ gate, door }: Openings): DoorKeeperSetup {
 /** Answers whether the cloud took it. The record then tells which openings the door phone offers. */
 export async function configure(itemId: RecordId, setup: string): Promise<boolean> {
   const result = await Api.executeAction(itemId, "CONF", { mArgs: [{ name: "setup", value: setup }] });
-  // The event channel may not have told of a new record yet.
-  refreshObjectAction(itemId, store).then(
-    (isMissing) => isMissing && addObjectAction(itemId, store.dispatch),
-  );
+  refreshOrAddObject(itemId, store);
   return succeeded(result);
 }
