@@ -36,7 +36,7 @@ export function createTray(on) {
   }
 
   function card(notification) {
-    const { id, title, body, picture, actions, ongoing } = notification;
+    const { id, title, body, picture, actions } = notification;
     const press = () => {
       remove(id);
       on("pressed", notification, "default");
@@ -53,7 +53,7 @@ export function createTray(on) {
         "div",
         { className: "actions" },
         ...actions.map((action) => button(action.title, () => on("action", notification, action.id))),
-        ongoing ? null : button("Dismiss", () => dismiss(notification)),
+        button("Dismiss", () => dismiss(notification)),
       ),
     );
   }

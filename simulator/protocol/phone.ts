@@ -51,7 +51,6 @@ export interface TrayNotification {
   body: string;
   picture?: string;
   actions: TrayAction[];
-  ongoing: boolean;
   /** Shows how long it has been there. */
   showChronometer: boolean;
   /** It fills the screen of a locked phone. */

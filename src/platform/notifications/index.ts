@@ -32,8 +32,7 @@ function withoutEmpty<T extends object>(fields: T): T {
 
 /** The system gives back less than it was given, so the notification travels whole in its own data. */
 function toNative(notification: LocalNotification): Notification {
-  const { id, title, body, picture, timeoutAfter, ongoing, showChronometer, fullScreenComponent } =
-    notification;
+  const { id, title, body, picture, timeoutAfter, showChronometer, fullScreenComponent } = notification;
   return withoutEmpty({
     id,
     title,
@@ -46,7 +45,6 @@ function toNative(notification: LocalNotification): Notification {
       importance: AndroidImportance.HIGH,
       visibility: AndroidVisibility.PUBLIC,
       sound: PHONE_SOUND,
-      ongoing,
       showChronometer,
       timeoutAfter,
       style: picture ? { type: AndroidStyle.BIGPICTURE, picture } : undefined,

@@ -27,7 +27,6 @@ function trayNotification(notification: LocalNotification & { id: string }): Tra
     picture,
     timeoutAfter,
     actions: notification.actions ?? categories.get(categoryId)?.actions ?? [],
-    ongoing: notification.ongoing ?? false,
     showChronometer: notification.showChronometer ?? false,
     fullScreen: notification.fullScreenComponent !== undefined,
     source: notification,

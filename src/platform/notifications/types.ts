@@ -33,7 +33,6 @@ export interface LocalNotification {
   timeoutAfter?: number;
   /** Opens this root component over the lock screen. */
   fullScreenComponent?: string;
-  ongoing?: boolean;
 }
 
 export interface NotificationEvent {
