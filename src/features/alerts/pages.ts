@@ -1,2 +1,2 @@
 export { FullscreenNotification } from "./fullscreen/FullscreenNotification";
-export { NotificationsScreen } from "./NotificationHistoryScreen";
+export { NotificationsScreen } from "./NotificationsScreen";

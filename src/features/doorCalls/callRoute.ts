@@ -42,6 +42,9 @@ export interface CallRouteParams {
   image?: string;
 }
 
+/** Nobody waits longer at a door. */
+export const RING_TIME = 30_000;
+
 export function callPayloadOf(message: CallMessage | undefined): CallPayload {
   if (!message) return {};
   const { data } = message;

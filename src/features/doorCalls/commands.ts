@@ -5,6 +5,7 @@ import { LOG } from "@/logger";
 import { showToast } from "@/platform/toasts";
 import type { AnyId } from "@/records/types";
 import { tellDeviceFailure } from "@/shell/tellFailure";
+import type { CallPayload } from "./callRoute";
 import type { CallTag, IceMessage } from "./signalling";
 
 export const RECORD_ACTION_SNAPSHOT = "snapshot";
@@ -62,7 +63,7 @@ function sayFarewell(itemId: AnyId, message: IceMessage) {
 /** One that takes longer was lost with the network, and the next call is not to wait for it. */
 const FAREWELL_PATIENCE = 3000;
 
-/** Resolves once no earlier end of a call can overtake the next call's offer and end that one too. */
+/** Resolves once the ends of earlier calls are out: none can overtake the next call's offer and end that one too. */
 export async function farewellsSent(itemId: AnyId) {
   const sent = farewells.get(Number(itemId));
   if (sent) await Promise.race([sent, new Promise((resolve) => setTimeout(resolve, FAREWELL_PATIENCE))]);
@@ -70,6 +71,11 @@ export async function farewellsSent(itemId: AnyId) {
 
 export const decline = (itemId: AnyId, extra: CallTag = {}) =>
   sayFarewell(itemId, { vdp_command: "decline", ...extra });
+
+/** Refuses a ring by the name that the door gave it. */
+export async function declineRing({ objectId, tag }: Pick<CallPayload, "objectId" | "tag">) {
+  if (objectId) await decline(objectId, tag ? { tag } : {});
+}
 
 export const hangUp = (itemId: AnyId, extra: CallTag = {}) =>
   sayFarewell(itemId, { vdp_command: "hangup", ...extra });

@@ -1,10 +1,7 @@
-import type { CallRouteParams } from "@/features/doorCalls";
+import { type CallRouteParams, RING_TIME } from "@/features/doorCalls";
 
 /** What the page of a door phone shows: nothing special, a question, the call, or word of a ring that is over. */
 export type Stage = "idle" | "incoming" | "live" | "past";
-
-/** Nobody waits longer at a door. */
-const RING = 30_000;
 
 type Ring = Partial<Pick<CallRouteParams, "ring" | "origin" | "sentTime" | "callAccepted">>;
 
@@ -12,6 +9,6 @@ type Ring = Partial<Pick<CallRouteParams, "ring" | "origin" | "sentTime" | "call
 export function stageOfRing({ ring, origin, sentTime, callAccepted }: Ring, now: number): Stage {
   if (!ring) return "idle";
   if (!origin) return "live";
-  if (now - Number(sentTime ?? now) >= RING) return "past";
+  if (now - Number(sentTime ?? now) >= RING_TIME) return "past";
   return callAccepted ? "live" : "incoming";
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Animated, Easing, Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CallButton, type CallPayload, decline, HangUpButton } from "@/features/doorCalls";
+import { CallButton, type CallPayload, declineRing, HangUpButton, RING_TIME } from "@/features/doorCalls";
 import { PureIconRender } from "@/icons";
 import { deleteStartFromNotification, deleteVdpNotification } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -10,7 +10,6 @@ import { getObjectById } from "@/store/selectors";
 import { Text, useTheme } from "@/theme";
 import { openCall } from "../openCall";
 
-const RING_TIME = 30_000;
 const SILENT_ANSWER_DELAY = 5000;
 const SLIDE_TIME = 350;
 const HIDDEN_ABOVE = -250;
@@ -43,7 +42,7 @@ export function VdpNotification({ message, timestamp, onAnswer = openCall }: Vdp
     close();
   };
   const refuse = () => {
-    if (message.objectId !== undefined) decline(message.objectId, message.tag ? { tag: message.tag } : {});
+    declineRing(message);
     close();
   };
 

@@ -2,7 +2,14 @@ import { useEffect, useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
 import { appStore } from "@/cloud/injectedStore";
 import { addObjectAction } from "@/cloud/loading/loadingQueue";
-import { type CallPayload, callPayloadOf, decline, hangUp } from "@/features/doorCalls";
+import {
+  type CallPayload,
+  callPayloadOf,
+  declineRing,
+  farewellsSent,
+  hangUp,
+  RING_TIME,
+} from "@/features/doorCalls";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
@@ -12,10 +19,6 @@ import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { isSameRing, subscribeToRingEnds } from "../kinds/rings";
 import { listenInForeground } from "../pushMessages";
-
-const RING_TIME = 30_000;
-/** How long the window waits for the refusal to leave the phone. */
-const FAREWELL_PATIENCE = 3000;
 
 export interface Ring extends CallPayload {
   title?: string;
@@ -61,10 +64,11 @@ export function useIncomingCall() {
   };
 
   const sayFarewell = async () => {
-    const { objectId, tag } = ring;
+    const { objectId } = ring;
     if (objectId === undefined) return;
-    const sent = Promise.all([decline(objectId, tag ? { tag } : {}), hangUp(objectId)]);
-    await Promise.race([sent, new Promise((resolve) => setTimeout(resolve, FAREWELL_PATIENCE))]);
+    declineRing(ring);
+    hangUp(objectId);
+    await farewellsSent(objectId);
   };
 
   const end = async () => {

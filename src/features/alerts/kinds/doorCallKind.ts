@@ -1,6 +1,6 @@
 import { appStore } from "@/cloud/injectedStore";
 import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
-import { type CallPayload, decline, isInCall, type VdpPushReason } from "@/features/doorCalls";
+import { type CallPayload, declineRing, isInCall, RING_TIME, type VdpPushReason } from "@/features/doorCalls";
 import { i18n } from "@/i18n";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
@@ -12,7 +12,6 @@ import type { PushKindHandler } from "../pushKinds";
 import { answerButtons, answerCategory } from "./answerButtons";
 import { endRing, isOver, ringNotificationId } from "./rings";
 
-const RING_TIME = 30_000;
 const RING_CHANNEL = "fullscreen";
 const CALL_FIELDS = ["channel_id", "objectId", "object", "reason", "ice", "tag", "picture", "sentTime"];
 
@@ -94,18 +93,16 @@ async function buildLocalNotification(payload: NotificationPA): Promise<LocalNot
   };
 }
 
-async function refusePressed({ objectId, tag }: NotificationPA) {
-  appStore().dispatch(deleteVdpNotification());
-  if (objectId) await decline(objectId, tag ? { tag: String(tag) } : {});
-}
-
 /** Rings, missed rings and messages of video door phones and door bells. */
 export const doorCallKind: PushKindHandler = {
   initCategories,
   filter,
   buildLocalNotification,
   async onPressed(actionId, payload) {
-    if (actionId === "deny" || actionId === "decline") await refusePressed(payload);
+    if (actionId === "deny" || actionId === "decline") {
+      appStore().dispatch(deleteVdpNotification());
+      await declineRing(payload as CallPayload);
+    }
     // The call opens with the dashboard, which may still have to load.
     if ((actionId === "VDP" || actionId === "accept") && !isOver(payload)) {
       const pressed = { ...payload, categoryId: "vdp", origin: "background", pressedId: actionId };
