@@ -1,6 +1,6 @@
-import { http, messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
+import { callService } from "./callService";
+import { messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
 import type { ServiceResult } from "./results";
-import { serviceAddress } from "./serviceAddress";
 
 export type AccountOperation = "login" | "register" | "recover" | "setup";
 
@@ -26,9 +26,8 @@ export interface Account {
 const UNDEFINED_ERROR = "undefined error";
 
 export async function post<T>(operation: AccountOperation, body: object): Promise<ServiceResult<T>> {
-  const outcome = await http.send<T>({
+  const outcome = await callService<T>("qelt", operation, {
     method: "POST",
-    url: await serviceAddress("qelt", operation),
     headers: { Accept: "application/json", "Accept-Encoding": "identity" },
     body,
     timeoutMs: REQUEST_TIMEOUT,
@@ -43,13 +42,7 @@ export const setup = <T = unknown>(action: SetupAction, fields: object = {}) =>
   post<T>("setup", { ...fields, action });
 
 export async function get<T>(path: string): Promise<ServiceResult<T>> {
-  const result = toResult(
-    await http.send<T>({
-      method: "GET",
-      url: await serviceAddress("qelt", path),
-      timeoutMs: REQUEST_TIMEOUT,
-    }),
-  );
+  const result = toResult(await callService<T>("qelt", path, { method: "GET", timeoutMs: REQUEST_TIMEOUT }));
   if (!result || result.errCode === 200) return result;
   return { errCode: -1, errMsg: UNDEFINED_ERROR };
 }

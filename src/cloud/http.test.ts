@@ -1,3 +1,4 @@
+import { storage } from "@/platform/storage";
 import { plainAction } from "@/store/actions";
 import { Api } from "./Api";
 import { post } from "./accountService";
@@ -79,6 +80,15 @@ test.each<[string, () => Promise<unknown>, () => void, unknown]>([
 ])("%s has its own result", async (_, call, prepare, result) => {
   prepare();
   expect(await call()).toEqual(result);
+});
+
+test("a phone that can't say which server it talks to gets a failure, not an exception", async () => {
+  jest.spyOn(storage, "get").mockRejectedValue(new Error("disk full"));
+  expect(await Promise.all([executeAtOnce(1, "GATE"), signIn()])).toMatchObject([
+    { errCode: -1 },
+    { errCode: -1 },
+  ]);
+  jest.restoreAllMocks();
 });
 
 const staySilent = () =>

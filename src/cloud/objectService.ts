@@ -1,7 +1,7 @@
 import type { AnyId, ListBody, Resource, SingleBody } from "@/records/types";
-import { type HttpRequest, http, messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
+import { callService } from "./callService";
+import { type HttpRequest, messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
 import { type RestResult, type ServiceResult, succeeded } from "./results";
-import { serviceAddress } from "./serviceAddress";
 
 const objectServiceResources = {
   object: "my/objects",
@@ -31,14 +31,14 @@ export interface FileOwner {
 
 type Created = SingleBody<{ id: number }>;
 
-async function send<T>(
+function send<T>(
   method: HttpRequest["method"],
   resource: ResourcePath,
   rest: string,
   options: Pick<HttpRequest, "body" | "timeoutMs"> = { timeoutMs: REQUEST_TIMEOUT },
 ) {
   const path = objectServiceResources[resource as ResourceKey] ?? resource;
-  return http.send<T>({ method, url: await serviceAddress("velta", resource, `${path}${rest}`), ...options });
+  return callService<T>("velta", resource, { method, ...options }, `${path}${rest}`);
 }
 
 /** Puts one part of the body in the place of the whole answer. */

@@ -1,3 +1,4 @@
+import { storage } from "@/platform/storage";
 import { plainAction } from "@/store/actions";
 import { setServer, setUserCredentials } from "../credentials";
 import { injectStore } from "../injectedStore";
@@ -87,6 +88,14 @@ test("a lost channel comes back after a second and reads what it missed, but not
   expect(reload).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(reload).toHaveBeenCalledTimes(2);
+});
+
+test("a channel whose address can't be read is opened a little later", async () => {
+  jest.spyOn(storage, "get").mockRejectedValueOnce(new Error("busy"));
+  await startSocket("first");
+  expect(opened).toHaveLength(0);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(opened).toHaveLength(1);
 });
 
 test.each([

@@ -74,8 +74,6 @@ function tryReconnect() {
 async function open(token: string | undefined, onReady?: () => void) {
   const connection: Connection = { token };
   current = connection;
-  const address = `${(await serverAddress()).replace("http", "ws")}/ws`;
-  if (current !== connection) return;
 
   function whileCurrent<E>(handle: (event: E) => void) {
     return (event: E) => {
@@ -89,6 +87,8 @@ async function open(token: string | undefined, onReady?: () => void) {
   }
 
   try {
+    const address = `${(await serverAddress()).replace("http", "ws")}/ws`;
+    if (current !== connection) return;
     const socket = new WebSocket(address, SUB_PROTOCOL);
     connection.socket = socket;
     socket.onopen = whileCurrent(() => {
@@ -113,7 +113,8 @@ async function open(token: string | undefined, onReady?: () => void) {
       recieve_message(event);
     });
   } catch {
-    // An address that is none, as a tester may type it.
+    if (current !== connection) return;
+    // An address that can't be read, or that is none, as a tester may type it.
     countError();
     lose();
   }
