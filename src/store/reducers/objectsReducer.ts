@@ -14,6 +14,7 @@ import type { ActionPayloads, AppAction } from "../actions";
 import { RecordTable } from "../RecordTable";
 import type { ObjectsState } from "../state";
 import { appendIds, listId, withoutId, withoutIdInLists } from "./indexes";
+import { endParameterWish, keepParameterWishes, setParameter, wishParameter } from "./parameters";
 import { endWishes, hearReports, keepWishes, releaseWishes, showWish } from "./wishes";
 
 const initialState: ObjectsState = {
@@ -141,36 +142,9 @@ function changeFlags(record: StoredObject, changes: RecordFlags): StoredObject {
   return { ...record, flags: { ...record.flags, ...changes } };
 }
 
-function setParameter(record: StoredObject, name: string, value: unknown): StoredObject {
-  const { parameters = [] } = record;
-  if (!Array.isArray(parameters)) return { ...record, parameters: { ...parameters, [name]: value } };
-  const isKnown = parameters.some((parameter) => parameter.name === name);
-  return {
-    ...record,
-    parameters: isKnown
-      ? parameters.map((parameter) => (parameter.name === name ? { name, value } : parameter))
-      : [...parameters, { name, value }],
-  };
-}
-
-function wishParameter(record: StoredObject, name: string, value: unknown): StoredObject {
-  const wishedParameters = { ...record.wishedParameters, [name]: value };
-  return { ...setParameter(record, name, value), wishedParameters };
-}
-
-function endParameterWish(record: StoredObject, name: string): StoredObject {
-  const { [name]: _, ...others } = record.wishedParameters ?? {};
-  return { ...record, wishedParameters: Object.keys(others).length ? others : undefined };
-}
-
 /** A record that was read again shows what the user has asked for since. */
-function keepAllWishes(read: StoredObject, before: StoredObject | undefined): StoredObject {
-  const wished = Object.entries(before?.wishedParameters ?? {});
-  return wished.reduce(
-    (record, [name, value]) => wishParameter(record, name, value),
-    keepWishes(read, before),
-  );
-}
+const keepAllWishes = (read: StoredObject, before: StoredObject | undefined) =>
+  keepParameterWishes(keepWishes(read, before), before);
 
 function changeDependencies(
   state: ObjectsState,
