@@ -1,36 +1,24 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from "react";
-import { Api } from "@/cloud/Api";
 import * as credentials from "@/cloud/credentials";
 import * as preferences from "@/cloud/preferences";
-import { type RestResult, type ServiceResult, succeeded } from "@/cloud/results";
+import type { RestResult, ServiceResult } from "@/cloud/results";
 import * as account from "@/cloud/session/account";
-import { watchSignOut } from "@/cloud/session/signOuts";
 import { store } from "@/cloud/store";
-import {
-  plainAction,
-  userSetGoogleHomePin,
-  userSetIsTester,
-  userSetName,
-  userSetTesterOptions,
-} from "@/store/actions";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName, getUser } from "@/store/selectors";
 import type { RootState, UserState } from "@/store/state";
+import {
+  changeLogin,
+  changePassword,
+  deleteUserAccount,
+  type LoginChange,
+  type PasswordChange,
+  restoreTesterMode,
+  setGoogleHomePin,
+  setTesterOption,
+  updateUserName,
+} from "./accountOperations";
 import { restoreAssistance, sendAssistanceConsent } from "./assistanceConsent";
-
-export interface PasswordChange {
-  oldPassword?: string | number;
-  newPassword: string;
-  newPasswordConfirm?: string;
-  code?: string | number;
-  [field: string]: unknown;
-}
-
-export interface LoginChange {
-  newLogin: string;
-  oldPassword?: string;
-  userCode?: string;
-}
 
 /** What the assisted gate-motor installation has found so far. */
 export type AssistedProblem = "cylinder" | "not cylinder" | false | null;
@@ -73,65 +61,6 @@ const UserContext = createContext<UserContextValue | null>(null);
 function firstWeatherName(state: RootState): string {
   const [id] = getObjectsByTypeName(state, "WeatherSupport");
   return (id !== undefined && getObjectById(state, id)?.name) || "";
-}
-
-async function changePassword(login: string, change: PasswordChange): Promise<RestResult> {
-  const { code, oldPassword, newPasswordConfirm: _, ...request } = change;
-  try {
-    return await Api.updatePassword({
-      ...request,
-      ...(oldPassword && { password: String(oldPassword) }),
-      ...(code && { userCode: String(code) }),
-      login,
-    });
-  } catch (failure) {
-    const result = { ...(failure as RestResult) };
-    if (code && result.errMsg === "invalid_password") result.errMsg = "invalid_code";
-    throw result;
-  }
-}
-
-/** The next automatic sign-in needs the new address, too. */
-async function adoptLogin(newLogin: string) {
-  const stored = await credentials.getUserCredentials(store);
-  if ("password" in stored) {
-    await credentials.setUserCredentials(newLogin, stored.password).catch(() => undefined);
-  }
-  store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: newLogin }));
-}
-
-async function changeLogin(login: string, change: LoginChange): Promise<ServiceResult> {
-  const hasSignedOut = watchSignOut();
-  const result = await account.updateLogin({ ...change, login });
-  if (change.userCode && succeeded(result) && !hasSignedOut()) await adoptLogin(change.newLogin);
-  return result;
-}
-
-async function deleteUserAccount(...deletion: Parameters<typeof account.deleteAccount>) {
-  const result = await account.deleteAccount(...deletion);
-  // The deletion has removed the credentials; those of another account on the default server must stay.
-  if (succeeded(result)) await Api.logout(true);
-  return result;
-}
-
-async function updateUserName(login: string, newName: string) {
-  if (newName === "") return;
-  await account.updateName({ newName, login });
-  store.dispatch(userSetName(newName));
-}
-
-async function setTesterOption(option: string, isOn: boolean) {
-  await credentials.setStoredTesterOption(option, isOn);
-  store.dispatch(userSetTesterOptions(await credentials.getStoredTesterOptions()));
-}
-
-const setGoogleHomePin = (pin: UserState["googleHomePin"]) => {
-  store.dispatch(userSetGoogleHomePin(pin));
-};
-
-async function restoreTesterMode() {
-  if (await credentials.getIsTester()) store.dispatch(userSetIsTester(true));
-  store.dispatch(userSetTesterOptions(await credentials.getStoredTesterOptions()));
 }
 
 export function UserContextProvider({ children }: { children: ReactNode }) {

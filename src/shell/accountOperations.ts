@@ -1,0 +1,87 @@
+import { Api } from "@/cloud/Api";
+import * as credentials from "@/cloud/credentials";
+import { type RestResult, type ServiceResult, succeeded } from "@/cloud/results";
+import * as account from "@/cloud/session/account";
+import { watchSignOut } from "@/cloud/session/signOuts";
+import { store } from "@/cloud/store";
+import {
+  plainAction,
+  userSetGoogleHomePin,
+  userSetIsTester,
+  userSetName,
+  userSetTesterOptions,
+} from "@/store/actions";
+import type { UserState } from "@/store/state";
+
+export interface PasswordChange {
+  oldPassword?: string | number;
+  newPassword: string;
+  newPasswordConfirm?: string;
+  code?: string | number;
+  [field: string]: unknown;
+}
+
+export interface LoginChange {
+  newLogin: string;
+  oldPassword?: string;
+  userCode?: string;
+}
+
+export async function changePassword(login: string, change: PasswordChange): Promise<RestResult> {
+  const { code, oldPassword, newPasswordConfirm: _, ...request } = change;
+  try {
+    return await Api.updatePassword({
+      ...request,
+      ...(oldPassword && { password: String(oldPassword) }),
+      ...(code && { userCode: String(code) }),
+      login,
+    });
+  } catch (failure) {
+    const result = { ...(failure as RestResult) };
+    if (code && result.errMsg === "invalid_password") result.errMsg = "invalid_code";
+    throw result;
+  }
+}
+
+/** The next automatic sign-in needs the new address, too. */
+async function adoptLogin(newLogin: string) {
+  const stored = await credentials.getUserCredentials(store);
+  if ("password" in stored) {
+    await credentials.setUserCredentials(newLogin, stored.password).catch(() => undefined);
+  }
+  store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: newLogin }));
+}
+
+export async function changeLogin(login: string, change: LoginChange): Promise<ServiceResult> {
+  const hasSignedOut = watchSignOut();
+  const result = await account.updateLogin({ ...change, login });
+  if (change.userCode && succeeded(result) && !hasSignedOut()) await adoptLogin(change.newLogin);
+  return result;
+}
+
+export async function deleteUserAccount(...deletion: Parameters<typeof account.deleteAccount>) {
+  const result = await account.deleteAccount(...deletion);
+  // The deletion has removed the credentials; those of another account on the default server must stay.
+  if (succeeded(result)) await Api.logout(true);
+  return result;
+}
+
+export async function updateUserName(login: string, newName: string) {
+  if (newName === "") return;
+  await account.updateName({ newName, login });
+  store.dispatch(userSetName(newName));
+}
+
+export async function setTesterOption(option: string, isOn: boolean) {
+  await credentials.setStoredTesterOption(option, isOn);
+  store.dispatch(userSetTesterOptions(await credentials.getStoredTesterOptions()));
+}
+
+export const setGoogleHomePin = (pin: UserState["googleHomePin"]) => {
+  store.dispatch(userSetGoogleHomePin(pin));
+};
+
+export async function restoreTesterMode() {
+  if (await credentials.getIsTester()) store.dispatch(userSetIsTester(true));
+  store.dispatch(userSetTesterOptions(await credentials.getStoredTesterOptions()));
+}
