@@ -1,10 +1,8 @@
-import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { switchOver } from "@/device/commands/onOff";
 import { useStatusCommand } from "@/device/commands/useStatusCommand";
 import type { WidgetProps } from "@/device/contract";
-import { Assets } from "@/device/statusImages";
 import { useAppGlobal } from "@/shell/AppContext";
 import { Text, useTheme } from "@/theme";
 import { WidgetIconButton } from "./WidgetIconButton";
@@ -15,12 +13,8 @@ export function ToggleOnOffComp({ itemId, uObject }: Pick<WidgetProps, "itemId" 
   const { theme } = useTheme();
   const { getObjectMapped } = useAppGlobal();
   const switchTo = useStatusCommand(uObject);
-  const { status, widgetReferenceDatas: reference, objectDatas } = uObject;
+  const { status, widgetReferenceDatas: reference, objectDatas, activeStatusesImages } = uObject;
   const shownType = reference?.typeName && getObjectMapped(reference.typeName);
-  const images = useMemo(
-    () => (reference ? Assets.getStatusesIcons(reference.id, status, shownType) : []),
-    [reference, status, shownType],
-  );
 
   const togglePlug = () => {
     const target = switchOver(status);
@@ -32,7 +26,7 @@ export function ToggleOnOffComp({ itemId, uObject }: Pick<WidgetProps, "itemId" 
       <View style={styles.button}>
         <WidgetIconButton
           checkOnState={status}
-          activeStatusesImages={images}
+          activeStatusesImages={activeStatusesImages}
           onPress={togglePlug}
           typeName={shownType}
           accessibilityLabel={objectDatas?.name}
