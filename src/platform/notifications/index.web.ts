@@ -43,7 +43,10 @@ function showInBrowser(notification: LocalNotification & { id: string }) {
     window.focus();
     tell({ type: "pressed", notification, actionId: "default" });
   };
-  shown.onclose = () => shownByBrowser.delete(id);
+  shown.onclose = () => {
+    // One that a newer took the place of closes too.
+    if (shownByBrowser.get(id) === shown) shownByBrowser.delete(id);
+  };
   shownByBrowser.set(id, shown);
 }
 

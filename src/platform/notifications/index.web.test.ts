@@ -1,0 +1,30 @@
+/** @jest-environment jsdom */
+import { notifications } from "./index.web";
+
+/** Browsers close a notification when another one with its tag is shown. */
+class BrowserNotification {
+  static permission = "granted";
+  static shown = new Map<string, BrowserNotification>();
+  onclose = () => {};
+  private readonly tag: string;
+
+  constructor(_: string, { tag }: { tag: string }) {
+    this.tag = tag;
+    const replaced = BrowserNotification.shown.get(tag);
+    BrowserNotification.shown.set(tag, this);
+    setTimeout(() => replaced?.onclose());
+  }
+
+  close() {
+    BrowserNotification.shown.delete(this.tag);
+  }
+}
+
+test("a second ring at one door can be taken back as the first could", async () => {
+  Object.assign(window, { Notification: BrowserNotification });
+  await notifications.display({ id: "ring-1" });
+  await notifications.display({ id: "ring-1" });
+  await new Promise((resolve) => setTimeout(resolve));
+  await notifications.cancel("ring-1");
+  expect(BrowserNotification.shown.size).toBe(0);
+});
