@@ -57,6 +57,19 @@ test("tries a lone record again three times, two seconds apart", async () => {
   }
 });
 
+test("a record that has come has all its tries again the next time", async () => {
+  const { dispatch } = createAppStore();
+  cloudWith();
+  addObjectAction(12, dispatch);
+  await jest.advanceTimersByTimeAsync(5000);
+  cloudWith(record(12));
+  await jest.runAllTimersAsync();
+  const requests = cloudWith();
+  addObjectAction(12, dispatch);
+  await jest.runAllTimersAsync();
+  expect(requests).toHaveLength(4);
+});
+
 test("a record that arrives before a retry takes the waiting one along", async () => {
   const records: ServerObject[] = [];
   const requests = cloudWith(...records);

@@ -84,7 +84,10 @@ export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch): P
     isBusy = false;
   });
   const hasFailed = typeof outcome === "number";
-  if (!hasFailed) clearTimeout(retryTimers.get(id));
+  if (!hasFailed) {
+    clearTimeout(retryTimers.get(id));
+    retryCounts.delete(id);
+  }
 
   // What fails while others wait is left to the next full load.
   const [next] = waiting;
