@@ -2,7 +2,7 @@ import { type FunctionComponent, useCallback, useEffect, useState } from "react"
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
-import { Button, P, Waiting } from "@/ui";
+import { TryAgain, Waiting } from "@/ui";
 
 type Rare = typeof import("./rare");
 
@@ -60,8 +60,7 @@ export function lazy<Name extends PageName>(
             <View style={styles.picture}>
               <Illustration name="offline" />
             </View>
-            <P centered>{t("INTERNET_NOT_AVAILABLE")}</P>
-            <Button justWidth title={t("alerts:TRY_AGAIN")} onPress={start} />
+            <TryAgain text={t("INTERNET_NOT_AVAILABLE")} onPress={start} />
           </>
         ) : (
           <Waiting />
@@ -73,5 +72,5 @@ export function lazy<Name extends PageName>(
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24, backgroundColor: "white" },
-  picture: { width: "100%", height: 240, marginBottom: 24 },
+  picture: { width: "100%", height: 240 },
 });
