@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { appState } from "@/platform/appState";
 import { links } from "@/platform/links";
@@ -18,7 +18,7 @@ async function isAllowed(): Promise<boolean> {
 }
 
 /** Whether the phone may look for boards, asked where it is not settled. Only Android has to be asked. */
-export async function handleAndroidPermissions(fineLocation?: PermissionRationale): Promise<boolean> {
+async function handleAndroidPermissions(fineLocation?: PermissionRationale): Promise<boolean> {
   if (phoneOS() !== "android") return true;
   let isGranted = true;
   for (const permission of needed) {
@@ -42,15 +42,17 @@ export function usePermissionStep() {
   const asking = useRef<Promise<boolean>>(undefined);
   const latest = useRef({ t, modal, navigation });
   latest.current = { t, modal, navigation };
+  /** The phone's settings may have been changed when the user comes back from them. */
+  const stopWaiting = useRef(() => {});
+  // Whoever has left the wizard by then has another card open, which must stay.
+  useEffect(() => () => stopWaiting.current(), []);
 
   return useCallback(() => {
     const explain = () =>
       new Promise<boolean>((resolve) => {
         const { t, modal, navigation } = latest.current;
-        /** The phone's settings may have been changed when the user comes back from them. */
-        let stopWaiting = () => {};
         const end = (isGranted: boolean) => {
-          stopWaiting();
+          stopWaiting.current();
           latest.current.modal.close();
           resolve(isGranted);
         };
@@ -68,8 +70,8 @@ export function usePermissionStep() {
                 {
                   label: t("bluetooth:PERMISSIONS_REFUSED_OPEN_SETTINGS"),
                   callback: () => {
-                    stopWaiting();
-                    stopWaiting = appState.subscribe(async (state) => {
+                    stopWaiting.current();
+                    stopWaiting.current = appState.subscribe(async (state) => {
                       if (state === "active" && (await isAllowed())) end(true);
                     });
                     links.openAppSettings();
