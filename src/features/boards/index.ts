@@ -1,1 +1,2 @@
-export { onboardingStatuses } from "./board/onboardingStatuses";
+export { ANY_GATE_KIT, installedModel } from "./board/boardModel";
+export { keepOnboardingStatus, onboardingStatuses } from "./board/onboardingStatuses";

@@ -1,11 +1,12 @@
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { type ReactNode, useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { StatusDictionary } from "@/records/types";
 import { GuidePage, Waiting } from "@/ui";
 import type { BleWizard } from "../wizard/BleWizardContext";
 import { boardAddressOf } from "../wizard/boardAddress";
 import { BoardSilent } from "./BoardSilent";
+import { ANY_GATE_KIT, installedModel } from "./boardModel";
 
 type TestState = "notStarted" | "testing" | "passed" | "failed";
 
@@ -16,38 +17,22 @@ interface BleCheckScreenProps {
   model?: string;
   /** Where the record doesn't tell the board's address, as before it is created. */
   address?: string;
-  bleConnected?: boolean;
   connectionLost?: boolean;
-  /** What to do when the board isn't found, in place of the hints for a gate motor. */
-  failedContent?: ReactNode;
-}
-
-function modelOf(statuses: StatusDictionary): string | undefined {
-  try {
-    return JSON.parse(String(statuses.__user_base_infos ?? "{}"))?.board_model;
-  } catch {
-    return undefined;
-  }
 }
 
 /** Stands in place of a page until the board that it is about is connected. */
-export function BleCheckScreen({ bleConnected, ...props }: BleCheckScreenProps) {
-  return bleConnected ? null : <ConnectionTest {...props} />;
-}
-
-function ConnectionTest({
+export function BleCheckScreen({
   uBle,
   uObject: { statuses = {} },
-  model = "QVN-4381XX",
+  model = ANY_GATE_KIT,
   address,
   connectionLost,
-  failedContent,
-}: Omit<BleCheckScreenProps, "bleConnected">) {
+}: BleCheckScreenProps) {
   const { t } = useTranslation("motor");
   const navigation = useNavigation();
   const [state, setState] = useState<TestState>("notStarted");
   const { initBle, enabledDeviceBluetooth, addListener } = uBle;
-  const board = { id: boardAddressOf(statuses) ?? address, name: modelOf(statuses) ?? model };
+  const board = { id: boardAddressOf(statuses) ?? address, name: installedModel(statuses) ?? model };
   const latest = useRef({ state, board, navigation });
   latest.current = { state, board, navigation };
 
@@ -84,11 +69,7 @@ function ConnectionTest({
   );
 
   if (state === "failed") {
-    return (
-      <BoardSilent isLost={connectionLost} onRetry={connect}>
-        {failedContent}
-      </BoardSilent>
-    );
+    return <BoardSilent isLost={connectionLost} onRetry={connect} />;
   }
   return (
     <GuidePage

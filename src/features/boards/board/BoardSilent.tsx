@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Button, GuidePage, P, Waiting } from "@/ui";
 
@@ -10,12 +10,10 @@ interface BoardSilentProps {
   onRetry: () => Promise<unknown> | undefined;
   /** Leaves the step out, where that is allowed. */
   onSkip?: () => void;
-  /** What to look at first, in place of the hints for a gate motor. */
-  children?: ReactNode;
 }
 
 /** Stands in place of a step while the board doesn't answer. */
-export function BoardSilent({ isLost, onRetry, onSkip, children }: BoardSilentProps) {
+export function BoardSilent({ isLost, onRetry, onSkip }: BoardSilentProps) {
   const { t } = useTranslation("motor");
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {
@@ -34,7 +32,9 @@ export function BoardSilent({ isLost, onRetry, onSkip, children }: BoardSilentPr
         </>
       }
     >
-      {children ?? hints.map((hint) => <P key={hint}>{`- ${t(hint)}`}</P>)}
+      {hints.map((hint) => (
+        <P key={hint}>{`- ${t(hint)}`}</P>
+      ))}
     </GuidePage>
   );
 }

@@ -1,3 +1,5 @@
+import type { ObjectView } from "@/device/useObject";
+
 /** How far the installation of a gate board has come, as its record keeps it. */
 export const onboardingStatuses = {
   STATUS_NAME: "on_boarding",
@@ -8,3 +10,9 @@ export const onboardingStatuses = {
   /** The user had the board's Wi-Fi link cut, to use the gate without the cloud. */
   UN_CONNECTED: "un_connected",
 } as const;
+
+type OnboardingStatus = (typeof onboardingStatuses)[keyof typeof onboardingStatuses];
+
+/** Has a gate's record keep how far its installation has come. */
+export const keepOnboardingStatus = ({ execute }: Pick<ObjectView, "execute">, value: OnboardingStatus) =>
+  execute("SET_ONBOARDING_STATUS_VALUE", { mArgs: [{ name: "statusValue", value, type: "TEXT" }] });

@@ -1,23 +1,21 @@
 import { StackActions } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
 import { AnimationPlayer } from "@/animations";
 import { wifiAnimation } from "@/animations/documents";
 import { useObject } from "@/device/useObject";
-import { Illustration, pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
-import { Button, FormInput, GuidePage, ModalContainer, P, WizardPage } from "@/ui";
+import { GuidePage, WizardPage } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { BleCheckScreen } from "../board/BleCheckScreen";
-import { onboardingStatuses } from "../board/onboardingStatuses";
+import { keepOnboardingStatus, onboardingStatuses } from "../board/onboardingStatuses";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { NetworkPicker } from "./NetworkPicker";
 import { useBoardNetworks } from "./useBoardNetworks";
 import { useJoinWifi } from "./useJoinWifi";
+import { JoinedPage, NetworkPage, PasswordPage, WifiWarning } from "./wifiPages";
 
 /** The user reads that it worked before the next page comes. */
 const SUCCESS_TIME = 2000;
@@ -52,7 +50,6 @@ interface WifiSetupParams extends WifiSetupProps {
 /** Gives a board the home's Wi-Fi, over Bluetooth. */
 export function WifiSetupPageScreen(props: WifiSetupProps) {
   const { t } = useTranslation("motor");
-  const { theme } = useTheme();
   const modal = useGlobalModal();
   const leaveWizard = useLeaveWizard();
   const uBle = useBleWizard();
@@ -104,12 +101,9 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
   };
   const askToSkip = () => {
     modal.setContent(
-      <ModalContainer
-        hideCloseButton
+      <WifiWarning
         title={t("WIFI_POPUP_TITLE")}
         description={t("WIFI_POPUP_BODY")}
-        illustration={<Illustration name="wifiWarning" />}
-        illustrationPos="afterDescription"
         buttons={[
           { label: t("WIFI_POPUP_BUTTON_OK"), callback: modal.close },
           { label: t("IGNORE_BUTTON"), altStyle: true, noBorder: true, callback: endHere },
@@ -120,23 +114,18 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     modal.open();
   };
 
-  const tellFailure = useEffectEvent(async () => {
+  const tellFailure = useEffectEvent(() => {
     const onGoToStart = () => {
       setPage("network");
       startOver();
     };
     if (typeof itemId === "number") {
-      uObject.execute("SET_ONBOARDING_STATUS_VALUE", {
-        mArgs: [{ name: "statusValue", value: onboardingStatuses.WIFI_FAILED, type: "TEXT" }],
-      });
+      keepOnboardingStatus(uObject, onboardingStatuses.WIFI_FAILED);
     }
     modal.setContent(
-      <ModalContainer
-        hideCloseButton
+      <WifiWarning
         title={t("WIFI_AUTH_FAILED")}
         description={t("WIFI_AUTH_FAILED_MESSAGE")}
-        illustration={<Illustration name="wifiWarning" />}
-        illustrationPos="afterDescription"
         buttons={[{ label: t("translation:OK"), callback: modal.cancel }]}
       />,
       { type: "centered" },
@@ -170,18 +159,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     if (isAway) {
       return <BleCheckScreen uBle={uBle} uObject={uObject} model={deviceRef} address={bluetoothMac} />;
     }
-    if (stage === "joined") {
-      return (
-        <GuidePage picture="success">
-          <View
-            style={[styles.box, { backgroundColor: theme.success_light, borderColor: theme.success_medium }]}
-          >
-            <pictograms.check size={24} color={theme.success_medium} />
-            <P style={styles.boxText}>{t("WIFI_CONNECTION_SUCCESS")}</P>
-          </View>
-        </GuidePage>
-      );
-    }
+    if (stage === "joined") return <JoinedPage />;
     if (stage !== "idle") {
       return (
         <GuidePage
@@ -194,52 +172,21 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     }
     if (page === "password") {
       return (
-        <GuidePage
-          title={t("WIFI_PASSWORD_TITLE", { networkName: ssid })}
-          buttons={<Button title={t("WIFI_CONNECT_BUTTON")} onPress={() => join(ssid, password)} />}
-        >
-          <FormInput
-            name="password"
-            placeholder={t("translation:Enter password")}
-            value={password}
-            onChangeText={setPassword}
-            color={theme.neutral_dark}
-            bgColor="white"
-            iconColor={theme.neutral_dark}
-            secureTextEntry
-            passwordToggle
-            autoCapitalize="none"
-            autoCorrect={false}
-            returnKeyType="done"
-          />
-        </GuidePage>
+        <PasswordPage
+          ssid={ssid}
+          password={password}
+          onChange={setPassword}
+          onConnect={() => join(ssid, password)}
+        />
       );
     }
     return (
-      <GuidePage
-        picture="wifiChoice"
-        title={t("WIFI_CHOOSE_NETWORK_TITLE")}
-        buttons={
-          <>
-            {ssid !== "" && (
-              <>
-                <Button title={t("WIFI_BUTTON_OK")} onPress={() => setPage("password")} />
-                <Button altStyle title={t("WIFI_BUTTON_CHANGE_NETWORK")} onPress={showNetworks} />
-              </>
-            )}
-            {!mandatory && <Button altStyle noBorder title={t("IGNORE_BUTTON")} onPress={askToSkip} />}
-          </>
-        }
-      >
-        <Pressable
-          accessibilityRole="button"
-          style={[styles.box, { borderColor: theme.neutral_medium }]}
-          onPress={showNetworks}
-        >
-          <pictograms.wifi size={24} color={theme.neutral_dark} />
-          <P style={styles.boxText}>{ssid || t("WIFI_CHOOSE_NETWORK")}</P>
-        </Pressable>
-      </GuidePage>
+      <NetworkPage
+        ssid={ssid}
+        onChoose={showNetworks}
+        onAccept={() => setPage("password")}
+        onSkip={mandatory ? undefined : askToSkip}
+      />
     );
   };
 
@@ -250,16 +197,3 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     </WizardPage>
   );
 }
-
-const styles = StyleSheet.create({
-  box: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 12,
-    minHeight: 56,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-  },
-  boxText: { flex: 1, fontSize: 16 },
-});

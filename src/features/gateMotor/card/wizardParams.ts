@@ -1,19 +1,10 @@
+import { ANY_GATE_KIT, installedModel } from "@/features/boards";
 import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
-
-const DEVICE_REF = "QVN-4381XX";
 
 interface GateRecord {
   itemId: RecordId;
   record?: StoredObject & { macAddress?: string };
   statuses?: StatusDictionary;
-}
-
-function baseBoardModel(statuses: StatusDictionary): unknown {
-  try {
-    return JSON.parse(String(statuses.__user_base_infos ?? "{}"))?.board_model;
-  } catch {
-    return undefined;
-  }
 }
 
 /** Opens the installation wizard on the step that gives the board the home's Wi-Fi. */
@@ -27,8 +18,8 @@ export function wifiSetUpParams({ itemId, record, statuses = {} }: GateRecord) {
       id: itemId,
       macAddress: record?.macAddress || null,
       bluetoothMac: record?.bluetoothMac || statuses.__user_android_peripheralId || statuses.bluetooth_mac,
-      deviceRef: DEVICE_REF,
-      deviceName: statuses.deviceName || baseBoardModel(statuses),
+      deviceRef: ANY_GATE_KIT,
+      deviceName: statuses.deviceName || installedModel(statuses),
       isWizard: false,
       unconnectedBleDevice: true,
       mandatory: true,

@@ -21,13 +21,11 @@ export function CheckSoloAutolearn() {
 
   return (
     <WizardPage title={t("ADVANCED_PARAMETERS_HEADER")} goBack={navigation.goBack}>
-      <BleCheckScreen
-        uBle={uBle}
-        uObject={uObject}
-        address={params.bluetoothMac}
-        bleConnected={uBle.isConnected}
-      />
-      {uBle.isConnected && <GuidePage title={t("ON_Y_VA")} buttons={<Waiting />} />}
+      {uBle.isConnected ? (
+        <GuidePage title={t("ON_Y_VA")} buttons={<Waiting />} />
+      ) : (
+        <BleCheckScreen uBle={uBle} uObject={uObject} address={params.bluetoothMac} />
+      )}
     </WizardPage>
   );
 }

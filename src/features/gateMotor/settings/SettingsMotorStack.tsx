@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import type { SettingsProps } from "@/device/contract";
+import { ANY_GATE_KIT } from "@/features/boards";
 import { BleWizardContextProvider, WifiSetupPageScreen } from "@/features/boards/pages";
 import { useScreenAwake } from "@/platform/screenAwake";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
@@ -20,7 +21,7 @@ const Stack = createStackNavigator();
 export function SettingsMotorStack(gate: SettingsProps) {
   // A gate learns for a minute, with the user's eyes on it.
   useScreenAwake();
-  const board = { ...gate, deviceRef: "QVN-4381XX" };
+  const board = { ...gate, deviceRef: ANY_GATE_KIT };
   return (
     <BleWizardContextProvider>
       <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>

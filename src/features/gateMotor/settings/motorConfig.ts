@@ -1,9 +1,9 @@
 import { findEntry } from "@/config/findEntry";
+import { ANY_GATE_KIT, installedModel } from "@/features/boards";
 import { type BoardSetting, type BoardSettings, genericBoardConfig } from "@/features/boards/pages";
 import type { StatusDictionary } from "@/records/types";
 
 const generic = genericBoardConfig.settings;
-const UNKNOWN_MODEL = "QVN-4381XX";
 
 const changed = (setting: string, changes: Partial<BoardSetting>): BoardSettings => {
   const row = findEntry(generic, setting);
@@ -15,7 +15,7 @@ const kit = { ...generic, ...changed("STOPS_TOLERANCE", { mqtt_name: "stops_tole
 
 /** The settings of a gate's board by its model key: the kits share one table, and differ in a few rows. */
 export const motorConfig: Readonly<Record<string, BoardSettings>> = {
-  [UNKNOWN_MODEL]: generic,
+  [ANY_GATE_KIT]: generic,
   "QVN-438101": kit,
   "QVN-438102": kit,
   "QVN-438103": { ...kit, ...changed("DECELERATION", { values: [60, 70, 80, 90] }) },
@@ -25,17 +25,9 @@ export const motorConfig: Readonly<Record<string, BoardSettings>> = {
 export const hasTwoLeaves = (model: string) => model === "QVN-438101" || model === "QVN-438103";
 export const isSliding = (model: string) => model === "QVN-438102";
 
-function installedModel(statuses: StatusDictionary): unknown {
-  try {
-    return JSON.parse(String(statuses.__user_base_infos ?? "{}"))?.board_model;
-  } catch {
-    return undefined;
-  }
-}
-
 /** The model key of a gate's board, from whatever knows it: the record, or the board itself. */
 export function boardModelOf(statuses: StatusDictionary = {}, toldByBoard = ""): string {
   const names = [installedModel(statuses), statuses.board_model, statuses.deviceName, toldByBoard];
   const keys = names.map((name) => String(name ?? "").toUpperCase());
-  return keys.find((key) => key !== UNKNOWN_MODEL && Object.hasOwn(motorConfig, key)) ?? UNKNOWN_MODEL;
+  return keys.find((key) => key !== ANY_GATE_KIT && Object.hasOwn(motorConfig, key)) ?? ANY_GATE_KIT;
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useObject } from "@/device/useObject";
-import { onboardingStatuses } from "@/features/boards";
+import { keepOnboardingStatus, onboardingStatuses } from "@/features/boards";
 import { BoardSilent, useBleWizard } from "@/features/boards/pages";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
@@ -12,20 +12,18 @@ export function ConnectedOrNotScreen() {
   const { t } = useTranslation("motor");
   const { params } = useStep<{ name: string }>();
   const { resumeItemId, disconnectWifi } = useBleWizard();
-  const { rename, execute } = useObject(resumeItemId ?? -1);
+  const gate = useObject(resumeItemId ?? -1);
   const leaveWizard = useLeaveWizard();
   const board = useBoardTask();
 
   const onStayConnected = async () => {
-    if (params.name) await rename(params.name);
+    if (params.name) await gate.rename(params.name);
     leaveWizard();
   };
   const onGoDisconnected = () =>
     board.run(async () => {
       await disconnectWifi();
-      await execute("SET_ONBOARDING_STATUS_VALUE", {
-        mArgs: [{ name: "statusValue", value: onboardingStatuses.UN_CONNECTED, type: "TEXT" }],
-      });
+      await keepOnboardingStatus(gate, onboardingStatuses.UN_CONNECTED);
       leaveWizard();
     });
   return (

@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Validation } from "@/animations/Validation";
 import { useObject } from "@/device/useObject";
-import { onboardingStatuses } from "@/features/boards";
+import { keepOnboardingStatus, onboardingStatuses } from "@/features/boards";
 import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
@@ -20,15 +20,13 @@ export function AutoLearnCompleteScreen() {
   const { navigation, params } = useStep<CompleteParams>();
   const leaveWizard = useLeaveWizard();
   const { next = "AddMotorSettingsHome", createdId, itemId } = params;
-  const { statuses, execute } = useObject(createdId ?? itemId ?? -1);
+  const gate = useObject(createdId ?? itemId ?? -1);
 
   const onPressOk = async () => {
     // Whoever comes back here starts with the warning again.
     navigation.navigate("MotorAutoLearnStart");
-    if (statuses?.[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING) {
-      await execute("SET_ONBOARDING_STATUS_VALUE", {
-        mArgs: [{ name: "statusValue", value: onboardingStatuses.AUTO_LEARNED, type: "TEXT" }],
-      });
+    if (gate.statuses?.[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING) {
+      await keepOnboardingStatus(gate, onboardingStatuses.AUTO_LEARNED);
     }
     if (next === "Accueil" || next === "productsScreen") leaveWizard();
     else if (next === "AddMotorSettingsHome") navigation.navigate(next);

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { ANY_GATE_KIT } from "@/features/boards";
 import { isReadable, useBleWizard } from "@/features/boards/pages";
 import type { StatusDictionary } from "@/records/types";
 import { faultOf, readStatus } from "./learningReport";
@@ -94,7 +95,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     setRunning(true);
     setSilent(false);
     const address = statuses?.bluetooth_mac;
-    if (address) setCurrentPeripheral({ id: String(address), name: "QVN-4381XX" });
+    if (address) setCurrentPeripheral({ id: String(address), name: ANY_GATE_KIT });
     try {
       if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
       await read("BOARD_MODEL");

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { onboardingStatuses } from "@/features/boards";
+import { keepOnboardingStatus, onboardingStatuses } from "@/features/boards";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useUser } from "@/shell/UserContext";
@@ -29,7 +29,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
   const modal = useGlobalModal();
   const { isTester } = useUser();
   const { navigation, params } = useStep<{ bluetoothMac: string }>();
-  const { uBle, statuses, shown, told, choicesOf, change, execute } = board;
+  const { uBle, statuses, shown, told, choicesOf, change } = board;
   const closeByItself = useAutoClose(board);
   const sheet: BottomSheetRef = useRef(null);
   /** A slider keeps to the user; a new one starts from the board's value again. */
@@ -73,9 +73,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
     });
   const disconnectFromInternet = async () => {
     await uBle.disconnectWifi().catch(() => undefined);
-    await execute("SET_ONBOARDING_STATUS_VALUE", {
-      mArgs: [{ name: "statusValue", value: onboardingStatuses.UN_CONNECTED, type: "TEXT" }],
-    });
+    await keepOnboardingStatus(board, onboardingStatuses.UN_CONNECTED);
   };
 
   const delay = Number(shown("GATE_AUTO_CLOSE_DELAY") || Number.NaN) / 1000;

@@ -1,0 +1,124 @@
+import { useTranslation } from "react-i18next";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Illustration, pictograms } from "@/icons";
+import { useTheme } from "@/theme";
+import { Button, FormInput, GuidePage, type ModalButton, ModalContainer, P } from "@/ui";
+
+// What the Wi-Fi step shows, one page after the other.
+
+interface NetworkPageProps {
+  /** Empty until one is chosen. */
+  ssid: string;
+  onChoose: () => void;
+  onAccept: () => void;
+  /** Leaves the step out, where that is allowed. */
+  onSkip?: () => void;
+}
+
+export function NetworkPage({ ssid, onChoose, onAccept, onSkip }: NetworkPageProps) {
+  const { t } = useTranslation("motor");
+  const { theme } = useTheme();
+  return (
+    <GuidePage
+      picture="wifiChoice"
+      title={t("WIFI_CHOOSE_NETWORK_TITLE")}
+      buttons={
+        <>
+          {ssid !== "" && (
+            <>
+              <Button title={t("WIFI_BUTTON_OK")} onPress={onAccept} />
+              <Button altStyle title={t("WIFI_BUTTON_CHANGE_NETWORK")} onPress={onChoose} />
+            </>
+          )}
+          {onSkip && <Button altStyle noBorder title={t("IGNORE_BUTTON")} onPress={onSkip} />}
+        </>
+      }
+    >
+      <Pressable
+        accessibilityRole="button"
+        style={[styles.box, { borderColor: theme.neutral_medium }]}
+        onPress={onChoose}
+      >
+        <pictograms.wifi size={24} color={theme.neutral_dark} />
+        <P style={styles.boxText}>{ssid || t("WIFI_CHOOSE_NETWORK")}</P>
+      </Pressable>
+    </GuidePage>
+  );
+}
+
+interface PasswordPageProps {
+  ssid: string;
+  password: string;
+  onChange: (password: string) => void;
+  onConnect: () => void;
+}
+
+export function PasswordPage({ ssid, password, onChange, onConnect }: PasswordPageProps) {
+  const { t } = useTranslation("motor");
+  const { theme } = useTheme();
+  return (
+    <GuidePage
+      title={t("WIFI_PASSWORD_TITLE", { networkName: ssid })}
+      buttons={<Button title={t("WIFI_CONNECT_BUTTON")} onPress={onConnect} />}
+    >
+      <FormInput
+        name="password"
+        placeholder={t("translation:Enter password")}
+        value={password}
+        onChangeText={onChange}
+        color={theme.neutral_dark}
+        bgColor="white"
+        iconColor={theme.neutral_dark}
+        secureTextEntry
+        passwordToggle
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="done"
+      />
+    </GuidePage>
+  );
+}
+
+export function JoinedPage() {
+  const { t } = useTranslation("motor");
+  const { theme } = useTheme();
+  return (
+    <GuidePage picture="success">
+      <View style={[styles.box, { backgroundColor: theme.success_light, borderColor: theme.success_medium }]}>
+        <pictograms.check size={24} color={theme.success_medium} />
+        <P style={styles.boxText}>{t("WIFI_CONNECTION_SUCCESS")}</P>
+      </View>
+    </GuidePage>
+  );
+}
+
+interface WifiWarningProps {
+  title: string;
+  description: string;
+  buttons: ModalButton[];
+}
+
+/** Body of the modal for a board that stays without Wi-Fi. */
+export function WifiWarning(props: WifiWarningProps) {
+  return (
+    <ModalContainer
+      hideCloseButton
+      illustration={<Illustration name="wifiWarning" />}
+      illustrationPos="afterDescription"
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    minHeight: 56,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  boxText: { flex: 1, fontSize: 16 },
+});
