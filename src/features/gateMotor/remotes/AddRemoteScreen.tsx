@@ -95,7 +95,7 @@ export function AddRemoteScreen() {
         }
       />
     ),
-    silent: () => <BoardSilent onRetry={start} onSkip={ignoreDestination ? () => ignore() : undefined} />,
+    silent: () => <BoardSilent onRetry={start} onSkip={ignoreDestination ? ignore : undefined} />,
   };
   return (
     <WizardPage title={t("ADD_REMOTE_PROGRAM_HEADER")} goBack={goBack}>

@@ -40,6 +40,19 @@ test.each([
   expect(result.current.stage).toBe(stage);
 });
 
+test("a board that is reached only after the user has left isn't told to listen", async () => {
+  const board = fakeBoard({ BOARD_STATUS: "on", REMOTE_LIST: "[]" });
+  const { result, unmount } = await renderHook(() => useRemoteLearning({}), { wrapper: board.wrapper });
+  const { start } = result.current;
+  let started: Promise<void> | undefined;
+  await act(async () => {
+    started = start();
+    unmount();
+  });
+  await started;
+  expect(board.log).toEqual([]);
+});
+
 test("a board that falls silent is told", async () => {
   const { board, result, report } = await startLearning();
   board.setInReach(false);

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { ANY_GATE_KIT } from "@/features/boards";
 import { isReadable, useBleWizard } from "@/features/boards/pages";
 import type { StatusDictionary } from "@/records/types";
 
@@ -26,7 +27,13 @@ export function useRemoteLearning(statuses: StatusDictionary | undefined) {
     run.current = undefined;
     setStage(last);
   }, []);
-  useEffect(() => () => clearInterval(run.current?.timer), []);
+  useEffect(
+    () => () => {
+      clearInterval(run.current?.timer);
+      run.current = undefined;
+    },
+    [],
+  );
 
   const watch = (current: NonNullable<typeof run.current>, before: string, remotes: string) => {
     let unanswered = 0;
@@ -54,7 +61,7 @@ export function useRemoteLearning(statuses: StatusDictionary | undefined) {
     const current: NonNullable<typeof run.current> = {};
     run.current = current;
     const address = statuses?.bluetooth_mac ?? statuses?.__user_android_peripheralId;
-    if (address) setCurrentPeripheral({ id: String(address), name: "QVN-4381XX" });
+    if (address) setCurrentPeripheral({ id: String(address), name: ANY_GATE_KIT });
     try {
       if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
       const before = await read("BOARD_STATUS");
