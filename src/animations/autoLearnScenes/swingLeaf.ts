@@ -51,7 +51,7 @@ const slatBorder: Point[] = [
 const slatFace = box(-6.135, -43.703, 6.135, 43.703);
 
 /** The leaf as its layer's groups, from front to back. */
-export function leafShapes({ hinge, left, slats }: Leaf, moves: Moves): ShapeItem[] {
+function leafShapes({ hinge, left, slats }: Leaf, moves: Moves): ShapeItem[] {
   const sheet = (color: string, corners: Point[], origin: Point = [0, 0]) => {
     const at = (degrees: number): Bezier =>
       polygonPath(corners.map(([x, y]) => turned([x + origin[0], y + origin[1]], hinge, degrees)));

@@ -4,7 +4,6 @@ export { gateLeafAnimations } from "./gateLeafAnimations";
 export { notificationHintAnimation } from "./notificationHintAnimation";
 export {
   connectingAnimation,
-  flashingCircleAnimation,
   houseLoaderAnimation,
   validationAnimation,
   wifiAnimation,

@@ -121,29 +121,6 @@ export const connectingAnimation = animation({ name: "connecting", ...square, fr
   ),
 ]);
 
-/** The light on a motor's board, flashing. */
-export const flashingCircleAnimation = animation({ name: "flashing circle", ...square, frames: 60 }, () => [
-  {
-    name: "light",
-    opacity: [
-      { frame: 0, value: 100, ease: "hold" },
-      { frame: 30, value: 20, ease: "hold" },
-      { frame: 60, value: 100 },
-    ],
-    shapes: [lines(circle(100, 100, 38), fill(paint.coral))],
-  },
-  { name: "rim", shapes: [lines(circle(100, 100, 46), outline(paint.navy, { width: 6 }))] },
-  {
-    name: "glow",
-    opacity: [
-      { frame: 0, value: 35, ease: smooth },
-      { frame: 30, value: 0, ease: "hold" },
-      { frame: 60, value: 35 },
-    ],
-    shapes: [lines(circle(100, 100, 62), fill(paint.coral))],
-  },
-]);
-
 /** Wi-Fi waves that light up one after the other, while a board joins the network. */
 export const wifiAnimation = animation({ name: "wifi", ...square, frames: 96 }, () => [
   { name: "source", shapes: [lines(circle(100, 148, 10), fill(paint.slate))] },

@@ -106,7 +106,7 @@ interface Placement {
 }
 
 /** A group as its layer takes it: the layer numbers it, and names it where it has no name. */
-export const placedGroup = (
+const placedGroup = (
   { name, origin = [0, 0], opacity = 100 }: Placement,
   ...items: ShapeItem[]
 ): ShapeItem => ({

@@ -2,20 +2,17 @@ import type { ProductCategory } from "@/config/catalogue/categories";
 import type { AddProductListEntry } from "./buildAddProductsList";
 
 /** Wizards whose route doesn't follow from the product's id. */
-const builtInDestinations = {
-  WEATHER: "AddWeather",
-  THERMOSTAT: "AddThermostat",
-  DOORKEEPER: "AddDoorKeeper",
-  "QR-BASIC": "AddQrBasic",
-};
-
-export const addProductDestinations = {
-  "EZSP-WIREPILOT": "AddWirepilotEZSP",
-  "EZSP-BOILER": "AddBoilerEZSP",
-  ORBELLE: "AddORBELLE",
-};
-
-const destinations = new Map(Object.entries({ ...builtInDestinations, ...addProductDestinations }));
+const destinations = new Map(
+  Object.entries({
+    WEATHER: "AddWeather",
+    THERMOSTAT: "AddThermostat",
+    DOORKEEPER: "AddDoorKeeper",
+    "QR-BASIC": "AddQrBasic",
+    "EZSP-WIREPILOT": "AddWirepilotEZSP",
+    "EZSP-BOILER": "AddBoilerEZSP",
+    ORBELLE: "AddORBELLE",
+  }),
+);
 
 /** The route of a product's wizard; products without one of their own share the generic steps. */
 export function routeOfProduct(productId: string, routeNames: readonly string[]): string {

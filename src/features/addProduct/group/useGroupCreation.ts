@@ -2,7 +2,6 @@ import { useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
 import { appStore } from "@/cloud/injectedStore";
 import { codeOf, succeeded } from "@/cloud/results";
-
 import type { RecordId } from "@/records/types";
 import { getObjectsByNames } from "@/store/selectors";
 

@@ -5,7 +5,7 @@ import type { RecordId } from "@/records/types";
 import { getObjectsByRealName } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
 
-export interface BoardIdentity {
+interface BoardIdentity {
   boardId: string;
   macAddress: string;
   bleMacAddress?: string;

@@ -4,8 +4,6 @@ import type { BluetoothPairing } from "@/config/products/pairing";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { isReadable } from "../wizard/boardText";
 
-export type ScanStage = "searching" | "found" | "notFound" | "pairing" | "failed";
-
 interface ScanInput {
   /** Bluetooth is on, and may be used. */
   canStart: boolean;
@@ -56,6 +54,6 @@ export function useScan({ canStart, addProduct, ...options }: ScanInput) {
   };
 
   const stageOfSearch = scanResult === null ? "searching" : scanResult ? "found" : "notFound";
-  const stage: ScanStage = { no: stageOfSearch, running: "pairing", failed: "failed" }[pairing] as ScanStage;
-  return { stage, pair };
+  const stages = { no: stageOfSearch, running: "pairing", failed: "failed" } as const;
+  return { stage: stages[pairing], pair };
 }

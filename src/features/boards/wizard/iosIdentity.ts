@@ -6,7 +6,7 @@ import { isReadable, recomposeName } from "./boardText";
 import { pause, within } from "./timing";
 
 /** iOS hides a board's address behind an identifier of its own, which is kept under the address. */
-export const iosKeyPrefix = "ios_mac_tanslated_";
+const iosKeyPrefix = "ios_mac_tanslated_";
 
 const SCAN_SECONDS = 7;
 const CONNECTING_LIMIT = 5000;

@@ -13,7 +13,7 @@ const travels: Record<string, { under: string; arrived?: string }> = {
 
 let timers: ReturnType<typeof setTimeout>[] = [];
 
-export function clearTimeouts() {
+function clearTimeouts() {
   for (const timer of timers) clearTimeout(timer);
   timers = [];
 }

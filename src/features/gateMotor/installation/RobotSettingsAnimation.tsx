@@ -3,10 +3,10 @@ import { AnimationPlayer } from "@/animations";
 import { creationInProgressAnimation } from "@/animations/documents";
 
 /** A robot at work: the app is changing something by itself. */
-export function RobotSettingsAnimation({ autoPlay = true, loop = true }) {
+export function RobotSettingsAnimation() {
   return (
     <View style={styles.picture}>
-      <AnimationPlayer source={creationInProgressAnimation} autoPlay={autoPlay} loop={loop} />
+      <AnimationPlayer source={creationInProgressAnimation} />
     </View>
   );
 }

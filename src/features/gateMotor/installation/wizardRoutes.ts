@@ -36,9 +36,6 @@ export const wizardRoutes: Readonly<Record<string, WizardRoute>> = {
   AddMotorBluetoothPairing: {
     component: BorvaneScan,
     params: {
-      title: "",
-      help: "BLE_NOT_FOUND_HELP",
-      tnsKey: "motor",
       next: "AddMotorGuide",
       nextDefault: "AddMotorGuide",
       nextConditionModel: [],

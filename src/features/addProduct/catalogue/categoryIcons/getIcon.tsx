@@ -8,7 +8,7 @@ const drawings = {
   car: pictograms.car,
 };
 
-export type CategoryIconName = keyof typeof drawings;
+type CategoryIconName = keyof typeof drawings;
 
 interface CategoryIconRequest {
   icon: CategoryIconName;

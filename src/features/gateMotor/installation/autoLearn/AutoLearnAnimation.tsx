@@ -3,21 +3,14 @@ import { sceneOf } from "./sceneOf";
 
 interface AutoLearnAnimationProps {
   /** The phase of the run. */
-  index?: string;
+  index: string;
   /** The board's model key. */
-  motorType?: string;
-  isSingle?: boolean;
-  autoPlay?: boolean;
-  loop?: boolean;
+  motorType: string;
+  isSingle: boolean;
 }
 
 /** A scene that lasts through two phases plays on between them. */
-export function AutoLearnAnimation({
-  index = "1",
-  motorType = "phase",
-  isSingle = false,
-  ...play
-}: AutoLearnAnimationProps) {
+export function AutoLearnAnimation({ index, motorType, isSingle }: AutoLearnAnimationProps) {
   const scene = sceneOf(index, motorType, isSingle);
-  return scene ? <AnimationPlayer source={scene} {...play} /> : null;
+  return scene ? <AnimationPlayer source={scene} /> : null;
 }

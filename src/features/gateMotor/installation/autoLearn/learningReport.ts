@@ -1,6 +1,6 @@
 import { isReadable } from "@/features/boards/pages";
 
-export type LearningReport = "learnt" | "failed" | { phase: string } | undefined;
+type LearningReport = "learnt" | "failed" | { phase: string } | undefined;
 
 /** What a board's status tells about its run, as "autolearn_2/4". Other texts tell nothing. */
 export function readStatus(status: string): LearningReport {
