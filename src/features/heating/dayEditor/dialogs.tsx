@@ -1,12 +1,11 @@
 import { type ReactNode, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import type { HeatingRange } from "@/features/scheduling";
 import { PureIconRender } from "@/icons";
 import { Text, useTheme } from "@/theme";
 import { DIALOG_TITLE, H2, ModalContainer, PressArea, TimeWheel } from "@/ui";
 import { capitalise } from "../capitalise";
-import { RangeFields } from "./RangeFields";
+import { RangeFields, type RangeFieldsProps } from "./RangeFields";
 
 interface DialogProps {
   title: string;
@@ -81,11 +80,7 @@ export function PopUpList({ title, datas, selectedIndex, callback, onCancel }: P
   );
 }
 
-interface AddRangeDialogProps {
-  range: HeatingRange;
-  type: string;
-  onTime: (isEnd: boolean) => void;
-  onMode: () => void;
+interface AddRangeDialogProps extends RangeFieldsProps {
   onAdd: () => void;
   onCancel: () => void;
 }

@@ -1,9 +1,8 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import type { SchedulerTaskInfo } from "@/device/tasks/types";
 import { Text, useTheme } from "@/theme";
 import { PressArea } from "@/ui";
-import { TaskRow } from "./TaskRow";
+import { type TaskInfosProps, TaskRow } from "./TaskRow";
 
 interface CountdownProps {
   displayedTime: string;
@@ -26,18 +25,12 @@ function Countdown({ displayedTime, triggerTime }: CountdownProps) {
   );
 }
 
-interface DelayTaskInfosProps {
-  title: string;
-  task: SchedulerTaskInfo;
-  onToggle: (activated: boolean) => void;
-  onEdit: () => void;
-}
-
 /** A task that runs once, a while after it was started. */
-export function DelayTaskInfos({ task, ...row }: DelayTaskInfosProps) {
+export function DelayTaskInfos(props: TaskInfosProps) {
+  const { task } = props;
   const triggerTime = task.object?.statusDictionary.Trigger_time;
   return (
-    <TaskRow {...row} exists={task.taskObjectId !== undefined} activated={task.activated}>
+    <TaskRow {...props}>
       <Countdown displayedTime={task.taskTime} triggerTime={String(triggerTime ?? "")} />
     </TaskRow>
   );

@@ -1,26 +1,19 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
-import type { SchedulerTaskInfo } from "@/device/tasks/types";
 import { Text, useTheme } from "@/theme";
 import { sunOffsetText } from "./sunOffsetText";
-import { TaskRow } from "./TaskRow";
+import { type TaskInfosProps, TaskRow } from "./TaskRow";
 import { WeekDays } from "./WeekDays";
 
-interface ScheduleTaskInfosProps {
-  title: string;
-  task: SchedulerTaskInfo;
-  onToggle: (activated: boolean) => void;
-  onEdit: () => void;
-}
-
 /** A task that runs on days of the week, at an hour or by the sun. */
-export function ScheduleTaskInfos({ task, ...row }: ScheduleTaskInfosProps) {
+export function ScheduleTaskInfos(props: TaskInfosProps) {
+  const { task } = props;
   const { t } = useTranslation();
   const { theme } = useTheme();
   const color = theme.schedule_widget_text_color ?? "#777";
   const { event, offset } = task.description ?? {};
   return (
-    <TaskRow {...row} exists={task.taskObjectId !== undefined} activated={task.activated}>
+    <TaskRow {...props}>
       {event && offset !== undefined ? (
         <>
           <Text style={[styles.event, { color }]}>{t(`scenarios:${event.toUpperCase()}`)}</Text>

@@ -1,23 +1,27 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import type { SchedulerTaskInfo } from "@/device/tasks/types";
 import { Text, useTheme } from "@/theme";
 import { DividerText, PressArea, ThemedSwitch } from "@/ui";
 
-interface TaskRowProps {
+export interface TaskInfosProps {
   title: string;
-  /** Nothing can be switched on or off before the task exists. */
-  exists: boolean;
-  activated: boolean;
+  task: SchedulerTaskInfo;
   onToggle: (activated: boolean) => void;
   onEdit: () => void;
+}
+
+interface TaskRowProps extends TaskInfosProps {
   children: ReactNode;
 }
 
 /** A task of a device: its switch, when it runs, and the way to its editor. */
-export function TaskRow({ title, exists, activated, onToggle, onEdit, children }: TaskRowProps) {
+export function TaskRow({ title, task, onToggle, onEdit, children }: TaskRowProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  // Nothing can be switched on or off before the task exists.
+  const exists = task.taskObjectId !== undefined;
   const pad = { backgroundColor: theme.schedule_widget_background_color ?? "white" };
   return (
     <View style={styles.task}>
@@ -26,7 +30,7 @@ export function TaskRow({ title, exists, activated, onToggle, onEdit, children }
         <View style={[styles.pad, pad]}>
           <ThemedSwitch
             accessibilityLabel={title}
-            value={exists && activated}
+            value={exists && task.activated}
             disabled={!exists}
             onValueChange={onToggle}
           />
