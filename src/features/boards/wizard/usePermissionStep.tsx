@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { appState } from "@/platform/appState";
 import { links } from "@/platform/links";
 import { permissions } from "@/platform/permissions";
-import type { Permission, PermissionRationale } from "@/platform/permissions/types";
+import type { Permission } from "@/platform/permissions/types";
 import { phoneOS } from "@/platform/phoneOS";
 import { ModalContainer } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
@@ -18,14 +18,12 @@ async function isAllowed(): Promise<boolean> {
 }
 
 /** Whether the phone may look for boards, asked where it is not settled. Only Android has to be asked. */
-async function handleAndroidPermissions(fineLocation?: PermissionRationale): Promise<boolean> {
+async function handleAndroidPermissions(): Promise<boolean> {
   if (phoneOS() !== "android") return true;
   let isGranted = true;
   for (const permission of needed) {
     const answer =
-      (await permissions.check(permission)) ||
-      (await permissions.request(permission, permission === "location" ? fineLocation : undefined)) ===
-        "granted";
+      (await permissions.check(permission)) || (await permissions.request(permission)) === "granted";
     isGranted &&= answer;
   }
   return isGranted;

@@ -1,0 +1,64 @@
+import { act, fireEvent, render } from "@testing-library/react-native";
+import { useEffect } from "react";
+import "@/i18n";
+import type { AppStateName } from "@/platform/appState/types";
+import { permissions } from "@/platform/permissions";
+import { ThemeContextProvider } from "@/theme";
+import { P } from "@/ui";
+import { GlobalModalContextProvider, useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { usePermissionStep } from "./usePermissionStep";
+
+const mockListeners = new Set<(state: AppStateName) => void>();
+
+jest.mock("@react-navigation/native", () => ({ useNavigation: () => ({ canGoBack: () => false }) }));
+jest.mock("@/platform/links", () => ({ links: { openAppSettings: jest.fn() } }));
+jest.mock("@/platform/permissions", () => ({ permissions: { check: jest.fn(), request: jest.fn() } }));
+jest.mock("@/platform/appState", () => ({
+  appState: {
+    subscribe(listener: (state: AppStateName) => void) {
+      mockListeners.add(listener);
+      return () => mockListeners.delete(listener);
+    },
+  },
+}));
+
+function Wizard() {
+  const askPermissions = usePermissionStep();
+  useEffect(() => {
+    askPermissions();
+  }, [askPermissions]);
+  return null;
+}
+
+function OtherScreen() {
+  const modal = useGlobalModal();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen is opened.
+  useEffect(() => {
+    modal.setContent(<P>Somebody rings</P>);
+    modal.open();
+  }, []);
+  return null;
+}
+
+test("permissions given after the user has left the wizard don't close another screen's card", async () => {
+  jest.mocked(permissions.check).mockResolvedValue(false);
+  jest.mocked(permissions.request).mockResolvedValue("denied");
+  const app = (screen: React.ReactNode) => (
+    <ThemeContextProvider>
+      <GlobalModalContextProvider>{screen}</GlobalModalContextProvider>
+    </ThemeContextProvider>
+  );
+  const view = await render(app(<Wizard />));
+  for (const button of ["I accept", "Show permissions"]) {
+    const label = await view.findByText(button);
+    await act(async () => void fireEvent.press(label));
+  }
+  expect(mockListeners.size).toBe(1);
+
+  await view.rerender(app(<OtherScreen />));
+  jest.mocked(permissions.check).mockResolvedValue(true);
+  await act(async () => {
+    for (const listener of mockListeners) listener("active");
+  });
+  view.getByText("Somebody rings");
+});
