@@ -64,7 +64,7 @@ export const addProductTexts_de: Translated<typeof addProductTexts_en> = {
     "Das Gerät „{{name}}“ hat dieselbe digitale Signatur und ist bereits unter Ihren Geräten vorhanden.",
   DEVICE_NAME_DESCRIPTION:
     "Wählen Sie den Namen Ihres Geräts sorgfältig, um es leichter zu erkennen.\nEr hilft Ihnen, wenn mehrere Geräte gekoppelt sind, zum Beispiel „Rollladen Wohnzimmer“.",
-  WIFI_CONFIGURATION: "WLAN-Einrichtung Ihrer Geräte",
+  WIFI_CONFIGURATION: "WLAN Ihrer Geräte",
   CHANGE_ACCESS_POINT_WIFI:
     "1. Stellen Sie sicher, dass der von den Geräten genutzte Router ausgesteckt ist.\n\n2. Prüfen Sie, ob die Geräte blinken.\n\n3. Nehmen Sie den neuen Router in Betrieb, mit dem sich die Geräte verbinden werden.",
   WIFI_NAME_LABEL:
@@ -76,7 +76,7 @@ export const addProductTexts_de: Translated<typeof addProductTexts_en> = {
   STILL_LISTENING:
     "Die Suche läuft noch. Tippen Sie auf die Schaltfläche unten, sobald alle Ihre Geräte aufgeführt sind oder um die Suche zu beenden.",
   SEARCH_OBJECT_EXIST: "Suchen",
-  ADD_WEATHER: "Wettervorhersage hinzufügen",
+  ADD_WEATHER: "Wetter hinzufügen",
   ADD_WEATHER_SEARCH_PLACEHOLDER: "Geben Sie eine Stadt ein",
   ADD_WEATHER_POINT_SELECTED: "Sie haben „{{name}}“ ausgewählt",
   WEATHER_OBJECT_CREATED: "Die Wettervorhersage „{{name}}“ wurde hinzugefügt",

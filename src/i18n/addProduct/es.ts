@@ -61,7 +61,7 @@ export const addProductTexts_es: Translated<typeof addProductTexts_en> = {
   OBJECT_EXIST: 'El equipo "{{name}}" tiene la misma firma digital, ya está entre tus dispositivos.',
   DEVICE_NAME_DESCRIPTION:
     'Elige bien el nombre de tu dispositivo para identificarlo con facilidad.\nTe ayuda cuando hay varios dispositivos vinculados, por ejemplo "Persiana del salón".',
-  WIFI_CONFIGURATION: "Configuración wifi de tus dispositivos",
+  WIFI_CONFIGURATION: "Wifi de tus dispositivos",
   CHANGE_ACCESS_POINT_WIFI:
     "1. Asegúrate de que el router que usan los dispositivos está desenchufado.\n\n2. Comprueba que los dispositivos parpadean.\n\n3. Pon en marcha el nuevo router, al que se conectarán los dispositivos.",
   WIFI_NAME_LABEL:
@@ -73,7 +73,7 @@ export const addProductTexts_es: Translated<typeof addProductTexts_en> = {
   STILL_LISTENING:
     "La búsqueda sigue en curso. Pulsa el botón de abajo cuando todos tus dispositivos aparezcan en la lista o para detener la búsqueda.",
   SEARCH_OBJECT_EXIST: "Buscar",
-  ADD_WEATHER: "Añadir una previsión meteorológica",
+  ADD_WEATHER: "Añadir previsión",
   ADD_WEATHER_SEARCH_PLACEHOLDER: "Introduce una ciudad",
   ADD_WEATHER_POINT_SELECTED: 'Has seleccionado "{{name}}"',
   WEATHER_OBJECT_CREATED: 'La previsión "{{name}}" se ha añadido',

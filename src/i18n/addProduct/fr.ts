@@ -63,7 +63,7 @@ export const addProductTexts_fr: Translated<typeof addProductTexts_en> = {
     'L’équipement "{{name}}" possède la même signature numérique, il est déjà présent dans vos objets.',
   DEVICE_NAME_DESCRIPTION:
     'Choisissez bien le nom de votre appareil pour l’identifier plus facilement.\nIl vous aide lorsque plusieurs appareils sont associés, par exemple "Volet du salon".',
-  WIFI_CONFIGURATION: "Configuration wifi de vos appareils",
+  WIFI_CONFIGURATION: "Wifi de vos appareils",
   CHANGE_ACCESS_POINT_WIFI:
     "1. Assurez-vous que le routeur utilisé par les appareils est débranché.\n\n2. Vérifiez que les appareils clignotent.\n\n3. Mettez en service le nouveau routeur, auquel les appareils vont se connecter.",
   WIFI_NAME_LABEL:

@@ -62,7 +62,7 @@ export const addProductTexts_it: Translated<typeof addProductTexts_en> = {
     'L’apparecchio "{{name}}" ha la stessa firma digitale, è già presente tra i tuoi dispositivi.',
   DEVICE_NAME_DESCRIPTION:
     'Scegli con cura il nome del dispositivo per riconoscerlo più facilmente.\nTi aiuta quando sono associati più dispositivi, per esempio "Tapparella del soggiorno".',
-  WIFI_CONFIGURATION: "Configurazione Wi-Fi dei tuoi dispositivi",
+  WIFI_CONFIGURATION: "Wi-Fi dei dispositivi",
   CHANGE_ACCESS_POINT_WIFI:
     "1. Assicurati che il router usato dai dispositivi sia scollegato.\n\n2. Verifica che i dispositivi lampeggino.\n\n3. Metti in servizio il nuovo router, a cui i dispositivi si connetteranno.",
   WIFI_NAME_LABEL:

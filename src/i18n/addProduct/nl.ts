@@ -62,7 +62,7 @@ export const addProductTexts_nl: Translated<typeof addProductTexts_en> = {
   OBJECT_EXIST: 'Het apparaat "{{name}}" heeft dezelfde digitale handtekening en staat al bij je apparaten.',
   DEVICE_NAME_DESCRIPTION:
     'Kies de naam van je apparaat met zorg, zodat je het makkelijk herkent.\nDat helpt als er meerdere apparaten gekoppeld zijn, bijvoorbeeld "Rolluik woonkamer".',
-  WIFI_CONFIGURATION: "Wifi-instellingen van je apparaten",
+  WIFI_CONFIGURATION: "Wifi van je apparaten",
   CHANGE_ACCESS_POINT_WIFI:
     "1. Controleer of de router die de apparaten gebruiken is losgekoppeld.\n\n2. Controleer of de apparaten knipperen.\n\n3. Zet de nieuwe router aan waarmee de apparaten verbinding zullen maken.",
   WIFI_NAME_LABEL:

@@ -62,7 +62,7 @@ export const addProductTexts_pt: Translated<typeof addProductTexts_en> = {
     'O equipamento "{{name}}" tem a mesma assinatura digital, já está presente nos seus dispositivos.',
   DEVICE_NAME_DESCRIPTION:
     'Escolha bem o nome do seu dispositivo para o identificar mais facilmente.\nO nome ajuda quando há vários dispositivos associados, por exemplo "Estore da sala".',
-  WIFI_CONFIGURATION: "Configuração Wi-Fi dos seus dispositivos",
+  WIFI_CONFIGURATION: "Wi-Fi dos dispositivos",
   CHANGE_ACCESS_POINT_WIFI:
     "1. Certifique-se de que o router usado pelos dispositivos está desligado da tomada.\n\n2. Verifique se os dispositivos estão a piscar.\n\n3. Coloque em funcionamento o novo router, ao qual os dispositivos se vão ligar.",
   WIFI_NAME_LABEL:
@@ -74,7 +74,7 @@ export const addProductTexts_pt: Translated<typeof addProductTexts_en> = {
   STILL_LISTENING:
     "A procura continua. Prima o botão abaixo quando todos os seus dispositivos estiverem na lista, ou para parar a procura.",
   SEARCH_OBJECT_EXIST: "Procurar",
-  ADD_WEATHER: "Adicionar uma previsão meteorológica",
+  ADD_WEATHER: "Adicionar previsão",
   ADD_WEATHER_SEARCH_PLACEHOLDER: "Introduza uma cidade",
   ADD_WEATHER_POINT_SELECTED: 'Selecionou "{{name}}"',
   WEATHER_OBJECT_CREATED: 'A previsão "{{name}}" foi adicionada',
