@@ -71,3 +71,26 @@ export function openNavigators(page: Page) {
     return found;
   });
 }
+
+/** Resolves once nothing has changed on the page for a while, or when something on it never rests. */
+export function untilStill(page: Page) {
+  return page.evaluate(
+    ({ quiet, patience }) =>
+      new Promise<void>((resolve) => {
+        const rest = () => {
+          observer.disconnect();
+          clearTimeout(calm);
+          clearTimeout(end);
+          resolve();
+        };
+        let calm = setTimeout(rest, quiet);
+        const end = setTimeout(rest, patience);
+        const observer = new MutationObserver(() => {
+          clearTimeout(calm);
+          calm = setTimeout(rest, quiet);
+        });
+        observer.observe(document, { subtree: true, childList: true, attributes: true, characterData: true });
+      }),
+    { quiet: 200, patience: 800 },
+  );
+}

@@ -1,5 +1,5 @@
 /** G.711 µ-law: what doors speak. A packet holds 20 ms. */
-export const PACKET = 160;
+const PACKET = 160;
 const RATE = 8000;
 const BIAS = 132;
 
