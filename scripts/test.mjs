@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync, rmSync } from "node:fs";
+import { existsSync, readFileSync, rmSync } from "node:fs";
 import path from "node:path";
 import { findChromium } from "./lib/chromium.mjs";
 import { expoEnv, installPackages, root, run } from "./lib/run.mjs";
@@ -23,16 +23,8 @@ const command = (name, args, env) => (log) => run(name, args, { log, env });
 
 async function webAndFlows() {
   if ((await step("web build", (log) => buildWeb({ log }))) !== 0) return;
-  const flows = readdirSync(path.join(root, "e2e")).filter((file) => file.endsWith(".test.ts"));
-  const args = [
-    "--import",
-    "tsx",
-    "--test",
-    "--test-reporter=spec",
-    "--test-concurrency=3",
-    ...flows.map((file) => `e2e/${file}`),
-  ];
-  await step("browser flows", command("node", args, { CHROMIUM: chromium }));
+  const flows = command("node", ["--import", "tsx", "scripts/browserFlows.mjs"], { CHROMIUM: chromium });
+  await step("browser flows", flows);
 }
 
 async function android() {
