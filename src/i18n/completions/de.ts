@@ -211,7 +211,7 @@ export const completions_de: Completions = {
   motor: {
     AUTO_ANSWER_2_DESCRIPTION: "Ich drücke lieber noch einmal, um es zu schließen",
     AUTO_ANSWER_2: "Nein",
-    AUTO_ANSWER_1_DESCRIPTION: "mein Tor schließt sich nach 30 Sekunden automatisch",
+    AUTO_ANSWER_1_DESCRIPTION: "Mein Tor schließt sich nach 30 Sekunden automatisch",
     AUTO_ANSWER_1: "Ja",
     AUTO_QUESTION: "Soll sich Ihr Tor automatisch schließen?",
     WIND_ANSWER_3: "Ich weiß es nicht",

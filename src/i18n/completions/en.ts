@@ -82,7 +82,7 @@ export const completions_en: Completions = {
     WIND_ANSWER_3: "I don't know",
     AUTO_QUESTION: "Do you want your gate to close automatically?",
     AUTO_ANSWER_1: "Yes",
-    AUTO_ANSWER_1_DESCRIPTION: "my gate will close automatically after 30 seconds",
+    AUTO_ANSWER_1_DESCRIPTION: "My gate will close automatically after 30 seconds",
     AUTO_ANSWER_2: "No",
     AUTO_ANSWER_2_DESCRIPTION: "I prefer to press again to close it",
   },

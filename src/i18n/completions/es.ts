@@ -188,7 +188,7 @@ export const completions_es: Completions = {
   motor: {
     AUTO_ANSWER_2_DESCRIPTION: "Prefiero volver a pulsar para cerrarlo",
     AUTO_ANSWER_2: "No",
-    AUTO_ANSWER_1_DESCRIPTION: "mi portón se cerrará automáticamente a los 30 segundos",
+    AUTO_ANSWER_1_DESCRIPTION: "Mi portón se cerrará automáticamente a los 30 segundos",
     AUTO_ANSWER_1: "Sí",
     AUTO_QUESTION: "¿Quieres que tu portón se cierre automáticamente?",
     WIND_ANSWER_3: "No lo sé",

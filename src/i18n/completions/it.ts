@@ -211,7 +211,7 @@ export const completions_it: Completions = {
   motor: {
     AUTO_ANSWER_2_DESCRIPTION: "Preferisco premere di nuovo per chiuderlo",
     AUTO_ANSWER_2: "No",
-    AUTO_ANSWER_1_DESCRIPTION: "il mio cancello si chiuderà automaticamente dopo 30 secondi",
+    AUTO_ANSWER_1_DESCRIPTION: "Il mio cancello si chiuderà automaticamente dopo 30 secondi",
     AUTO_ANSWER_1: "Sì",
     AUTO_QUESTION: "Vuoi che il cancello si chiuda automaticamente?",
     WIND_ANSWER_3: "Non lo so",

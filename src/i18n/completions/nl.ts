@@ -451,7 +451,7 @@ export const completions_nl: Completions = {
   motor: {
     AUTO_ANSWER_2_DESCRIPTION: "Ik druk liever nog eens om te sluiten",
     AUTO_ANSWER_2: "Nee",
-    AUTO_ANSWER_1_DESCRIPTION: "mijn poort sluit automatisch na 30 seconden",
+    AUTO_ANSWER_1_DESCRIPTION: "Mijn poort sluit automatisch na 30 seconden",
     AUTO_ANSWER_1: "Ja",
     AUTO_QUESTION: "Wil je dat je poort automatisch sluit?",
     WIND_ANSWER_3: "Dat weet ik niet",

@@ -449,7 +449,7 @@ export const completions_pt: Completions = {
   motor: {
     AUTO_ANSWER_2_DESCRIPTION: "Prefiro premir de novo para o fechar",
     AUTO_ANSWER_2: "Não",
-    AUTO_ANSWER_1_DESCRIPTION: "o meu portão fecha automaticamente após 30 segundos",
+    AUTO_ANSWER_1_DESCRIPTION: "O meu portão fecha automaticamente após 30 segundos",
     AUTO_ANSWER_1: "Sim",
     AUTO_QUESTION: "Quer que o portão feche automaticamente?",
     WIND_ANSWER_3: "Não sei",

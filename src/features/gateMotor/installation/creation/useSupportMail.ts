@@ -1,6 +1,6 @@
 import { format } from "date-fns/format";
 import { useTranslation } from "react-i18next";
-import { useBleWizard } from "@/features/boards/pages";
+import { isReadable, useBleWizard } from "@/features/boards/pages";
 import { links } from "@/platform/links";
 import { useUser } from "@/shell/UserContext";
 
@@ -11,7 +11,9 @@ export function useSupportMail() {
   const { read } = useBleWizard();
 
   return async function onMailToClientService() {
-    const motorId = await read("BOARD_ID");
+    const boardId = await read("BOARD_ID");
+    // The board may be out of reach by now; the service then asks for its identifier.
+    const motorId = isReadable(boardId) ? boardId : "?";
     const date = format(new Date(), "dd/MM/yyyy, HH:mm:ss");
     await links.openMail({
       to: t("account:CLIENT_SERVICE_MAIL_ADDRESS"),
