@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, dashboard, demo, type Home, photograph, signIn, startHome } from "./harness";
+import { byTestId, dashboard, demo, type Home, openMenuRow, photograph, signIn, startHome } from "./harness";
 
 let home: Home;
 
@@ -130,4 +130,21 @@ test("the order of the cards outlives a visit to another account", async () => {
     await dashboard(page).getByRole("heading", { level: 2 }).first().waitFor();
   }
   await eventually(async () => assert.deepEqual(await order(), ["Three", "One", "Two"]));
+});
+
+test("a page whose code can't be fetched says so, and opens once the network is back", async () => {
+  const page = await home.openApp({ signedIn: true });
+  const code = /\/rare-[^/]*\.js$/;
+  await page.route(code, (request) => request.abort());
+  await page.reload();
+  await openMenuRow(page, "About");
+  await page.getByRole("button", { name: "Cancel" }).click();
+  await lamp(page, false).waitFor();
+
+  await openMenuRow(page, "About");
+  const retry = page.getByRole("button", { name: "Try again" });
+  await retry.waitFor();
+  await page.unroute(code);
+  await retry.click();
+  await page.getByRole("heading", { name: "About" }).waitFor();
 });

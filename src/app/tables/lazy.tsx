@@ -1,8 +1,9 @@
-import { type FunctionComponent, useCallback, useEffect, useState } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { type FunctionComponent, useCallback, useContext, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
-import { TryAgain, Waiting } from "@/ui";
+import { Button, TryAgain, Waiting } from "@/ui";
 
 type Rare = typeof import("./rare");
 
@@ -28,6 +29,23 @@ type PropsOf<Name extends PageName> = Rare[Name] extends (props: infer Props) =>
     : Props
   : never;
 
+function LoadFailure({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation();
+  // None around the call that a locked phone shows.
+  const navigation = useContext(NavigationContext);
+  return (
+    <View style={styles.page}>
+      <View style={styles.picture}>
+        <Illustration name="offline" />
+      </View>
+      <TryAgain text={t("INTERNET_NOT_AVAILABLE")} onPress={onRetry} />
+      {navigation?.canGoBack() && (
+        <Button justWidth altStyle title={t("CANCEL")} onPress={navigation.goBack} />
+      )}
+    </View>
+  );
+}
+
 /** A component of `rare.ts`, whose code is loaded when it is first shown. Until then there is its background. */
 export function lazy<Name extends PageName>(
   name: Name,
@@ -37,7 +55,6 @@ export function lazy<Name extends PageName>(
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each entry, while the module loads.
   return function LazyScreen(props: PropsOf<Name>) {
-    const { t } = useTranslation();
     const [Screen, setScreen] = useState(() => find(loaded));
     const [isFailed, setFailed] = useState(false);
 
@@ -53,18 +70,10 @@ export function lazy<Name extends PageName>(
     }, [start]);
 
     if (Screen) return <Screen {...props} />;
+    if (isFailed) return <LoadFailure onRetry={start} />;
     return (
-      <View style={[styles.page, !isFailed && { backgroundColor }]}>
-        {isFailed ? (
-          <>
-            <View style={styles.picture}>
-              <Illustration name="offline" />
-            </View>
-            <TryAgain text={t("INTERNET_NOT_AVAILABLE")} onPress={start} />
-          </>
-        ) : (
-          <Waiting />
-        )}
+      <View style={[styles.page, { backgroundColor }]}>
+        <Waiting />
       </View>
     );
   };
