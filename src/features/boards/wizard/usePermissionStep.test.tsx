@@ -12,7 +12,9 @@ const mockListeners = new Set<(state: AppStateName) => void>();
 
 jest.mock("@react-navigation/native", () => ({ useNavigation: () => ({ canGoBack: () => false }) }));
 jest.mock("@/platform/links", () => ({ links: { openAppSettings: jest.fn() } }));
-jest.mock("@/platform/permissions", () => ({ permissions: { check: jest.fn(), request: jest.fn() } }));
+jest.mock("@/platform/permissions", () => ({
+  permissions: { check: jest.fn(), requestAll: async () => ({ location: "denied" }) },
+}));
 jest.mock("@/platform/appState", () => ({
   appState: {
     subscribe(listener: (state: AppStateName) => void) {
@@ -42,7 +44,6 @@ function OtherScreen() {
 
 test("permissions given after the user has left the wizard don't close another screen's card", async () => {
   jest.mocked(permissions.check).mockResolvedValue(false);
-  jest.mocked(permissions.request).mockResolvedValue("denied");
   const app = (screen: React.ReactNode) => (
     <ThemeContextProvider>
       <GlobalModalContextProvider>{screen}</GlobalModalContextProvider>

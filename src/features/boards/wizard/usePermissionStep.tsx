@@ -20,13 +20,8 @@ async function isAllowed(): Promise<boolean> {
 /** Whether the phone may look for boards, asked where it is not settled. Only Android has to be asked. */
 async function handleAndroidPermissions(): Promise<boolean> {
   if (phoneOS() !== "android") return true;
-  let isGranted = true;
-  for (const permission of needed) {
-    const answer =
-      (await permissions.check(permission)) || (await permissions.request(permission)) === "granted";
-    isGranted &&= answer;
-  }
-  return isGranted;
+  const answers = await permissions.requestAll(needed);
+  return Object.values(answers).every((answer) => answer === "granted");
 }
 
 /**
