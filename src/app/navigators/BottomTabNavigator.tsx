@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { ProductStack } from "@/features/dashboard";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { useTheme } from "@/theme";
 import { lazy } from "../tables/lazy";
 
@@ -13,6 +14,7 @@ export function BottomTabNavigator() {
   return (
     <Tab.Navigator
       initialRouteName="Accueil"
+      screenLayout={screenLayout}
       screenOptions={{
         headerShown: false,
         tabBarStyle: { display: "none" },

@@ -1,6 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import type { ComponentType } from "react";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 
 const Stack = createStackNavigator();
@@ -15,6 +16,7 @@ export function AddProductStack({ routes }: AddProductStackProps) {
     <Stack.Navigator
       initialRouteName="AddGenericProduct"
       screenOptions={stackOptions}
+      screenLayout={screenLayout}
       UNSTABLE_router={returnToOpenScreen}
     >
       {Object.entries(routes).map(([name, component]) => (

@@ -1,6 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { memo } from "react";
 import { deviceTables } from "@/device/deviceTables";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { FamilyDetailsScreen } from "./details/FamilyDetailsScreen";
 import { FamilyProductsScreen } from "./list/FamilyProductsScreen";
@@ -12,7 +13,7 @@ const Stack = createStackNavigator();
 /** The devices of one product family, and their pages. */
 export const FamilyStack = memo(function FamilyStack({ type }: { type: ListedFamily }) {
   return (
-    <Stack.Navigator screenOptions={stackOptions}>
+    <Stack.Navigator screenOptions={stackOptions} screenLayout={screenLayout}>
       <Stack.Screen name="familyProducts">{() => <FamilyProductsScreen type={type} />}</Stack.Screen>
       <Stack.Screen name="familyDetails" component={FamilyDetailsScreen} />
       <Stack.Screen name="ProductSettings" component={ProductSettingsScreen} />

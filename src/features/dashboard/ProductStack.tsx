@@ -2,6 +2,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { deviceTables } from "@/device/deviceTables";
 import type { RecordId } from "@/records/types";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { GetDetailsComponent, getDetailsLevel3Component } from "./details/GetDetailsComponent";
 import { ProductsScreen } from "./list/ProductsScreen";
@@ -18,7 +19,11 @@ const deviceOf = ({ params }: { params?: { itemId?: RecordId } }) => params?.ite
 /** Every screen that is reached from the dashboard. */
 export function ProductStack() {
   return (
-    <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
+    <Stack.Navigator
+      screenOptions={stackOptions}
+      screenLayout={screenLayout}
+      UNSTABLE_router={returnToOpenScreen}
+    >
       <Stack.Screen name="productsScreen" component={ProductsScreen} />
       <Stack.Screen name="ProductDetails" component={GetDetailsComponent} getId={deviceOf} />
       <Stack.Screen name="ProductSettings">{getSettingsComponent}</Stack.Screen>

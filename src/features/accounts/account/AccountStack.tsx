@@ -1,6 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { WeatherWizard } from "@/features/addProduct/pages";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { DraftsProvider } from "../forms/drafts";
 import { TesterOptionsScreen } from "../pages/testerOptions/TesterOptionsScreen";
@@ -16,7 +17,11 @@ const Stack = createStackNavigator();
 export function AccountStack() {
   return (
     <DraftsProvider>
-      <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
+      <Stack.Navigator
+        screenOptions={stackOptions}
+        screenLayout={screenLayout}
+        UNSTABLE_router={returnToOpenScreen}
+      >
         <Stack.Screen name="AccountHome" component={AccountHome} />
         <Stack.Screen name="Profile" component={ProfileScreen} />
         <Stack.Screen name="AddWeather" component={WeatherWizard} />

@@ -3,6 +3,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect } from "react";
 import { Api } from "@/cloud/Api";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { useUser } from "@/shell/UserContext";
 import { DraftsProvider } from "../forms/drafts";
@@ -33,6 +34,7 @@ export function AuthStack() {
       <Stack.Navigator
         initialRouteName="Access"
         screenOptions={stackOptions}
+        screenLayout={screenLayout}
         UNSTABLE_router={returnToOpenScreen}
       >
         <Stack.Screen name="Access" component={AccessScreen} options={{ animation: "none" }} />

@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import type { SettingsProps } from "@/device/contract";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { CheckoutWebView } from "../subscription/CheckoutWebView";
 import { PortalWebView } from "../subscription/PortalWebView";
@@ -11,7 +12,7 @@ const Stack = createStackNavigator();
 /** The settings of a door bell. Its card opens the checkout directly, as the only page. */
 export function VDoorBellSettingsStack(props: SettingsProps) {
   return (
-    <Stack.Navigator screenOptions={stackOptions}>
+    <Stack.Navigator screenOptions={stackOptions} screenLayout={screenLayout}>
       <Stack.Screen name="QrCodeSettingsHome" component={QrCodeVDPSettingsScreen} initialParams={props} />
       <Stack.Screen name="QrextraScreen" component={QrextraScreen} initialParams={props} />
       <Stack.Screen name="Subscription" component={PortalWebView} initialParams={props} />

@@ -1,4 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { CheckoutWebView } from "../subscription/CheckoutWebView";
 import { SubscriptionPresentationScreen } from "../subscription/SubscriptionPresentationScreen";
@@ -13,7 +14,7 @@ const Stack = createStackNavigator();
 /** Adds a door bell from the code on its plate. Each step hands on what it got from the one before. */
 export function AddQrBasicStack() {
   return (
-    <Stack.Navigator screenOptions={stackOptions}>
+    <Stack.Navigator screenOptions={stackOptions} screenLayout={screenLayout}>
       <Stack.Screen name="AddQrPublicStart" component={QrPublicWizardStartScreen} />
       <Stack.Screen
         name="AddQrBasicInputs"

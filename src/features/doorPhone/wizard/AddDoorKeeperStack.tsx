@@ -1,4 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { DoorKeeperReadQRCodeScreen } from "./DoorKeeperReadQRCodeScreen";
 import { DoorKeeperSimpleRegisterScreen } from "./DoorKeeperSimpleRegisterScreen";
@@ -9,7 +10,7 @@ const Stack = createStackNavigator();
 /** Adds a door phone whose console has joined the Wi-Fi by itself and shows its code. */
 export function AddDoorKeeperStack() {
   return (
-    <Stack.Navigator screenOptions={stackOptions}>
+    <Stack.Navigator screenOptions={stackOptions} screenLayout={screenLayout}>
       <Stack.Screen name="AddDoorKeeperStart" component={DoorKeeperWizardStartScreen} />
       <Stack.Screen name="AddDoorKeeperReadQRCode" component={DoorKeeperReadQRCodeScreen} />
       <Stack.Screen name="AddDoorKeeperRegister" component={DoorKeeperSimpleRegisterScreen} />

@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { BleWizardContextProvider } from "@/features/boards/pages";
 import { useScreenAwake } from "@/platform/screenAwake";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { useUser } from "@/shell/UserContext";
 import { wizardRoutes } from "./wizardRoutes";
@@ -43,7 +44,11 @@ export function AddMotorStack() {
   const giveNameDatas = useNamingTexts();
   return (
     <BleWizardContextProvider>
-      <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
+      <Stack.Navigator
+        screenOptions={stackOptions}
+        screenLayout={screenLayout}
+        UNSTABLE_router={returnToOpenScreen}
+      >
         {Object.entries(wizardRoutes).map(([name, { component, params, afterSales }]) => (
           <Stack.Screen
             key={name}

@@ -4,6 +4,7 @@ import { ANY_GATE_KIT } from "@/features/boards";
 import { BleWizardContextProvider, WifiSetupPageScreen } from "@/features/boards/pages";
 import { useScreenAwake } from "@/platform/screenAwake";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { ErrorScreen } from "../errors/ErrorScreen";
 import { MotorAutoLearnStack } from "../installation/autoLearn/MotorAutoLearnStack";
@@ -24,7 +25,11 @@ export function SettingsMotorStack(gate: SettingsProps) {
   const board = { ...gate, deviceRef: ANY_GATE_KIT };
   return (
     <BleWizardContextProvider>
-      <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
+      <Stack.Navigator
+        screenOptions={stackOptions}
+        screenLayout={screenLayout}
+        UNSTABLE_router={returnToOpenScreen}
+      >
         <Stack.Screen name="AddMotorSettingsHome" component={MotorParameters} initialParams={gate} />
         <Stack.Screen name="AddMotorSettingsDelay" component={DelayParameterScreen} />
         <Stack.Screen name="AddMotorSettingsShare" component={ShareParameterScreen} />

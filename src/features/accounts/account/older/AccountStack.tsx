@@ -1,4 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { commonPages } from "../commonPages";
 import { AccountHome } from "./AccountHome";
@@ -8,7 +9,7 @@ const Stack = createStackNavigator();
 /** The account area as it was before it moved into the home's tabs. */
 export function AccountStack() {
   return (
-    <Stack.Navigator screenOptions={stackOptions}>
+    <Stack.Navigator screenOptions={stackOptions} screenLayout={screenLayout}>
       <Stack.Screen name="AccountHome" component={AccountHome} />
       {commonPages(Stack)}
     </Stack.Navigator>

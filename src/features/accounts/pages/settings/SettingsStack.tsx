@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { UpdatePasswordScreen } from "../../profile";
 import { UdpAuditHomeScreen } from "../udpAudit/UdpAuditHomeScreen";
@@ -10,7 +11,11 @@ const Stack = createStackNavigator();
 
 export function SettingsStack() {
   return (
-    <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
+    <Stack.Navigator
+      screenOptions={stackOptions}
+      screenLayout={screenLayout}
+      UNSTABLE_router={returnToOpenScreen}
+    >
       <Stack.Screen name="SettingsHome" component={SettingsScreen} />
       <Stack.Screen name="WifiAccessPoint" component={ChangeWifiAccessPointScreen} />
       <Stack.Screen name="UdpAudit" component={UdpAuditHomeScreen} />

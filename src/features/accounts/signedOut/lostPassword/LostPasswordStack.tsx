@@ -1,4 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { useBackToWelcome } from "../page/useBackToWelcome";
 import { LostPasswordEmailScreen } from "./LostPasswordEmailScreen";
@@ -12,7 +13,7 @@ export function LostPasswordStack({ route }: LostPasswordPageProps) {
   useBackToWelcome();
   const login = route.params?.login ?? "";
   return (
-    <Stack.Navigator screenOptions={stackOptions}>
+    <Stack.Navigator screenOptions={stackOptions} screenLayout={screenLayout}>
       <Stack.Screen
         name="LostPasswordEmailForm"
         component={LostPasswordEmailScreen}

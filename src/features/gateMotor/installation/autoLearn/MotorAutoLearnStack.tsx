@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { useStep } from "@/shell/navigation/useStep";
 import { AutoLearnCompleteScreen } from "./AutoLearnCompleteScreen";
@@ -13,7 +14,11 @@ const Stack = createStackNavigator();
 export function MotorAutoLearnStack() {
   const { params } = useStep();
   return (
-    <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenScreen}>
+    <Stack.Navigator
+      screenOptions={stackOptions}
+      screenLayout={screenLayout}
+      UNSTABLE_router={returnToOpenScreen}
+    >
       <Stack.Screen name="MotorAutoLearnStart" component={AutoLearnWarningScreen} initialParams={params} />
       <Stack.Screen name="MotorAutoLearnMain" component={AutoLearnMain} />
       <Stack.Screen
