@@ -425,6 +425,8 @@ export const completions_de: Completions = {
     field_too_big: "Dieses Feld darf höchstens {{max}} Zeichen enthalten",
   },
   wirepilot: {
+    NOT_DRIVEN_YET:
+      "Dieses Modul lässt sich noch nicht über die App steuern: Ihre Auswahl wird nicht gesendet.",
     DEVICE_NAME: "Gerätename",
     PARAMETERS_HEADER: "Einstellungen",
     PAIRING_COMPLETE: "Die Installation ist abgeschlossen!",

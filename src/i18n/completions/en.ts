@@ -321,6 +321,7 @@ export const completions_en: Completions = {
     field_too_big: "This field cannot contain more than {{max}} characters",
   },
   wirepilot: {
+    NOT_DRIVEN_YET: "This module can’t be controlled from the app yet: what you choose here is not sent.",
     GIVE_NAME_TITLE: "Name the device",
     GIVE_NAME_QUESTION: "Give your heating module a name",
     NAME_1: "Pilot wire",

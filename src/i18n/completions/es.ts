@@ -422,6 +422,7 @@ export const completions_es: Completions = {
     field_too_big: "Este campo no puede tener más de {{max}} caracteres",
   },
   wirepilot: {
+    NOT_DRIVEN_YET: "Este módulo aún no se controla desde la aplicación: lo que elija aquí no se envía.",
     DEVICE_NAME: "Nombre del dispositivo",
     PARAMETERS_HEADER: "Ajustes",
     PAIRING_COMPLETE: "¡La instalación ha terminado!",

@@ -1,6 +1,10 @@
 import type { Completions } from "../types";
 
 export const completions_fr: Completions = {
+  wirepilot: {
+    NOT_DRIVEN_YET:
+      "Ce module ne se commande pas encore depuis l’application : vos choix ne lui sont pas envoyés.",
+  },
   qrbasic: {
     QR_EXTRA_TO_COME: "Les QR codes supplémentaires ne sont pas encore disponibles.",
     SEND_DETAILS_AGAIN: "Envoyer à nouveau",

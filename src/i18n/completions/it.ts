@@ -422,6 +422,7 @@ export const completions_it: Completions = {
     field_too_big: "Questo campo non può contenere più di {{max}} caratteri",
   },
   wirepilot: {
+    NOT_DRIVEN_YET: "Questo modulo non si comanda ancora dall’app: le scelte fatte qui non vengono inviate.",
     DEVICE_NAME: "Nome del dispositivo",
     PARAMETERS_HEADER: "Impostazioni",
     PAIRING_COMPLETE: "L’installazione è completata!",

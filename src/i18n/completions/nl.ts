@@ -1247,6 +1247,7 @@ export const completions_nl: Completions = {
     field_too_big: "Dit veld mag niet meer dan {{max}} tekens bevatten",
   },
   wirepilot: {
+    NOT_DRIVEN_YET: "Deze module kan nog niet met de app worden bediend: uw keuze wordt niet verzonden.",
     DEVICE_NAME: "Naam van het apparaat",
     PARAMETERS_HEADER: "Instellingen",
     PAIRING_COMPLETE: "De installatie is voltooid!",

@@ -1236,6 +1236,8 @@ export const completions_pt: Completions = {
     field_too_big: "Este campo não pode ter mais de {{max}} caracteres",
   },
   wirepilot: {
+    NOT_DRIVEN_YET:
+      "Este módulo ainda não é comandado pela aplicação: as escolhas feitas aqui não são enviadas.",
     DEVICE_NAME: "Nome do dispositivo",
     PARAMETERS_HEADER: "Definições",
     PAIRING_COMPLETE: "A instalação está concluída!",

@@ -5,7 +5,7 @@ import { DefaultDisconnected, DisconnectedLayer } from "@/device/page/Disconnect
 import { useIsCloudReachable } from "@/device/useIsCloudReachable";
 import { Illustration } from "@/icons";
 import { useTheme } from "@/theme";
-import { TextTheme, Veiled } from "@/ui";
+import { P, TextTheme, Veiled } from "@/ui";
 import { TwoColorsBodyContainer } from "./TwoColorsBodyContainer";
 
 interface HeatingModulePageProps {
@@ -34,6 +34,9 @@ export function HeatingModulePage({ connected, children, facts }: HeatingModuleP
   );
   const body = (
     <View style={styles.body}>
+      <P centered style={styles.notice}>
+        {t("wirepilot:NOT_DRIVEN_YET")}
+      </P>
       {facts}
       <View style={styles.picture}>
         <Illustration name="heatingModuleAlone" width={201} height={150} />
@@ -45,6 +48,7 @@ export function HeatingModulePage({ connected, children, facts }: HeatingModuleP
 
 const styles = StyleSheet.create({
   body: { flex: 1, padding: 24 },
+  notice: { marginBottom: 24 },
   picture: { flex: 1, minHeight: 200, alignItems: "center", justifyContent: "center" },
   controls: { alignSelf: "stretch", alignItems: "center", gap: 24 },
   panel: {
