@@ -1,5 +1,19 @@
 import type { Completions } from "../types";
 
+/** Lists look products up in two namespaces. */
+const products = {
+  "EZSP-BOILER_SHORT_DESCRIPTION": "Für Boiler",
+  "EZSP-BOILER_NAME": "Boilermodul",
+  ORBELLE_482350_SHORT_DESCRIPTION: "Gateway für Einfahrts- und Garagentore",
+  ORBELLE_482350_NAME: "ORBELLE",
+  "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Ohne Internetverbindung installiert",
+  "GATE-TO-CONNECT_NAME": "Zu verbindender Torantrieb",
+  GATE_SHORT_DESCRIPTION: "Für Dreh- und Schiebetore",
+  GATE_NAME: "Torantrieb",
+  GLIMMERDOR_SHORT_DESCRIPTION: "Video-Türsprechanlage",
+  GLIMMERDOR_NAME: "Glimmerdor Connect 3",
+};
+
 export const completions_de: Completions = {
   rating: {
     RATING_2: "Genial",
@@ -366,16 +380,7 @@ export const completions_de: Completions = {
     CLOSING_STATUS: "Wird geschlossen",
   },
   productKavela: {
-    "EZSP-BOILER_SHORT_DESCRIPTION": "Für Boiler",
-    "EZSP-BOILER_NAME": "Boilermodul",
-    ORBELLE_482350_SHORT_DESCRIPTION: "Gateway für Einfahrts- und Garagentore",
-    ORBELLE_482350_NAME: "ORBELLE",
-    "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Ohne Internetverbindung installiert",
-    "GATE-TO-CONNECT_NAME": "Zu verbindender Torantrieb",
-    GATE_SHORT_DESCRIPTION: "Für Dreh- und Schiebetore",
-    GATE_NAME: "Torantrieb",
-    GLIMMERDOR_SHORT_DESCRIPTION: "Video-Türsprechanlage",
-    GLIMMERDOR_NAME: "Glimmerdor Connect 3",
+    ...products,
     SELECT_PRODUCT_TITLE: "Welches Gerät möchten Sie hinzufügen?",
     "EZSP-WIREPILOT_SHORT_DESCRIPTION": "Pilotdraht",
     ORBELLE_NAME: "ORBELLE",
@@ -384,16 +389,7 @@ export const completions_de: Completions = {
     GW_THERMOSTAT_SHORT_DESCRIPTION: "Über das Gateway verbundener Thermostat",
   },
   productRelated: {
-    "EZSP-BOILER_SHORT_DESCRIPTION": "Für Boiler",
-    "EZSP-BOILER_NAME": "Boilermodul",
-    ORBELLE_482350_SHORT_DESCRIPTION: "Gateway für Einfahrts- und Garagentore",
-    ORBELLE_482350_NAME: "ORBELLE",
-    "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Ohne Internetverbindung installiert",
-    "GATE-TO-CONNECT_NAME": "Zu verbindender Torantrieb",
-    GATE_SHORT_DESCRIPTION: "Für Dreh- und Schiebetore",
-    GATE_NAME: "Torantrieb",
-    GLIMMERDOR_SHORT_DESCRIPTION: "Video-Türsprechanlage",
-    GLIMMERDOR_NAME: "Glimmerdor Connect 3",
+    ...products,
     NO_OBJECT_TITLE: "Es ist noch kein Gerät verknüpft.",
     NO_OBJECT_BODY: "Wählen Sie > „Produkt hinzufügen“ im Menü oder tippen Sie auf die Schaltfläche unten.",
     NO_OBJECT_BUTTON_LABEL: "Gerät hinzufügen",

@@ -1,6 +1,20 @@
 import { settings } from "@/config/settings";
 import type { Completions } from "../types";
 
+/** Lists look products up in two namespaces. */
+const products = {
+  GLIMMERDOR_NAME: "Glimmerdor Connect 3",
+  GLIMMERDOR_SHORT_DESCRIPTION: "Video Door Phone",
+  GATE_NAME: "Gate motor",
+  GATE_SHORT_DESCRIPTION: "For swing and sliding gates",
+  "GATE-TO-CONNECT_NAME": "Gate motor to connect",
+  "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Installed without internet connection",
+  ORBELLE_482350_NAME: "ORBELLE",
+  ORBELLE_482350_SHORT_DESCRIPTION: "Gateway for gates and garage doors",
+  "EZSP-BOILER_NAME": "Boiler module",
+  "EZSP-BOILER_SHORT_DESCRIPTION": "For boiler",
+};
+
 /**
  * Texts for keys that the tables lack. A new text goes in here, under its namespace, in each of the seven languages.
  */
@@ -208,34 +222,16 @@ export const completions_en: Completions = {
     PAYMENT_ABORT: "Give up",
   },
   productKavela: {
+    ...products,
     SELECT_PRODUCT_TITLE: "Which device do you want to add?",
     "EZSP-WIREPILOT_SHORT_DESCRIPTION": "pilot wire",
     ORBELLE_NAME: "ORBELLE",
     ORBELLE_SHORT_DESCRIPTION: "Gateway for gates and garage doors",
     GW_THERMOSTAT_NAME: "GW thermostat",
     GW_THERMOSTAT_SHORT_DESCRIPTION: "Thermostat connected through the gateway",
-    GLIMMERDOR_NAME: "Glimmerdor Connect 3",
-    GLIMMERDOR_SHORT_DESCRIPTION: "Video Door Phone",
-    GATE_NAME: "Gate motor",
-    GATE_SHORT_DESCRIPTION: "For swing and sliding gates",
-    "GATE-TO-CONNECT_NAME": "Gate motor to connect",
-    "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Installed without internet connection",
-    ORBELLE_482350_NAME: "ORBELLE",
-    ORBELLE_482350_SHORT_DESCRIPTION: "Gateway for gates and garage doors",
-    "EZSP-BOILER_NAME": "Boiler module",
-    "EZSP-BOILER_SHORT_DESCRIPTION": "For boiler",
   },
   productRelated: {
-    GLIMMERDOR_NAME: "Glimmerdor Connect 3",
-    GLIMMERDOR_SHORT_DESCRIPTION: "Video Door Phone",
-    GATE_NAME: "Gate motor",
-    GATE_SHORT_DESCRIPTION: "For swing and sliding gates",
-    "GATE-TO-CONNECT_NAME": "Gate motor to connect",
-    "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Installed without internet connection",
-    ORBELLE_482350_NAME: "ORBELLE",
-    ORBELLE_482350_SHORT_DESCRIPTION: "Gateway for gates and garage doors",
-    "EZSP-BOILER_NAME": "Boiler module",
-    "EZSP-BOILER_SHORT_DESCRIPTION": "For boiler",
+    ...products,
     NO_OBJECT_TITLE: "No device is associated yet.",
     NO_OBJECT_BODY: 'Choose > "Add a product" in the menu or press the button below.',
     NO_OBJECT_BUTTON_LABEL: "Add a device",

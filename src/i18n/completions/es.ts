@@ -1,5 +1,19 @@
 import type { Completions } from "../types";
 
+/** Lists look products up in two namespaces. */
+const products = {
+  "EZSP-BOILER_SHORT_DESCRIPTION": "Para termo eléctrico",
+  "EZSP-BOILER_NAME": "Módulo de termo",
+  ORBELLE_482350_SHORT_DESCRIPTION: "Pasarela para portones y puertas de garaje",
+  ORBELLE_482350_NAME: "ORBELLE",
+  "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Instalado sin conexión a internet",
+  "GATE-TO-CONNECT_NAME": "Motor de portón por conectar",
+  GATE_SHORT_DESCRIPTION: "Para portones batientes y correderos",
+  GATE_NAME: "Motor de portón",
+  GLIMMERDOR_SHORT_DESCRIPTION: "Videoportero",
+  GLIMMERDOR_NAME: "Glimmerdor Connect 3",
+};
+
 export const completions_es: Completions = {
   rating: {
     RATING_2: "Genial",
@@ -363,16 +377,7 @@ export const completions_es: Completions = {
     CLOSING_STATUS: "Cierre en curso",
   },
   productKavela: {
-    "EZSP-BOILER_SHORT_DESCRIPTION": "Para termo eléctrico",
-    "EZSP-BOILER_NAME": "Módulo de termo",
-    ORBELLE_482350_SHORT_DESCRIPTION: "Pasarela para portones y puertas de garaje",
-    ORBELLE_482350_NAME: "ORBELLE",
-    "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Instalado sin conexión a internet",
-    "GATE-TO-CONNECT_NAME": "Motor de portón por conectar",
-    GATE_SHORT_DESCRIPTION: "Para portones batientes y correderos",
-    GATE_NAME: "Motor de portón",
-    GLIMMERDOR_SHORT_DESCRIPTION: "Videoportero",
-    GLIMMERDOR_NAME: "Glimmerdor Connect 3",
+    ...products,
     SELECT_PRODUCT_TITLE: "¿Qué dispositivo quieres añadir?",
     "EZSP-WIREPILOT_SHORT_DESCRIPTION": "hilo piloto",
     ORBELLE_NAME: "ORBELLE",
@@ -381,16 +386,7 @@ export const completions_es: Completions = {
     GW_THERMOSTAT_SHORT_DESCRIPTION: "Termostato conectado a través de la pasarela",
   },
   productRelated: {
-    "EZSP-BOILER_SHORT_DESCRIPTION": "Para termo eléctrico",
-    "EZSP-BOILER_NAME": "Módulo de termo",
-    ORBELLE_482350_SHORT_DESCRIPTION: "Pasarela para portones y puertas de garaje",
-    ORBELLE_482350_NAME: "ORBELLE",
-    "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Instalado sin conexión a internet",
-    "GATE-TO-CONNECT_NAME": "Motor de portón por conectar",
-    GATE_SHORT_DESCRIPTION: "Para portones batientes y correderos",
-    GATE_NAME: "Motor de portón",
-    GLIMMERDOR_SHORT_DESCRIPTION: "Videoportero",
-    GLIMMERDOR_NAME: "Glimmerdor Connect 3",
+    ...products,
     NO_OBJECT_TITLE: "Todavía no hay ningún dispositivo vinculado.",
     NO_OBJECT_BODY: 'Elige > "Añadir un producto" en el menú o pulsa el botón de abajo.',
     NO_OBJECT_BUTTON_LABEL: "Añadir un dispositivo",

@@ -1,5 +1,17 @@
 import type { Completions } from "../types";
 
+/** Lists look products up in two namespaces. */
+const products = {
+  GATE_NAME: "Motorisation de portail",
+  GATE_SHORT_DESCRIPTION: "Pour portails battants et coulissants",
+  "GATE-TO-CONNECT_NAME": "Motorisation de portail à connecter",
+  "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Installée sans connexion internet",
+  ORBELLE_482350_NAME: "ORBELLE",
+  ORBELLE_482350_SHORT_DESCRIPTION: "Passerelle pour portail et porte de garage",
+  "EZSP-BOILER_NAME": "Module chaudière",
+  "EZSP-BOILER_SHORT_DESCRIPTION": "Pour chaudière",
+};
+
 export const completions_fr: Completions = {
   wirepilot: {
     NOT_DRIVEN_YET:
@@ -70,25 +82,11 @@ export const completions_fr: Completions = {
     PAYMENT_ABORT: "Abandonner",
   },
   productKavela: {
+    ...products,
     SELECT_PRODUCT_TITLE: "Quel appareil souhaitez-vous ajouter ?",
-    GATE_NAME: "Motorisation de portail",
-    GATE_SHORT_DESCRIPTION: "Pour portails battants et coulissants",
-    "GATE-TO-CONNECT_NAME": "Motorisation de portail à connecter",
-    "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Installée sans connexion internet",
-    ORBELLE_482350_NAME: "ORBELLE",
-    ORBELLE_482350_SHORT_DESCRIPTION: "Passerelle pour portail et porte de garage",
-    "EZSP-BOILER_NAME": "Module chaudière",
-    "EZSP-BOILER_SHORT_DESCRIPTION": "Pour chaudière",
   },
   productRelated: {
-    GATE_NAME: "Motorisation de portail",
-    GATE_SHORT_DESCRIPTION: "Pour portails battants et coulissants",
-    "GATE-TO-CONNECT_NAME": "Motorisation de portail à connecter",
-    "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Installée sans connexion internet",
-    ORBELLE_482350_NAME: "ORBELLE",
-    ORBELLE_482350_SHORT_DESCRIPTION: "Passerelle pour portail et porte de garage",
-    "EZSP-BOILER_NAME": "Module chaudière",
-    "EZSP-BOILER_SHORT_DESCRIPTION": "Pour chaudière",
+    ...products,
   },
   scenarios: {
     DELAY_MANDATORY_DESCRIPTION: "Veuillez choisir la durée du minuteur",

@@ -1,5 +1,19 @@
 import type { Completions } from "../types";
 
+/** Lists look products up in two namespaces. */
+const products = {
+  "EZSP-BOILER_SHORT_DESCRIPTION": "Per scaldabagno",
+  "EZSP-BOILER_NAME": "Modulo per scaldabagno",
+  ORBELLE_482350_SHORT_DESCRIPTION: "Gateway per cancelli e porte da garage",
+  ORBELLE_482350_NAME: "ORBELLE",
+  "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Installata senza connessione a internet",
+  "GATE-TO-CONNECT_NAME": "Motorizzazione del cancello da collegare",
+  GATE_SHORT_DESCRIPTION: "Per cancelli a battente e scorrevoli",
+  GATE_NAME: "Motorizzazione del cancello",
+  GLIMMERDOR_SHORT_DESCRIPTION: "Videocitofono",
+  GLIMMERDOR_NAME: "Glimmerdor Connect 3",
+};
+
 export const completions_it: Completions = {
   rating: {
     RATING_2: "Geniale",
@@ -363,16 +377,7 @@ export const completions_it: Completions = {
     CLOSING_STATUS: "Chiusura in corso",
   },
   productKavela: {
-    "EZSP-BOILER_SHORT_DESCRIPTION": "Per scaldabagno",
-    "EZSP-BOILER_NAME": "Modulo per scaldabagno",
-    ORBELLE_482350_SHORT_DESCRIPTION: "Gateway per cancelli e porte da garage",
-    ORBELLE_482350_NAME: "ORBELLE",
-    "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Installata senza connessione a internet",
-    "GATE-TO-CONNECT_NAME": "Motorizzazione del cancello da collegare",
-    GATE_SHORT_DESCRIPTION: "Per cancelli a battente e scorrevoli",
-    GATE_NAME: "Motorizzazione del cancello",
-    GLIMMERDOR_SHORT_DESCRIPTION: "Videocitofono",
-    GLIMMERDOR_NAME: "Glimmerdor Connect 3",
+    ...products,
     SELECT_PRODUCT_TITLE: "Quale dispositivo vuoi aggiungere?",
     "EZSP-WIREPILOT_SHORT_DESCRIPTION": "filo pilota",
     ORBELLE_NAME: "ORBELLE",
@@ -381,16 +386,7 @@ export const completions_it: Completions = {
     GW_THERMOSTAT_SHORT_DESCRIPTION: "Termostato connesso tramite il gateway",
   },
   productRelated: {
-    "EZSP-BOILER_SHORT_DESCRIPTION": "Per scaldabagno",
-    "EZSP-BOILER_NAME": "Modulo per scaldabagno",
-    ORBELLE_482350_SHORT_DESCRIPTION: "Gateway per cancelli e porte da garage",
-    ORBELLE_482350_NAME: "ORBELLE",
-    "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Installata senza connessione a internet",
-    "GATE-TO-CONNECT_NAME": "Motorizzazione del cancello da collegare",
-    GATE_SHORT_DESCRIPTION: "Per cancelli a battente e scorrevoli",
-    GATE_NAME: "Motorizzazione del cancello",
-    GLIMMERDOR_SHORT_DESCRIPTION: "Videocitofono",
-    GLIMMERDOR_NAME: "Glimmerdor Connect 3",
+    ...products,
     NO_OBJECT_TITLE: "Non c’è ancora nessun dispositivo associato.",
     NO_OBJECT_BODY: 'Scegli > "Aggiungi un prodotto" nel menu o premi il pulsante qui sotto.',
     NO_OBJECT_BUTTON_LABEL: "Aggiungi un dispositivo",
