@@ -1,15 +1,14 @@
 import type { Widget } from "@/device/contract";
 import { DefaultDisconnected } from "@/device/page/DisconnectedLayer";
-import { BoilerWidgetView } from "@/features/boiler";
 import { TypeDefault } from "@/features/dashboard";
 import { TypeQrCodeVDP } from "@/features/doorBell";
 import { TypeDoorKeeper } from "@/features/doorPhone";
 import { TypeSentrix } from "@/features/gateModule";
 import { Motor_1_WidgetView, Motor_1_WidgetView_disconnected } from "@/features/gateMotor";
+import { BoilerWidgetView, TypeHeater, TypeWirePilot, WirePilotWidgetView } from "@/features/heating";
 import { Orbelle_WidgetView } from "@/features/homeGateway";
 import { Type2ChLight, TypeLight } from "@/features/lights";
-import { TypeWirePilot, WirePilotWidgetView } from "@/features/pilotWire";
-import { TypeHeater, TypePlug } from "@/features/plugs";
+import { TypePlug } from "@/features/plugs";
 import { TypeKavelaProbe } from "@/features/probes";
 import { TypeShutter } from "@/features/shutters";
 import { ThermostatWidgetView, TypeApplicationThermostat } from "@/features/thermostat";

@@ -4,24 +4,22 @@ import type { FunctionComponent } from "react";
  * What a household opens rarely, in one script of its own: browsers load it in a quiet moment after the start. Tables
  * enter these pages by `lazy("Name")`.
  */
+export { ProductDelayScreen, ProductScheduleScreen } from "@/capabilities/scheduling/pages";
 export * from "@/features/accounts/pages";
 export { AddGroupStack } from "@/features/addProduct/pages";
 export * from "@/features/alerts/pages";
-export * from "@/features/boiler/pages";
 export * from "@/features/doorBell/pages";
 export * from "@/features/doorPhone/pages";
 export * from "@/features/gateModule/pages";
 export * from "@/features/gateMotor/pages";
 export * from "@/features/heating/pages";
 export * from "@/features/lights/pages";
-export * from "@/features/pilotWire/pages";
 export * from "@/features/plugs/pages";
 export * from "@/features/probes/pages";
-export * from "@/features/scheduling/pages";
 export * from "@/features/shutters/pages";
 export * from "@/features/weather/pages";
 export { AddProductArea } from "./wizards";
 
 // Not in a release.
 export const GalleryScreen: FunctionComponent =
-  process.env.EXPO_PUBLIC_GALLERY === "1" ? require("@/features/gallery/pages").GalleryScreen : () => null;
+  process.env.EXPO_PUBLIC_GALLERY === "1" ? require("../gallery/pages").GalleryScreen : () => null;

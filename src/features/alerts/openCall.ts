@@ -1,4 +1,4 @@
-import type { CallPayload, CallRouteParams } from "@/features/doorCalls";
+import type { CallPayload, CallRouteParams } from "@/capabilities/doorCalls";
 import { openProductDetails } from "@/shell/navigation/openProductDetails";
 
 /** Opens the call screen of the door that rings. */

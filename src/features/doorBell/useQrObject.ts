@@ -1,9 +1,9 @@
 import { useMemo } from "react";
 import type { ImageSourcePropType } from "react-native";
+import { executeActionGeneric } from "@/capabilities/doorCalls";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import { useObject } from "@/device/useObject";
-import { executeActionGeneric } from "@/features/doorCalls";
 import type { RecordId } from "@/records/types";
 import { updateRuntimeDatas } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";

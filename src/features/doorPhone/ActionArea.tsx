@@ -6,7 +6,7 @@ import {
   liveBarActions,
   type Opener,
   OpeningSlides,
-} from "@/features/doorCalls/pages";
+} from "@/capabilities/doorCalls/pages";
 import type { RecordId } from "@/records/types";
 import { useTheme } from "@/theme";
 

@@ -1,9 +1,9 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useEffect, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
+import { HangUpButton } from "@/capabilities/doorCalls";
+import { type Opener, RTCComponent } from "@/capabilities/doorCalls/pages";
 import type { DetailsProps } from "@/device/contract";
-import { HangUpButton } from "@/features/doorCalls";
-import { type Opener, RTCComponent } from "@/features/doorCalls/pages";
 import { defaultDoorPhonePicture } from "@/icons";
 import { useAppGlobal } from "@/shell/AppContext";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from "react-native";
-import { CallButton, HangUpButton } from "@/features/doorCalls";
+import { CallButton, HangUpButton } from "@/capabilities/doorCalls";
 import { PureIconRender } from "@/icons";
 import { Text, useTheme } from "@/theme";
 import { Layer } from "./Layer";

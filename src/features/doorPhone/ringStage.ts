@@ -1,4 +1,4 @@
-import { type CallRouteParams, RING_TIME } from "@/features/doorCalls";
+import { type CallRouteParams, RING_TIME } from "@/capabilities/doorCalls";
 
 /** What the page of a door phone shows: nothing special, a question, the call, or word of a ring that is over. */
 export type Stage = "idle" | "incoming" | "live" | "past";

@@ -1,9 +1,9 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { type CallRouteParams, decline } from "@/capabilities/doorCalls";
+import type { CallEnd, CallViewHandle } from "@/capabilities/doorCalls/pages";
 import type { DetailsProps } from "@/device/contract";
-import { type CallRouteParams, decline } from "@/features/doorCalls";
-import type { CallEnd, CallViewHandle } from "@/features/doorCalls/pages";
 import { showToast } from "@/platform/toasts";
 import { deleteVdpNotification } from "@/store/actions";
 import { useAppDispatch } from "@/store/hooks";

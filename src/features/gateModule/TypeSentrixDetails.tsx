@@ -1,7 +1,7 @@
+import { gateSlots, SchedulesBlock } from "@/capabilities/scheduling/pages";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
-import { gateSlots, SchedulesBlock } from "@/features/scheduling/pages";
 import { TypeSentrix } from "./TypeSentrix";
 
 export function TypeSentrixDetails({ itemId }: DetailsProps) {

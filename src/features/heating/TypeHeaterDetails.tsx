@@ -2,16 +2,16 @@ import { type NavigationProp, type ParamListBase, useNavigation } from "@react-n
 import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { Graph } from "@/capabilities/measurements/pages";
+import { ProgramDayBlock } from "@/capabilities/scheduling/pages";
 import { findEntry } from "@/config/findEntry";
 import { heaterFamilyPrograms } from "@/config/products";
 import type { DetailsProps } from "@/device/contract";
 import { deviceTables } from "@/device/deviceTables";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
-import { Graph } from "@/features/measurements/pages";
 import { useAppGlobal } from "@/shell/AppContext";
 import { Text, useTheme } from "@/theme";
 import { PressArea, RightChevron } from "@/ui";
-import { ProgramDayBlock } from "./programme/ProgramDayBlock";
 import { useHeater } from "./useHeater";
 
 /** The page of a device that a weekly programme heats: its controls, today's programme, its measurements. */

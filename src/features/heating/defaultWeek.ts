@@ -1,6 +1,6 @@
+import { copyWeek, type HeatingWeek } from "@/capabilities/scheduling";
 import { findEntry } from "@/config/findEntry";
 import { heaterFamilyPrograms } from "@/config/products";
-import { copyWeek, type HeatingWeek } from "@/features/scheduling";
 import type { StoredObject } from "@/records/types";
 
 const ALWAYS_OFF: HeatingWeek = Array.from({ length: 7 }, () => [

@@ -1,2 +1,4 @@
-export { HeatingModuleRow } from "./modulePage/HeatingModuleRow";
-export { useHeater } from "./useHeater";
+export { ToggleOnOffComp as TypeHeater } from "@/device/switchCard/ToggleOnOffComp";
+export { BoilerWidgetView } from "./boiler/BoilerWidgetView";
+export { TypeWirePilot } from "./pilotWire/TypeWirePilot";
+export { WirePilotWidgetView } from "./pilotWire/WirePilotWidgetView";

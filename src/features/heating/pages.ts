@@ -1,6 +1,5 @@
+export { BoilerDetailsView } from "./boiler/BoilerDetailsView";
 export { ProductProgramDayScreen } from "./dayEditor/ProductProgramDayScreen";
-export { HeatingModulePage } from "./modulePage/HeatingModulePage";
-export { PowerSwitch } from "./modulePage/PowerSwitch";
+export { WirePilotDetailsView } from "./pilotWire/WirePilotDetailsView";
 export { ProductProgramScreen } from "./programme/ProductProgramScreen";
-export { ProgramDayBlock } from "./programme/ProgramDayBlock";
 export { TypeHeaterDetails } from "./TypeHeaterDetails";

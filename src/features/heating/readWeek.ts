@@ -4,7 +4,7 @@ import {
   getHeatingTasks,
   type HeatingWeek,
   type ProgEntry,
-} from "@/features/scheduling";
+} from "@/capabilities/scheduling";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { RecordId, StoredObject } from "@/records/types";
 import { defaultWeek } from "./defaultWeek";

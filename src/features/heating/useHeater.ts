@@ -1,8 +1,4 @@
 import { useEffect, useEffectEvent, useMemo } from "react";
-import { tellCommandFailure } from "@/cloud/commands/pursue";
-import { getObjectById as findRecord } from "@/cloud/lookups";
-import { useCommand } from "@/device/commands/useCommand";
-import { useObject } from "@/device/useObject";
 import {
   changeProgramme,
   getCurrentTimeProgramAction,
@@ -11,7 +7,11 @@ import {
   readProgramme,
   switchProgramme,
   todayIndex,
-} from "@/features/scheduling";
+} from "@/capabilities/scheduling";
+import { tellCommandFailure } from "@/cloud/commands/pursue";
+import { getObjectById as findRecord } from "@/cloud/lookups";
+import { useCommand } from "@/device/commands/useCommand";
+import { useObject } from "@/device/useObject";
 import type { RecordId, StoredObject } from "@/records/types";
 import { useAppGlobal } from "@/shell/AppContext";
 import { tellFailure } from "@/shell/tellFailure";

@@ -1,7 +1,7 @@
+import { SchedulesBlock, switchSlots } from "@/capabilities/scheduling/pages";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
-import { SchedulesBlock, switchSlots } from "@/features/scheduling/pages";
 import { Type2ChLight } from "./Type2ChLight";
 
 /** The page of a module with two lights. */

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { SchedulesBlock, switchSlots } from "@/capabilities/scheduling/pages";
 import { useCommand } from "@/device/commands/useCommand";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
-import { SchedulesBlock, switchSlots } from "@/features/scheduling/pages";
 import { DividerText } from "@/ui";
 import { FlatGrid } from "./presets/FlatGrid";
 import { lightPleasures } from "./presets/lightPleasures";

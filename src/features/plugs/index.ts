@@ -1,1 +1,1 @@
-export { TypeHeater, TypePlug } from "./TypePlug";
+export { ToggleOnOffComp as TypePlug } from "@/device/switchCard/ToggleOnOffComp";

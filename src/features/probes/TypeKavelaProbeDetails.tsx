@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
+import { Graph } from "@/capabilities/measurements/pages";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
-import { Graph } from "@/features/measurements/pages";
 import { P } from "@/ui";
 import { TypeKavelaProbe } from "./TypeKavelaProbe";
 

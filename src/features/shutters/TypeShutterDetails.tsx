@@ -1,7 +1,7 @@
+import { SchedulesBlock, shutterSlots } from "@/capabilities/scheduling/pages";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
-import { SchedulesBlock, shutterSlots } from "@/features/scheduling/pages";
 import { TypeShutter } from "./TypeShutter";
 
 export function TypeShutterDetails({ itemId }: DetailsProps) {

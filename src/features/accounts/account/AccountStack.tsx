@@ -4,7 +4,7 @@ import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { DraftsProvider } from "../forms/drafts";
-import { TesterOptionsScreen } from "../pages/testerOptions/TesterOptionsScreen";
+import { TesterOptionsScreen } from "../general/testerOptions/TesterOptionsScreen";
 import { ProfileScreen } from "../profile";
 import { AccountHome } from "./AccountHome";
 import { ClientServiceScreen } from "./clientService/ClientServiceScreen";

@@ -1,10 +1,10 @@
 import type { createStackNavigator } from "@react-navigation/stack";
 import { PortalWebView } from "@/features/doorBell/pages";
 import { VdpArchiveHomeScreen, VdpArchivePlayerScreen } from "@/features/doorPhone/pages";
-import { HelpScreen } from "../pages/help/HelpScreen";
-import { HotlineScreen } from "../pages/help/HotlineScreen";
-import { LegalScreen } from "../pages/help/LegalScreen";
-import { ChangeWifiAccessPointScreen } from "../pages/settings/ChangeWifiAccessPointScreen";
+import { HelpScreen } from "../general/help/HelpScreen";
+import { HotlineScreen } from "../general/help/HotlineScreen";
+import { LegalScreen } from "../general/help/LegalScreen";
+import { ChangeWifiAccessPointScreen } from "../general/settings/ChangeWifiAccessPointScreen";
 import { UpdatePasswordScreen } from "../profile";
 import { GalleryHome } from "./gallery/GalleryHome";
 import { PushNotificationClientsScreen } from "./phones/PushNotificationClientsScreen";

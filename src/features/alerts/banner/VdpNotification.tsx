@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Animated, Easing, Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CallButton, type CallPayload, declineRing, HangUpButton, RING_TIME } from "@/features/doorCalls";
+import { CallButton, type CallPayload, declineRing, HangUpButton, RING_TIME } from "@/capabilities/doorCalls";
 import { PureIconRender } from "@/icons";
 import { deleteStartFromNotification, deleteVdpNotification } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
+import { executeActionGeneric } from "@/capabilities/doorCalls";
 import { QrCallView, readBell, useBellPicture } from "@/features/doorBell/pages";
-import { executeActionGeneric } from "@/features/doorCalls";
 import { defaultDoorBellPhoto } from "@/icons";
 import { useIsLying } from "./CallFrame";
 import { RingingCall } from "./RingingCall";

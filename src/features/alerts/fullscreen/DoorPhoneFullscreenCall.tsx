@@ -1,13 +1,13 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { HangUpButton } from "@/features/doorCalls";
+import { HangUpButton } from "@/capabilities/doorCalls";
 import {
   type CallViewHandle,
   LiveBar,
   liveBarActions,
   OpeningSlides,
   RTCComponent,
-} from "@/features/doorCalls/pages";
+} from "@/capabilities/doorCalls/pages";
 import { useTheme } from "@/theme";
 import { CallFrame } from "./CallFrame";
 import { RingingCall } from "./RingingCall";

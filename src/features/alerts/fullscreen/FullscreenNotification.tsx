@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { CallPayload } from "@/features/doorCalls";
+import type { CallPayload } from "@/capabilities/doorCalls";
 import type { StoredObject } from "@/records/types";
 import { Page } from "@/ui";
 import { VdpNotification } from "../banner/VdpNotification";

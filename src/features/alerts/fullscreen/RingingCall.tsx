@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
-import { CallButton, HangUpButton } from "@/features/doorCalls";
+import { CallButton, HangUpButton } from "@/capabilities/doorCalls";
 import { PureIconRender } from "@/icons";
 import { Text } from "@/theme";
 import { CallFrame } from "./CallFrame";

@@ -1,7 +1,4 @@
 import { useEffect, useRef, useState } from "react";
-import { Api } from "@/cloud/Api";
-import { appStore } from "@/cloud/injectedStore";
-import { addObjectAction } from "@/cloud/loading/loadingQueue";
 import {
   type CallPayload,
   callPayloadOf,
@@ -9,7 +6,10 @@ import {
   farewellsSent,
   hangUp,
   RING_TIME,
-} from "@/features/doorCalls";
+} from "@/capabilities/doorCalls";
+import { Api } from "@/cloud/Api";
+import { appStore } from "@/cloud/injectedStore";
+import { addObjectAction } from "@/cloud/loading/loadingQueue";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";

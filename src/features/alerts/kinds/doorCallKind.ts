@@ -1,6 +1,12 @@
+import {
+  type CallPayload,
+  declineRing,
+  isInCall,
+  RING_TIME,
+  type VdpPushReason,
+} from "@/capabilities/doorCalls";
 import { appStore } from "@/cloud/injectedStore";
 import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
-import { type CallPayload, declineRing, isInCall, RING_TIME, type VdpPushReason } from "@/features/doorCalls";
 import { i18n } from "@/i18n";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";

@@ -1,5 +1,5 @@
+import { type CallPayload, callPayloadOf } from "@/capabilities/doorCalls";
 import { appStore } from "@/cloud/injectedStore";
-import { type CallPayload, callPayloadOf } from "@/features/doorCalls";
 import { notifications } from "@/platform/notifications";
 import type { AnyId } from "@/records/types";
 import { deleteVdpNotification } from "@/store/actions";

@@ -1,7 +1,12 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { type CallMessage, callPayloadOf, getIceInfos } from "@/features/doorCalls";
-import { CallControlBar, type CallEnd, type CallViewHandle, RTCComponent } from "@/features/doorCalls/pages";
+import { type CallMessage, callPayloadOf, getIceInfos } from "@/capabilities/doorCalls";
+import {
+  CallControlBar,
+  type CallEnd,
+  type CallViewHandle,
+  RTCComponent,
+} from "@/capabilities/doorCalls/pages";
 import { copyText } from "@/platform/clipboard";
 import { showToast } from "@/platform/toasts";
 import { useAppSelector } from "@/store/hooks";

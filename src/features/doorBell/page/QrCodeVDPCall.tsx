@@ -1,8 +1,8 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
+import { type CallRouteParams, callPayloadOf, decline } from "@/capabilities/doorCalls";
 import type { DetailsProps } from "@/device/contract";
-import { type CallRouteParams, callPayloadOf, decline } from "@/features/doorCalls";
 import { showToast } from "@/platform/toasts";
 import { useAppGlobal } from "@/shell/AppContext";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";

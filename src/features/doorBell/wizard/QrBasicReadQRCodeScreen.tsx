@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView } from "react-native";
+import { CodeReader } from "@/capabilities/doorCalls/pages";
 import { store } from "@/cloud/store";
-import { CodeReader } from "@/features/doorCalls/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, WizardPage } from "@/ui";
 import { checkQrCode, type QrScanResult } from "./checkQrCode";

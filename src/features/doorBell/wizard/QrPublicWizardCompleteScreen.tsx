@@ -2,7 +2,7 @@ import { CommonActions } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Validation } from "@/animations/Validation";
-import { AnimatedLoaderMaison } from "@/features/doorCalls/pages";
+import { AnimatedLoaderMaison } from "@/capabilities/doorCalls/pages";
 import { backButton } from "@/platform/backButton";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";

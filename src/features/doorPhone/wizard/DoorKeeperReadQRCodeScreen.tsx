@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView } from "react-native";
-import { CodeReader } from "@/features/doorCalls/pages";
+import { CodeReader } from "@/capabilities/doorCalls/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, WizardPage } from "@/ui";
 import { readConsoleCode } from "./readConsoleCode";

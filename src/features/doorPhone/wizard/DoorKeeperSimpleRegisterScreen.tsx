@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Validation } from "@/animations/Validation";
-import { AnimatedLoaderMaison } from "@/features/doorCalls/pages";
+import { AnimatedLoaderMaison } from "@/capabilities/doorCalls/pages";
 import { showToast } from "@/platform/toasts";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";

@@ -1,5 +1,5 @@
+import { onboardingStatuses } from "@/capabilities/boards";
 import { findEntry } from "@/config/findEntry";
-import { onboardingStatuses } from "@/features/boards";
 import type { StatusDictionary } from "@/records/types";
 
 export type GateOrder = "HALF-OPEN" | "CLOSE" | "OPEN";

@@ -1,4 +1,4 @@
-import { ANY_GATE_KIT, installedModel } from "@/features/boards";
+import { ANY_GATE_KIT, installedModel } from "@/capabilities/boards";
 import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
 
 interface GateRecord {

@@ -1,7 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { BleWizardContextProvider } from "@/features/boards/pages";
+import { BleWizardContextProvider } from "@/capabilities/boards/pages";
 import { useScreenAwake } from "@/platform/screenAwake";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { screenLayout } from "@/shell/navigation/screenLayout";

@@ -1,5 +1,5 @@
 import { useCallback, useState } from "react";
-import { useBleWizard } from "@/features/boards/pages";
+import { useBleWizard } from "@/capabilities/boards/pages";
 
 type Task = () => Promise<unknown>;
 

@@ -1,5 +1,9 @@
 import type { ComponentType } from "react";
-import { CommonNameScreen, CreateAndConnectPageScreen, WifiSetupPageScreen } from "@/features/boards/pages";
+import {
+  CommonNameScreen,
+  CreateAndConnectPageScreen,
+  WifiSetupPageScreen,
+} from "@/capabilities/boards/pages";
 import { SettingsMotorRemoteStack } from "../remotes/SettingsMotorRemoteStack";
 import { ConnectedOrNotScreen } from "./afterSales/ConnectedOrNotScreen";
 import { CylinderGiveIdScreen } from "./afterSales/CylinderGiveIdScreen";

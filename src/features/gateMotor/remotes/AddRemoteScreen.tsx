@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { BoardSilent, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
-import { BoardSilent, useBleWizard } from "@/features/boards/pages";
 import { Illustration } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";

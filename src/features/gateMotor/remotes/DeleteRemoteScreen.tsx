@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { useBleWizard, useMotorObject } from "@/features/boards/pages";
+import { useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";

@@ -1,8 +1,8 @@
 import { StackActions } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
+import { BleCheckScreen, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
-import { BleCheckScreen, useBleWizard } from "@/features/boards/pages";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, Waiting, WizardPage } from "@/ui";

@@ -1,7 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { ANY_GATE_KIT } from "@/capabilities/boards";
+import { BleWizardContextProvider, WifiSetupPageScreen } from "@/capabilities/boards/pages";
 import type { SettingsProps } from "@/device/contract";
-import { ANY_GATE_KIT } from "@/features/boards";
-import { BleWizardContextProvider, WifiSetupPageScreen } from "@/features/boards/pages";
 import { useScreenAwake } from "@/platform/screenAwake";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { screenLayout } from "@/shell/navigation/screenLayout";

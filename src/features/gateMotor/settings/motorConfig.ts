@@ -1,6 +1,6 @@
+import { ANY_GATE_KIT, installedModel } from "@/capabilities/boards";
+import { type BoardSetting, type BoardSettings, genericBoardConfig } from "@/capabilities/boards/pages";
 import { findEntry } from "@/config/findEntry";
-import { ANY_GATE_KIT, installedModel } from "@/features/boards";
-import { type BoardSetting, type BoardSettings, genericBoardConfig } from "@/features/boards/pages";
 import type { StatusDictionary } from "@/records/types";
 
 const generic = genericBoardConfig.settings;

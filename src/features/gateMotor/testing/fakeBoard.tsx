@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type BleWizard, BleWizardContext } from "@/features/boards/pages";
+import { type BleWizard, BleWizardContext } from "@/capabilities/boards/pages";
 
 /** A board in reach whose settings are these texts; `log` holds what was written, as "SETTING=value". */
 export function fakeBoard(values: Record<string, string>, more: Partial<BleWizard> = {}) {

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { ProgramDayBlock } from "@/capabilities/scheduling/pages";
 import { getModeIcon, getModeLabel } from "@/config/products";
 import { PureIconRender, pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { Text, useTheme } from "@/theme";
 import { AccessButton, Button, H3, HeaderWithBack, Page, PressArea } from "@/ui";
 import { capitalise } from "../capitalise";
-import { ProgramDayBlock } from "../programme/ProgramDayBlock";
 import { ProgramRange } from "./ProgramRange";
 import { useDayDialogs } from "./useDayDialogs";
 import { useDayEdits } from "./useDayEdits";

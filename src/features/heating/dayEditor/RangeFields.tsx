@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import type { HeatingRange } from "@/capabilities/scheduling";
 import { getModeIcon, getModeLabel } from "@/config/products";
-import type { HeatingRange } from "@/features/scheduling";
 import { appIcons, PureIconRender, SvgDrawing } from "@/icons";
 import { Text, useTheme } from "@/theme";
 import { PressArea } from "@/ui";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
+import type { HeatingRange } from "@/capabilities/scheduling";
 import { findEntry } from "@/config/findEntry";
 import { getModeIcon, heaterFamilyPrograms } from "@/config/products";
-import type { HeatingRange } from "@/features/scheduling";
 import { weekdayNames } from "@/i18n/weekdays";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { capitalise } from "../capitalise";

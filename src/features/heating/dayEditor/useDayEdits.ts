@@ -1,13 +1,13 @@
 import { useState } from "react";
-import { findEntry } from "@/config/findEntry";
-import { heaterFamilyPrograms } from "@/config/products";
 import {
   confirmNewRange,
   copyDay,
   deleteRange,
   type HeatingRange,
   updateRanges,
-} from "@/features/scheduling";
+} from "@/capabilities/scheduling";
+import { findEntry } from "@/config/findEntry";
+import { heaterFamilyPrograms } from "@/config/products";
 import type { RecordId } from "@/records/types";
 import { useHeater } from "../useHeater";
 

@@ -1,13 +1,13 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { ProgramDayBlock } from "@/capabilities/scheduling/pages";
 import { weekdayNames } from "@/i18n/weekdays";
 import type { RecordId } from "@/records/types";
 import { Text } from "@/theme";
 import { HeaderWithBack, ThemedSwitch, Veiled } from "@/ui";
 import { capitalise } from "../capitalise";
 import { useHeater } from "../useHeater";
-import { ProgramDayBlock } from "./ProgramDayBlock";
 
 export interface TypeHeaterProgramProps {
   itemId: RecordId;

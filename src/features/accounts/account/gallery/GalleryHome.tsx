@@ -7,7 +7,7 @@ import { succeeded } from "@/cloud/results";
 import { store } from "@/cloud/store";
 import { getObjectById } from "@/store/selectors";
 import { TryAgain, Waiting } from "@/ui";
-import { AccountPage } from "../../pages/AccountPage";
+import { AccountPage } from "../../general/AccountPage";
 import { AccountScreenLine } from "../inner/AccountScreenLine";
 
 /** The devices of which the cloud keeps pictures or videos. */

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
+import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
+import { BoardSilent, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
-import { keepOnboardingStatus, onboardingStatuses } from "@/features/boards";
-import { BoardSilent, useBleWizard } from "@/features/boards/pages";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
-import { BoardSilent, isReadable, useBleWizard } from "@/features/boards/pages";
+import { BoardSilent, isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, P, WizardPage } from "@/ui";
 import { AdviceBox } from "../../errors/AdviceBox";

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
-import { useBleWizard } from "@/features/boards/pages";
+import { useBleWizard } from "@/capabilities/boards/pages";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useTheme } from "@/theme";
 import { Button, GuidePage, H3, P, WizardPage } from "@/ui";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
-import { useBleWizard } from "@/features/boards/pages";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { FirmwarePage } from "./FirmwarePage";

@@ -1,8 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Validation } from "@/animations/Validation";
+import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
 import { useObject } from "@/device/useObject";
-import { keepOnboardingStatus, onboardingStatuses } from "@/features/boards";
 import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";

@@ -1,4 +1,4 @@
-import { isReadable } from "@/features/boards/pages";
+import { isReadable } from "@/capabilities/boards/pages";
 
 type LearningReport = "learnt" | "failed" | { phase: string } | undefined;
 

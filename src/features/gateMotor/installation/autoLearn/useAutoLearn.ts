@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { ANY_GATE_KIT } from "@/features/boards";
-import { isReadable, useBleWizard } from "@/features/boards/pages";
+import { ANY_GATE_KIT } from "@/capabilities/boards";
+import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import type { StatusDictionary } from "@/records/types";
 import { faultOf, readStatus } from "./learningReport";
 

@@ -1,8 +1,8 @@
 import { StackActions } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
-import { useBleWizard } from "@/features/boards/pages";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { BoardSilent, pause, useBleWizard } from "@/features/boards/pages";
+import { BoardSilent, pause, useBleWizard } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Answers, GuidePage, ModalContainer, P, Waiting, WizardPage } from "@/ui";

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import type { BleWizard } from "@/capabilities/boards/pages";
 import { succeeded } from "@/cloud/results";
-import type { BleWizard } from "@/features/boards/pages";
 import type { RecordId } from "@/records/types";
 import { Button, H1, P, Waiting } from "@/ui";
 

@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { useBleWizard } from "@/features/boards/pages";
+import { useBleWizard } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { ModalContainer } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";

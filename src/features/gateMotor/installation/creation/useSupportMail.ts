@@ -1,6 +1,6 @@
 import { format } from "date-fns/format";
 import { useTranslation } from "react-i18next";
-import { isReadable, useBleWizard } from "@/features/boards/pages";
+import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { links } from "@/platform/links";
 import { useUser } from "@/shell/UserContext";
 

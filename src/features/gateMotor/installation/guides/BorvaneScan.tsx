@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { ScanScreen } from "@/features/boards/pages";
+import { ScanScreen } from "@/capabilities/boards/pages";
 import { Illustration } from "@/icons";
 import { HTMLText } from "@/ui/html/HTMLText";
 import { AdviceBox } from "../../errors/AdviceBox";

@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { getManual } from "@/features/boards/pages";
+import { getManual } from "@/capabilities/boards/pages";
 import { links } from "@/platform/links";
 import { ModalContainer } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { CheckBlueToothScreen, useBleWizard } from "@/capabilities/boards/pages";
 import { findEntry } from "@/config/findEntry";
-import { CheckBlueToothScreen, useBleWizard } from "@/features/boards/pages";
 import type { IllustrationName } from "@/icons";
 import { phoneOS } from "@/platform/phoneOS";
 import { useStep } from "@/shell/navigation/useStep";

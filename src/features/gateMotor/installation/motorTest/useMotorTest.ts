@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
-import { isReadable, pause, useBleWizard } from "@/features/boards/pages";
+import { isReadable, pause, useBleWizard } from "@/capabilities/boards/pages";
 import { useBoardTask } from "../useBoardTask";
 
 export type MotorId = "M1" | "M2";

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { BoardSilent, useBleWizard } from "@/features/boards/pages";
+import { BoardSilent, useBleWizard } from "@/capabilities/boards/pages";
 import { pictograms } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";

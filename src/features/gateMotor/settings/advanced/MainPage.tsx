@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { keepOnboardingStatus, onboardingStatuses } from "@/features/boards";
+import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useUser } from "@/shell/UserContext";

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { BleCheckScreen, BoardSilent } from "@/features/boards/pages";
+import { BleCheckScreen, BoardSilent } from "@/capabilities/boards/pages";
 import { backButton } from "@/platform/backButton";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from "react";
-import { isReadable } from "@/features/boards/pages";
+import { isReadable } from "@/capabilities/boards/pages";
 import type { BoardSettingsView, Outcome } from "./useBoardSettings";
 
 const POLL = 500;

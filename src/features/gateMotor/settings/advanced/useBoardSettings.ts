@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
+import { useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
 import { findEntry } from "@/config/findEntry";
-import { useBleWizard, useMotorObject } from "@/features/boards/pages";
 import type { RecordId } from "@/records/types";
 import { boardModelOf, motorConfig } from "../motorConfig";
 

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { useBleWizard } from "@/capabilities/boards/pages";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
 import { useObject } from "@/device/useObject";
-import { useBleWizard } from "@/features/boards/pages";
 import { pictograms } from "@/icons";
 import { bluetooth } from "@/platform/bluetooth";
 import type { RecordId } from "@/records/types";

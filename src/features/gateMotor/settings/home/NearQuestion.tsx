@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import type { BleWizard } from "@/features/boards/pages";
+import type { BleWizard } from "@/capabilities/boards/pages";
 import { Illustration } from "@/icons";
 import { phoneOS } from "@/platform/phoneOS";
 import { Text, useTheme } from "@/theme";

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import type { WidgetProps } from "@/device/contract";
-import { HeatingModuleRow } from "@/features/heating";
+import { HeatingModuleRow } from "../modulePage/HeatingModuleRow";
 import { WirePilotIcon } from "./WirePilotIcon";
 
 /** The Zigbee pilot-wire module: its present mode. */

@@ -4,9 +4,10 @@ import { StyleSheet } from "react-native";
 import type { DetailsProps } from "@/device/contract";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { useObject } from "@/device/useObject";
-import { HeatingModulePage, PowerSwitch } from "@/features/heating/pages";
 import { pictograms } from "@/icons";
 import { MultiPurposeLine } from "@/ui";
+import { HeatingModulePage } from "../modulePage/HeatingModulePage";
+import { PowerSwitch } from "../modulePage/PowerSwitch";
 
 /** Until boiler modules measure what they consume. */
 const MONTHLY_CONSUMPTION = 130;

@@ -3,9 +3,9 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useStatusCommand } from "@/device/commands/useStatusCommand";
 import type { WidgetProps } from "@/device/contract";
-import { useHeater } from "@/features/heating";
 import { Text, useTheme } from "@/theme";
 import { buildTestId, IconButton } from "@/ui";
+import { useHeater } from "../useHeater";
 import { buttonsList, expectedStatus } from "./modeButtons";
 
 const ICON_SIZE = 32;

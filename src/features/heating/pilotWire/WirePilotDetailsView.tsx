@@ -4,9 +4,10 @@ import { StyleSheet, View } from "react-native";
 import type { DetailsProps } from "@/device/contract";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { useObject } from "@/device/useObject";
-import { HeatingModulePage, PowerSwitch } from "@/features/heating/pages";
 import { Text } from "@/theme";
 import { H1 } from "@/ui";
+import { HeatingModulePage } from "../modulePage/HeatingModulePage";
+import { PowerSwitch } from "../modulePage/PowerSwitch";
 import { ModeBar } from "./ModeBar";
 
 const FIRST_MODE = "comfort-2";

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { WidgetProps } from "@/device/contract";
-import { HeatingModuleRow } from "@/features/heating";
+import { HeatingModuleRow } from "../modulePage/HeatingModuleRow";
 
 /** The Zigbee boiler module: whether it heats. */
 export function BoilerWidgetView({ uObject }: Pick<WidgetProps, "uObject">) {

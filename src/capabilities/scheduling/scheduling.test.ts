@@ -6,7 +6,7 @@ import type { ScriptAction, TimeSelection } from "@/device/tasks/types";
 import type { ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { getObjectById } from "@/store/selectors";
-import { type HeatingWeek, saveSchedulesOnServer } from ".";
+import { type HeatingWeek, saveSchedulesOnServer } from "./";
 import { saveOptions } from "./tasks/saveTask";
 import { setTaskActivated } from "./tasks/setTaskActivated";
 import { initSwitches } from "./tasks/switches";

@@ -1,10 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { switchOver } from "@/device/commands/onOff";
-import { useStatusCommand } from "@/device/commands/useStatusCommand";
-import type { WidgetProps } from "@/device/contract";
 import { useAppGlobal } from "@/shell/AppContext";
 import { Text, useTheme } from "@/theme";
+import { switchOver } from "../commands/onOff";
+import { useStatusCommand } from "../commands/useStatusCommand";
+import type { WidgetProps } from "../contract";
 import { WidgetIconButton } from "./WidgetIconButton";
 
 /** Switches a device, or a group, that is either on or off. */

@@ -2,10 +2,10 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import { heaterBasePrograms } from "@/config/products";
-import { type HeatingRange, rangeToPercent } from "@/features/scheduling";
 import { objectIcons, PureIconRender } from "@/icons";
 import { type ColorKey, Text, useTheme } from "@/theme";
 import { RightChevron } from "@/ui";
+import { type HeatingRange, rangeToPercent } from "./heatingWeek";
 
 interface ProgramDayBlockProps {
   ranges?: readonly HeatingRange[];

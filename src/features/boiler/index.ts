@@ -1,1 +1,0 @@
-export { BoilerWidgetView } from "./BoilerWidgetView";

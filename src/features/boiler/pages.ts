@@ -1,1 +1,0 @@
-export { BoilerDetailsView } from "./BoilerDetailsView";

@@ -1,2 +1,0 @@
-export { TypeWirePilot } from "./TypeWirePilot";
-export { WirePilotWidgetView } from "./WirePilotWidgetView";

@@ -1,1 +1,0 @@
-export { WirePilotDetailsView } from "./WirePilotDetailsView";
