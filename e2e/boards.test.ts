@@ -48,7 +48,7 @@ test("a board is found and becomes one gate, whatever the user refuses and the r
   for (const other of ["QVN-438101_12AB", "QVN-438103_56EF"]) await script(other, { reachable: false });
   await openMenuRow(app, "Add a product");
   await app.getByText("Marix motorization").click();
-  for (const answer of ["Don't allow", "Allow", "Allow"]) await decide(answer);
+  for (const answer of ["Don't allow", "Allow", "Don't allow"]) await decide(answer);
   await press(app, "I accept");
   await decide("Allow");
 

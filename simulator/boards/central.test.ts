@@ -61,3 +61,14 @@ test("a board takes its time to join the Wi-Fi, and says why it couldn't", async
   expect(heard.at(-1)).toEqual({ type: "disconnected", board });
   expect([await status(), ...online]).toEqual(["refusal", true, false]);
 });
+
+test("a connection that is still being made can be given up, and is made anew", async () => {
+  const boards = createBoards();
+  const { call, heard } = createPhone(boards);
+  boards.setScript(name, { next: [{ call: "connect", delayMs: 300 }] });
+  const connecting = call("connect", { board });
+  await call("disconnect", { board });
+  expect((await connecting).type).toBe("refusal");
+  expect((await call("connect", { board })).type).toBe("answer");
+  expect(heard).toEqual([{ type: "connected", board }]);
+});

@@ -97,6 +97,8 @@ export function createBoards({
 
   function serve(phone: Phone) {
     let stopScan: (() => void) | undefined;
+    /** Connections that are being made, with what gives them up. */
+    const attempts = new Map<() => void, string>();
 
     const endScan = () => {
       if (!stopScan) return;
@@ -104,6 +106,26 @@ export function createBoards({
       stopScan = undefined;
       phone.tell({ type: "scan-stopped" });
     };
+
+    async function approach(id: string) {
+      await wait(CONNECT_TIME);
+      const board = boardOf(id);
+      await meetFault(board, "connect");
+      return board;
+    }
+
+    async function attempt(id: string) {
+      let giveUp = () => {};
+      const givenUp = new Promise<never>((_, reject) => {
+        giveUp = () => reject(new Error(`The connection to board ${id} was given up.`));
+      });
+      attempts.set(giveUp, id.toUpperCase());
+      try {
+        return await Promise.race([approach(id), givenUp]);
+      } finally {
+        attempts.delete(giveUp);
+      }
+    }
 
     const calls: { [C in keyof CentralCalls]: (ask: CentralCalls[C]["ask"]) => unknown } = {
       scan({ seconds }) {
@@ -123,9 +145,7 @@ export function createBoards({
         return null;
       },
       async connect({ board: id }) {
-        await wait(CONNECT_TIME);
-        const board = boardOf(id);
-        await meetFault(board, "connect");
+        const board = await attempt(id);
         if (board.refusesConnection || board.get("b052") === "0")
           throw new Error(`Board ${id} refuses the connection.`);
         if (board.links.has(phone)) return null;
@@ -135,6 +155,7 @@ export function createBoards({
         return null;
       },
       disconnect({ board: id }) {
+        for (const [giveUp, address] of attempts) if (address === id.toUpperCase()) giveUp();
         const board = boards.get(id.toUpperCase());
         if (board?.links.delete(phone)) phone.tell({ type: "disconnected", board: board.model.address });
         onChange();

@@ -8,7 +8,6 @@ const wishes = {
   notifications: "Allow Kyvo to send you notifications?",
   camera: "Allow Kyvo to take pictures and record video?",
   microphone: "Allow Kyvo to record audio?",
-  photos: "Allow Kyvo to access photos on this phone?",
 };
 
 export const permissionNames = Object.keys(wishes);
@@ -44,24 +43,11 @@ export function dropQuestions() {
   dialog.close();
 }
 
-async function explain({ title, message, buttonPositive, buttonNegative, buttonNeutral }) {
-  const choices = [
-    [buttonNeutral, false],
-    [buttonNegative, false],
-    [buttonPositive, true],
-  ];
-  return choose(
-    [title, message],
-    choices.filter(([text]) => text),
-  );
-}
-
-async function askPermission({ permission, rationale }) {
+async function askPermission({ permission }) {
   if (granted.has(permission)) return "granted";
   const refused = refusals.get(permission) ?? 0;
   // After the second refusal the system does not ask again; the settings page still can.
   if (refused >= 2) return "never-ask-again";
-  if (refused === 1 && rationale && !(await explain(rationale))) return "denied";
   const allowed = await choose(
     [wishes[permission]],
     [

@@ -24,7 +24,7 @@ interface NotificationPress {
 }
 
 export type PermissionName =
-  "location" | "bluetooth-scan" | "bluetooth-connect" | "notifications" | "camera" | "microphone" | "photos";
+  "location" | "bluetooth-scan" | "bluetooth-connect" | "notifications" | "camera" | "microphone";
 
 type PermissionDecision = "granted" | "denied" | "never-ask-again";
 
@@ -61,14 +61,6 @@ export interface TrayNotification {
   source: unknown;
 }
 
-interface Rationale {
-  title: string;
-  message: string;
-  buttonPositive: string;
-  buttonNegative?: string;
-  buttonNeutral?: string;
-}
-
 export interface PushMessage {
   messageId: string;
   data?: Record<string, string>;
@@ -82,7 +74,7 @@ type PositionAnswer =
 /** Questions the app puts to the phone; the phone page answers with what the user decided. */
 export interface PhoneQuestions {
   "permission-state": { ask: { permission: PermissionName }; answer: boolean };
-  permission: { ask: { permission: PermissionName; rationale?: Rationale }; answer: PermissionDecision };
+  permission: { ask: { permission: PermissionName }; answer: PermissionDecision };
   /** Gives up after `patience`, in milliseconds. */
   position: { ask: { patience: number }; answer: PositionAnswer };
   "enable-bluetooth": { ask: Record<string, never>; answer: boolean };

@@ -40,7 +40,7 @@ function watchNetwork() {
 
 async function startBluetooth() {
   try {
-    await bluetooth.start({ showAlert: true, forceLegacy: true });
+    await bluetooth.start({ showAlert: true });
     log.debug("Bluetooth is started");
   } catch (error) {
     log.error("Bluetooth did not start", error);

@@ -26,14 +26,16 @@ export interface BluetoothEvents {
 }
 
 export interface BluetoothCentral {
-  start(options: { showAlert?: boolean; forceLegacy?: boolean }): Promise<void>;
+  start(options: { showAlert?: boolean }): Promise<void>;
   /** "on", "off" or another state word of the system. */
   adapterState(): Promise<string>;
   /** Asks the user to switch Bluetooth on (Android); rejects when refused. */
   enable(): Promise<void>;
   scan(seconds: number): Promise<void>;
   stopScan(): Promise<void>;
+  /** The phone goes on trying for half a minute, whoever still waits: give it up with `disconnect`. */
   connect(id: string): Promise<void>;
+  /** Ends a connection, or gives up one that is still being made: its `connect` rejects then. */
   disconnect(id: string): Promise<void>;
   isConnected(id: string): Promise<boolean>;
   connectedPeripherals(): Promise<Peripheral[]>;

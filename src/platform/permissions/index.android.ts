@@ -9,48 +9,51 @@ import type { Permission, PermissionAnswer, Permissions } from "./types";
 const ANDROID_12 = 31;
 const ANDROID_13 = 33;
 
-/** Null where this version of Android grants it without asking. */
-function androidPermission(permission: Permission): AndroidPermission | null {
+const names = PermissionsAndroid.PERMISSIONS;
+
+/**
+ * The first one decides. The exact location is only asked for beside the approximate one: some releases of Android 12
+ * ignore a question for the exact one alone.
+ */
+const location = [names.ACCESS_FINE_LOCATION, names.ACCESS_COARSE_LOCATION];
+
+/** What this version of Android asks the user; nothing where it grants without asking. */
+function androidPermissions(permission: Permission): AndroidPermission[] {
   const version = Number(Platform.Version);
-  const names = PermissionsAndroid.PERMISSIONS;
   switch (permission) {
     case "location":
-      return names.ACCESS_FINE_LOCATION;
+      return location;
     case "bluetooth-scan":
-      return version >= ANDROID_12 ? names.BLUETOOTH_SCAN : null;
+      return version >= ANDROID_12 ? [names.BLUETOOTH_SCAN] : location;
     case "bluetooth-connect":
-      return version >= ANDROID_12 ? names.BLUETOOTH_CONNECT : null;
+      return version >= ANDROID_12 ? [names.BLUETOOTH_CONNECT] : [];
     case "notifications":
-      return version >= ANDROID_13 ? names.POST_NOTIFICATIONS : null;
+      return version >= ANDROID_13 ? [names.POST_NOTIFICATIONS] : [];
     case "camera":
-      return names.CAMERA;
+      return [names.CAMERA];
     case "microphone":
-      return names.RECORD_AUDIO;
-    case "photos":
-      return version >= ANDROID_13 ? names.READ_MEDIA_IMAGES : names.READ_EXTERNAL_STORAGE;
+      return [names.RECORD_AUDIO];
   }
 }
 
 const answerOf = (status: PermissionStatus): PermissionAnswer =>
   status === "never_ask_again" ? "never-ask-again" : status;
 
+async function requestAll<P extends Permission>(wanted: P[]) {
+  const asked = new Set(wanted.flatMap(androidPermissions));
+  const answers = await PermissionsAndroid.requestMultiple([...asked]);
+  const entries = wanted.map((permission) => {
+    const [deciding] = androidPermissions(permission);
+    return [permission, deciding ? answerOf(answers[deciding]) : "granted"];
+  });
+  return Object.fromEntries(entries) as Record<P, PermissionAnswer>;
+}
+
 export const permissions: Permissions = {
   async check(permission) {
-    const name = androidPermission(permission);
-    return name === null || PermissionsAndroid.check(name);
+    const [deciding] = androidPermissions(permission);
+    return !deciding || PermissionsAndroid.check(deciding);
   },
-  async request(permission, rationale) {
-    const name = androidPermission(permission);
-    if (name === null) return "granted";
-    return answerOf(await PermissionsAndroid.request(name, rationale));
-  },
-  async requestAll<P extends Permission>(wanted: P[]) {
-    const names = wanted.map((permission) => androidPermission(permission));
-    const answers = await PermissionsAndroid.requestMultiple(names.filter((name) => name !== null));
-    const entries = wanted.map((permission, index) => {
-      const name = names[index];
-      return [permission, name ? answerOf(answers[name]) : "granted"];
-    });
-    return Object.fromEntries(entries) as Record<P, PermissionAnswer>;
-  },
+  request: async (permission) => (await requestAll([permission]))[permission],
+  requestAll,
 };

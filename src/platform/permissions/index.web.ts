@@ -9,7 +9,7 @@ const browserNames: Partial<Record<Permission, PermissionName>> = {
   microphone: "microphone",
 };
 
-/** What a browser has no question for, it allows: the simulated Bluetooth, and photos, which a file dialog picks. */
+/** What a browser has no question for, it allows: the simulated Bluetooth. */
 async function checkBrowser(permission: Permission): Promise<boolean> {
   const name = browserNames[permission];
   if (!name) return true;
@@ -47,7 +47,7 @@ async function askBrowser(permission: Permission): Promise<PermissionAnswer> {
 export const permissions: Permissions = {
   check: (permission) =>
     phoneBridge.state() ? phoneBridge.ask("permission-state", { permission }) : checkBrowser(permission),
-  request: (permission, rationale) =>
-    phoneBridge.state() ? phoneBridge.ask("permission", { permission, rationale }) : askBrowser(permission),
+  request: (permission) =>
+    phoneBridge.state() ? phoneBridge.ask("permission", { permission }) : askBrowser(permission),
   requestAll: (wanted) => askInTurn(wanted, permissions.request),
 };

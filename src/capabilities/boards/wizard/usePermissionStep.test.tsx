@@ -13,7 +13,7 @@ const mockListeners = new Set<(state: AppStateName) => void>();
 jest.mock("@react-navigation/native", () => ({ useNavigation: () => ({ canGoBack: () => false }) }));
 jest.mock("@/platform/links", () => ({ links: { openAppSettings: jest.fn() } }));
 jest.mock("@/platform/permissions", () => ({
-  permissions: { check: jest.fn(), requestAll: async () => ({ location: "denied" }) },
+  permissions: { check: jest.fn(), requestAll: async () => ({ "bluetooth-scan": "denied" }) },
 }));
 jest.mock("@/platform/appState", () => ({
   appState: {

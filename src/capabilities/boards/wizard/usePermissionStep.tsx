@@ -9,8 +9,7 @@ import { phoneOS } from "@/platform/phoneOS";
 import { ModalContainer } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 
-/** Android shows the system's questions in this order; older versions grant the last two by themselves. */
-const needed: Permission[] = ["location", "bluetooth-scan", "bluetooth-connect"];
+const needed = ["bluetooth-scan", "bluetooth-connect"] as const satisfies Permission[];
 
 async function isAllowed(): Promise<boolean> {
   const answers = await Promise.all(needed.map((permission) => permissions.check(permission)));
@@ -18,10 +17,10 @@ async function isAllowed(): Promise<boolean> {
 }
 
 /** Whether the phone may look for boards, asked where it is not settled. Only Android has to be asked. */
-async function handleAndroidPermissions(): Promise<boolean> {
-  if (phoneOS() !== "android") return true;
-  const answers = await permissions.requestAll(needed);
-  return Object.values(answers).every((answer) => answer === "granted");
+async function handleAndroidPermissions(alsoWanted: Permission[] = []): Promise<boolean> {
+  if (phoneOS() !== "android" || (await isAllowed())) return true;
+  const answers = await permissions.requestAll([...alsoWanted, ...needed]);
+  return needed.every((permission) => answers[permission] === "granted");
 }
 
 /**
@@ -93,7 +92,8 @@ export function usePermissionStep() {
         modal.open();
       });
 
-    asking.current ??= handleAndroidPermissions()
+    // Boards are found without the location, too. With it, the phone can name its Wi-Fi later.
+    asking.current ??= handleAndroidPermissions(["location"])
       .then((isGranted) => isGranted || explain())
       .finally(() => {
         asking.current = undefined;
