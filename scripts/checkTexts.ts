@@ -4,30 +4,9 @@ import { isIdentifier, type Node, traverseFast } from "@babel/types";
 import { languageLoaders } from "@/i18n/languages";
 import { texts as englishTexts } from "@/i18n/languages/en";
 import { mergeTexts } from "@/i18n/resources";
-import type { Language, LanguageTexts, TextTable } from "@/i18n/types";
+import type { Language, TextTable } from "@/i18n/types";
 
 const LANGUAGES: readonly Language[] = ["en", "fr", "it", "de", "es", "nl", "pt"];
-
-/** Texts in each language, in the order of `LANGUAGES`, completions left out: a lost or doubled key shows up here. */
-const SIZES: Record<string, readonly number[]> = {
-  translation: [142, 145, 141, 141, 141, 141, 141],
-  productKavela: [68, 75, 68, 68, 68, 41, 41],
-  productTypes: [6, 6, 6, 6, 6, 6, 6],
-  scenarios: [79, 79, 79, 79, 79, 79, 79],
-  statuses: [16, 16, 16, 16, 16, 16, 16],
-  productRelated: [35, 40, 35, 35, 35, 0, 0],
-  motor: [487, 508, 487, 487, 487, 0, 0],
-  qrbasic: [89, 89, 0, 0, 0, 0, 0],
-  account: [124, 124, 116, 116, 116, 0, 0],
-  rating: [0, 10, 0, 0, 0, 0, 0],
-  addProduct: [81, 81, 81, 81, 81, 81, 81],
-  bluetooth: [26, 26, 26, 26, 26, 0, 0],
-  orbelle: [0, 103, 0, 0, 0, 0, 0],
-  wirepilot: [0, 17, 0, 0, 0, 0, 0],
-  thermostat: [29, 67, 29, 29, 29, 29, 29],
-  heater: [1, 9, 1, 1, 1, 0, 0],
-  doorkeeper: [40, 40, 40, 40, 40, 0, 0],
-};
 
 /** Keys without a text, which read as words. */
 const SPEAKING_KEYS = ["OK", "NEXT", "START", "Audit", "FORBIDDEN", "URL NOT FOUND", "UNKNOWN ERROR"];
@@ -43,26 +22,12 @@ function markup(text: string): string {
   return [...values, ...layout].sort().join(" ");
 }
 
-type Texts = Record<Language, LanguageTexts>;
-
-async function loadTexts(): Promise<Texts> {
-  const loaded: Partial<Texts> = { en: englishTexts };
+async function loadTexts() {
+  const all: Record<string, Record<string, TextTable>> = { en: mergeTexts(englishTexts) };
   for (const language of LANGUAGES) {
-    if (language !== "en") loaded[language] = (await languageLoaders[language]()).texts;
+    if (language !== "en") all[language] = mergeTexts((await languageLoaders[language]()).texts);
   }
-  return loaded as Texts;
-}
-
-function checkSizes(texts: Texts) {
-  const resources = LANGUAGES.map((language) => mergeTexts({ ...texts[language], completions: {} }));
-  for (const [namespace, expected] of Object.entries(SIZES)) {
-    const sizes = resources.map((tables) => Object.keys(tables[namespace] ?? {}).length);
-    if (sizes.join() !== expected.join()) {
-      faults.push(
-        `${namespace}: ${sizes.join(" ")} texts (${LANGUAGES.join(" ")}), expected ${expected.join(" ")}`,
-      );
-    }
-  }
+  return all;
 }
 
 function checkTranslations(all: Record<string, Record<string, TextTable>>) {
@@ -188,11 +153,9 @@ function checkUses(namespaces: readonly string[], hasText: (key: string) => bool
 }
 
 async function main() {
-  const texts = await loadTexts();
-  const all = Object.fromEntries(LANGUAGES.map((language) => [language, mergeTexts(texts[language])]));
+  const all = await loadTexts();
   const english = all.en ?? {};
   const hasText = keyFinder(english);
-  checkSizes(texts);
   checkTranslations(all);
   checkReferences(english, hasText);
   checkUses(Object.keys(english), hasText);

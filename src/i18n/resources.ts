@@ -1,9 +1,9 @@
 import type { LanguageTexts, TextTable } from "./types";
 
-/** Lays a language's tables over one another, later texts over earlier ones. */
-export function mergeTexts({ tables, completions }: LanguageTexts): Record<string, TextTable> {
+/** A language's texts by namespace. */
+export function mergeTexts({ tables }: LanguageTexts): Record<string, TextTable> {
   const merged: Record<string, TextTable> = {};
-  for (const [namespace, table] of [...tables, ...Object.entries(completions)]) {
+  for (const [namespace, table] of tables) {
     merged[namespace] = { ...merged[namespace], ...table };
   }
   return merged;

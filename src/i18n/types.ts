@@ -8,15 +8,10 @@ export type TextTable = Readonly<Record<string, string>>;
 /** The same keys as another table, in another language. */
 export type Translated<Table extends TextTable> = Readonly<Record<keyof Table, string>>;
 
-/** Texts by namespace and key. */
-export type Completions = Readonly<Record<string, TextTable>>;
-
 /** All texts of one language. */
 export interface LanguageTexts {
   /** How dates are written; English has its own at hand. */
   dates?: Locale;
-  /** In order: where two tables of a namespace hold the same key, the later text is shown. */
+  /** A namespace may have several tables, and a table may serve several namespaces. */
   tables: readonly (readonly [namespace: string, table: TextTable])[];
-  /** Texts for keys that the tables lack, shown before any other. */
-  completions: Completions;
 }

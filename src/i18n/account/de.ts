@@ -1,7 +1,8 @@
 import { settings } from "@/config/settings";
-import type { AccountTexts } from "./types";
+import type { Translated } from "../types";
+import type { accountTexts_en } from "./en";
 
-export const accountTexts_de: AccountTexts = {
+export const accountTexts_de: Translated<typeof accountTexts_en> = {
   WELCOME: "Willkommen!",
   DESCRIPTION: "Erstellen Sie Ihr Konto für ein persönliches und sicheres Erlebnis",
   GOOGLE_CREATE: "Mit Google fortfahren",
@@ -87,6 +88,7 @@ export const accountTexts_de: AccountTexts = {
     "Das ausgewählte Mobiltelefon wird automatisch neu angelegt, wenn es mit diesem Konto verwendet wird.",
   DELETE_OBJECT_ALERT_BODY_plural:
     "Die ausgewählten Mobiltelefone werden automatisch neu angelegt, wenn sie mit diesem Konto verwendet werden.",
+  DELETE_MOBILE_CONFIRM: "Möchten Sie dieses Gerät wirklich trennen?",
   FAQ: "FAQ",
   FAQ_URL: settings.pages.faq,
   HOTLINE: "Unterstützung",
@@ -127,4 +129,15 @@ export const accountTexts_de: AccountTexts = {
   TESTER_ADD_DEV_DISPLAY_UNSUPPORTED_DEVICES: "Nicht unterstützte Geräte",
   TESTER_ADD_DEV_DISPLAY_UNSUPPORTED_DEVICES_DESCRIPTION: "Geräte anzeigen, die die App nicht unterstützt",
   TESTER_MOTOR_MAINTENANCE: "Motorwartung",
+  ALLOW_ASS_ACCESS_TITLE: "Möchten Sie unserem Kundenservice den Zugriff auf Ihre App erlauben?",
+  ALLOW_ASS_ACCESS_BODY:
+    "Damit wir Ihnen bei Ihrem Problem helfen können, braucht unser Kundenservice Zugriff auf Ihr Konto.",
+  AGREE: "Erlauben",
+  ASS_ACCESS_TERMINATED_TITLE: "Wir sind mit unserer Arbeit fertig.",
+  ASS_ACCESS_TERMINATED_BODY: "Danke für Ihre Hilfe.",
+  ASS_ACCESS_CANCELED_TITLE: "Nachricht vom Kundendienst",
+  ASS_ACCESS_CANCELED_BODY: "Der Einsatz wurde abgebrochen.",
+  UPDATE_LOGIN_DONE: "Die E-Mail-Adresse wurde geändert",
+  LOGIN_EXISTS: "Diese Adresse ist bereits vergeben",
+  "ERROR GÉNÉRIQUE": "Ein unerwarteter Fehler ist aufgetreten.",
 };

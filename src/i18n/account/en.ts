@@ -134,4 +134,7 @@ export const accountTexts_en = {
   ASS_ACCESS_TERMINATED_BODY: "Thanks for your help.",
   ASS_ACCESS_CANCELED_TITLE: "Message from After-Sales Service",
   ASS_ACCESS_CANCELED_BODY: "The intervention was canceled.",
+  UPDATE_LOGIN_DONE: "Email address has been changed",
+  LOGIN_EXISTS: "This address is already assigned",
+  "ERROR GÉNÉRIQUE": "An unexpected error has occurred.",
 } satisfies TextTable;

@@ -1,7 +1,8 @@
 import { settings } from "@/config/settings";
-import type { AccountTexts } from "./types";
+import type { Translated } from "../types";
+import type { accountTexts_en } from "./en";
 
-export const accountTexts_es: AccountTexts = {
+export const accountTexts_es: Translated<typeof accountTexts_en> = {
   WELCOME: "¡Te damos la bienvenida!",
   DESCRIPTION: "Crea tu cuenta para disfrutar de una experiencia personalizada y segura",
   GOOGLE_CREATE: "Continuar con Google",
@@ -84,6 +85,7 @@ export const accountTexts_es: AccountTexts = {
     "El móvil seleccionado se volverá a crear automáticamente cuando se use con esta cuenta.",
   DELETE_OBJECT_ALERT_BODY_plural:
     "Los móviles seleccionados se volverán a crear automáticamente cuando se usen con esta cuenta.",
+  DELETE_MOBILE_CONFIRM: "¿Seguro que quieres desconectar este dispositivo?",
   FAQ: "Preguntas frecuentes",
   FAQ_URL: settings.pages.faq,
   HOTLINE: "Asistencia",
@@ -125,4 +127,16 @@ export const accountTexts_es: AccountTexts = {
   TESTER_ADD_DEV_DISPLAY_UNSUPPORTED_DEVICES_DESCRIPTION:
     "Mostrar los dispositivos que la aplicación no admite",
   TESTER_MOTOR_MAINTENANCE: "Mantenimiento del motor",
+  ALLOW_ASS_ACCESS_TITLE:
+    "¿Quieres autorizar a nuestro servicio de atención al cliente a acceder a tu aplicación?",
+  ALLOW_ASS_ACCESS_BODY:
+    "Para ayudarte a resolver el problema, nuestro servicio de atención al cliente necesita acceder a tu cuenta.",
+  AGREE: "Autorizar",
+  ASS_ACCESS_TERMINATED_TITLE: "Nuestra intervención ha terminado.",
+  ASS_ACCESS_TERMINATED_BODY: "Gracias por tu ayuda.",
+  ASS_ACCESS_CANCELED_TITLE: "Mensaje del servicio posventa",
+  ASS_ACCESS_CANCELED_BODY: "La intervención se ha cancelado.",
+  UPDATE_LOGIN_DONE: "La dirección de correo electrónico se ha cambiado",
+  LOGIN_EXISTS: "Esta dirección ya está asignada",
+  "ERROR GÉNÉRIQUE": "Se ha producido un error inesperado.",
 };

@@ -137,4 +137,7 @@ export const accountTexts_fr: Translated<typeof accountTexts_en> = {
   ASS_ACCESS_TERMINATED_BODY: "Merci de votre aide.",
   ASS_ACCESS_CANCELED_TITLE: "Message du Service Après-Vente",
   ASS_ACCESS_CANCELED_BODY: "L’intervention a été annulée.",
+  UPDATE_LOGIN_DONE: "L’adresse e-mail a été modifiée",
+  LOGIN_EXISTS: "Cette adresse est déjà attribuée",
+  "ERROR GÉNÉRIQUE": "Une erreur inattendue est survenue.",
 };

@@ -1,7 +1,8 @@
 import { settings } from "@/config/settings";
-import type { AccountTexts } from "./types";
+import type { Translated } from "../types";
+import type { accountTexts_en } from "./en";
 
-export const accountTexts_it: AccountTexts = {
+export const accountTexts_it: Translated<typeof accountTexts_en> = {
   WELCOME: "Benvenuto!",
   DESCRIPTION: "Crea il tuo account per un’esperienza personalizzata e sicura",
   GOOGLE_CREATE: "Continua con Google",
@@ -84,6 +85,7 @@ export const accountTexts_it: AccountTexts = {
     "Il cellulare selezionato verrà ricreato automaticamente quando sarà usato con questo account.",
   DELETE_OBJECT_ALERT_BODY_plural:
     "I cellulari selezionati verranno ricreati automaticamente quando saranno usati con questo account.",
+  DELETE_MOBILE_CONFIRM: "Vuoi davvero disconnettere questo dispositivo?",
   FAQ: "FAQ",
   FAQ_URL: settings.pages.faq,
   HOTLINE: "Assistenza",
@@ -125,4 +127,15 @@ export const accountTexts_it: AccountTexts = {
   TESTER_ADD_DEV_DISPLAY_UNSUPPORTED_DEVICES_DESCRIPTION:
     "Mostra i dispositivi non supportati dall’applicazione",
   TESTER_MOTOR_MAINTENANCE: "Manutenzione del motore",
+  ALLOW_ASS_ACCESS_TITLE: "Vuoi autorizzare il nostro servizio clienti ad accedere alla tua app?",
+  ALLOW_ASS_ACCESS_BODY:
+    "Per aiutarti a risolvere il problema, il nostro servizio clienti ha bisogno di accedere al tuo account.",
+  AGREE: "Autorizza",
+  ASS_ACCESS_TERMINATED_TITLE: "Il nostro intervento è terminato.",
+  ASS_ACCESS_TERMINATED_BODY: "Grazie per l’aiuto.",
+  ASS_ACCESS_CANCELED_TITLE: "Messaggio dal servizio post-vendita",
+  ASS_ACCESS_CANCELED_BODY: "L’intervento è stato annullato.",
+  UPDATE_LOGIN_DONE: "L’indirizzo e-mail è stato modificato",
+  LOGIN_EXISTS: "Questo indirizzo è già in uso",
+  "ERROR GÉNÉRIQUE": "Si è verificato un errore imprevisto.",
 };

@@ -1,8 +1,9 @@
-import type { TextTable } from "../types";
+import type { Translated } from "../types";
+import type { alertsTexts_en } from "./en";
 
-export const alertsTexts_fr = {
+export const alertsTexts_fr: Translated<typeof alertsTexts_en> = {
   ANSWER_NOT_SENT: "Votre réponse n’a pas été envoyée",
   ACCESS_NOT_OPEN: "Le service client n’a pas encore accès à votre compte.",
   ACCESS_MAY_BE_OPEN: "Le service client a peut-être encore accès à votre compte.",
   TRY_AGAIN: "Réessayer",
-} satisfies TextTable;
+};

@@ -1,8 +1,9 @@
-import type { TextTable } from "../types";
+import type { Translated } from "../types";
+import type { alertsTexts_en } from "./en";
 
-export const alertsTexts_it = {
+export const alertsTexts_it: Translated<typeof alertsTexts_en> = {
   ANSWER_NOT_SENT: "La risposta non è stata inviata",
   ACCESS_NOT_OPEN: "Il servizio clienti non ha ancora accesso al tuo account.",
   ACCESS_MAY_BE_OPEN: "Il servizio clienti potrebbe avere ancora accesso al tuo account.",
   TRY_AGAIN: "Riprova",
-} satisfies TextTable;
+};

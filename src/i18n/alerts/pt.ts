@@ -1,8 +1,9 @@
-import type { TextTable } from "../types";
+import type { Translated } from "../types";
+import type { alertsTexts_en } from "./en";
 
-export const alertsTexts_pt = {
+export const alertsTexts_pt: Translated<typeof alertsTexts_en> = {
   ANSWER_NOT_SENT: "A sua resposta não foi enviada",
   ACCESS_NOT_OPEN: "O serviço de apoio ao cliente ainda não tem acesso à sua conta.",
   ACCESS_MAY_BE_OPEN: "O serviço de apoio ao cliente pode ainda ter acesso à sua conta.",
   TRY_AGAIN: "Tentar novamente",
-} satisfies TextTable;
+};

@@ -1,8 +1,8 @@
 import { settings } from "@/config/settings";
-import type { TextTable, Translated } from "../types";
+import type { Translated } from "../types";
 import type { catalogueTexts_en } from "./en";
 
-export const catalogueTexts_fr: TextTable & Translated<typeof catalogueTexts_en> = {
+export const catalogueTexts_fr: Translated<typeof catalogueTexts_en> = {
   "QR-BASIC_NAME": "Zeph",
   "QR-BASIC_SHORT_DESCRIPTION": "Visiophone avec QR code",
   CAT_HEATER_NAME: "Chauffage",
@@ -32,11 +32,19 @@ export const catalogueTexts_fr: TextTable & Translated<typeof catalogueTexts_en>
   CAT_LIGHT_SHORT_DESCRIPTION: "L’univers n’éteint jamais ses lumières.",
   CAT_LIGHT_ADD_PRODUCT_TITLE: "Quel type d’éclairage ?",
   "EZSP-WIREPILOT_NAME": "Fil Pilote",
+  GLIMMERDOR_NAME: "Glimmerdor Connect 3",
+  GLIMMERDOR_SHORT_DESCRIPTION: "Video Door Phone",
+  GATE_NAME: "Motorisation de portail",
+  GATE_SHORT_DESCRIPTION: "Pour portails battants et coulissants",
+  "GATE-TO-CONNECT_NAME": "Motorisation de portail à connecter",
+  "GATE-TO-CONNECT_SHORT_DESCRIPTION": "Installée sans connexion internet",
+  ORBELLE_482350_NAME: "ORBELLE",
+  ORBELLE_482350_SHORT_DESCRIPTION: "Passerelle pour portail et porte de garage",
+  "EZSP-BOILER_NAME": "Module chaudière",
+  "EZSP-BOILER_SHORT_DESCRIPTION": "Pour chaudière",
   "EZSP-WIREPILOT_SHORT_DESCRIPTION": "fil pilote",
   ORBELLE_NAME: "ORBELLE",
   ORBELLE_SHORT_DESCRIPTION: "Passerelle pour portail et porte de garage",
   GW_THERMOSTAT_NAME: "Thermostat GW",
   GW_THERMOSTAT_SHORT_DESCRIPTION: "Thermostat connecté par la passerelle",
-  GLIMMERDOR_NAME: "Glimmerdor Connect 3",
-  GLIMMERDOR_SHORT_DESCRIPTION: "Video Door Phone",
 };

@@ -1,6 +1,7 @@
-import type { TextTable } from "../types";
+import type { Translated } from "../types";
+import type { heaterTexts_en } from "./en";
 
-export const heaterTexts_fr = {
+export const heaterTexts_fr: Translated<typeof heaterTexts_en> = {
   BOILER_STATUS_LABEL: "État de la chaudière",
   GIVE_NAME_TITLE: "Nommer l'appareil",
   GIVE_NAME_QUESTION: "Donner un nom à votre module de chauffage",
@@ -10,4 +11,5 @@ export const heaterTexts_fr = {
   DEVIVCE_NAME: "Nom de l'appareil",
   ELECTRIC_CONSUMPTION: "Consommation électrique",
   MONTHLY_CONSUMPTION: "{{k}} kw, ce mois-ci",
-} satisfies TextTable;
+  ADVANCED_PARAMETERS_DESCRIPTION: "Modifiez le nom, le mode et les températures de votre thermostat.",
+};

@@ -4,13 +4,12 @@ import { addProductTexts_fr } from "../addProduct/fr";
 import { alertsTexts_fr } from "../alerts/fr";
 import { bluetoothTexts_fr } from "../bluetooth/fr";
 import { catalogueTexts_fr } from "../catalogue/fr";
-import { completions_fr } from "../completions/fr";
 import { doorCallsTexts_fr } from "../doorCalls/fr";
 import { doorkeeperTexts_fr } from "../doorkeeper/fr";
 import { heaterTexts_fr } from "../heater/fr";
 import { motorErrorTexts_fr } from "../motor/errors/fr";
 import { motorGuideTexts_fr } from "../motor/fr";
-import { motorTexts_fr } from "../motor/questionnaire/fr";
+import { motorQuestionTexts_fr } from "../motor/questionnaire/fr";
 import { orbelleTexts_fr } from "../orbelle/fr";
 import { productKavelaTexts_fr } from "../productKavela/fr";
 import { productRelatedTexts_fr } from "../productRelated/fr";
@@ -19,7 +18,7 @@ import { qrbasicTexts_fr } from "../qrbasic/fr";
 import { ratingTexts_fr } from "../rating/fr";
 import { scenariosTexts_fr } from "../scenarios/fr";
 import { statusesTexts_fr } from "../statuses/fr";
-import { thermostatEditorTexts_fr, thermostatTexts_fr } from "../thermostat/fr";
+import { thermostatTexts_fr } from "../thermostat/fr";
 import { translationTexts_fr } from "../translation/fr";
 import type { LanguageTexts } from "../types";
 import { wirepilotTexts_fr } from "../wirepilot/fr";
@@ -32,9 +31,9 @@ export const texts: LanguageTexts = {
     ["productTypes", productTypesTexts_fr],
     ["scenarios", scenariosTexts_fr],
     ["statuses", statusesTexts_fr],
-    ["translation", { YES: "Oui", NO: "Non", NAME: "Nom", FIRSTNAME: "Prénom" }],
     ["motor", motorGuideTexts_fr],
     ["motor", motorErrorTexts_fr],
+    ["motor", motorQuestionTexts_fr],
     ["qrbasic", qrbasicTexts_fr],
     ["account", accountTexts_fr],
     ["rating", ratingTexts_fr],
@@ -43,15 +42,12 @@ export const texts: LanguageTexts = {
     ["productRelated", catalogueTexts_fr],
     ["productKavela", catalogueTexts_fr],
     ["bluetooth", bluetoothTexts_fr],
-    ["motor", motorTexts_fr],
     ["orbelle", orbelleTexts_fr],
     ["wirepilot", wirepilotTexts_fr],
-    ["thermostat", thermostatEditorTexts_fr],
     ["thermostat", thermostatTexts_fr],
     ["heater", heaterTexts_fr],
     ["doorkeeper", doorkeeperTexts_fr],
     ["doorCalls", doorCallsTexts_fr],
     ["alerts", alertsTexts_fr],
   ],
-  completions: completions_fr,
 };

@@ -2,4 +2,4 @@ import { zhCN } from "date-fns/locale/zh-CN";
 import type { LanguageTexts } from "../types";
 
 /** Chinese phones read English texts, with dates of their own. */
-export const texts: LanguageTexts = { dates: zhCN, tables: [], completions: {} };
+export const texts: LanguageTexts = { dates: zhCN, tables: [] };

@@ -430,4 +430,16 @@ export const motorGuideTexts_de: Translated<typeof motorGuideTexts_en> = {
   HISTORY_GATE_AUTOLEARN: "Selbstlernen",
   HISTORY_ORIGIN_REMOTE: "der Fernbedienung",
   HISTORY_ORIGIN_SERVER_MOBILE: "der Kyvo-App",
+  HISTORY_EMPTY: "Bisher gibt es keine Ereignisse.",
+  REMOTE_DELETE_FAILED_BODY:
+    "Eine verbliebene Fernbedienung öffnet weiterhin Ihr Tor. Bleiben Sie in der Nähe des Tors und versuchen Sie es erneut.",
+  REMOTE_DELETE_FAILED_TITLE: "Nicht alle Fernbedienungen wurden gelöscht",
+  SETTING_NOT_TAKEN:
+    "Ihr Tor hat seine Einstellung behalten. Bleiben Sie in der Nähe und versuchen Sie es erneut.",
+  CREATE_FAILED_BODY:
+    "Ihr Antrieb konnte nicht registriert werden. Prüfen Sie, ob Ihr Telefon online und in der Nähe des Tors ist, und versuchen Sie es erneut.",
+  "DEV SKIP AUTOLEARNING": "DEV SELBSTLERNEN ÜBERSPRINGEN",
+  ON_Y_VA: "Los geht’s! Das Selbstlernen beginnt gleich.",
+  NOTIFICATION_ACCEPT_BUTTON: "Öffnen",
+  CALL_DECLINE: "Ignorieren",
 };

@@ -1,4 +1,5 @@
 import { settings } from "@/config/settings";
+import type { TextTable } from "../types";
 
 export const motorGuideTexts_en = {
   // Board search
@@ -416,4 +417,14 @@ export const motorGuideTexts_en = {
   HISTORY_GATE_AUTOLEARN: "Self-learning",
   HISTORY_ORIGIN_REMOTE: "the remote control",
   HISTORY_ORIGIN_SERVER_MOBILE: "the Kyvo app",
-};
+  HISTORY_EMPTY: "Nothing has happened yet.",
+  REMOTE_DELETE_FAILED_BODY: "A remote that is left still opens your gate. Stay near the gate and try again.",
+  REMOTE_DELETE_FAILED_TITLE: "Not all remotes were deleted",
+  SETTING_NOT_TAKEN: "Your gate has kept its setting. Stay near it and try again.",
+  CREATE_FAILED_BODY:
+    "Your motor could not be registered. Check that your phone is online and near the gate, then try again.",
+  "DEV SKIP AUTOLEARNING": "DEV SKIP AUTOLEARNING",
+  ON_Y_VA: "Let's go! Self-learning is about to start.",
+  NOTIFICATION_ACCEPT_BUTTON: "Open",
+  CALL_DECLINE: "Dismiss",
+} satisfies TextTable;

@@ -430,4 +430,15 @@ export const motorGuideTexts_fr: Translated<typeof motorGuideTexts_en> = {
   HISTORY_GATE_AUTOLEARN: "Auto-apprentissage",
   HISTORY_ORIGIN_REMOTE: "la télécommande",
   HISTORY_ORIGIN_SERVER_MOBILE: "l’application Kyvo",
+  HISTORY_EMPTY: "Aucun événement pour le moment.",
+  REMOTE_DELETE_FAILED_BODY:
+    "Une télécommande restante ouvre toujours votre portail. Restez près du portail et réessayez.",
+  REMOTE_DELETE_FAILED_TITLE: "Certaines télécommandes n'ont pas été supprimées",
+  SETTING_NOT_TAKEN: "Votre portail a gardé son réglage. Restez à proximité et réessayez.",
+  CREATE_FAILED_BODY:
+    "Votre motorisation n’a pas pu être enregistrée. Vérifiez que votre téléphone est connecté à Internet et proche du portail, puis réessayez.",
+  "DEV SKIP AUTOLEARNING": "DEV SAUTER L’AUTOAPPRENTISSAGE",
+  ON_Y_VA: "C’est parti ! L’auto-apprentissage va commencer.",
+  NOTIFICATION_ACCEPT_BUTTON: "Ouvrir",
+  CALL_DECLINE: "Ignorer",
 };

@@ -428,4 +428,15 @@ export const motorGuideTexts_it: Translated<typeof motorGuideTexts_en> = {
   HISTORY_GATE_AUTOLEARN: "Autoapprendimento",
   HISTORY_ORIGIN_REMOTE: "il telecomando",
   HISTORY_ORIGIN_SERVER_MOBILE: "l’app Kyvo",
+  HISTORY_EMPTY: "Nessun evento per ora.",
+  REMOTE_DELETE_FAILED_BODY:
+    "Un telecomando non eliminato apre ancora il cancello. Resta vicino al cancello e riprova.",
+  REMOTE_DELETE_FAILED_TITLE: "Non tutti i telecomandi sono stati eliminati",
+  SETTING_NOT_TAKEN: "Il cancello ha mantenuto l’impostazione precedente. Resta nelle vicinanze e riprova.",
+  CREATE_FAILED_BODY:
+    "Non è stato possibile registrare la motorizzazione. Verifica che il telefono sia connesso a Internet e vicino al cancello, poi riprova.",
+  "DEV SKIP AUTOLEARNING": "DEV SALTA AUTOAPPRENDIMENTO",
+  ON_Y_VA: "Si parte! L’autoapprendimento sta per iniziare.",
+  NOTIFICATION_ACCEPT_BUTTON: "Apri",
+  CALL_DECLINE: "Ignora",
 };

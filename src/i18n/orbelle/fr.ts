@@ -1,6 +1,7 @@
-import type { TextTable } from "../types";
+import type { Translated } from "../types";
+import type { orbelleTexts_en } from "./en";
 
-export const orbelleTexts_fr = {
+export const orbelleTexts_fr: Translated<typeof orbelleTexts_en> = {
   GUIDE_TITLE: "Guide d’installation",
   STEP: "Étape",
   NEXT: "Suivant",
@@ -110,4 +111,14 @@ export const orbelleTexts_fr = {
   "BLE_TESTING_CONNECTION LOST": "La connexion Bluetooth a été perdue",
   OPEN_BLUETOOTH_SETTINGS: "Ouvrir les paramètres Bluetooth",
   BLE_TESTING_FAILED: "La liaison Bluetooth de votre module n'est pas disponible",
-} satisfies TextTable;
+  GUIDE_SLIDE_POPUP_TITLE: "Pour un portail coulissant",
+  GUIDE_SLIDE_POPUP_DESCRIPTION:
+    "Fermez le portail.\nFixez l’aimant passif sur le portail et son pendant sur le pilier, avec 13 mm au maximum entre les aimants, sans qu’ils se touchent.",
+  GUIDE_GARAGE_POPUP_TITLE: "Pour une porte de garage",
+  GUIDE_GARAGE_POPUP_DESCRIPTION:
+    "Fermez la porte.\nFixez l’aimant passif sur la porte et son pendant sur le cadre, avec 13 mm au maximum entre les aimants, sans qu’ils se touchent.",
+  "CREATE ON SERVER": "Enregistrer l’appareil",
+  PAYMENT_CANCELLED: "Paiement annulé",
+  PAYMENT_RETRY: "Réessayer",
+  PAYMENT_ABORT: "Abandonner",
+};

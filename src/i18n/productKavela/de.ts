@@ -41,8 +41,7 @@ export const productKavelaTexts_de: Translated<typeof productKavelaTexts_en> = {
   THERMOSTAT_SHORT_DESCRIPTION: "Anwendung zur Temperaturregelung",
   DOORKEEPER_NAME: "Video-Türsprechanlage",
   DOORKEEPER_SHORT_DESCRIPTION: "Zur Steuerung Ihrer Türsprechanlage",
-  "QR-BASIC_NAME": "QR-Klingel",
-  "QR-BASIC_SHORT_DESCRIPTION": "Video-Türsprechanlage mit QR-Code",
   PLUG_NAME: "Vernetzte Steckdose",
   PLUG_SHORT_DESCRIPTION: "alle vorhandenen Steckdosen",
+  SELECT_PRODUCT_TITLE: "Welches Gerät möchten Sie hinzufügen?",
 };

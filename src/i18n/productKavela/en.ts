@@ -39,8 +39,7 @@ export const productKavelaTexts_en = {
   THERMOSTAT_SHORT_DESCRIPTION: "Temperature control application",
   DOORKEEPER_NAME: "Video Doorman",
   DOORKEEPER_SHORT_DESCRIPTION: "To control your doorman",
-  "QR-BASIC_NAME": "QR doorbell",
-  "QR-BASIC_SHORT_DESCRIPTION": "short description QR doorbell",
   PLUG_NAME: "Connected socket",
   PLUG_SHORT_DESCRIPTION: "all sockets present",
+  SELECT_PRODUCT_TITLE: "Which device do you want to add?",
 } satisfies TextTable;

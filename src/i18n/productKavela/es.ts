@@ -41,8 +41,7 @@ export const productKavelaTexts_es: Translated<typeof productKavelaTexts_en> = {
   THERMOSTAT_SHORT_DESCRIPTION: "Aplicación de regulación de la temperatura",
   DOORKEEPER_NAME: "Videoportero",
   DOORKEEPER_SHORT_DESCRIPTION: "Para controlar tu portero",
-  "QR-BASIC_NAME": "Timbre QR",
-  "QR-BASIC_SHORT_DESCRIPTION": "Videoportero con código QR",
   PLUG_NAME: "Enchufe conectado",
   PLUG_SHORT_DESCRIPTION: "todos los enchufes presentes",
+  SELECT_PRODUCT_TITLE: "¿Qué dispositivo quieres añadir?",
 };

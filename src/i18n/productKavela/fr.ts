@@ -41,8 +41,7 @@ export const productKavelaTexts_fr: Translated<typeof productKavelaTexts_en> = {
   THERMOSTAT_SHORT_DESCRIPTION: "Application de régulation de température",
   DOORKEEPER_NAME: "Portier vidéo",
   DOORKEEPER_SHORT_DESCRIPTION: "Pour contrôler votre portier",
-  "QR-BASIC_NAME": "Sonnette QR",
-  "QR-BASIC_SHORT_DESCRIPTION": "Portier vidéo avec QR code",
   PLUG_NAME: "Prise connectée",
   PLUG_SHORT_DESCRIPTION: "toutes les prises présentes",
+  SELECT_PRODUCT_TITLE: "Quel appareil souhaitez-vous ajouter ?",
 };

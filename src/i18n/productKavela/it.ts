@@ -42,8 +42,7 @@ export const productKavelaTexts_it: Translated<typeof productKavelaTexts_en> = {
   THERMOSTAT_SHORT_DESCRIPTION: "Applicazione per la regolazione della temperatura",
   DOORKEEPER_NAME: "Videocitofono",
   DOORKEEPER_SHORT_DESCRIPTION: "Per controllare il tuo citofono",
-  "QR-BASIC_NAME": "Campanello QR",
-  "QR-BASIC_SHORT_DESCRIPTION": "Videocitofono con codice QR",
   PLUG_NAME: "Presa connessa",
   PLUG_SHORT_DESCRIPTION: "tutte le prese presenti",
+  SELECT_PRODUCT_TITLE: "Quale dispositivo vuoi aggiungere?",
 };

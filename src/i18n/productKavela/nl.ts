@@ -41,8 +41,7 @@ export const productKavelaTexts_nl: Translated<typeof productKavelaTexts_en> = {
   THERMOSTAT_SHORT_DESCRIPTION: "Toepassing voor temperatuurregeling",
   DOORKEEPER_NAME: "Videodeurtelefoon",
   DOORKEEPER_SHORT_DESCRIPTION: "Om je deurtelefoon te bedienen",
-  "QR-BASIC_NAME": "QR-deurbel",
-  "QR-BASIC_SHORT_DESCRIPTION": "Videodeurbel met QR-code",
   PLUG_NAME: "Slim stopcontact",
   PLUG_SHORT_DESCRIPTION: "alle aanwezige stopcontacten",
+  SELECT_PRODUCT_TITLE: "Welk apparaat wil je toevoegen?",
 };

@@ -42,8 +42,7 @@ export const productKavelaTexts_pt: Translated<typeof productKavelaTexts_en> = {
   THERMOSTAT_SHORT_DESCRIPTION: "Aplicação de regulação da temperatura",
   DOORKEEPER_NAME: "Videoporteiro",
   DOORKEEPER_SHORT_DESCRIPTION: "Para controlar o seu porteiro",
-  "QR-BASIC_NAME": "Campainha QR",
-  "QR-BASIC_SHORT_DESCRIPTION": "Videoporteiro com código QR",
   PLUG_NAME: "Tomada conectada",
   PLUG_SHORT_DESCRIPTION: "todas as tomadas presentes",
+  SELECT_PRODUCT_TITLE: "Que dispositivo quer adicionar?",
 };

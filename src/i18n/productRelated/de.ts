@@ -3,9 +3,7 @@ import type { productRelatedTexts_en } from "./en";
 
 export const productRelatedTexts_de: Translated<typeof productRelatedTexts_en> = {
   SELECT_PRODUCT_TITLE: "Welches Gerät möchten Sie hinzufügen?",
-  "EZSP-WIREPILOT_SHORT_DESCRIPTION": "Pilotdraht",
-  ORBELLE_NAME: "ORBELLE",
-  ORBELLE_SHORT_DESCRIPTION: "Gateway für Einfahrts- und Garagentore",
-  GW_THERMOSTAT_NAME: "GW-Thermostat",
-  GW_THERMOSTAT_SHORT_DESCRIPTION: "Über das Gateway verbundenes Thermostat",
+  NO_OBJECT_TITLE: "Es ist noch kein Gerät verknüpft.",
+  NO_OBJECT_BODY: "Wählen Sie > „Produkt hinzufügen“ im Menü oder tippen Sie auf die Schaltfläche unten.",
+  NO_OBJECT_BUTTON_LABEL: "Gerät hinzufügen",
 };

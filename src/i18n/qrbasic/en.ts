@@ -94,4 +94,8 @@ export const qrbasicTexts_en = {
   SUBSCRIPTION_PORTAL_SESSION_ERROR_500: "An error occurred while connecting to the subscription platform",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_401: "An error occurred during authentication",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_403: "Access denied",
+  QR_EXTRA_TO_COME: "Additional QR codes are not available yet.",
+  SEND_DETAILS_AGAIN: "Send again",
+  DETAILS_NOT_SENT:
+    "The name, the information and the photo for your visitors could not be saved. Send them again, or enter them later in the settings of your doorbell.",
 } satisfies TextTable;

@@ -98,4 +98,8 @@ export const qrbasicTexts_fr: Translated<typeof qrbasicTexts_en> = {
     "Une erreur est survenue lors de la connexion à la plateforme d’abonnement",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_401: "Une erreur est survenue lors de l’authentification",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_403: "Accès refusé",
+  QR_EXTRA_TO_COME: "Les QR codes supplémentaires ne sont pas encore disponibles.",
+  SEND_DETAILS_AGAIN: "Envoyer à nouveau",
+  DETAILS_NOT_SENT:
+    "Le nom, les informations et la photo pour vos visiteurs n’ont pas pu être enregistrés. Envoyez-les à nouveau, ou saisissez-les plus tard dans les paramètres de votre sonnette.",
 };

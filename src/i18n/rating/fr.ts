@@ -1,7 +1,8 @@
 import { settings } from "@/config/settings";
-import type { TextTable } from "../types";
+import type { Translated } from "../types";
+import type { ratingTexts_en } from "./en";
 
-export const ratingTexts_fr = {
+export const ratingTexts_fr: Translated<typeof ratingTexts_en> = {
   RATING_QUESTION: "Aimez-vous l'application Kyvo ?",
   GREAT: "Super c’est noté !",
   HELP_US: "Aidez-nous en nous notant sur les stores",
@@ -12,4 +13,4 @@ export const ratingTexts_fr = {
   RATING_0: "M&$!#%",
   RATING_1: "Normal",
   RATING_2: "Génial",
-} satisfies TextTable;
+};

@@ -82,4 +82,5 @@ export const scenariosTexts_de: Translated<typeof scenariosTexts_en> = {
   THERMOSTAT_SELECT_SETPOINT: "Temperatur wählen",
   THERMOSTAT_CURRENT_TEMPERATURE: "aktuell",
   THERMOSTAT_EXPECTED_TEMPERATURE: "gewünscht",
+  DELAY_MANDATORY_DESCRIPTION: "Bitte wählen Sie, nach welcher Zeit der Timer abläuft",
 };

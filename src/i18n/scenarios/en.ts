@@ -81,4 +81,5 @@ export const scenariosTexts_en = {
   THERMOSTAT_SELECT_SETPOINT: "Choose the temperature",
   THERMOSTAT_CURRENT_TEMPERATURE: "current",
   THERMOSTAT_EXPECTED_TEMPERATURE: "desired",
+  DELAY_MANDATORY_DESCRIPTION: "Please choose after how long the timer shall run",
 } satisfies TextTable;

@@ -82,4 +82,5 @@ export const scenariosTexts_es: Translated<typeof scenariosTexts_en> = {
   THERMOSTAT_SELECT_SETPOINT: "Elegir la temperatura",
   THERMOSTAT_CURRENT_TEMPERATURE: "actual",
   THERMOSTAT_EXPECTED_TEMPERATURE: "deseada",
+  DELAY_MANDATORY_DESCRIPTION: "Elige la duración del temporizador",
 };

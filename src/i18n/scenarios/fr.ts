@@ -83,4 +83,5 @@ export const scenariosTexts_fr: Translated<typeof scenariosTexts_en> = {
   THERMOSTAT_SELECT_SETPOINT: "Choisir la température",
   THERMOSTAT_CURRENT_TEMPERATURE: "actuelle",
   THERMOSTAT_EXPECTED_TEMPERATURE: "souhaitée",
+  DELAY_MANDATORY_DESCRIPTION: "Veuillez choisir la durée du minuteur",
 };

@@ -82,4 +82,5 @@ export const scenariosTexts_it: Translated<typeof scenariosTexts_en> = {
   THERMOSTAT_SELECT_SETPOINT: "Scegli la temperatura",
   THERMOSTAT_CURRENT_TEMPERATURE: "attuale",
   THERMOSTAT_EXPECTED_TEMPERATURE: "desiderata",
+  DELAY_MANDATORY_DESCRIPTION: "Scegli la durata del timer",
 };

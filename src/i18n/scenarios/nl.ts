@@ -82,4 +82,5 @@ export const scenariosTexts_nl: Translated<typeof scenariosTexts_en> = {
   THERMOSTAT_SELECT_SETPOINT: "Kies de temperatuur",
   THERMOSTAT_CURRENT_TEMPERATURE: "huidig",
   THERMOSTAT_EXPECTED_TEMPERATURE: "gewenst",
+  DELAY_MANDATORY_DESCRIPTION: "Kies hoe lang de timer loopt",
 };

@@ -82,4 +82,5 @@ export const scenariosTexts_pt: Translated<typeof scenariosTexts_en> = {
   THERMOSTAT_SELECT_SETPOINT: "Escolher a temperatura",
   THERMOSTAT_CURRENT_TEMPERATURE: "atual",
   THERMOSTAT_EXPECTED_TEMPERATURE: "desejada",
+  DELAY_MANDATORY_DESCRIPTION: "Escolha a duração do temporizador",
 };

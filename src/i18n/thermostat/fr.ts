@@ -1,4 +1,4 @@
-import type { TextTable, Translated } from "../types";
+import type { Translated } from "../types";
 import type { thermostatTexts_en } from "./en";
 
 export const thermostatTexts_fr: Translated<typeof thermostatTexts_en> = {
@@ -32,10 +32,6 @@ export const thermostatTexts_fr: Translated<typeof thermostatTexts_en> = {
   TEMPERATURE_EXPECTED_LABEL: "souhaitée",
   TEMPERATURE_REAL_LABEL: "actuelle",
   SHOW_CREATED_THERMOSTAT: "Voir le thermostat",
-};
-
-/** Texts of the creation wizard, the gateway thermostat and the schedule editors. */
-export const thermostatEditorTexts_fr = {
   HEADER_TITLE_HELP: "Aide à la programmation",
   NEXT: "Suivant",
   NO_THANKS: "Non merci",
@@ -74,4 +70,7 @@ export const thermostatEditorTexts_fr = {
   NAME_EXISTS: "Cet identifiant clef est déjà utilisé",
   UNKNOWN_KEY: "Cette clef n'est pas valide",
   WAITING_TITLE: "L’association est terminée.\nLa création est en cours.",
-} satisfies TextTable;
+  GIVE_NAME_TITLE: "Nouveau thermostat",
+  gloglo: "Modifier le créneau",
+  SAVE: "Enregistrer",
+};

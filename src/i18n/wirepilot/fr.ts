@@ -1,6 +1,7 @@
-import type { TextTable } from "../types";
+import type { Translated } from "../types";
+import type { wirepilotTexts_en } from "./en";
 
-export const wirepilotTexts_fr = {
+export const wirepilotTexts_fr: Translated<typeof wirepilotTexts_en> = {
   GIVE_NAME_TITLE: "Nommer l'appareil",
   GIVE_NAME_QUESTION: "Donner un nom à votre module de chauffage",
   NAME_1: "Fil pilote",
@@ -18,4 +19,6 @@ export const wirepilotTexts_fr = {
   DEVICE_OFF: "Appareil éteint",
   PARAMETERS_HEADER: "Paramètres",
   DEVICE_NAME: "Nom de l'appareil",
-} satisfies TextTable;
+  NOT_DRIVEN_YET:
+    "Ce module ne se commande pas encore depuis l’application : vos choix ne lui sont pas envoyés.",
+};

@@ -1,3 +1,5 @@
+import type { TextTable } from "../../types";
+
 export const motorErrorTexts_en = {
   ERROR_UNKNOWN: "Unknown Error",
   ERROR_5: "The gate pedestrian control input is permanently connected to ground",
@@ -179,4 +181,4 @@ export const motorErrorTexts_en = {
   AL_ERROR_7_ADVICE: "Check that the motor wheel works correctly when it reaches the stop.",
   AL_ERROR_24: "Self-learning has been interrupted",
   AL_ERROR_24_ADVICE: "Restart self-learning.",
-};
+} satisfies TextTable;

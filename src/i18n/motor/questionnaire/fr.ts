@@ -1,6 +1,7 @@
-import type { TextTable } from "../../types";
+import type { Translated } from "../../types";
+import type { motorQuestionTexts_en } from "./en";
 
-export const motorTexts_fr: TextTable = {
+export const motorQuestionTexts_fr: Translated<typeof motorQuestionTexts_en> = {
   WEIGHT_QUESTION: "Combien pèse votre portail ?",
   WEIGHT_ANSWER_1: "Moins de XXX kg",
   WEIGHT_ANSWER_1_DESCRIPTION: "Ex : Portail plein en plastique",

@@ -1,0 +1,25 @@
+import type { TextTable } from "../../types";
+
+export const motorQuestionTexts_en = {
+  WEIGHT_QUESTION: "How much does your gate weigh?",
+  WEIGHT_ANSWER_1: "Less than XXX kg",
+  WEIGHT_ANSWER_1_DESCRIPTION: "E.g. solid plastic gate",
+  WEIGHT_ANSWER_2: "Between XXX kg and XXX kg",
+  WEIGHT_ANSWER_2_DESCRIPTION: "E.g. openwork metal or wooden gate",
+  WEIGHT_ANSWER_3: "More than XXX kg",
+  WEIGHT_ANSWER_3_DESCRIPTION: "E.g. solid metal gate",
+  WEIGHT_ANSWER_4: "I don't know",
+  TYPE_QUESTION: "Your gate is …",
+  TYPE_ANSWER_1: "Openwork",
+  TYPE_ANSWER_2: "Solid",
+  TYPE_ANSWER_3: "I don't know",
+  WIND_QUESTION: "Do you live in a windy region?",
+  WIND_ANSWER_1: "Yes",
+  WIND_ANSWER_2: "No",
+  WIND_ANSWER_3: "I don't know",
+  AUTO_QUESTION: "Do you want your gate to close automatically?",
+  AUTO_ANSWER_1: "Yes",
+  AUTO_ANSWER_1_DESCRIPTION: "My gate will close automatically after 30 seconds",
+  AUTO_ANSWER_2: "No",
+  AUTO_ANSWER_2_DESCRIPTION: "I prefer to press again to close it",
+} satisfies TextTable;

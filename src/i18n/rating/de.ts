@@ -1,0 +1,15 @@
+import type { Translated } from "../types";
+import type { ratingTexts_en } from "./en";
+
+export const ratingTexts_de: Translated<typeof ratingTexts_en> = {
+  RATING_QUESTION: "Gefällt Ihnen die Kyvo-App?",
+  GREAT: "Prima, danke!",
+  HELP_US: "Helfen Sie uns mit einer Bewertung im App-Store",
+  GO_STORE: "App bewerten",
+  ANSWER_LATER: "Später antworten",
+  ANDROID_BUNDLE_ID: "com.marix.kyvo",
+  RATINGS_FORM_URL: "https://www.kyvo.example/feedback",
+  RATING_0: "M&$!#%",
+  RATING_1: "Normal",
+  RATING_2: "Genial",
+};

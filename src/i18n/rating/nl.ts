@@ -1,0 +1,15 @@
+import type { Translated } from "../types";
+import type { ratingTexts_en } from "./en";
+
+export const ratingTexts_nl: Translated<typeof ratingTexts_en> = {
+  RATING_QUESTION: "Bevalt de Kyvo-app je?",
+  GREAT: "Geweldig, bedankt!",
+  HELP_US: "Help ons met een beoordeling in de appstore",
+  GO_STORE: "App beoordelen",
+  ANSWER_LATER: "Later antwoorden",
+  ANDROID_BUNDLE_ID: "com.marix.kyvo",
+  RATINGS_FORM_URL: "https://www.kyvo.example/feedback",
+  RATING_0: "M&$!#%",
+  RATING_1: "Gewoon",
+  RATING_2: "Fantastisch",
+};

@@ -1,0 +1,15 @@
+import type { Translated } from "../types";
+import type { ratingTexts_en } from "./en";
+
+export const ratingTexts_pt: Translated<typeof ratingTexts_en> = {
+  RATING_QUESTION: "Gosta da aplicação Kyvo?",
+  GREAT: "Ótimo, obrigado!",
+  HELP_US: "Ajude-nos com uma avaliação na loja de aplicações",
+  GO_STORE: "Avaliar a aplicação",
+  ANSWER_LATER: "Responder mais tarde",
+  ANDROID_BUNDLE_ID: "com.marix.kyvo",
+  RATINGS_FORM_URL: "https://www.kyvo.example/feedback",
+  RATING_0: "M&$!#%",
+  RATING_1: "Normal",
+  RATING_2: "Genial",
+};
