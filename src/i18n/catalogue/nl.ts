@@ -1,9 +1,10 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { catalogueTexts_en } from "./en";
 
 export const catalogueTexts_nl: Translated<typeof catalogueTexts_en> = {
-  "QR-BASIC_NAME": "Zeph",
-  "QR-BASIC_SHORT_DESCRIPTION": "Videofoon met QR-code",
+  "QR-BASIC_NAME": "QR-deurbel",
+  "QR-BASIC_SHORT_DESCRIPTION": "Videodeurbel met QR-code",
   CAT_HEATER_NAME: "Verwarming",
   CAT_HEATER_SHORT_DESCRIPTION: "Wat een warmte",
   CAT_HEATER_ADD_PRODUCT_TITLE: "Welke verwarming wil je toevoegen?",
@@ -17,13 +18,13 @@ export const catalogueTexts_nl: Translated<typeof catalogueTexts_en> = {
   QVN_MOTOR_SHORT_DESCRIPTION: "RT310 - RA340 - RL620",
   QVN_438101_NAME: "RT310",
   QVN_438101_SHORT_DESCRIPTION: "Met cilinders, voor draaipoorten",
-  QVN_438101_MANUAL_URL: "https://www.kyvo.example/en/manuals/rt310",
+  QVN_438101_MANUAL_URL: settings.gateKitManuals.RT310.en,
   QVN_438102_NAME: "RL620",
   QVN_438102_SHORT_DESCRIPTION: "Voor schuifpoorten",
-  QVN_438102_MANUAL_URL: "https://www.kyvo.example/en/manuals/rl620",
+  QVN_438102_MANUAL_URL: settings.gateKitManuals.RL620.en,
   QVN_438103_NAME: "RA340",
   QVN_438103_SHORT_DESCRIPTION: "Met knikarmen, voor draaipoorten",
-  QVN_438103_MANUAL_URL: "https://www.kyvo.example/en/manuals/ra340",
+  QVN_438103_MANUAL_URL: settings.gateKitManuals.RA340.en,
   CAT_VDP_NAME: "Videofoons",
   CAT_VDP_SHORT_DESCRIPTION: "Sesam, open u",
   CAT_VDP_ADD_PRODUCT_TITLE: "Wat voor videofoon?",

@@ -1,8 +1,9 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { catalogueTexts_en } from "./en";
 
 export const catalogueTexts_pt: Translated<typeof catalogueTexts_en> = {
-  "QR-BASIC_NAME": "Zeph",
+  "QR-BASIC_NAME": "Campainha QR",
   "QR-BASIC_SHORT_DESCRIPTION": "Videoporteiro com código QR",
   CAT_HEATER_NAME: "Aquecimento",
   CAT_HEATER_SHORT_DESCRIPTION: "Que calor",
@@ -17,13 +18,13 @@ export const catalogueTexts_pt: Translated<typeof catalogueTexts_en> = {
   QVN_MOTOR_SHORT_DESCRIPTION: "RT310 - RA340 - RL620",
   QVN_438101_NAME: "RT310",
   QVN_438101_SHORT_DESCRIPTION: "Com macacos, para portões de batente",
-  QVN_438101_MANUAL_URL: "https://www.kyvo.example/en/manuals/rt310",
+  QVN_438101_MANUAL_URL: settings.gateKitManuals.RT310.en,
   QVN_438102_NAME: "RL620",
   QVN_438102_SHORT_DESCRIPTION: "Para portões de correr",
-  QVN_438102_MANUAL_URL: "https://www.kyvo.example/en/manuals/rl620",
+  QVN_438102_MANUAL_URL: settings.gateKitManuals.RL620.en,
   QVN_438103_NAME: "RA340",
   QVN_438103_SHORT_DESCRIPTION: "Com braços articulados, para portões de batente",
-  QVN_438103_MANUAL_URL: "https://www.kyvo.example/en/manuals/ra340",
+  QVN_438103_MANUAL_URL: settings.gateKitManuals.RA340.en,
   CAT_VDP_NAME: "Videoporteiros",
   CAT_VDP_SHORT_DESCRIPTION: "Abre-te, sésamo",
   CAT_VDP_ADD_PRODUCT_TITLE: "Que tipo de videoporteiro?",

@@ -1,3 +1,4 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { doorkeeperTexts_en } from "./en";
 
@@ -17,7 +18,7 @@ export const doorkeeperTexts_nl: Translated<typeof doorkeeperTexts_en> = {
   SETUP_TEXT:
     "Controleer of alle aansluitingen op de printplaat goed zijn.\nRaadpleeg bij twijfel <1>de handleiding</1>.",
   CONTINUE: "Doorgaan",
-  INSTRUCTIONS_URL: "https://www.kyvo.example/door-phone/instructions",
+  INSTRUCTIONS_URL: settings.pages.doorPhoneInstructions,
   PRE_INSTALL_STEP_2_TITLE: "Voordat je begint",
   PRE_INSTALL_STEP_2_TEXT:
     "Controleer of alle lampjes van de slimme houder groen zijn.\nRaadpleeg bij twijfel <1>de handleiding</1>.",

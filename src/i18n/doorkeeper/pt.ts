@@ -1,3 +1,4 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { doorkeeperTexts_en } from "./en";
 
@@ -17,7 +18,7 @@ export const doorkeeperTexts_pt: Translated<typeof doorkeeperTexts_en> = {
   SETUP_TEXT:
     "Verifique se todas as ligações da placa estão bem feitas.\nEm caso de dúvida, consulte <1>o manual</1>.",
   CONTINUE: "Continuar",
-  INSTRUCTIONS_URL: "https://www.kyvo.example/door-phone/instructions",
+  INSTRUCTIONS_URL: settings.pages.doorPhoneInstructions,
   PRE_INSTALL_STEP_2_TITLE: "Antes de começar",
   PRE_INSTALL_STEP_2_TEXT:
     "Verifique se todos os indicadores do suporte inteligente estão verdes.\nEm caso de dúvida, consulte <1>o manual</1>.",

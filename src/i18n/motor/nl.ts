@@ -1,3 +1,4 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { motorGuideTexts_en } from "./en";
 
@@ -13,7 +14,7 @@ export const motorGuideTexts_nl: Translated<typeof motorGuideTexts_en> = {
   STEP: "Stap",
   NEXT: "Volgende",
   BEFORE_PAIRING_TITLE: "Monteer de aandrijving op je poort",
-  ALL_MANUALS_URL: "https://www.kyvo.example/gate-motors",
+  ALL_MANUALS_URL: settings.gateMotorPageUrl,
   BEFORE_PAIRING_BODY: "Download de handleiding en volg de aanwijzingen nauwkeurig.",
   DOWNLOAD_MANUAL: "Handleiding downloaden",
   DOWNLOAD_MANUAL_POPUP_TITLE: "Handleiding downloaden",
@@ -393,7 +394,7 @@ export const motorGuideTexts_nl: Translated<typeof motorGuideTexts_en> = {
   MAINTENANCE_WIDGET_TITLE: "Denk eraan!",
   MAINTENANCE_WIDGET_BODY: "Met goed onderhoud gaat je motor langer mee.",
   MAINTENANCE_HOW_TO: "Hoe doe je dat?",
-  MAINTENANCE_HOW_TO_URL: "https://www.kyvo.example/gate-motors",
+  MAINTENANCE_HOW_TO_URL: settings.gateMotorPageUrl,
   MAINTENANCE_DONE_BUTTON: "Gedaan!",
 
   // Error screens

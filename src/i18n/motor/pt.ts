@@ -1,3 +1,4 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { motorGuideTexts_en } from "./en";
 
@@ -13,7 +14,7 @@ export const motorGuideTexts_pt: Translated<typeof motorGuideTexts_en> = {
   STEP: "Passo",
   NEXT: "Seguinte",
   BEFORE_PAIRING_TITLE: "Instale a motorização no portão",
-  ALL_MANUALS_URL: "https://www.kyvo.example/gate-motors",
+  ALL_MANUALS_URL: settings.gateMotorPageUrl,
   BEFORE_PAIRING_BODY: "Transfira o manual e siga atentamente as instruções.",
   DOWNLOAD_MANUAL: "Transferir o manual",
   DOWNLOAD_MANUAL_POPUP_TITLE: "Transferir o manual",
@@ -390,7 +391,7 @@ export const motorGuideTexts_pt: Translated<typeof motorGuideTexts_en> = {
   MAINTENANCE_WIDGET_TITLE: "Não se esqueça!",
   MAINTENANCE_WIDGET_BODY: "A manutenção do motor aumenta a sua duração.",
   MAINTENANCE_HOW_TO: "Como fazer?",
-  MAINTENANCE_HOW_TO_URL: "https://www.kyvo.example/gate-motors",
+  MAINTENANCE_HOW_TO_URL: settings.gateMotorPageUrl,
   MAINTENANCE_DONE_BUTTON: "Já está!",
 
   // Error screens

@@ -1,3 +1,4 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { qrbasicTexts_en } from "./en";
 
@@ -88,7 +89,7 @@ export const qrbasicTexts_de: Translated<typeof qrbasicTexts_en> = {
   SUBSCRIPTION_CONTACT: "Seien Sie über den digitalen QR-Code erreichbar, ohne Ihre Telefonnummer anzugeben",
   SUBSCRIPTION_BUTTON: "Abonnieren",
   SUBSCRIPTION_MORE: "Mehr erfahren",
-  SUBSCRIPTION_MORE_URL: "https://www.kyvo.example/zeph",
+  SUBSCRIPTION_MORE_URL: settings.pages.doorBell,
   WIDGET_NO_SUBSCRIPTION_TITLE: "Sie haben kein Abonnement",
   WIDGET_NO_SUBSCRIPTION_DESCRIPTION: "Ohne Abonnement kann Zeph nicht verwendet werden",
   SUBSCRIPTION_PORTAL_SESSION_ERROR: "Ein Fehler ist aufgetreten",

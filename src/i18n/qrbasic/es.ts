@@ -1,3 +1,4 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { qrbasicTexts_en } from "./en";
 
@@ -88,7 +89,7 @@ export const qrbasicTexts_es: Translated<typeof qrbasicTexts_en> = {
   SUBSCRIPTION_CONTACT: "Deja que te contacten con el código QR digital sin dar tu número de teléfono",
   SUBSCRIPTION_BUTTON: "Suscribirse",
   SUBSCRIPTION_MORE: "Más información",
-  SUBSCRIPTION_MORE_URL: "https://www.kyvo.example/zeph",
+  SUBSCRIPTION_MORE_URL: settings.pages.doorBell,
   WIDGET_NO_SUBSCRIPTION_TITLE: "No tienes ninguna suscripción",
   WIDGET_NO_SUBSCRIPTION_DESCRIPTION: "No se puede usar Zeph sin una suscripción",
   SUBSCRIPTION_PORTAL_SESSION_ERROR: "Se ha producido un error",

@@ -1,3 +1,4 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { qrbasicTexts_en } from "./en";
 
@@ -89,7 +90,7 @@ export const qrbasicTexts_it: Translated<typeof qrbasicTexts_en> = {
   SUBSCRIPTION_CONTACT: "Fatti contattare con il codice QR digitale senza dare il tuo numero di telefono",
   SUBSCRIPTION_BUTTON: "Abbonati",
   SUBSCRIPTION_MORE: "Scopri di più",
-  SUBSCRIPTION_MORE_URL: "https://www.kyvo.example/zeph",
+  SUBSCRIPTION_MORE_URL: settings.pages.doorBell,
   WIDGET_NO_SUBSCRIPTION_TITLE: "Non hai un abbonamento",
   WIDGET_NO_SUBSCRIPTION_DESCRIPTION: "Zeph non può essere usato senza abbonamento",
   SUBSCRIPTION_PORTAL_SESSION_ERROR: "Si è verificato un errore",

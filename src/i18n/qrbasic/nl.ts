@@ -1,3 +1,4 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { qrbasicTexts_en } from "./en";
 
@@ -88,7 +89,7 @@ export const qrbasicTexts_nl: Translated<typeof qrbasicTexts_en> = {
   SUBSCRIPTION_CONTACT: "Wees bereikbaar via de digitale QR-code zonder je telefoonnummer te geven",
   SUBSCRIPTION_BUTTON: "Abonneren",
   SUBSCRIPTION_MORE: "Meer informatie",
-  SUBSCRIPTION_MORE_URL: "https://www.kyvo.example/zeph",
+  SUBSCRIPTION_MORE_URL: settings.pages.doorBell,
   WIDGET_NO_SUBSCRIPTION_TITLE: "Je hebt geen abonnement",
   WIDGET_NO_SUBSCRIPTION_DESCRIPTION: "Zonder abonnement kun je Zeph niet gebruiken",
   SUBSCRIPTION_PORTAL_SESSION_ERROR: "Er is een fout opgetreden",

@@ -1,3 +1,4 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { qrbasicTexts_en } from "./en";
 
@@ -88,7 +89,7 @@ export const qrbasicTexts_pt: Translated<typeof qrbasicTexts_en> = {
   SUBSCRIPTION_CONTACT: "Seja contactado pelo código QR digital sem dar o seu número de telefone",
   SUBSCRIPTION_BUTTON: "Subscrever",
   SUBSCRIPTION_MORE: "Saber mais",
-  SUBSCRIPTION_MORE_URL: "https://www.kyvo.example/zeph",
+  SUBSCRIPTION_MORE_URL: settings.pages.doorBell,
   WIDGET_NO_SUBSCRIPTION_TITLE: "Não tem uma subscrição",
   WIDGET_NO_SUBSCRIPTION_DESCRIPTION: "Não é possível utilizar o Zeph sem uma subscrição",
   SUBSCRIPTION_PORTAL_SESSION_ERROR: "Ocorreu um erro",

@@ -1,3 +1,4 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { ratingTexts_en } from "./en";
 
@@ -7,8 +8,8 @@ export const ratingTexts_es: Translated<typeof ratingTexts_en> = {
   HELP_US: "Ayúdanos con una valoración en la tienda de aplicaciones",
   GO_STORE: "Valorar la aplicación",
   ANSWER_LATER: "Responder más tarde",
-  ANDROID_BUNDLE_ID: "com.marix.kyvo",
-  RATINGS_FORM_URL: "https://www.kyvo.example/feedback",
+  ANDROID_BUNDLE_ID: settings.storeId,
+  RATINGS_FORM_URL: settings.pages.feedback,
   RATING_0: "M&$!#%",
   RATING_1: "Normal",
   RATING_2: "Genial",

@@ -1,3 +1,4 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { ratingTexts_en } from "./en";
 
@@ -7,8 +8,8 @@ export const ratingTexts_it: Translated<typeof ratingTexts_en> = {
   HELP_US: "Aiutaci con una valutazione nello store",
   GO_STORE: "Valuta l’app",
   ANSWER_LATER: "Rispondi più tardi",
-  ANDROID_BUNDLE_ID: "com.marix.kyvo",
-  RATINGS_FORM_URL: "https://www.kyvo.example/feedback",
+  ANDROID_BUNDLE_ID: settings.storeId,
+  RATINGS_FORM_URL: settings.pages.feedback,
   RATING_0: "M&$!#%",
   RATING_1: "Normale",
   RATING_2: "Geniale",

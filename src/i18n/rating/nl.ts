@@ -1,3 +1,4 @@
+import { settings } from "@/config/settings";
 import type { Translated } from "../types";
 import type { ratingTexts_en } from "./en";
 
@@ -7,8 +8,8 @@ export const ratingTexts_nl: Translated<typeof ratingTexts_en> = {
   HELP_US: "Help ons met een beoordeling in de appstore",
   GO_STORE: "App beoordelen",
   ANSWER_LATER: "Later antwoorden",
-  ANDROID_BUNDLE_ID: "com.marix.kyvo",
-  RATINGS_FORM_URL: "https://www.kyvo.example/feedback",
+  ANDROID_BUNDLE_ID: settings.storeId,
+  RATINGS_FORM_URL: settings.pages.feedback,
   RATING_0: "M&$!#%",
   RATING_1: "Gewoon",
   RATING_2: "Fantastisch",
