@@ -119,6 +119,17 @@ export interface Wish {
   isSent?: boolean;
 }
 
+/** Where a record keeps a setting, level by level, as in "deviceData", "gate". */
+export type SettingPath = readonly string[];
+
+/** A setting that shows what the user chose, until the cloud has taken or refused it. */
+export interface OpenSetting {
+  path: SettingPath;
+  /** What the cloud holds. */
+  held: unknown;
+  isTaken?: boolean;
+}
+
 /** A device record as the store keeps it: references are ids, statuses a dictionary. */
 export interface StoredObject extends RecordFields {
   gw?: string;
@@ -129,8 +140,8 @@ export interface StoredObject extends RecordFields {
   statusDictionary: StatusDictionary;
   /** By status; missing while nothing is on its way to the device. */
   wishes?: Record<string, Wish>;
-  /** Settings that are on their way to the cloud, by name: what it was asked before doesn't undo them. */
-  wishedParameters?: Record<string, unknown>;
+  /** Missing while none is on its way to the cloud. */
+  openSettings?: readonly OpenSetting[];
   statusesActiveImages?: string[];
   /** On groups: the effective type, that of the first member. */
   uniType?: string;

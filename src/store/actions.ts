@@ -8,6 +8,7 @@ import type {
   RecordId,
   ServerNotification,
   ServerObject,
+  SettingPath,
   StatusDictionary,
   StoredObject,
 } from "@/records/types";
@@ -17,6 +18,9 @@ type Connectivity = Pick<
   NetworkState,
   "isConnected" | "isInternetReachable" | "isWifiEnabled" | "type" | "details"
 >;
+
+/** The device whose setting it is, or the user's own account. */
+export type SettingOwner = RecordId | "account";
 
 /**
  * Every action of the store and what it carries. Several texts are irregular (one colon, a slash,
@@ -56,8 +60,9 @@ export interface ActionPayloads {
   "OBJECT::WISH": { objectId: AnyId; value: StatusDictionary };
   "OBJECT::WISH::SENT": { objectId: AnyId; names: string[] };
   "OBJECT::WISH::END": { objectId: AnyId; names: string[] };
-  "OBJECT::WISH::PARAMETER": { objectId: AnyId; name: string; value: unknown };
-  "OBJECT::WISH::PARAMETER::END": { objectId: AnyId; name: string };
+  "SETTING::WISH": { owner: SettingOwner; path: SettingPath; value: unknown };
+  "SETTING::TAKEN": { owner: SettingOwner; path: SettingPath; value: unknown };
+  "SETTING::END": { owner: SettingOwner; path: SettingPath };
   "OBJECT::UPDATE::PROPERTY": { objectId: AnyId; property: string; value: unknown; append?: boolean };
   "OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET": {
     objectEventId: string;

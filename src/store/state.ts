@@ -3,6 +3,7 @@ import type {
   GatewayMap,
   NotificationSection,
   ObjectIndexes,
+  OpenSetting,
   RecordId,
   Room,
   ServerNotification,
@@ -25,6 +26,8 @@ export interface UserState {
   access_token?: string;
   userName?: string;
   socialLoginEmail?: string;
+  /** Missing while none is on its way to the cloud. */
+  openSettings?: readonly OpenSetting[];
 }
 
 export interface NetworkState {

@@ -1,4 +1,5 @@
 import type { AnyId, ObjectAction, Parameter, RecordFlags, ServerObject, SingleBody } from "@/records/types";
+import { COMMAND_TIMEOUT } from "../http";
 import * as objectService from "../objectService";
 
 const USER_STATUS_PREFIX = "__user_";
@@ -16,11 +17,11 @@ export const executeAction = (
 
 export const sendActions = (id: AnyId, actions: ObjectAction[]) => update(id, { actions });
 
-export const renameObject = (id: AnyId, name: string) => update(id, { name });
-export const updateObjectFlags = (id: AnyId, flags: RecordFlags) => update(id, { flags });
+export const renameObject = (id: AnyId, name: string) => update(id, { name }, COMMAND_TIMEOUT);
+export const updateObjectFlags = (id: AnyId, flags: RecordFlags) => update(id, { flags }, COMMAND_TIMEOUT);
 
 export const updateParametersOnServer = (id: AnyId, parameters: Parameter[] | Record<string, unknown>) =>
-  update(id, { parameters });
+  update(id, { parameters }, COMMAND_TIMEOUT);
 
 export const setParameters = updateParametersOnServer;
 

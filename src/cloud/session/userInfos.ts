@@ -5,7 +5,7 @@ import { succeeded } from "../results";
 import { getUserInfos } from "./account";
 
 /** Tells the store whose session this is. */
-export async function fillUserInfos(isSocialAccount: boolean) {
+export async function fillUserInfos(isSocialAccount = false) {
   const [account, preferredName] = await Promise.all([getUserInfos(), getPreference("User", "name")]);
   const data = succeeded(account) ? account.res?.data : undefined;
   if (!data) return;

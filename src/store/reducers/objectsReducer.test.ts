@@ -13,6 +13,7 @@ import {
 } from "../actions";
 import type { ObjectsState } from "../state";
 import { objectsReducer } from "./objectsReducer";
+import { readSetting } from "./settings";
 
 const store = createAppStore();
 const gateways = { 7: "gw" };
@@ -51,15 +52,32 @@ test("a load without records empties the home", () => {
   expect(state).toMatchObject({ loaded: [], objectsByNames: {}, objectsVisible: [], isKnown: true });
 });
 
-test("a load that was asked for earlier doesn't undo a setting that is on its way", () => {
-  const old = light(1, { parameters: [{ name: "setpoint_manual", value: 19 }] });
-  const wish = { objectId: 1, name: "setpoint_manual" };
-  const wished = [fill(old), plainAction("OBJECT::WISH::PARAMETER", { ...wish, value: 22 }), fill(old)];
-  expect(recordOf(reduce(...wished), 1)?.parameters).toEqual([{ name: "setpoint_manual", value: 22 }]);
-
-  const ended = reduce(...wished, plainAction("OBJECT::WISH::PARAMETER::END", wish), fill(old));
-  expect(recordOf(ended, 1)?.parameters).toEqual(old.parameters);
-});
+test.each([["parameters", "setpoint_manual"], ["flags", "hidden"], ["deviceData", "gate"], ["name"]])(
+  "what is on its way for %s %s outlasts loads and reports, and a refusal leads back to what they told",
+  (...path) => {
+    const home = (value: unknown) => {
+      const [key = "", name] = path;
+      const level = key === "parameters" ? [{ name, value }] : name ? { [name]: value } : value;
+      return fill(light(1, { [key]: level }));
+    };
+    const setting = { owner: 1, path };
+    const shown = (...actions: AppAction[]) => {
+      const record = recordOf(reduce(...actions), 1);
+      return record && readSetting(record, path);
+    };
+    const wished = [
+      home("old"),
+      plainAction("SETTING::WISH", { ...setting, value: "new" }),
+      home("told since"),
+    ];
+    const end = plainAction("SETTING::END", setting);
+    expect(shown(...wished)).toBe("new");
+    expect(shown(...wished, end)).toBe("told since");
+    const taken = [...wished, plainAction("SETTING::TAKEN", { ...setting, value: "new" }), home("old")];
+    expect(shown(...taken, end)).toBe("new");
+    expect(shown(...taken, end, home("last"))).toBe("last");
+  },
+);
 
 test("an addition joins the lists, once", () => {
   const before = reduce(fill(light(1)), add(light(2)));

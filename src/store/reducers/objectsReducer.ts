@@ -14,7 +14,7 @@ import type { ActionPayloads, AppAction } from "../actions";
 import { RecordTable } from "../RecordTable";
 import type { ObjectsState } from "../state";
 import { appendIds, listId, withoutId, withoutIdInLists } from "./indexes";
-import { endParameterWish, keepParameterWishes, setParameter, wishParameter } from "./parameters";
+import { changeSetting, keepSettings, setIn } from "./settings";
 import { endWishes, hearReports, keepWishes, releaseWishes, showWish } from "./wishes";
 
 const initialState: ObjectsState = {
@@ -51,7 +51,9 @@ function changeRecord(
 ): ObjectsState {
   const record = state.entities.objects.get(id);
   const changed = record && change(record);
-  return !changed || changed === record ? state : withRecords(state, state.entities.objects.with(changed));
+  if (!changed || changed === record) return state;
+  const isReport = changed.openSettings === record.openSettings;
+  return withRecords(state, state.entities.objects.with(isReport ? keepSettings(changed, record) : changed));
 }
 
 /** Adds ids that a list lacks, and keeps the list itself when it lacks none. */
@@ -144,7 +146,7 @@ function changeFlags(record: StoredObject, changes: RecordFlags): StoredObject {
 
 /** A record that was read again shows what the user has asked for since. */
 const keepAllWishes = (read: StoredObject, before: StoredObject | undefined) =>
-  keepParameterWishes(keepWishes(read, before), before);
+  keepSettings(keepWishes(read, before), before);
 
 function changeDependencies(
   state: ObjectsState,
@@ -243,14 +245,12 @@ export function objectsReducer(state: ObjectsState = initialState, action: AppAc
       const { objectId, names } = action.payload;
       return changeStatuses(state, objectId, (record) => endWishes(record, names));
     }
-    case "OBJECT::WISH::PARAMETER": {
-      const { objectId, name, value } = action.payload;
-      return changeRecord(state, objectId, (record) => wishParameter(record, name, value));
-    }
-    case "OBJECT::WISH::PARAMETER::END": {
-      const { objectId, name } = action.payload;
-      return changeRecord(state, objectId, (record) => endParameterWish(record, name));
-    }
+    case "SETTING::WISH":
+    case "SETTING::TAKEN":
+    case "SETTING::END":
+      return action.payload.owner === "account"
+        ? state
+        : changeRecord(state, action.payload.owner, (record) => changeSetting(record, action));
     case "OBJECT::UPDATE::PROPERTY": {
       const { objectId, property, value, append } = action.payload;
       return changeRecord(state, objectId, (record) => ({
@@ -266,7 +266,9 @@ export function objectsReducer(state: ObjectsState = initialState, action: AppAc
     }
     case "OBJECT::UPDATE::PARAMETER": {
       const { objectId, parameterName, value } = action.payload;
-      return changeRecord(state, objectId, (record) => setParameter(record, parameterName, value));
+      return changeRecord(state, objectId, (record) =>
+        setIn({ ...record, parameters: record.parameters ?? [] }, ["parameters", parameterName], value),
+      );
     }
     case "OBJECT::UPDATE::FLAGS": {
       const { objectId, value } = action.payload;

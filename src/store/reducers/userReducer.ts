@@ -1,5 +1,6 @@
 import type { AppAction } from "../actions";
 import type { UserState } from "../state";
+import { changeSetting, keepSettings } from "./settings";
 
 const signedOut: UserState = {
   loggedIn: false,
@@ -22,13 +23,18 @@ export function userReducer(state: UserState = signedOut, action: AppAction): Us
     case "USER::LOGGED_OUT":
       return signedOut;
     case "directToken":
-    case "USER::FILL::INFOS":
     case "USER::SET::IS::TESTER":
     case "USER::SET::TESTER::OPTIONS":
     case "USER::SET::NAME":
     case "USER::SET::ASS::IN::PROGRESS":
     case "USER::SET::GOOGLE::HOME::PIN":
       return { ...state, ...action.payload };
+    case "USER::FILL::INFOS":
+      return keepSettings({ ...state, ...action.payload }, state);
+    case "SETTING::WISH":
+    case "SETTING::TAKEN":
+    case "SETTING::END":
+      return action.payload.owner === "account" ? changeSetting(state, action) : state;
     default:
       return state;
   }

@@ -1,6 +1,6 @@
 import { useStore } from "react-redux";
 import { setPoint } from "@/cloud/builders";
-import { changeParameter } from "@/cloud/commands/changeParameter";
+import { changeSetup } from "@/cloud/commands/changeSetup";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { RecordId } from "@/records/types";
 import { getObjectById } from "@/store/selectors";
@@ -14,6 +14,7 @@ export function useManualSetpoint(itemId: RecordId) {
     const { parameters } = getObjectById(store.getState(), itemId) ?? {};
     const setpoint = nextSetpoint(parametersArrayToObject(parameters).setpoint_manual, way);
     if (setpoint === undefined) return;
-    changeParameter(itemId, "setpoint_manual", setpoint, () => setPoint(itemId, "manual", setpoint));
+    const setting = { owner: itemId, path: ["parameters", "setpoint_manual"] };
+    changeSetup(setting, setpoint, () => setPoint(itemId, "manual", setpoint));
   };
 }

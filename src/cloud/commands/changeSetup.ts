@@ -1,0 +1,64 @@
+import type { RecordId, SettingPath } from "@/records/types";
+import { plainAction, type SettingOwner } from "@/store/actions";
+import { appStore } from "../injectedStore";
+import { readAgain } from "../loading/loadingQueue";
+import { type ServiceResult, succeeded } from "../results";
+import { watchSignOut } from "../session/signOuts";
+import { fillUserInfos } from "../session/userInfos";
+import { isLatest, pursue, type Wish } from "./pursue";
+
+export interface Setting {
+  /** Whose setting it is: that of a device, or of the user's account. */
+  owner: SettingOwner;
+  /** Where the store keeps it, as in ["name"] or ["deviceData", "gate"]. */
+  path: SettingPath;
+  /** The device that the user knows it by, where the owner is only its task. */
+  device?: RecordId;
+}
+
+/** What was asked for before the cloud took a setting may still arrive for so long. */
+const READING_TIME = 2000;
+
+const NO_DEVICE = -1;
+
+/**
+ * Changes one setting: a name, a flag, a text. It shows everywhere at once, the last wish wins, and what the cloud
+ * refuses gives way to what it holds, with a message. `send` tells the cloud this setting alone. Answers whether it was
+ * taken.
+ */
+export async function changeSetup(
+  { owner, path, device }: Setting,
+  value: unknown,
+  send: () => Promise<ServiceResult | boolean>,
+): Promise<boolean> {
+  const { dispatch } = appStore();
+  const hasSignedOut = watchSignOut();
+  const end = () => dispatch(plainAction("SETTING::END", { owner, path }));
+  const readHeld = () => (owner === "account" ? fillUserInfos() : readAgain(owner));
+  let wasSent = false;
+  let isGivenUp = false;
+  const wish: Wish = {
+    id: device ?? (owner === "account" ? NO_DEVICE : owner),
+    about: [owner, ...path].join(" "),
+    show: () => dispatch(plainAction("SETTING::WISH", { owner, path, value })),
+    async send() {
+      wasSent = true;
+      const answer = await send();
+      const isTaken = answer === true || succeeded(answer);
+      if (isTaken && isGivenUp) readHeld();
+      else if (isTaken) dispatch(plainAction("SETTING::TAKEN", { owner, path, value }));
+      return isTaken;
+    },
+    takeBack() {
+      end();
+      // Without an answer nobody knows whether it was taken.
+      isGivenUp = wasSent;
+      if (wasSent) readHeld();
+    },
+  };
+  let isTaken = await pursue(wish);
+  // Whoever stops a device gives up what it was still to do, not its settings.
+  while (!isTaken && !wasSent && isLatest(wish) && !hasSignedOut()) isTaken = await pursue(wish);
+  if (isTaken) setTimeout(() => isLatest(wish) && end(), READING_TIME);
+  return isTaken;
+}

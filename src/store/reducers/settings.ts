@@ -1,0 +1,85 @@
+import { overlay } from "@/records/serverMap";
+import type { OpenSetting, SettingPath } from "@/records/types";
+import type { ActionOf } from "../actions";
+
+/**
+ * While a setting is on its way to the cloud, its record shows what the user chose, and keeps beside it what the cloud
+ * holds: a refusal leads back there.
+ */
+
+type SettingAction = ActionOf<"SETTING::WISH" | "SETTING::TAKEN" | "SETTING::END">;
+
+interface Holder {
+  openSettings?: readonly OpenSetting[];
+}
+
+type Named = { name: string; value: unknown };
+
+export function readSetting(level: unknown, [key, ...rest]: SettingPath): unknown {
+  if (key === undefined) return level;
+  if (typeof level !== "object" || level === null) return undefined;
+  // Devices have a list of parameters.
+  if (Array.isArray(level)) return readSetting(level.find(({ name }: Named) => name === key)?.value, rest);
+  return Object.hasOwn(level, key) ? readSetting((level as Record<string, unknown>)[key], rest) : undefined;
+}
+
+function withValue(level: unknown, [key, ...rest]: SettingPath, value: unknown): unknown {
+  if (key === undefined) return value;
+  if (Array.isArray(level)) {
+    const named: Named = { name: key, value: withValue(readSetting(level, [key]), rest, value) };
+    const isKnown = level.some(({ name }: Named) => name === key);
+    return isKnown ? level.map((entry: Named) => (entry.name === key ? named : entry)) : [...level, named];
+  }
+  const changed = overlay(level as Record<string, unknown> | undefined, undefined);
+  const next = withValue(changed[key], rest, value);
+  if (next === undefined) delete changed[key];
+  else changed[key] = next;
+  return changed;
+}
+
+export const setIn = <T extends object>(holder: T, [key = "", ...rest]: SettingPath, value: unknown): T => ({
+  ...holder,
+  [key]: withValue(holder[key as keyof T], rest, value),
+});
+
+const isAt = (path: SettingPath) => (setting: OpenSetting) => setting.path.join("\n") === path.join("\n");
+
+function change<T extends Holder>(holder: T, path: SettingPath, value: unknown, open?: OpenSetting): T {
+  const others = (holder.openSettings ?? []).filter((setting) => !isAt(path)(setting));
+  const openSettings = open ? [...others, open] : others;
+  return { ...setIn(holder, path, value), openSettings: openSettings.length ? openSettings : undefined };
+}
+
+function wishSetting<T extends Holder>(holder: T, path: SettingPath, value: unknown): T {
+  const open = holder.openSettings?.find(isAt(path));
+  return change(holder, path, value, { path, held: open ? open.held : readSetting(holder, path) });
+}
+
+/** The cloud holds another value now; what is shown may have been chosen since. */
+function takeSetting<T extends Holder>(holder: T, path: SettingPath, value: unknown): T {
+  if (!holder.openSettings?.some(isAt(path))) return holder;
+  return change(holder, path, readSetting(holder, path), { path, held: value, isTaken: true });
+}
+
+/** Shows what the cloud holds. */
+function endSetting<T extends Holder>(holder: T, path: SettingPath): T {
+  const open = holder.openSettings?.find(isAt(path));
+  return open ? change(holder, path, open.held) : holder;
+}
+
+export function changeSetting<T extends Holder>(holder: T, action: SettingAction): T {
+  const { path } = action.payload;
+  if (action.type === "SETTING::END") return endSetting(holder, path);
+  const change = action.type === "SETTING::WISH" ? wishSetting : takeSetting;
+  return change(holder, path, action.payload.value);
+}
+
+/** What is read or reported meanwhile was mostly asked for before: it doesn't undo what is on its way. */
+export function keepSettings<T extends Holder>(told: T, before: T | undefined): T {
+  return (before?.openSettings ?? []).reduce((holder, { path, held, isTaken }) => {
+    const shown = readSetting(before, path);
+    const value = readSetting(told, path);
+    const isNews = !isTaken && value !== shown;
+    return change(holder, path, shown, { path, held: isNews ? value : held, isTaken });
+  }, told);
+}
