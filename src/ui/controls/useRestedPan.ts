@@ -1,5 +1,7 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useMemo, useRef } from "react";
 import { Gesture, type GestureTouchEvent, PointerType } from "react-native-gesture-handler";
+import { useSharedValue } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
 import { scrolling } from "@/platform/scrolling";
 
 interface RestedPan {
@@ -16,52 +18,85 @@ const REST = 150;
 /** What a resting finger trembles, in px. */
 const TREMOR = 8;
 
-const placeOf = ({ allTouches: [touch] }: GestureTouchEvent) => ({
-  x: touch?.absoluteX ?? 0,
-  y: touch?.absoluteY ?? 0,
-});
+/** "resting" may become a hold or a scroll. */
+type Touch = "none" | "resting" | "taken" | "held" | "scroll";
 
-/** The gesture of a thumb within a list that scrolls. */
+function placeOf({ allTouches: [touch] }: GestureTouchEvent) {
+  "worklet";
+  return { x: touch?.absoluteX ?? 0, y: touch?.absoluteY ?? 0 };
+}
+
+/** The gesture of a thumb within a list that scrolls. Only worklets can take a finger over from the list. */
 export function useRestedPan({ axis, hold, move, release }: RestedPan) {
-  const touch = useRef({ from: { x: 0, y: 0 }, isHeld: false, isScroll: false });
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const touch = useSharedValue<Touch>("none");
+  const from = useSharedValue({ x: 0, y: 0 });
+  /** Tells a finger from the one before it, whose rest may not be over. */
+  const number = useSharedValue(0);
+  const latest = useRef({ hold, move, release });
+  latest.current = { hold, move, release };
 
-  const take = (gesture: { activate(): void }) => {
-    clearTimeout(timer.current);
-    scrolling.holdTouch();
-    gesture.activate();
-  };
-  const holdThumb = () => {
-    touch.current.isHeld = true;
-    hold();
-  };
-  return (
-    Gesture.Pan()
-      .runOnJS(true)
-      .manualActivation(true)
-      .onTouchesDown((event, gesture) => {
-        touch.current = { from: placeOf(event), isHeld: false, isScroll: false };
-        if (event.pointerType === PointerType.MOUSE) take(gesture);
-        else timer.current = setTimeout(() => take(gesture), REST);
-      })
-      .onTouchesMove((event, gesture) => {
-        const { from, isHeld } = touch.current;
-        if (isHeld) return;
-        const place = placeOf(event);
-        if (Math.abs(place.y - from.y) > TREMOR) {
-          touch.current.isScroll = true;
-          gesture.fail();
-        } else if (axis === "x" && Math.abs(place.x - from.x) > TREMOR) take(gesture);
-      })
-      .onStart(holdThumb)
-      .onUpdate(({ translationX, translationY }) => move({ x: translationX, y: translationY }))
-      // A short tap holds the thumb, too.
-      .onTouchesUp(() => !touch.current.isHeld && !touch.current.isScroll && holdThumb())
-      .onFinalize(() => {
-        clearTimeout(timer.current);
-        if (touch.current.isHeld) release();
-        touch.current.isHeld = false;
-      })
+  // A thumb that is gone takes no finger.
+  useEffect(
+    () => () => {
+      touch.value = "none";
+    },
+    [touch],
   );
+
+  // Made once: to hand a phone another gesture with each step of the thumb would make the thumb lag.
+  return useMemo(() => {
+    const tellHold = () => latest.current.hold();
+    const tellMove = (x: number, y: number) => latest.current.move({ x, y });
+    const tellRelease = () => latest.current.release();
+    const { holdTouch } = scrolling;
+
+    const take = (gesture: { activate(): void }) => {
+      "worklet";
+      touch.value = "taken";
+      scheduleOnRN(holdTouch);
+      gesture.activate();
+    };
+    const holdThumb = () => {
+      "worklet";
+      touch.value = "held";
+      scheduleOnRN(tellHold);
+    };
+    return (
+      Gesture.Pan()
+        .manualActivation(true)
+        .onTouchesDown((event, gesture) => {
+          from.value = placeOf(event);
+          number.value += 1;
+          touch.value = "resting";
+          if (event.pointerType === PointerType.MOUSE) {
+            take(gesture);
+            return;
+          }
+          const mine = number.value;
+          setTimeout(() => {
+            if (touch.value === "resting" && number.value === mine) take(gesture);
+          }, REST);
+        })
+        .onTouchesMove((event, gesture) => {
+          if (touch.value !== "resting") return;
+          const place = placeOf(event);
+          if (Math.abs(place.y - from.value.y) > TREMOR) {
+            touch.value = "scroll";
+            gesture.fail();
+          } else if (axis === "x" && Math.abs(place.x - from.value.x) > TREMOR) take(gesture);
+        })
+        .onStart(holdThumb)
+        .onUpdate(({ translationX, translationY }) => {
+          scheduleOnRN(tellMove, translationX, translationY);
+        })
+        // A short tap holds the thumb, too.
+        .onTouchesUp(() => {
+          if (touch.value === "resting" || touch.value === "taken") holdThumb();
+        })
+        .onFinalize(() => {
+          if (touch.value === "held") scheduleOnRN(tellRelease);
+          touch.value = "none";
+        })
+    );
+  }, [axis, from, number, touch]);
 }
