@@ -50,6 +50,7 @@ export { DIALOG_TITLE } from "./modal/dialogTitle";
 export { FullScreenModalContainer } from "./modal/FullScreenModalContainer";
 export { ModalContainer } from "./modal/ModalContainer";
 export { type ModalButton, ModalContent } from "./modal/ModalContent";
+export { type Dialogs, useDialog } from "./modal/useDialog";
 export { IconButton } from "./objectIconButton/IconButton";
 export { Page } from "./page/Page";
 export { PageFoot } from "./page/PageFoot";

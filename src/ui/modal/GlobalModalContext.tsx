@@ -11,27 +11,12 @@ import {
 import { Pressable, StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
 import { keepFocusOut, takeFocus } from "@/platform/focus";
+import { DialogQueue } from "./DialogQueue";
+import { DialogQueueContext } from "./DialogQueueContext";
 import { DIALOG_TITLE } from "./dialogTitle";
 import { openDialog } from "./openDialog";
-
-export type GlobalModalType = "bottom" | "centered" | "default";
-
-interface GlobalModal {
-  setContent: (
-    body: ReactNode,
-    options?: { type?: GlobalModalType | string },
-    onCancel?: () => void,
-    backdropStatic?: boolean,
-  ) => void;
-  open: () => void;
-  show: () => void;
-  close: () => void;
-  hide: () => void;
-  toggle: () => void;
-  setCancel: (onCancel?: () => void) => void;
-  cancel: () => void;
-  isVisible: boolean;
-}
+import type { GlobalModal } from "./types";
+import { useShownInTurn } from "./useShownInTurn";
 
 interface Content {
   body: ReactNode;
@@ -61,6 +46,7 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
   // Read when the user cancels: the content may hold the `cancel` of an earlier render.
   const onCancel = useRef<(() => void) | undefined>(undefined);
   const isStatic = useRef(false);
+  const [queue] = useState(() => new DialogQueue());
   const below = useRef<View>(null);
   const dialog = useRef<View>(null);
 
@@ -90,6 +76,7 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
       isVisible,
     };
   }, [isVisible]);
+  const isInTurn = useShownInTurn(queue, modal);
 
   // Before the effects of the content, which may take the back button over.
   useLayoutEffect(() => {
@@ -100,44 +87,50 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
     });
   }, [isVisible, modal]);
 
-  useEffect(() => (isVisible ? openDialog.is(modal.cancel) : undefined), [isVisible, modal]);
+  useEffect(
+    () => (isVisible && !isInTurn ? openDialog.is(modal.cancel) : undefined),
+    [isVisible, isInTurn, modal],
+  );
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another dialog in the place of the last takes the focus too.
   useEffect(() => {
     keepFocusOut(below.current, isVisible);
     if (isVisible) takeFocus(dialog.current);
-  }, [isVisible]);
+  }, [isVisible, content]);
 
   return (
     <GlobalModalContext.Provider value={modal}>
-      <View ref={below} aria-hidden={isVisible} style={styles.below}>
-        {children}
-      </View>
-      {overlay}
-      {isVisible && (
-        <Pressable
-          style={styles.layer}
-          onPress={modal.cancel}
-          accessible={false}
-          tabIndex={-1}
-          testID="global-modal"
-        >
-          <View
-            style={[styles.placement, content.type === "centered" && styles.centered]}
-            pointerEvents="box-none"
+      <DialogQueueContext.Provider value={queue}>
+        <View ref={below} aria-hidden={isVisible} style={styles.below}>
+          {children}
+        </View>
+        {overlay}
+        {isVisible && (
+          <Pressable
+            style={styles.layer}
+            onPress={modal.cancel}
+            accessible={false}
+            tabIndex={-1}
+            testID="global-modal"
           >
             <View
-              ref={dialog}
-              style={styles.content}
-              role="dialog"
-              aria-modal
-              aria-labelledby={DIALOG_TITLE}
-              tabIndex={-1}
+              style={[styles.placement, content.type === "centered" && styles.centered]}
+              pointerEvents="box-none"
             >
-              {content.body}
+              <View
+                ref={dialog}
+                style={styles.content}
+                role="dialog"
+                aria-modal
+                aria-labelledby={DIALOG_TITLE}
+                tabIndex={-1}
+              >
+                {content.body}
+              </View>
             </View>
-          </View>
-        </Pressable>
-      )}
+          </Pressable>
+        )}
+      </DialogQueueContext.Provider>
     </GlobalModalContext.Provider>
   );
 }

@@ -13,7 +13,7 @@ import { CloseButton } from "./CloseButton";
 import { useGlobalModal } from "./GlobalModalContext";
 import { ModalContent, type ModalContentProps } from "./ModalContent";
 
-interface ModalContainerProps extends ModalContentProps {
+export interface ModalContainerProps extends ModalContentProps {
   hideCloseButton?: boolean;
   /** Style of the inner area. */
   extraStyles?: StyleProp<ViewStyle>;

@@ -10,7 +10,10 @@ import { usePermissionStep } from "./usePermissionStep";
 
 const mockListeners = new Set<(state: AppStateName) => void>();
 
-jest.mock("@react-navigation/native", () => ({ useNavigation: () => ({ canGoBack: () => false }) }));
+jest.mock("@react-navigation/native", () => ({
+  ...jest.requireActual("@react-navigation/native"),
+  useNavigation: () => ({ canGoBack: () => false }),
+}));
 jest.mock("@/platform/links", () => ({ links: { openAppSettings: jest.fn() } }));
 jest.mock("@/platform/permissions", () => ({
   permissions: { check: jest.fn(), requestAll: async () => ({ "bluetooth-scan": "denied" }) },

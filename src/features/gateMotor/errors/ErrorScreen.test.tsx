@@ -4,6 +4,7 @@ import { ThemeContextProvider } from "@/theme";
 import { ErrorScreen } from "./ErrorScreen";
 
 jest.mock("@react-navigation/native", () => ({
+  ...jest.requireActual("@react-navigation/native"),
   useNavigation: () => ({ goBack: jest.fn() }),
   useRoute: jest.fn(),
 }));

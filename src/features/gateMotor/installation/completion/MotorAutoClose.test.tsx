@@ -6,7 +6,11 @@ import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
 import { fakeBoard } from "../../testing/fakeBoard";
 import { MotorAutoClose } from "./MotorAutoClose";
 
-jest.mock("@react-navigation/native", () => ({ useNavigation: jest.fn(), useRoute: jest.fn() }));
+jest.mock("@react-navigation/native", () => ({
+  ...jest.requireActual("@react-navigation/native"),
+  useNavigation: jest.fn(),
+  useRoute: jest.fn(),
+}));
 
 const navigate = jest.fn();
 const YES = "Yes, my gate will close automatically after 30 seconds";

@@ -8,7 +8,11 @@ import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
 import { fakeBoard } from "../../testing/fakeBoard";
 import { CreateOnServerFirstScreen } from "./CreateOnServerFirstScreen";
 
-jest.mock("@react-navigation/native", () => ({ useNavigation: jest.fn(), useRoute: jest.fn() }));
+jest.mock("@react-navigation/native", () => ({
+  ...jest.requireActual("@react-navigation/native"),
+  useNavigation: jest.fn(),
+  useRoute: jest.fn(),
+}));
 jest.mock("@/shell/navigation/useLeaveWizard", () => ({ useLeaveWizard: () => mockLeave }));
 jest.mock("@/shell/UserContext", () => ({ useUser: () => ({ email: "ann@home.test" }) }));
 jest.mock("@/platform/links", () => ({ links: { openMail: jest.fn() } }));

@@ -1,0 +1,69 @@
+import type { ReactNode } from "react";
+import type { GlobalModalType } from "./types";
+
+/** Who opens dialogs, one at a time: a component on a page, or one that belongs to none. */
+export interface DialogOwner {
+  page?: { isFocused(): boolean };
+}
+
+export interface Dialog {
+  owner: DialogOwner;
+  card: ReactNode;
+  type: GlobalModalType;
+  /** Neither the back button nor a tap beside it closes the dialog. */
+  isStatic: boolean;
+  /** Answers for a user who closes the dialog. */
+  cancel: () => void;
+}
+
+/** The app's dialogs in the order in which they are shown. */
+export class DialogQueue {
+  private dialogs: readonly Dialog[] = [];
+  private shown: Dialog | undefined;
+  private quietPages = 0;
+  private readonly listeners = new Set<() => void>();
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => {
+      this.listeners.delete(listener);
+    };
+  };
+
+  readonly getShown = () => this.shown;
+
+  /** An owner's next dialog takes the place of the one before. */
+  put(dialog: Dialog) {
+    const before = this.dialogs.find(({ owner }) => owner === dialog.owner);
+    if (before) {
+      this.dialogs = this.dialogs.map((other) => (other === before ? dialog : other));
+      if (this.shown === before) this.shown = dialog;
+    } else {
+      this.dialogs = [...this.dialogs, dialog];
+    }
+    this.update();
+  }
+
+  remove(isGone: (dialog: Dialog) => boolean) {
+    this.dialogs = this.dialogs.filter((dialog) => !isGone(dialog));
+    this.update();
+  }
+
+  /** Until the answer is called, only the dialogs of pages are shown. */
+  keepQuiet() {
+    this.quietPages += 1;
+    this.update();
+    return () => {
+      this.quietPages -= 1;
+      this.update();
+    };
+  }
+
+  /** A dialog stays until it is answered, unless its page is left: then it waits until the user comes back. */
+  readonly update = () => {
+    const mayShow = ({ owner: { page } }: Dialog) => (page ? page.isFocused() : this.quietPages === 0);
+    const isStaying = this.shown && this.dialogs.includes(this.shown) && mayShow(this.shown);
+    if (!isStaying) this.shown = this.dialogs.find(mayShow);
+    for (const listener of this.listeners) listener();
+  };
+}

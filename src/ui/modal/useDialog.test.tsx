@@ -1,0 +1,107 @@
+import { NavigationContext } from "@react-navigation/native";
+import { act, fireEvent, render } from "@testing-library/react-native";
+import { type ComponentProps, useEffect } from "react";
+import "@/i18n";
+import { ThemeContextProvider } from "@/theme";
+import { GlobalModalContextProvider } from "./GlobalModalContext";
+import { type Dialogs, useDialog } from "./useDialog";
+
+type Page = ComponentProps<typeof NavigationContext.Provider>["value"];
+
+const mockBack = new Set<() => boolean>();
+jest.mock("@/platform/backButton", () => ({
+  backButton: {
+    subscribe(listener: () => boolean) {
+      mockBack.add(listener);
+      return () => mockBack.delete(listener);
+    },
+  },
+}));
+
+function makePage() {
+  const listeners = new Set<() => void>();
+  const page = { isInFront: true, listeners, navigation: {} as Page };
+  page.navigation = {
+    isFocused: () => page.isInFront,
+    addListener: (_: string, listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  } as unknown as Page;
+  return page;
+}
+
+const owners: Record<string, Dialogs> = {};
+function Owner({ name }: { name: string }) {
+  const dialogs = useDialog();
+  useEffect(() => {
+    owners[name] = dialogs;
+  }, [name, dialogs]);
+  return null;
+}
+
+const wizardPage = makePage();
+const app = (hasWizard = true) => (
+  <ThemeContextProvider>
+    <GlobalModalContextProvider overlay={<Owner name="service" />}>
+      {hasWizard && (
+        <NavigationContext.Provider value={wizardPage.navigation}>
+          <Owner name="wizard" />
+        </NavigationContext.Provider>
+      )}
+    </GlobalModalContextProvider>
+  </ThemeContextProvider>
+);
+
+test("dialogs wait for one another, for their page and for nobody who has gone", async () => {
+  const view = await render(app());
+  const answers: string[] = [];
+  const ask = (owner: string, title: string) =>
+    act(async () => {
+      owners[owner]
+        ?.ask({ title, yes: `Yes, ${title}` })
+        .then((answer) => answers.push(`${title} ${answer}`));
+    });
+  const press = async (label: string) => {
+    const button = await view.findByText(label);
+    await act(async () => void fireEvent.press(button));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  };
+  const showPage = (isInFront: boolean) =>
+    act(async () => {
+      wizardPage.isInFront = isInFront;
+      for (const listener of wizardPage.listeners) listener();
+    });
+  const expectShown = (title: string) =>
+    expect(view.queryAllByText(/^(search|allow|connect|erase)$/).map(({ props }) => props.children)).toEqual([
+      title,
+    ]);
+
+  await ask("wizard", "search");
+  await ask("service", "allow");
+  expectShown("search");
+  // Its own follow-up comes first, then the stranger's turn.
+  await ask("wizard", "connect");
+  expectShown("connect");
+  await press("Yes, connect");
+  expectShown("allow");
+
+  await ask("wizard", "search");
+  await act(async () => void [...mockBack].at(-1)?.());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  expectShown("search");
+
+  // Somebody rings: the page is left, and comes back with its question.
+  await showPage(false);
+  await ask("service", "allow");
+  expectShown("allow");
+  await press("Yes, allow");
+  expect(view.queryByText("search")).toBeNull();
+  await showPage(true);
+  expectShown("search");
+
+  await ask("service", "erase");
+  await view.rerender(app(false));
+  expectShown("erase");
+  expect(answers).toEqual(["connect true", "allow false", "allow true"]);
+});

@@ -1,0 +1,100 @@
+import { NavigationContext } from "@react-navigation/native";
+import { type ReactNode, useContext, useEffect, useMemo, useState } from "react";
+import { useTranslation } from "react-i18next";
+import type { DialogOwner } from "./DialogQueue";
+import { DialogQueueContext } from "./DialogQueueContext";
+import { ModalContainer, type ModalContainerProps } from "./ModalContainer";
+import type { ModalButton } from "./ModalContent";
+import type { GlobalModalType } from "./types";
+
+interface Card extends Omit<ModalContainerProps, "description" | "buttons"> {
+  title: string;
+  body?: ReactNode;
+}
+
+interface Choice<T> extends Omit<ModalButton, "callback" | "id"> {
+  value: T;
+}
+
+interface Place {
+  /** "centered", if it isn't named. */
+  type?: GlobalModalType;
+  /** Only its own controls close it. */
+  isStatic?: boolean;
+}
+
+type Answer<T> = (value?: T) => void;
+
+export interface Dialogs {
+  /** Whether the user says yes. */
+  ask(question: Card & { yes: string; no?: string }): Promise<boolean>;
+  /** Ends when the user has read it. */
+  tell(news: Card & { ok?: string }): Promise<void>;
+  /** The value of the button that is pressed; nothing if the dialog is closed. */
+  choose<T>(question: Card & { choices: readonly Choice<T>[] }): Promise<T | undefined>;
+  /** A card of your own. What it answers, closes it; nothing, if the user does. */
+  show<T = void>(card: (answer: Answer<T>) => ReactNode, place?: Place): Promise<T | undefined>;
+  /** Takes back what is open or waits, a notice about work that has ended for instance. */
+  close(): void;
+}
+
+/**
+ * The dialogs of one component, which has one at a time: the next takes the place of the last. A dialog waits while
+ * another component's is open, and while its own page isn't in front. The back button and a tap beside it answer like
+ * "no". What was replaced, taken back, or asked by a component that has gone is never answered.
+ *
+ * A dialog only asks or tells. Where its page stands, and what it waits for, belongs into the page.
+ */
+export function useDialog(): Dialogs {
+  const { t } = useTranslation();
+  const queue = useContext(DialogQueueContext);
+  if (!queue) throw new Error("useDialog needs a GlobalModalContextProvider above it");
+  const page = useContext(NavigationContext);
+  const [owner] = useState<DialogOwner>(() => ({ page }));
+
+  useEffect(() => {
+    owner.page = page;
+    const stopListening = [page?.addListener("focus", queue.update), page?.addListener("blur", queue.update)];
+    return () => {
+      for (const stop of stopListening) stop?.();
+    };
+  }, [owner, page, queue]);
+  useEffect(() => () => queue.remove((dialog) => dialog.owner === owner), [owner, queue]);
+
+  return useMemo<Dialogs>(() => {
+    const show: Dialogs["show"] = (card, { type = "centered", isStatic = false } = {}) =>
+      new Promise((resolve) => {
+        const answer: Parameters<typeof card>[0] = (value) => {
+          resolve(value);
+          // What is asked because of the answer takes its place; a stranger's dialog would come between them.
+          setTimeout(() => queue.remove((other) => other === dialog));
+        };
+        const dialog = { owner, card: card(answer), type, isStatic, cancel: () => answer() };
+        queue.put(dialog);
+      });
+    const choose: Dialogs["choose"] = ({ body, choices, ...card }) =>
+      show((answer) => (
+        <ModalContainer
+          {...card}
+          description={body}
+          buttons={choices.map(({ value, ...button }) => ({ ...button, callback: () => answer(value) }))}
+        />
+      ));
+
+    return {
+      show,
+      choose,
+      ask: async ({ yes, no = t("translation:CANCEL"), ...question }) => {
+        const choices = [
+          { label: yes, value: true },
+          { label: no, value: false, altStyle: true, noBorder: true },
+        ];
+        return (await choose({ ...question, choices })) ?? false;
+      },
+      tell: async ({ ok = t("translation:OK"), ...news }) => {
+        await choose({ ...news, choices: [{ label: ok, value: true }] });
+      },
+      close: () => queue.remove((dialog) => dialog.owner === owner),
+    };
+  }, [owner, queue, t]);
+}

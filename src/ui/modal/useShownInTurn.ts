@@ -1,0 +1,32 @@
+import { useEffect, useRef, useSyncExternalStore } from "react";
+import type { Dialog, DialogQueue } from "./DialogQueue";
+import type { GlobalModal } from "./types";
+
+/** Shows the dialogs of the queue in the app's modal, one after another. Answers whether one has its turn. */
+export function useShownInTurn(queue: DialogQueue, modal: GlobalModal): boolean {
+  const dialog = useSyncExternalStore(queue.subscribe, queue.getShown);
+  const shown = useRef<Dialog>(undefined);
+  const { isVisible } = modal;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the modal's operations stay the same.
+  useEffect(() => {
+    if (dialog === shown.current) {
+      // A card may close the modal by itself.
+      if (!isVisible) dialog?.cancel();
+      return;
+    }
+    // What was opened by hand ends first.
+    if (!shown.current && isVisible) return;
+    shown.current = dialog;
+    if (!dialog) {
+      modal.close();
+      return;
+    }
+    // Static, for the answer closes it, and what is asked next takes its place.
+    const { card, type, isStatic, cancel } = dialog;
+    modal.setContent(card, { type }, isStatic ? undefined : cancel, true);
+    modal.open();
+  }, [dialog, isVisible]);
+
+  return dialog !== undefined;
+}
