@@ -22,6 +22,8 @@ export interface BoardModel {
   writeOnly: readonly string[];
   /** Names its characteristics in full, as some boards do. */
   usesFullNames?: boolean;
+  /** Its Bluetooth, once off, stays off through a power cut: somebody has to hold its Reset button. */
+  wakesByReset?: boolean;
   /** The installer connected these motors the wrong way round. */
   reversedMotors?: readonly (1 | 2)[];
 }
@@ -120,8 +122,8 @@ export class Board {
   power(isOn: boolean): void {
     if (isOn === this.reachable) return;
     this.reachable = isOn;
-    if (isOn) this.set({ b052: "1" });
-    else this.loseLinks();
+    if (!isOn) this.loseLinks();
+    else if (!this.model.wakesByReset) this.set({ b052: "1" });
     if (this.get("b030") === "connected") this.goOnline(isOn);
   }
 

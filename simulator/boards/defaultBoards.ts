@@ -1,7 +1,7 @@
-import type { BoardModel } from "./board";
+import type { BoardModel, Deed } from "./board";
 import { gateBehaviours, gateCommands, gateDeeds } from "./gateBoard";
 import { stopsUnknown } from "./selfLearning";
-import { noWifi, wifiBehaviours, wifiCommands } from "./wifi";
+import { leaveWifi, noWifi, wifiBehaviours, wifiCommands } from "./wifi";
 
 function identity(model: string, serial: string, address: string): Record<string, string> {
   return {
@@ -77,6 +77,15 @@ function gateMotor(
   };
 }
 
+const resetButton: Record<string, Deed> = {
+  "hold its Reset button": {
+    run(board) {
+      leaveWifi(board);
+      board.set({ b052: "1" });
+    },
+  },
+};
+
 function gateway(model: string, serial: string, address: string, more?: Partial<BoardModel>): BoardModel {
   return {
     name: `${model}_${serial.slice(-4)}`,
@@ -88,11 +97,24 @@ function gateway(model: string, serial: string, address: string, more?: Partial<
   };
 }
 
+const homeGateway = (serial: string, address: string) => {
+  const board = gateway("QVN-482350", serial, address, { deeds: resetButton, wakesByReset: true });
+  // Times in microseconds.
+  return { ...board, values: { ...board.values, b014: "30000000", b01c: "20000000" } };
+};
+
 /** Serial numbers of the gates that the default home has already. */
 export const installedSerials = {
   driveway: "4381010001D1",
   side: "4381030002E2",
   garage: "4823500003F3",
+};
+
+/** The keys that the maker has given to thermostats with a gateway of their own. */
+export const thermostatKeys = {
+  boxed: "4823420088B2",
+  /** Belongs to the second account. */
+  taken: "4823420011E5",
 };
 
 const hasLearnt = { b009: "0" };
@@ -107,8 +129,8 @@ export const defaultBoards: BoardModel[] = [
   gateMotor("QVN-438101", "4381010012AB", "C4:5B:BE:10:12:AB", "0", { reversedMotors: [1] }),
   gateMotor("QVN-438102", "4381020034CD", "C4:5B:BE:20:34:CD", "2"),
   gateMotor("QVN-438103", "4381030056EF", "C4:5B:BE:30:56:EF", "0"),
-  gateway("QVN-482350", "4823500077A1", "C4:5B:BE:50:77:A1"),
-  gateway("SVO-482342", "4823420088B2", "C4:5B:BE:42:88:B2", { usesFullNames: true }),
+  homeGateway("4823500077A1", "C4:5B:BE:50:77:A1"),
+  gateway("SVO-482342", thermostatKeys.boxed, "C4:5B:BE:42:88:B2", { usesFullNames: true }),
   gateway("QVN-482341", "4823410099C3", "C4:5B:BE:41:99:C3"),
   gateway("QVN-482339", "48233900AAD4", "C4:5B:BE:39:AA:D4"),
   installed(gateMotor("QVN-438101", installedSerials.driveway, "C4:5B:BE:10:01:D1", "0"), {
@@ -117,5 +139,5 @@ export const defaultBoards: BoardModel[] = [
     b060: JSON.stringify([{ id: 1 }, { id: 2 }]),
   }),
   installed(gateMotor("QVN-438103", installedSerials.side, "C4:5B:BE:30:02:E2", "0"), hasLearnt),
-  installed(gateway("QVN-482350", installedSerials.garage, "C4:5B:BE:50:03:F3"), isOnWifi),
+  installed(homeGateway(installedSerials.garage, "C4:5B:BE:50:03:F3"), { ...isOnWifi, b052: "0" }),
 ];

@@ -1,8 +1,18 @@
 import { Device } from "../devices/device";
 import { remember } from "../devices/gateHistory";
 import { findKind } from "../devices/kinds";
+import { addRecord } from "../homes/builder";
 import type { World } from "../world/world";
 import type { Board } from "./board";
+
+const toldStatuses = {
+  board_model: "b000",
+  board_firmware: "b003",
+  board_error: "b009",
+  board_mac: "b008",
+  bluetooth_mac: "b051",
+  wifi_signal: "b034",
+};
 
 /** The record that was created for this board, in whichever home it is. */
 function deviceOf(world: World, serial: string): Device | undefined {
@@ -21,23 +31,38 @@ function becomeKnown({ record, home }: Device): void {
   home.changed(record);
 }
 
+/** The cloud takes its time to make the record of a thermostat that was registered by its key. */
+const WELCOME_TIME = 4000;
+
+function welcomeThermostat(world: World, key: string): void {
+  const home = world.accounts.map((account) => account.home).find((home) => home.gatewayWithKey(key));
+  const gateway = home?.gatewayWithKey(key);
+  if (!home || !gateway || deviceOf(world, key)) return;
+  addRecord(home, {
+    typeName: "Thermostat_482342",
+    name: "Thermostat",
+    realName: `thermostat/482342/${key}`,
+    gw: gateway.id,
+  });
+}
+
 /** What the cloud learns when a board joins the home's Wi-Fi, or leaves it. */
 export function tellCloud(world: World, board: Board, isOnline: boolean): void {
-  const device = deviceOf(world, board.get("b001"));
-  if (!device) return;
+  const serial = board.get("b001");
+  const device = deviceOf(world, serial);
+  if (!device) {
+    if (isOnline) world.clock.after(WELCOME_TIME, () => welcomeThermostat(world, serial));
+    return;
+  }
   if (!isOnline) {
     device.report({ present: "0" });
     return;
   }
   becomeKnown(device);
+  const told = Object.entries(toldStatuses).filter(([, code]) => board.values.has(code));
   device.report({
     present: "1",
-    board_model: board.get("b000"),
-    board_firmware: board.get("b003"),
-    board_error: board.get("b009"),
-    board_mac: board.get("b008"),
-    bluetooth_mac: board.get("b051"),
-    wifi_signal: board.get("b034"),
+    ...Object.fromEntries(told.map(([status, code]) => [status, board.get(code)])),
     on_boarding: "wifi_ok",
   });
   const history = board.get("b070");

@@ -26,13 +26,18 @@ function outcomeOf(board: Board): string {
   return network.password === board.get("b032") ? "connected" : "auth_failed";
 }
 
-function join(board: Board): void {
+export function leaveWifi(board: Board): void {
   if (board.get("b030") === "connected") board.goOnline(false);
+  board.halt("wifi");
+  board.set({ b030: "disconnected", b031: "", b032: "", b033: "0" });
+}
+
+function join(board: Board): void {
   if (board.get("b031") === "") {
-    board.halt("wifi");
-    board.set({ b030: "disconnected", b033: "0" });
+    leaveWifi(board);
     return;
   }
+  if (board.get("b030") === "connected") board.goOnline(false);
   board.set({ b030: "connecting" });
   board.later("wifi", JOINING_TIME, () => {
     const outcome = outcomeOf(board);

@@ -21,7 +21,7 @@ export function cloudServices(world: World): Service[] {
       needsSession: true,
       routes: [
         ...objectRoutes(world),
-        ...homeDataRoutes,
+        ...homeDataRoutes(world),
         ...graphRoutes,
         ...preferenceRoutes,
         ...serverInfoRoutes,

@@ -1,8 +1,11 @@
+import { thermostatKeys } from "../boards/defaultBoards";
 import { type Call, fieldsOf, homeOf, type Route } from "../http/call";
 import { Refusal } from "../world/refusal";
+import type { World } from "../world/world";
 import { uriOf } from "./resource";
 
-const GATEWAYS_A_PAGE = 20;
+/** Few, so that a home with some products has more than one page. */
+const GATEWAYS_A_PAGE = 2;
 
 function rooms(call: Call) {
   const home = homeOf(call);
@@ -32,12 +35,20 @@ function gatewayOf(call: Call) {
   return gateway;
 }
 
-function addGateway(call: Call) {
+/** Registers a product that is a gateway of its own, by the key that its board carries. */
+function addGateway(world: World, call: Call) {
   const { name, generatedKey } = fieldsOf(call);
   if (!name || !generatedKey) {
     throw new Refusal(422, "missing_field", 'A gateway needs a "name" and a "generatedKey".');
   }
-  return { resource: homeOf(call).addGateway(String(name), `gateway-${generatedKey}`) };
+  const key = String(generatedKey);
+  if (!Object.values<string>(thermostatKeys).includes(key)) {
+    throw new Refusal(400, "unknown_key", `No product has the key "${key}".`);
+  }
+  if (world.accounts.some(({ home }) => home.gatewayWithKey(key))) {
+    throw new Refusal(400, "name_exists", `The key "${key}" is registered already.`);
+  }
+  return { resource: homeOf(call).addGateway(String(name), key) };
 }
 
 function removeGateway(call: Call) {
@@ -79,11 +90,11 @@ function notifications(call: Call) {
   };
 }
 
-export const homeDataRoutes: Route[] = [
+export const homeDataRoutes = (world: World): Route[] => [
   { method: "GET", path: "my/rooms", handle: rooms },
   { method: "GET", path: "my/gateways", handle: gateways },
   { method: "GET", path: "my/gateways/:id", handle: (call) => ({ resource: gatewayOf(call) }) },
-  { method: "POST", path: "my/gateways", handle: addGateway },
+  { method: "POST", path: "my/gateways", handle: (call) => addGateway(world, call) },
   { method: "DELETE", path: "my/gateways/:id", handle: removeGateway },
   { method: "GET", path: "my/files", handle: allFiles },
   { method: "GET", path: "my/files/:id", handle: filesOf },

@@ -44,7 +44,8 @@ function create(world: World, call: Call) {
   if (serial) refuseKnownDevice(world, home, serial);
   else if (realName) refuseTwin(home, realName);
   const born = radio && kind.newStatuses ? { ...kind, statuses: kind.newStatuses } : kind;
-  const record = home.add(createRecord(home, born, { flags: kind.newFlags, ...rest, realName: unique }));
+  const first = { flags: kind.newFlags, connected: !kind.waitsForBoard };
+  const record = home.add(createRecord(home, born, { ...first, ...rest, realName: unique }));
   return answer(call, record);
 }
 

@@ -22,3 +22,19 @@ export const onOff: Record<string, Action> = {
 export function toggle(device: Device): void {
   device.report({ status: device.get("status") === "on" ? "off" : "on" });
 }
+
+/** What the control boards of gates are told through the cloud. */
+export const boardActions: Record<string, Action> = {
+  CONF: {
+    needs: ["setup"],
+    run(device, { setup }) {
+      const settings = Object.entries(JSON.parse(String(setup)));
+      device.report(Object.fromEntries(settings.map(([name, value]) => [name, String(value)])));
+    },
+  },
+  SET_ONBOARDING_STATUS_VALUE: {
+    needs: ["statusValue"],
+    staysInCloud: true,
+    run: (device, { statusValue }) => device.report({ on_boarding: String(statusValue) }),
+  },
+};

@@ -1,4 +1,4 @@
-import { does } from "./actions";
+import { boardActions, does } from "./actions";
 import type { Device } from "./device";
 import { type GateCommand, remember } from "./gateHistory";
 import { positionOf, travel } from "./travel";
@@ -85,23 +85,11 @@ const motor = {
     "HALF-OPEN": does((device) => command(device, "half-open", "server_mobile")),
     CLOSE: does((device) => command(device, "close", "server_mobile")),
     STOP: does((device) => command(device, "stop", "server_mobile")),
-    CONF: {
-      needs: ["setup"],
-      run: (device: Device, { setup }: Record<string, unknown>) => {
-        const settings = Object.entries(JSON.parse(String(setup)));
-        device.report(Object.fromEntries(settings.map(([name, value]) => [name, String(value)])));
-      },
-    },
+    ...boardActions,
     MAINT_RESET: does((device) => {
       device.record.details.maintenance = { interventionNeeded: false };
       device.home.changed(device.record);
     }),
-    SET_ONBOARDING_STATUS_VALUE: {
-      needs: ["statusValue"],
-      staysInCloud: true,
-      run: (device: Device, args: Record<string, unknown>) =>
-        device.report({ on_boarding: String(args.statusValue) }),
-    },
   },
   deeds: {
     "press the remote": pressRemote,

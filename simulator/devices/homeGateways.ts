@@ -1,4 +1,4 @@
-import { does } from "./actions";
+import { boardActions, does } from "./actions";
 import type { Device } from "./device";
 import { positionOf, travel } from "./travel";
 import type { DeviceKind } from "./types";
@@ -24,7 +24,9 @@ export const homeGateways: DeviceKind[] = [
     img: "gate",
     traits: ["Open"],
     statuses: { status: "closed", product_status: "ready", board_model: "QVN-482350" },
-    actions: { OPEN: does(impulse) },
+    isNumbered: true,
+    waitsForBoard: true,
+    actions: { OPEN: does(impulse), ...boardActions },
     deeds: { "press the remote": impulse },
   },
 ];

@@ -27,6 +27,8 @@ export interface DeviceKind {
   newFlags?: Record<string, boolean>;
   /** Its real name ends with the number of the one piece, which can belong to a single account. */
   isNumbered?: boolean;
+  /** One that a phone has created is offline until its board joins the home's Wi-Fi. */
+  waitsForBoard?: boolean;
   parameters?: Record<string, unknown>;
   parametersAsMap?: boolean;
   details?: Record<string, unknown>;

@@ -1,3 +1,4 @@
+import { thermostatKeys } from "../boards/defaultBoards";
 import type { Home } from "../world/home";
 import { addBasics, addRecord, place } from "./builder";
 
@@ -8,6 +9,7 @@ export function furnishSecondHome(home: Home): void {
     ["KavelaPlugIn", "Printer"],
     ["KavelaModuleShutter", "Skylight shutter"],
   ]);
+  home.addGateway("Hall thermostat", thermostatKeys.taken);
   addRecord(home, { typeName: "WeatherSupport", name: "Ghent", realName: "id-2797656" });
 }
 

@@ -100,6 +100,11 @@ export class Home {
     return found;
   }
 
+  /** The key is all that a product with a gateway of its own is known by. */
+  gatewayWithKey(key: string): Gateway | undefined {
+    return [...this.gateways.values()].find(({ realName }) => realName === key);
+  }
+
   ofType(typeName: string): HomeRecord[] {
     return [...this.records.values()].filter((record) => record.typeName === typeName);
   }
