@@ -46,6 +46,7 @@ export { ThemedSwitch } from "./iconButtons/ThemedSwitch";
 export { WidgetIconRoundWrapper } from "./iconButtons/WidgetIconRoundWrapper";
 export { LineWithIcon } from "./lines/LineWithIcon";
 export { MultiPurposeLine, type MultiPurposeLineProps } from "./lines/MultiPurposeLine";
+export { SettingsLine } from "./lines/SettingsLine";
 export { DIALOG_TITLE } from "./modal/dialogTitle";
 export { FullScreenModalContainer } from "./modal/FullScreenModalContainer";
 export { ModalContainer } from "./modal/ModalContainer";
@@ -55,12 +56,14 @@ export { IconButton } from "./objectIconButton/IconButton";
 export { Page } from "./page/Page";
 export { PageFoot } from "./page/PageFoot";
 export { READING_WIDTH } from "./page/readingWidth";
+export { SettingsBody, SettingsPage } from "./page/SettingsPage";
 export { Veiled } from "./page/Veiled";
 export { chosen } from "./press/chosen";
 export { PressArea } from "./press/PressArea";
 export { useSingleTap } from "./press/useSingleTap";
 export { Answers } from "./questions/Answers";
 export { CheckBox, type CheckBoxProps } from "./questions/CheckBox";
+export { DelayBottomSheetContent } from "./questions/DelayBottomSheetContent";
 export { type AnswerRendererProps, SimpleAnswer } from "./questions/SimpleAnswer";
 export {
   type Answer,

@@ -4,6 +4,7 @@ export { useMotorObject } from "./board/useMotorObject";
 export { CreateAndConnectPageScreen } from "./creation/CreateAndConnectPageScreen";
 export { getManual } from "./manual/getManual";
 export { CommonNameScreen, type GiveNameDatas } from "./naming/CommonNameScreen";
+export { useNamingTexts } from "./naming/useNamingTexts";
 export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/CheckBlueToothScreen";
 export { type ScanParams, ScanScreen } from "./pairing/ScanScreen";
 export { characteristicCode, devicesConfig } from "./tables/devicesConfig";
@@ -22,3 +23,5 @@ export {
 export { BleWizardContextProvider } from "./wizard/BleWizardContextProvider";
 export { isReadable } from "./wizard/boardText";
 export { pause } from "./wizard/timing";
+export { useBoardTask } from "./wizard/useBoardTask";
+export { useGuidePages } from "./wizard/useGuidePages";

@@ -26,7 +26,7 @@ deviceTables.cards.Counted = function Counted({ itemId, uObject }) {
   drawn.push(itemId);
   return <Text>{`${itemId} is ${uObject.status}`}</Text>;
 };
-deviceTables.details.Counted = DeleteObjectButton;
+deviceTables.details.Counted = () => <DeleteObjectButton />;
 
 const device = (id: number): ServerObject => ({
   id,

@@ -1,7 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useState } from "react";
-import { useTranslation } from "react-i18next";
-import { BleWizardContextProvider } from "@/capabilities/boards/pages";
+import { BleWizardContextProvider, useNamingTexts } from "@/capabilities/boards/pages";
 import { useScreenAwake } from "@/platform/screenAwake";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { screenLayout } from "@/shell/navigation/screenLayout";
@@ -26,22 +25,11 @@ function useAfterSalesWay(): boolean {
   return isOpen;
 }
 
-function useNamingTexts() {
-  const { t } = useTranslation("motor");
-  const presets = [t("GIVE_NAME_OPTION_1_LABEL"), t("GIVE_NAME_OPTION_2_LABEL")];
-  return {
-    headerTitle: t("GIVE_NAME_HEADER"),
-    question: t("GIVE_NAME_QUESTION"),
-    options: presets.map((preset) => ({ label: preset, value: preset })),
-    custom: t("GIVE_NAME_CUSTOM"),
-  };
-}
-
 /** Installs a gate motor: from the unpacked kit to a gate that has a name and its place in the home. */
 export function AddMotorStack() {
   useScreenAwake();
   const isAfterSales = useAfterSalesWay();
-  const giveNameDatas = useNamingTexts();
+  const giveNameDatas = useNamingTexts("motor");
   return (
     <BleWizardContextProvider>
       <Stack.Navigator

@@ -5,9 +5,7 @@ import { BleCheckScreen, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
-import { Button, WizardPage } from "@/ui";
-import { SettingsLine } from "../settings/SettingsLine";
-import { SettingsBody } from "../settings/SettingsPage";
+import { Button, SettingsBody, SettingsLine, WizardPage } from "@/ui";
 
 /** What can be done with a gate's remote controls, once its board is connected. */
 export function RemoteParameterScreen() {

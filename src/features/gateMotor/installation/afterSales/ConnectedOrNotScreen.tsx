@@ -1,11 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
-import { BoardSilent, useBleWizard } from "@/capabilities/boards/pages";
+import { BoardSilent, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
-import { useBoardTask } from "../useBoardTask";
 
 /** The board went online for the customer service: does it stay there? */
 export function ConnectedOrNotScreen() {

@@ -6,7 +6,7 @@ import { useObject } from "@/device/useObject";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
-import { RobotSettingsAnimation } from "../RobotSettingsAnimation";
+import { RobotSettingsAnimation } from "@/ui/wizard/RobotSettingsAnimation";
 
 /** Gives the gate its name, then goes on to its first remote control. */
 export function CompleteFirstPartScreen() {

@@ -1,11 +1,10 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { BoardSilent, pause, useBleWizard } from "@/capabilities/boards/pages";
+import { BoardSilent, pause, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Answers, GuidePage, ModalContainer, P, Waiting, WizardPage } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
-import { useBoardTask } from "../useBoardTask";
 
 /** A board without photocells falls back to closing on demand, at once or within this time. */
 const FALL_BACK_TIME = 4000;

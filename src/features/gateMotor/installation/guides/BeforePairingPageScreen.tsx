@@ -1,9 +1,9 @@
 import { useTranslation } from "react-i18next";
+import { useGuidePages } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, Pager, WizardPage } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { DownloadManual } from "./DownloadManual";
-import { useGuidePages } from "./useGuidePages";
 
 /** What to have done, and at hand, before the board is searched. */
 export function BeforePairingPageScreen() {

@@ -1,13 +1,12 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { CheckBlueToothScreen, useBleWizard } from "@/capabilities/boards/pages";
+import { CheckBlueToothScreen, useBleWizard, useGuidePages } from "@/capabilities/boards/pages";
 import { findEntry } from "@/config/findEntry";
 import type { IllustrationName } from "@/icons";
 import { phoneOS } from "@/platform/phoneOS";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, GuidePage, PageIndicators, Pager, WizardPage } from "@/ui";
-import { useGuidePages } from "./useGuidePages";
 
 const engagingMotor: Record<string, IllustrationName> = {
   "QVN-438101": "jackMotor",

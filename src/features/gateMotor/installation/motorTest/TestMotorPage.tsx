@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import type { IllustrationName } from "@/icons";
 import { Button, GuidePage, ModalContainer } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
-import { RobotSettingsAnimation } from "../RobotSettingsAnimation";
+import { RobotSettingsAnimation } from "@/ui/wizard/RobotSettingsAnimation";
 import type { MotorId, TestStep } from "./useMotorTest";
 
 interface TestMotorPageProps {

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
-import { isReadable, pause, useBleWizard } from "@/capabilities/boards/pages";
-import { useBoardTask } from "../useBoardTask";
+import { isReadable, pause, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
 
 export type MotorId = "M1" | "M2";
 type Page = "intro" | "testM1" | "testM2" | "testComplete";

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { BoardSilent, useBleWizard } from "@/capabilities/boards/pages";
+import { BoardSilent, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
 import { pictograms } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
@@ -16,7 +16,6 @@ import {
   WizardPage,
 } from "@/ui";
 import { useAbortAssInstall } from "../afterSales/useAbortAssInstall";
-import { useBoardTask } from "../useBoardTask";
 
 const STOPPED = 1;
 /** What each place of the slide has the motor do. */

@@ -5,12 +5,20 @@ import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards"
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useUser } from "@/shell/UserContext";
-import { type BottomSheetRef, Button, ModalContainer, MyBottomSheet, P } from "@/ui";
+import {
+  type BottomSheetRef,
+  Button,
+  DelayBottomSheetContent,
+  ModalContainer,
+  MyBottomSheet,
+  P,
+  SettingsBody,
+  SettingsLine,
+  translateQuestionDatas,
+} from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { hasTwoLeaves } from "../motorConfig";
-import { SettingsLine } from "../SettingsLine";
-import { SettingsBody } from "../SettingsPage";
-import { DelayBottomSheetContent } from "./DelayBottomSheetContent";
+import { autoCloseDelayQuestion } from "./autoCloseDelayQuestion";
 import { SliderLine } from "./SliderLine";
 import { tellNotTaken } from "./tellNotTaken";
 import { useAutoClose } from "./useAutoClose";
@@ -76,6 +84,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
     await keepOnboardingStatus(board, onboardingStatuses.UN_CONNECTED);
   };
 
+  const [delayQuestion] = translateQuestionDatas<number>(t, "motor", autoCloseDelayQuestion.datas);
   const delay = Number(shown("GATE_AUTO_CLOSE_DELAY") || Number.NaN) / 1000;
   const [shortBlink = 0, longBlink = 0] = choicesOf("WARNING_PREBLINK_TIME");
   const isOn = (setting: string, on = 1) => Number(shown(setting)) === on;
@@ -148,6 +157,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
       )}
       <MyBottomSheet myRef={sheet}>
         <DelayBottomSheetContent
+          question={delayQuestion}
           currentValue={delay}
           modify={modifyDelay}
           cancel={() => sheet.current?.dismiss()}

@@ -1,10 +1,8 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { Button, P, Waiting } from "@/ui";
+import { Button, P, SettingsBody, SettingsLine, Waiting } from "@/ui";
 import { hasTwoLeaves, isSliding } from "../motorConfig";
-import { SettingsLine } from "../SettingsLine";
-import { SettingsBody } from "../SettingsPage";
 import { SliderLine } from "./SliderLine";
 import { tellNotTaken } from "./tellNotTaken";
 import type { BoardSettingsView } from "./useBoardSettings";

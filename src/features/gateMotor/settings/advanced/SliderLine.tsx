@@ -1,8 +1,7 @@
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTheme } from "@/theme";
-import { StepSlider } from "@/ui";
-import { SettingsLine } from "../SettingsLine";
+import { SettingsLine, StepSlider } from "@/ui";
 
 interface SliderLineProps extends Omit<ComponentProps<typeof StepSlider>, "accessibilityLabel"> {
   title: string;

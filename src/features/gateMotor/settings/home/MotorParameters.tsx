@@ -3,16 +3,15 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useBleWizard } from "@/capabilities/boards/pages";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
+import { NameLine } from "@/device/page/NameLine";
 import { useObject } from "@/device/useObject";
 import { pictograms } from "@/icons";
 import { bluetooth } from "@/platform/bluetooth";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
-import { EditFieldSheet, HR, P } from "@/ui";
+import { HR, P, SettingsLine, SettingsPage } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
-import { SettingsLine } from "../SettingsLine";
-import { SettingsPage } from "../SettingsPage";
 import { NearQuestion } from "./NearQuestion";
 
 interface MotorParametersParams {
@@ -29,7 +28,7 @@ export function MotorParameters() {
   const uBle = useBleWizard();
   const { navigation, params } = useStep<MotorParametersParams>();
   const { itemId = -1, unconnectedBleDevice } = params;
-  const { name, statuses = {}, objectDatas, rename } = useObject(itemId);
+  const { statuses = {}, objectDatas } = useObject(itemId);
   const [showsRealName, setShowsRealName] = useState(false);
 
   const openRemotes = () =>
@@ -60,12 +59,7 @@ export function MotorParameters() {
   const model = statuses.board_model;
   return (
     <SettingsPage title={t("SETTINGS_PARAMETERS_HEADER")} goBack={navigation.goBack}>
-      <EditFieldSheet
-        title={t("qrbasic:INPUT_OBJECT_LABEL")}
-        placeholder={t("qrbasic:INPUT_OBJECT_LABEL")}
-        value={name}
-        onValidate={rename}
-      />
+      <NameLine itemId={itemId} />
       <HR color={theme.neutral_light} style={styles.line} />
       <SettingsLine
         title={t("SETTINGS_REMOTE_CONTROLLER_MENU")}

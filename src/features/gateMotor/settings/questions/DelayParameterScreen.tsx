@@ -1,9 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { useStep } from "@/shell/navigation/useStep";
-import { Answers, H2, translateQuestionDatas } from "@/ui";
+import { Answers, H2, SettingsPage, translateQuestionDatas } from "@/ui";
 import { autoCloseDelayQuestion } from "../advanced/autoCloseDelayQuestion";
-import { SettingsPage } from "../SettingsPage";
 
 /** How long the gate stays open, as a page of its own. Nothing leads here: the advanced settings have a sheet for it. */
 export function DelayParameterScreen({ questionIndex = 0 }: { questionIndex?: number }) {

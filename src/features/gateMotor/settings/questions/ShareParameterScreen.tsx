@@ -1,9 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { useStep } from "@/shell/navigation/useStep";
-import { Answers, Button, H1, H2, ModalContainer, P, translateQuestionDatas } from "@/ui";
+import { Answers, Button, H1, H2, ModalContainer, P, SettingsPage, translateQuestionDatas } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
-import { SettingsPage } from "../SettingsPage";
 
 const shareQuestion = {
   question: "SETTINGS_SHARE_ANSWER_QUESTION",

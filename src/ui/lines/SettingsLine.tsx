@@ -1,7 +1,7 @@
 import { useTheme } from "@/theme";
-import { MultiPurposeLine, type MultiPurposeLineProps } from "@/ui";
+import { MultiPurposeLine, type MultiPurposeLineProps } from "./MultiPurposeLine";
 
-/** The list row as all of a gate's settings show it. */
+/** The list row of pages that hold a device's settings. */
 export function SettingsLine<Id, Value>(line: MultiPurposeLineProps<Id, Value>) {
   const { theme } = useTheme();
   return (

@@ -1,5 +1,5 @@
 import { useCallback, useState } from "react";
-import { useBleWizard } from "@/capabilities/boards/pages";
+import { useBleWizard } from "./BleWizardContext";
 
 type Task = () => Promise<unknown>;
 

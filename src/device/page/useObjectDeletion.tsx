@@ -1,0 +1,78 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { Api } from "@/cloud/Api";
+import { type ServiceResult, succeeded } from "@/cloud/results";
+import { store } from "@/cloud/store";
+import { i18n } from "@/i18n";
+import { showToast } from "@/platform/toasts";
+import type { RecordId } from "@/records/types";
+import { objectDelete } from "@/store/actions";
+import { getObjectById } from "@/store/selectors";
+import { useTheme } from "@/theme";
+import { ModalContainer } from "@/ui";
+import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+
+export type Deletion = (id: RecordId) => Promise<ServiceResult>;
+
+async function deleteDevice(id: RecordId, remove: Deletion) {
+  store.dispatch(objectDelete(id));
+  if (succeeded(await remove(id))) return;
+  showToast(i18n.t("UNEXPECTED_ERROR_OCCURED"));
+  // The cloud still has the device: what it says brings the card back.
+  await Api.getObjects();
+}
+
+/**
+ * Gives a function that asks whether to delete the device of the page, whose route names it in `itemId`, and then does
+ * so. `remove` is for devices that the cloud deletes in another way than by their record.
+ */
+export function useObjectDeletion(remove: Deletion = Api.deleteObject): () => void {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const modal = useGlobalModal();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ page: { itemId: RecordId } }, "page">>();
+  const condemned = useRef<(() => void) | undefined>(undefined);
+
+  // Not before the page has gone, which still shows the device while it slides away.
+  useEffect(() => () => condemned.current?.(), []);
+
+  const confirm = () => {
+    modal.close();
+    const id = getObjectById(store.getState(), params.itemId)?.id;
+    if (id !== undefined) condemned.current = () => void deleteDevice(id, remove);
+    navigation.navigate("productsScreen");
+  };
+  return () => {
+    modal.setContent(
+      <ModalContainer
+        hideCloseButton
+        title={t("DELETE_OBJECT_ALERT_TITLE")}
+        titleStyle={centered}
+        description={t("DELETE_OBJECT_ALERT_BODY")}
+        descriptionStyle={centered}
+        buttons={[
+          {
+            label: t("DELETE"),
+            callback: confirm,
+            noBorder: true,
+            bgColor: theme.critical_dark,
+            titleColor: "white",
+          },
+          { label: t("CANCEL"), callback: modal.close, noBorder: true },
+        ]}
+      />,
+      { type: "centered" },
+    );
+    modal.open();
+  };
+}
+
+const centered = { textAlign: "center" } as const;
