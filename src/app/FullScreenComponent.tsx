@@ -4,6 +4,7 @@ import { Provider } from "react-redux";
 import { store } from "@/cloud/store";
 import { PlatformHost } from "@/platform/PlatformHost";
 import { ThemeContextProvider } from "@/theme";
+import { fullscreenCalls } from "./tables/fullscreenCalls";
 import { lazy } from "./tables/lazy";
 
 const FullscreenNotification = lazy("FullscreenNotification", "black");
@@ -15,7 +16,7 @@ export function FullScreenComponent() {
       <Provider store={store}>
         <ThemeContextProvider>
           <SafeAreaProvider>
-            <FullscreenNotification />
+            <FullscreenNotification calls={fullscreenCalls} />
           </SafeAreaProvider>
         </ThemeContextProvider>
       </Provider>

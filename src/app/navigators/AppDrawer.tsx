@@ -12,7 +12,7 @@ import { CustomDrawer } from "./CustomDrawer";
 const Drawer = createDrawerNavigator();
 const { appRoutesNames: routes } = AppConfig;
 
-const LegacyAccountStack = lazy("LegacyAccountStack");
+const LegacyAccountArea = lazy("LegacyAccountArea");
 const AddProductArea = lazy("AddProductArea");
 const AddGroupStack = lazy("AddGroupStack");
 const SettingsStack = lazy("SettingsStack");
@@ -56,7 +56,7 @@ export function AppDrawer() {
       screenLayout={({ children }) => <BelowMenu>{children}</BelowMenu>}
       drawerContent={(props) => <CustomDrawer {...props} />}
     >
-      <Drawer.Screen name={routes.ACCOUNT} component={LegacyAccountStack} />
+      <Drawer.Screen name={routes.ACCOUNT} component={LegacyAccountArea} />
       <Drawer.Screen name={routes.HOME} component={BottomTabNavigator} options={{ swipeEnabled: false }} />
       {/* A wizard that is left, be it through a notification, lets go of its board and of the waking screen. */}
       <Drawer.Screen

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { processBackgroundNotification } from "@/features/alerts";
 import { ProductStack } from "@/features/dashboard";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { useTheme } from "@/theme";
@@ -6,7 +7,7 @@ import { lazy } from "../tables/lazy";
 
 const Tab = createBottomTabNavigator();
 const AboutScreen = lazy("AboutScreen");
-const AccountStack = lazy("AccountStack");
+const AccountArea = lazy("AccountArea");
 
 /** The tab bar never shows: screens and the menu change the tab by navigation. */
 export function BottomTabNavigator() {
@@ -22,9 +23,11 @@ export function BottomTabNavigator() {
         tabBarInactiveTintColor: "gray",
       }}
     >
-      <Tab.Screen name="Accueil" component={ProductStack} options={{ tabBarLabel: "Accueil" }} />
+      <Tab.Screen name="Accueil" options={{ tabBarLabel: "Accueil" }}>
+        {() => <ProductStack openAlert={processBackgroundNotification} />}
+      </Tab.Screen>
       <Tab.Screen name="About" component={AboutScreen} options={{ tabBarLabel: "A propos" }} />
-      <Tab.Screen name="Profil" component={AccountStack} options={{ tabBarLabel: "Profil" }} />
+      <Tab.Screen name="Profil" component={AccountArea} options={{ tabBarLabel: "Profil" }} />
     </Tab.Navigator>
   );
 }

@@ -18,6 +18,7 @@ export * from "@/features/plugs/pages";
 export * from "@/features/probes/pages";
 export * from "@/features/shutters/pages";
 export * from "@/features/weather/pages";
+export { AccountArea, LegacyAccountArea } from "./accountPages";
 export { AddProductArea } from "./wizards";
 
 // Not in a release.

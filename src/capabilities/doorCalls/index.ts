@@ -8,5 +8,6 @@ export {
   type VdpPushReason,
 } from "./callRoute";
 export { decline, declineRing, executeActionGeneric, farewellsSent, hangUp } from "./commands";
+export type { FullscreenCall, IncomingCall, Ring } from "./fullscreen/incomingCall";
 export { isInCall, noteCall } from "./openCalls";
 export { getIceInfos } from "./signalling";

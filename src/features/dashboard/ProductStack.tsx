@@ -5,7 +5,7 @@ import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { GetDetailsComponent, getDetailsLevel3Component } from "./details/GetDetailsComponent";
-import { ProductsScreen } from "./list/ProductsScreen";
+import { ProductsScreen, type ProductsScreenProps } from "./list/ProductsScreen";
 import { getSettingsComponent } from "./settings/getSettingsComponent";
 
 const Stack = createStackNavigator();
@@ -17,14 +17,14 @@ const Stack = createStackNavigator();
 const deviceOf = ({ params }: { params?: { itemId?: RecordId } }) => params?.itemId?.toString();
 
 /** Every screen that is reached from the dashboard. */
-export function ProductStack() {
+export function ProductStack({ openAlert }: ProductsScreenProps) {
   return (
     <Stack.Navigator
       screenOptions={stackOptions}
       screenLayout={screenLayout}
       UNSTABLE_router={returnToOpenScreen}
     >
-      <Stack.Screen name="productsScreen" component={ProductsScreen} />
+      <Stack.Screen name="productsScreen">{() => <ProductsScreen openAlert={openAlert} />}</Stack.Screen>
       <Stack.Screen name="ProductDetails" component={GetDetailsComponent} getId={deviceOf} />
       <Stack.Screen name="ProductSettings">{getSettingsComponent}</Stack.Screen>
       <Stack.Screen name="ProductLevel3">{getDetailsLevel3Component}</Stack.Screen>

@@ -1,6 +1,4 @@
-export { readBell } from "./bellData";
-export { useBellPicture } from "./bellPicture";
-export { QrCallView } from "./page/QrCallView";
+export { DoorBellFullscreenCall } from "./page/DoorBellFullscreenCall";
 export { QrCodeVDPCall } from "./page/QrCodeVDPCall";
 export { VDoorBellSettingsStack } from "./settings/VDoorBellSettingsStack";
 export { PortalWebView } from "./subscription/PortalWebView";

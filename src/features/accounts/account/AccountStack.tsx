@@ -1,5 +1,4 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { WeatherWizard } from "@/features/addProduct/pages";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
@@ -8,13 +7,13 @@ import { TesterOptionsScreen } from "../general/testerOptions/TesterOptionsScree
 import { ProfileScreen } from "../profile";
 import { AccountHome } from "./AccountHome";
 import { ClientServiceScreen } from "./clientService/ClientServiceScreen";
-import { commonPages } from "./commonPages";
+import { type AccountStackProps, commonPages } from "./commonPages";
 import { GoogleHomeScreen } from "./googleHome/GoogleHomeScreen";
 
 const Stack = createStackNavigator();
 
 /** The account's pages. The menu opens each of them by name, without the account's home below it. */
-export function AccountStack() {
+export function AccountStack(props: AccountStackProps) {
   return (
     <DraftsProvider>
       <Stack.Navigator
@@ -24,11 +23,10 @@ export function AccountStack() {
       >
         <Stack.Screen name="AccountHome" component={AccountHome} />
         <Stack.Screen name="Profile" component={ProfileScreen} />
-        <Stack.Screen name="AddWeather" component={WeatherWizard} />
         <Stack.Screen name="TesterOptions" component={TesterOptionsScreen} />
         <Stack.Screen name="GoogleHomeParameters" component={GoogleHomeScreen} />
         <Stack.Screen name="ClientService" component={ClientServiceScreen} />
-        {commonPages(Stack)}
+        {commonPages(Stack, props)}
       </Stack.Navigator>
     </DraftsProvider>
   );

@@ -1,6 +1,5 @@
 import type { createStackNavigator } from "@react-navigation/stack";
-import { PortalWebView } from "@/features/doorBell/pages";
-import { VdpArchiveHomeScreen, VdpArchivePlayerScreen } from "@/features/doorPhone/pages";
+import type { ComponentType } from "react";
 import { HelpScreen } from "../general/help/HelpScreen";
 import { HotlineScreen } from "../general/help/HotlineScreen";
 import { LegalScreen } from "../general/help/LegalScreen";
@@ -9,8 +8,16 @@ import { UpdatePasswordScreen } from "../profile";
 import { GalleryHome } from "./gallery/GalleryHome";
 import { PushNotificationClientsScreen } from "./phones/PushNotificationClientsScreen";
 
+export interface AccountStackProps {
+  /** By route: what the account shows of devices. */
+  devicePages: Readonly<Record<string, ComponentType>>;
+}
+
 /** The pages of both account stacks. A navigator takes screens from no component, hence the function. */
-export const commonPages = ({ Screen }: ReturnType<typeof createStackNavigator>) => (
+export const commonPages = (
+  { Screen }: ReturnType<typeof createStackNavigator>,
+  { devicePages }: AccountStackProps,
+) => (
   <>
     <Screen name="ChangePassword" component={UpdatePasswordScreen} />
     <Screen name="WifiSettings" component={ChangeWifiAccessPointScreen} />
@@ -19,8 +26,8 @@ export const commonPages = ({ Screen }: ReturnType<typeof createStackNavigator>)
     <Screen name="Hotline" component={HotlineScreen} />
     <Screen name="Legal" component={LegalScreen} />
     <Screen name="GalleryHome" component={GalleryHome} />
-    <Screen name="DeviceGallery" component={VdpArchiveHomeScreen} />
-    <Screen name="VdpArchivePlayer" component={VdpArchivePlayerScreen} />
-    <Screen name="PaymentPortal" component={PortalWebView} />
+    {Object.entries(devicePages).map(([name, component]) => (
+      <Screen key={name} name={name} component={component} />
+    ))}
   </>
 );

@@ -1,33 +1,35 @@
 import { StyleSheet, View } from "react-native";
-import type { CallPayload } from "@/capabilities/doorCalls";
+import type { CallPayload, FullscreenCall, IncomingCall } from "@/capabilities/doorCalls";
+import { RingingCall } from "@/capabilities/doorCalls/pages";
+import { findEntry } from "@/config/findEntry";
 import type { StoredObject } from "@/records/types";
 import { Page } from "@/ui";
 import { VdpNotification } from "../banner/VdpNotification";
-import { DoorBellFullscreenCall } from "./DoorBellFullscreenCall";
-import { DoorPhoneFullscreenCall } from "./DoorPhoneFullscreenCall";
-import { RingingCall } from "./RingingCall";
-import { type IncomingCall, useIncomingCall } from "./useIncomingCall";
+import { useIncomingCall } from "./useIncomingCall";
+
+interface FullscreenNotificationProps {
+  /** By the type of the door that rings. Any other shows who rings, and can only be refused. */
+  calls: Readonly<Record<string, FullscreenCall>>;
+}
 
 /** Door bells were once sold as door phones; their names tell them apart. */
 function callTypeOf({ typeName, name }: Partial<StoredObject> = {}): string | undefined {
   return typeName === "KavelaVDP" && name?.includes("QR") ? "VDoorBell" : typeName;
 }
 
-function Call({ call }: { call: IncomingCall }) {
-  const type = callTypeOf(call.door);
-  if (type === "VDoorBell") return <DoorBellFullscreenCall call={call} />;
-  if (type === "KavelaVDP") return <DoorPhoneFullscreenCall call={call} />;
-  return <RingingCall call={call} />;
+function Call({ call, calls }: FullscreenNotificationProps & { call: IncomingCall }) {
+  const View = findEntry(calls, callTypeOf(call.door)) ?? RingingCall;
+  return <View call={call} />;
 }
 
 /** What the phone shows over its lock screen while somebody calls. The app's own window may not be open. */
-export function FullscreenNotification() {
+export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
   const call = useIncomingCall();
   const { ring, otherRing, changeTo } = call;
   return (
     <View style={styles.frame}>
       <Page style={styles.frame}>
-        <Call key={Number(ring.objectId)} call={call} />
+        <Call key={Number(ring.objectId)} call={call} calls={calls} />
       </Page>
       {otherRing && (
         <VdpNotification

@@ -6,23 +6,18 @@ import {
   farewellsSent,
   hangUp,
   RING_TIME,
+  type Ring,
 } from "@/capabilities/doorCalls";
+import { useLoadedRecord } from "@/capabilities/doorCalls/pages";
 import { Api } from "@/cloud/Api";
 import { appStore } from "@/cloud/injectedStore";
-import { addObjectAction } from "@/cloud/loading/loadingQueue";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
-import type { AnyId } from "@/records/types";
 import { deleteVdpNotification } from "@/store/actions";
 import { useAppSelector } from "@/store/hooks";
-import { getObjectById } from "@/store/selectors";
 import { isSameRing, subscribeToRingEnds } from "../kinds/rings";
 import { listenInForeground } from "../pushMessages";
-
-export interface Ring extends CallPayload {
-  title?: string;
-}
 
 /** The notification whose full-screen action opened this window. */
 function readRing(): { ring: Ring; notificationId?: string } {
@@ -35,16 +30,6 @@ function readRing(): { ring: Ring; notificationId?: string } {
 
 async function leave() {
   if ((await callActivity.currentName()) !== "MainActivity") callActivity.finish();
-}
-
-/** The record of a device, loaded when the app was started for the call alone. */
-export function useLoadedRecord(id: AnyId | undefined) {
-  const record = useAppSelector((state) => getObjectById(state, id));
-  const isMissing = id !== undefined && !record;
-  useEffect(() => {
-    if (isMissing) addObjectAction(id, appStore().dispatch);
-  }, [id, isMissing]);
-  return record;
 }
 
 /** A ring that fills the screen, until it is answered, refused, or over without this phone. */
@@ -131,5 +116,3 @@ export function useIncomingCall() {
     changeTo,
   };
 }
-
-export type IncomingCall = ReturnType<typeof useIncomingCall>;

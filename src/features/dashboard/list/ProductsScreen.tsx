@@ -1,7 +1,6 @@
 import { DrawerStatusContext } from "@react-navigation/drawer";
 import { useNavigation } from "@react-navigation/native";
 import { useContext, useEffect } from "react";
-import { processBackgroundNotification } from "@/features/alerts";
 import { backButton } from "@/platform/backButton";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectsVisible } from "@/store/selectors";
@@ -9,8 +8,13 @@ import { ProductsTemplateScreen } from "./ProductsTemplateScreen";
 import { SimpleListWithReorder } from "./SimpleListWithReorder";
 import { useStoredOrder } from "./storedOrder";
 
+export interface ProductsScreenProps {
+  /** Goes where an alert leads that was pressed while the app was closed. */
+  openAlert?: (alert: Record<string, unknown>) => void;
+}
+
 /** The dashboard: every device of the home, in the user's order. */
-export function ProductsScreen() {
+export function ProductsScreen({ openAlert }: ProductsScreenProps) {
   const navigation = useNavigation();
   const visible = useAppSelector(getObjectsVisible);
   const isProductJustAdded = useAppSelector(({ app }) => app.focusAddedProduct);
@@ -21,8 +25,8 @@ export function ProductsScreen() {
 
   useEffect(() => {
     // What an alert leads to can only be shown once its device is known.
-    if (hasProducts && pending) processBackgroundNotification({ ...pending });
-  }, [hasProducts, pending]);
+    if (hasProducts && pending) openAlert?.({ ...pending });
+  }, [hasProducts, pending, openAlert]);
 
   // On its first screen the back button would close the app; it may close the menu above it.
   useEffect(

@@ -1,17 +1,17 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
-import { commonPages } from "../commonPages";
+import { type AccountStackProps, commonPages } from "../commonPages";
 import { AccountHome } from "./AccountHome";
 
 const Stack = createStackNavigator();
 
 /** The account area as it was before it moved into the home's tabs. */
-export function AccountStack() {
+export function AccountStack(props: AccountStackProps) {
   return (
     <Stack.Navigator screenOptions={stackOptions} screenLayout={screenLayout}>
       <Stack.Screen name="AccountHome" component={AccountHome} />
-      {commonPages(Stack)}
+      {commonPages(Stack, props)}
     </Stack.Navigator>
   );
 }

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
-import { CallButton, HangUpButton } from "@/capabilities/doorCalls";
 import { PureIconRender } from "@/icons";
 import { Text } from "@/theme";
+import { CallButton, HangUpButton } from "../CallButtons";
 import { CallFrame } from "./CallFrame";
-import type { IncomingCall } from "./useIncomingCall";
+import type { IncomingCall } from "./incomingCall";
 
 interface RingingCallProps {
   call: IncomingCall;

@@ -1,17 +1,16 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { HangUpButton } from "@/capabilities/doorCalls";
+import { HangUpButton, type IncomingCall } from "@/capabilities/doorCalls";
 import {
+  CallFrame,
   type CallViewHandle,
   LiveBar,
   liveBarActions,
   OpeningSlides,
+  RingingCall,
   RTCComponent,
 } from "@/capabilities/doorCalls/pages";
 import { useTheme } from "@/theme";
-import { CallFrame } from "./CallFrame";
-import { RingingCall } from "./RingingCall";
-import type { IncomingCall } from "./useIncomingCall";
 
 const OPENERS = ["GATE", "STRIKE"] as const;
 

@@ -1,10 +1,10 @@
 import { useEffect } from "react";
-import { executeActionGeneric } from "@/capabilities/doorCalls";
-import { QrCallView, readBell, useBellPicture } from "@/features/doorBell/pages";
+import { executeActionGeneric, type IncomingCall } from "@/capabilities/doorCalls";
+import { RingingCall, useIsLying, useLoadedRecord } from "@/capabilities/doorCalls/pages";
 import { defaultDoorBellPhoto } from "@/icons";
-import { useIsLying } from "./CallFrame";
-import { RingingCall } from "./RingingCall";
-import { type IncomingCall, useLoadedRecord } from "./useIncomingCall";
+import { readBell } from "../bellData";
+import { useBellPicture } from "../bellPicture";
+import { QrCallView } from "./QrCallView";
 
 /** A door bell that rings over the whole screen: both sides see each other, and its gate can be opened. */
 export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {

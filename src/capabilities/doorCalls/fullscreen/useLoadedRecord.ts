@@ -1,0 +1,16 @@
+import { useEffect } from "react";
+import { appStore } from "@/cloud/injectedStore";
+import { addObjectAction } from "@/cloud/loading/loadingQueue";
+import type { AnyId } from "@/records/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+
+/** The record of a device, loaded when the app was started for the call alone. */
+export function useLoadedRecord(id: AnyId | undefined) {
+  const record = useAppSelector((state) => getObjectById(state, id));
+  const isMissing = id !== undefined && !record;
+  useEffect(() => {
+    if (isMissing) addObjectAction(id, appStore().dispatch);
+  }, [id, isMissing]);
+  return record;
+}
