@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
-import { renameDevice } from "@/cloud/commands/renameDevice";
+import { Api } from "@/cloud/Api";
+import { changeSetup } from "@/cloud/commands/changeSetup";
 import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
@@ -15,12 +16,7 @@ export function NameLine({ itemId, title }: NameLineProps) {
   const { t } = useTranslation();
   const name = useAppSelector((state) => getObjectById(state, itemId)?.name);
   const label = t("qrbasic:INPUT_OBJECT_LABEL");
-  return (
-    <EditFieldSheet
-      title={title ?? label}
-      placeholder={label}
-      value={name}
-      onValidate={(text) => renameDevice(itemId, text)}
-    />
-  );
+  const rename = (wanted: string) =>
+    changeSetup({ owner: itemId, path: ["name"] }, wanted, () => Api.renameObject(itemId, wanted));
+  return <EditFieldSheet title={title ?? label} placeholder={label} value={name} onValidate={rename} />;
 }

@@ -114,7 +114,7 @@ test.each([
   await fireEvent.press(screen.getByText("Cancel"));
   expect(deleteObject).not.toHaveBeenCalled();
 
-  await fireEvent.press(screen.getByText("Delete object"));
+  await fireEvent.press(await screen.findByText("Delete object"));
   await fireEvent.press(screen.getByText("DELETE"));
   await waitFor(() => expect(deleteObject.mock.calls).toEqual([[2]]));
   await waitFor(() => expect(screen.queryByText("2 is off") !== null).toBe(isBack));

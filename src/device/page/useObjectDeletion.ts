@@ -16,8 +16,7 @@ import type { RecordId } from "@/records/types";
 import { objectDelete } from "@/store/actions";
 import { getObjectById } from "@/store/selectors";
 import { useTheme } from "@/theme";
-import { ModalContainer } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { useDialog } from "@/ui";
 
 export type Deletion = (id: RecordId) => Promise<ServiceResult>;
 
@@ -29,6 +28,8 @@ async function deleteDevice(id: RecordId, remove: Deletion) {
   await Api.getObjects();
 }
 
+const centered = { textAlign: "center" } as const;
+
 /**
  * Gives a function that asks whether to delete the device of the page, whose route names it in `itemId`, and then does
  * so. `remove` is for devices that the cloud deletes in another way than by their record.
@@ -36,7 +37,7 @@ async function deleteDevice(id: RecordId, remove: Deletion) {
 export function useObjectDeletion(remove: Deletion = Api.deleteObject): () => void {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const modal = useGlobalModal();
+  const { choose } = useDialog();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { params } = useRoute<RouteProp<{ page: { itemId: RecordId } }, "page">>();
   const condemned = useRef<(() => void) | undefined>(undefined);
@@ -44,35 +45,28 @@ export function useObjectDeletion(remove: Deletion = Api.deleteObject): () => vo
   // Not before the page has gone, which still shows the device while it slides away.
   useEffect(() => () => condemned.current?.(), []);
 
-  const confirm = () => {
-    modal.close();
+  const ask = async () => {
+    const isConfirmed = await choose({
+      hideCloseButton: true,
+      title: t("DELETE_OBJECT_ALERT_TITLE"),
+      titleStyle: centered,
+      body: t("DELETE_OBJECT_ALERT_BODY"),
+      descriptionStyle: centered,
+      choices: [
+        {
+          value: true,
+          label: t("DELETE"),
+          noBorder: true,
+          bgColor: theme.critical_dark,
+          titleColor: "white",
+        },
+        { value: false, label: t("CANCEL"), noBorder: true },
+      ],
+    });
+    if (!isConfirmed) return;
     const id = getObjectById(store.getState(), params.itemId)?.id;
     if (id !== undefined) condemned.current = () => void deleteDevice(id, remove);
     navigation.navigate("productsScreen");
   };
-  return () => {
-    modal.setContent(
-      <ModalContainer
-        hideCloseButton
-        title={t("DELETE_OBJECT_ALERT_TITLE")}
-        titleStyle={centered}
-        description={t("DELETE_OBJECT_ALERT_BODY")}
-        descriptionStyle={centered}
-        buttons={[
-          {
-            label: t("DELETE"),
-            callback: confirm,
-            noBorder: true,
-            bgColor: theme.critical_dark,
-            titleColor: "white",
-          },
-          { label: t("CANCEL"), callback: modal.close, noBorder: true },
-        ]}
-      />,
-      { type: "centered" },
-    );
-    modal.open();
-  };
+  return () => void ask();
 }
-
-const centered = { textAlign: "center" } as const;
