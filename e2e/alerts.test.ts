@@ -161,15 +161,16 @@ test("customer service asks for access, and the answer is repeated until it is s
   await inApp("Cancel").click();
   await waitUntilSent('{"consent":false}');
 
-  // Who rings comes first.
+  // Who rings comes first, and the question waits until he has gone.
   await cause("Customer service", "ask for access");
   await dialog.waitFor();
   await cause("Front door", "ring");
   await inApp("Answer").click();
   await waitUntilSent("offer");
   await dialog.waitFor({ state: "hidden" });
-
-  await cause("Customer service", "ask for access");
+  await cause("Driveway gate", "step into its light beam");
+  await inApp("Hang up").click();
+  await app().getByRole("alert").getByText("Driveway gate").waitFor();
   await dialog.getByText("Do you want to authorize").waitFor();
   await onPhone("Home screen").click();
   await cause("Customer service", "withdraw the request");
@@ -181,4 +182,26 @@ test("customer service asks for access, and the answer is repeated until it is s
   await cause("Customer service", "ask for access");
   await onPhone("accept").click();
   await dialog.getByText("Do you want to authorize").waitFor();
+});
+
+test("a question waits on its page while somebody rings, and the customer service waits for its turn", async () => {
+  const dialog = app().getByRole("dialog");
+  await inApp("Street door bell: Details").click();
+  await inApp("Settings").click();
+  await inApp("Delete object").click();
+  await dialog.getByText("Deletion Product / Object").waitFor();
+  await cause("Customer service", "ask for access");
+  await cause("Front door", "ring");
+  await inApp("Answer").click();
+  await waitUntilSent("offer");
+  await dialog.waitFor({ state: "hidden" });
+
+  await inApp("Hang up").click();
+  await dialog.getByText("Do you want to authorize").waitFor();
+  await inApp("Cancel").click();
+  await waitUntilSent('{"consent":false}');
+  await dialog.waitFor({ state: "hidden" });
+  await onPhone("Back").click();
+  await dialog.getByText("Deletion Product / Object").waitFor();
+  await inApp("Cancel").click();
 });

@@ -52,6 +52,7 @@ export { FullScreenModalContainer } from "./modal/FullScreenModalContainer";
 export { ModalContainer } from "./modal/ModalContainer";
 export { type ModalButton, ModalContent } from "./modal/ModalContent";
 export { type Dialogs, useDialog } from "./modal/useDialog";
+export { useQuietPage } from "./modal/useQuietPage";
 export { IconButton } from "./objectIconButton/IconButton";
 export { Page } from "./page/Page";
 export { PageFoot } from "./page/PageFoot";

@@ -8,8 +8,7 @@ import { AppIcon } from "@/icons";
 import { keepFocusOut } from "@/platform/focus";
 import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
-import { MultiPurposeLine } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { MultiPurposeLine, useDialog } from "@/ui";
 import { lazy } from "../tables/lazy";
 import { MenuButton } from "./MenuButton";
 
@@ -51,7 +50,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   const { isTester } = useUser();
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   const isOpen = useDrawerStatus() === "open";
   const panel = useRef<View>(null);
   const closeBar = useRef<View>(null);
@@ -84,10 +83,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
     navigation.closeDrawer();
     navigation.navigate("Auth", { screen: "Access" });
   };
-  const askForRating = () => {
-    modal.setContent(<Ratings close={modal.close} />, { type: "centered" });
-    modal.toggle();
-  };
+  const askForRating = () => dialog.show((end) => <Ratings close={end} />);
 
   return (
     <View ref={panel} style={[styles.panel, { paddingTop: top }]} aria-hidden={!isOpen}>

@@ -9,5 +9,5 @@ export {
 } from "./callRoute";
 export { decline, declineRing, executeActionGeneric, farewellsSent, hangUp } from "./commands";
 export type { FullscreenCall, IncomingCall, Ring } from "./fullscreen/incomingCall";
-export { isInCall, noteCall } from "./openCalls";
+export { isInCall, noteCall, useIsInAnyCall } from "./openCalls";
 export { getIceInfos } from "./signalling";

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import type { CallPayload } from "@/capabilities/doorCalls";
+import { type CallPayload, useIsInAnyCall } from "@/capabilities/doorCalls";
 import { notifications } from "@/platform/notifications";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { READING_WIDTH } from "@/ui";
+import { READING_WIDTH, useQuietPage } from "@/ui";
 import { VdpNotification } from "./banner/VdpNotification";
 import { ListItem } from "./ListItem";
 import { SavModal } from "./SavModal";
@@ -34,6 +34,9 @@ export function ForegroundNotifications() {
   const areDevicesLoaded = useAppSelector((state) => state.objects.loaded.length > 0);
   const { list, vdp, sav } = useAppSelector((state) => state.notificationPush);
   const isRinging = Boolean(vdp) && areDevicesLoaded;
+  // Nothing lies over the controls of a call: what is less urgent waits for its end.
+  const isCalling = useIsInAnyCall();
+  useQuietPage(isCalling);
   const isGuarding = useTouchGuard(isRinging);
   const remove = useCallback(
     (timestamp: number) => {
@@ -52,9 +55,9 @@ export function ForegroundNotifications() {
   return (
     <View style={[styles.overlay, { paddingTop: top + RING_BUTTONS }, isGuarding && styles.ringing]}>
       {vdp && isRinging && <VdpNotification message={vdp.message as CallPayload} timestamp={vdp.timestamp} />}
-      {sav && <SavModal notification={sav} />}
+      <SavModal notification={sav || undefined} />
       <View style={styles.cards}>
-        {list.map(({ message, timestamp }) => (
+        {(isCalling ? [] : list).map(({ message, timestamp }) => (
           <ListItem key={timestamp} message={message} timestamp={timestamp} onLeftOpen={remove} />
         ))}
       </View>

@@ -1,20 +1,12 @@
 import { NavigationContext } from "@react-navigation/native";
 import { type ReactNode, useContext, useEffect, useMemo, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { useTheme } from "@/theme";
 import type { DialogOwner } from "./DialogQueue";
 import { DialogQueueContext } from "./DialogQueueContext";
 import { ModalContainer, type ModalContainerProps } from "./ModalContainer";
 import type { ModalButton } from "./ModalContent";
 import type { GlobalModalType } from "./types";
-
-interface Card extends Omit<ModalContainerProps, "description" | "buttons"> {
-  title: string;
-  body?: ReactNode;
-}
-
-interface Choice<T> extends Omit<ModalButton, "callback" | "id"> {
-  value: T;
-}
 
 interface Place {
   /** "centered", if it isn't named. */
@@ -23,11 +15,20 @@ interface Place {
   isStatic?: boolean;
 }
 
+interface Card extends Place, Omit<ModalContainerProps, "description" | "buttons"> {
+  title: string;
+  body?: ReactNode;
+}
+
+interface Choice<T> extends Omit<ModalButton, "callback" | "id"> {
+  value: T;
+}
+
 type Answer<T> = (value?: T) => void;
 
 export interface Dialogs {
   /** Whether the user says yes. */
-  ask(question: Card & { yes: string; no?: string }): Promise<boolean>;
+  ask(question: Card & { yes: string; no?: string; isDeletion?: boolean }): Promise<boolean>;
   /** Ends when the user has read it. */
   tell(news: Card & { ok?: string }): Promise<void>;
   /** The value of the button that is pressed; nothing if the dialog is closed. */
@@ -47,6 +48,7 @@ export interface Dialogs {
  */
 export function useDialog(): Dialogs {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const queue = useContext(DialogQueueContext);
   if (!queue) throw new Error("useDialog needs a GlobalModalContextProvider above it");
   const page = useContext(NavigationContext);
@@ -72,21 +74,25 @@ export function useDialog(): Dialogs {
         const dialog = { owner, card: card(answer), type, isStatic, cancel: () => answer() };
         queue.put(dialog);
       });
-    const choose: Dialogs["choose"] = ({ body, choices, ...card }) =>
-      show((answer) => (
-        <ModalContainer
-          {...card}
-          description={body}
-          buttons={choices.map(({ value, ...button }) => ({ ...button, callback: () => answer(value) }))}
-        />
-      ));
+    const choose: Dialogs["choose"] = ({ body, choices, type, isStatic, ...card }) =>
+      show(
+        (answer) => (
+          <ModalContainer
+            {...card}
+            description={body}
+            buttons={choices.map(({ value, ...button }) => ({ ...button, callback: () => answer(value) }))}
+          />
+        ),
+        { type, isStatic },
+      );
 
     return {
       show,
       choose,
-      ask: async ({ yes, no = t("translation:CANCEL"), ...question }) => {
+      ask: async ({ yes, no = t("translation:CANCEL"), isDeletion, ...question }) => {
+        const red = { noBorder: true, bgColor: theme.critical_dark, titleColor: "white" };
         const choices = [
-          { label: yes, value: true },
+          { label: yes, value: true, ...(isDeletion && red) },
           { label: no, value: false, altStyle: true, noBorder: true },
         ];
         return (await choose({ ...question, choices })) ?? false;
@@ -96,5 +102,5 @@ export function useDialog(): Dialogs {
       },
       close: () => queue.remove((dialog) => dialog.owner === owner),
     };
-  }, [owner, queue, t]);
+  }, [owner, queue, t, theme]);
 }

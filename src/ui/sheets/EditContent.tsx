@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { brandConfig } from "@/theme";
 import { Button } from "../buttons/Button";
 import { InputWrapper } from "../form/InputWrapper";
-import { useGlobalModal } from "../modal/GlobalModalContext";
 import { SheetTextInput } from "./SheetTextInput";
 
 interface EditContentProps {
@@ -28,7 +27,6 @@ export function EditContent({
   onDoFocus,
 }: EditContentProps) {
   const { t } = useTranslation();
-  const { close } = useGlobalModal();
   const input = useRef<ComponentRef<typeof SheetTextInput>>(null);
   const [text, setText] = useState(value);
 
@@ -45,7 +43,6 @@ export function EditContent({
           ref={input}
           value={text}
           onChangeText={setText}
-          onSubmitEditing={close}
           secureTextEntry={secureTextEntry}
           accessibilityLabel={placeholder}
           style={styles.input}

@@ -1,67 +1,49 @@
-import type { ReactNode } from "react";
 import { pictograms } from "@/icons";
-import { Button, FullScreenModalContainer, ModalContainer, P } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { Button, FullScreenModalContainer, P, useDialog } from "@/ui";
 import { Example, longTitle, useReports } from "../Example";
 
 export function ModalExamples() {
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   const { report, view } = useReports("modal-report");
 
-  const show = (card: ReactNode, type = "centered") => {
-    modal.setContent(card, { type }, () => report("cancelled"));
-    modal.open();
+  const question = {
+    title: "Delete the gate?",
+    body: "Its tasks go with it, on every phone of the house.",
+    yes: "Delete",
+    no: "Keep",
+    isDeletion: true,
   };
-  const buttons = [
-    { label: "Delete", id: 7, callback: report },
-    { label: "Keep", altStyle: true, noBorder: true, callback: modal.close },
-  ];
+  const choice = {
+    title: longTitle,
+    body: `${longTitle}. ${longTitle}.`,
+    illustration: <pictograms.house size={120} color="#FFAA0B" />,
+    illustrationPos: "afterDescription",
+    hideCloseButton: true,
+    choices: ["First", "Second", longTitle].map((label) => ({ label, value: label, altStyle: true })),
+  } as const;
+  const showFullScreen = () =>
+    dialog.show<string>(
+      (answer) => (
+        <FullScreenModalContainer
+          title="Turn Bluetooth on"
+          description="The phone finds the board only with it."
+          buttons={[{ label: "Turn on", callback: () => answer("on") }]}
+          doBackHandler={() => answer("back")}
+        >
+          <P>Free content above the body</P>
+        </FullScreenModalContainer>
+      ),
+      { type: "default" },
+    );
 
   return (
-    <Example title="Cards of the app-wide modal">
-      <Button
-        title="Question"
-        onPress={() =>
-          show(
-            <ModalContainer
-              title="Delete the gate?"
-              description="Its tasks go with it, on every phone of the house."
-              buttons={buttons}
-            />,
-          )
-        }
-      />
+    <Example title="Dialogs">
+      <Button title="Question" onPress={async () => report(await dialog.ask(question))} />
       <Button
         title="With a picture and long texts"
-        onPress={() =>
-          show(
-            <ModalContainer
-              title={longTitle}
-              illustration={<pictograms.house size={120} color="#FFAA0B" />}
-              illustrationPos="afterDescription"
-              description={`${longTitle}. ${longTitle}.`}
-              buttons={[...buttons, { label: longTitle, callback: modal.close }]}
-              hideCloseButton
-            />,
-          )
-        }
+        onPress={async () => report((await dialog.choose(choice)) ?? "closed")}
       />
-      <Button
-        title="Full screen"
-        onPress={() =>
-          show(
-            <FullScreenModalContainer
-              title="Turn Bluetooth on"
-              description="The phone finds the board only with it."
-              buttons={buttons}
-              doBackHandler={() => report("back")}
-            >
-              <P>Free content above the body</P>
-            </FullScreenModalContainer>,
-            "default",
-          )
-        }
-      />
+      <Button title="Full screen" onPress={async () => report((await showFullScreen()) ?? "closed")} />
       {view}
     </Example>
   );

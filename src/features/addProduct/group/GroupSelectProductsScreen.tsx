@@ -14,8 +14,7 @@ import { LOG } from "@/logger";
 import type { RecordId } from "@/records/types";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { useTheme } from "@/theme";
-import { Button, ModalContainer, P } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { Button, P, useDialog } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 import { memberTypesOf } from "./groupKinds";
 import { ProductToSelect } from "./ProductToSelect";
@@ -38,11 +37,12 @@ const texts: Partial<Record<CreationStep, string>> = {
 export function GroupSelectProductsScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { groupName: name = "", productType } = useRoute<ProductsRoute>().params;
   const [candidates] = useState(() => getObjectsByTypeName(store.getState(), memberTypesOf(productType)));
   const [selection, setSelection] = useState<RecordId[]>([]);
+  const [createdId, setCreatedId] = useState<RecordId>();
   const { step, submit } = useGroupCreation(name);
 
   const toggle = (id: RecordId) =>
@@ -54,7 +54,6 @@ export function GroupSelectProductsScreen() {
     navigation.navigate("Home", params);
   };
   const openGroup = async (itemId: RecordId) => {
-    modal.close();
     await refreshObjectAction(itemId, store).catch((error) => LOG.error("Group not refreshed", error));
     setTimeout(() => {
       if (!navigation.isFocused()) return;
@@ -64,17 +63,14 @@ export function GroupSelectProductsScreen() {
   const create = async () => {
     const id = await submit(selection);
     if (id === undefined) return;
-    modal.setContent(
-      <ModalContainer
-        hideCloseButton
-        title={t("CREATE_GROUP_SUCCESS", { name })}
-        buttons={[{ label: t("GO_CREATED_GROUP"), callback: () => openGroup(id) }]}
-      />,
-      { type: "centered" },
-      undefined,
-      true,
-    );
-    modal.open();
+    setCreatedId(id);
+    await dialog.tell({
+      hideCloseButton: true,
+      isStatic: true,
+      title: t("CREATE_GROUP_SUCCESS", { name }),
+      ok: t("GO_CREATED_GROUP"),
+    });
+    openGroup(id);
   };
 
   const text = texts[step];
@@ -96,6 +92,9 @@ export function GroupSelectProductsScreen() {
       />
       <View style={styles.footer}>
         {text && <P centered>{t(text, { name })}</P>}
+        {createdId !== undefined && (
+          <Button title={t("GO_CREATED_GROUP")} onPress={() => openGroup(createdId)} />
+        )}
         {step !== "submiting" && step !== "success" && (
           <View style={styles.buttons}>
             <View style={styles.button}>

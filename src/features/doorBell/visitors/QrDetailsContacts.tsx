@@ -9,12 +9,11 @@ import { useTheme } from "@/theme";
 import {
   EditFieldSheet,
   type EditFieldSheetHandle,
-  ModalContainer,
   MultiPurposeLine,
   PressArea,
+  useDialog,
   WizardPage,
 } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { useQrObject } from "../useQrObject";
 import { NewContactCard } from "./NewContactCard";
 import { newContacts } from "./newContacts";
@@ -25,7 +24,7 @@ const SHORTEST_NAME = 4;
 export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
   const { t } = useTranslation("qrbasic");
   const { theme } = useTheme();
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   const { navigation, params } = useStep<{ caller: string }>();
   const { identities, history, createIdentity, deleteIdendity } = useQrObject(itemId);
   const [latest] = useState(() => (params.caller ? [{ i: params.caller, s: "", t: Date.now() }] : []));
@@ -38,22 +37,9 @@ export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
     const name = text.trim();
     if (name.length >= SHORTEST_NAME) orTellFailure(createIdentity(id, name));
   };
-  const askToDelete = (id: string) => {
-    const confirm = () => {
-      modal.close();
-      orTellFailure(deleteIdendity(id));
-    };
-    modal.setContent(
-      <ModalContainer
-        title={t("DELETE_POPUP_TITLE")}
-        buttons={[
-          { label: t("translation:DELETE"), callback: confirm },
-          { label: t("translation:CANCEL"), callback: modal.close, altStyle: true, noBorder: true },
-        ]}
-      />,
-      { type: "centered" },
-    );
-    modal.open();
+  const askToDelete = async (id: string) => {
+    const question = { title: t("DELETE_POPUP_TITLE"), yes: t("translation:DELETE"), isDeletion: true };
+    if (await dialog.ask(question)) orTellFailure(deleteIdendity(id));
   };
 
   return (

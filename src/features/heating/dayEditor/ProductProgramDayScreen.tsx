@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
+import type { HeatingRange } from "@/capabilities/scheduling";
 import { ProgramDayBlock } from "@/capabilities/scheduling/pages";
 import { getModeIcon, getModeLabel } from "@/config/products";
 import { PureIconRender, pictograms } from "@/icons";
@@ -22,13 +23,24 @@ export function ProductProgramDayScreen({ route: { params } }: ProductProgramDay
   const { t } = useTranslation();
   const { theme, baseColors } = useTheme();
   const { ranges, defaultMode, isModified, isSaving, ...day } = useDayEdits(itemId, type, dayId);
-  const { days, askTime, askMode, askDay, askRange } = useDayDialogs(type);
+  const { days, askPart, askDay, askRange } = useDayDialogs(type);
   const [sourceDay, setSourceDay] = useState(dayId);
 
   const color = theme["card--color--text"];
-  const chooseSource = (chosen: number) => {
+  const chooseSource = async () => {
+    const chosen = await askDay(sourceDay);
+    if (chosen === undefined) return;
     setSourceDay(chosen);
     if (chosen !== sourceDay && chosen !== dayId) day.apply(chosen);
+  };
+  const change = async (range: HeatingRange, part: "start" | "end" | "mode", index: number) => {
+    const changed = await askPart(range, part);
+    // A range that was moved has left its place.
+    if (changed) day.update(changed, part === "mode" ? undefined : index);
+  };
+  const add = async () => {
+    const range = await askRange({ start: "12:00", end: "12:00", mode: defaultMode });
+    if (range) day.add(range);
   };
   const listed = ranges.flatMap((range, index) => (range.mode === defaultMode ? [] : [{ range, index }]));
   return (
@@ -46,7 +58,7 @@ export function ProductProgramDayScreen({ route: { params } }: ProductProgramDay
         <View style={[styles.section, { borderTopColor: theme.divider_on_body }]}>
           <H3 color={color}>{t("scenarios:HEATER_PROGRAM_APPLY_OTHER_DAY_SETTINGS")}</H3>
           <View style={styles.row}>
-            <PressArea onPress={() => askDay(sourceDay, chooseSource)} style={styles.source}>
+            <PressArea onPress={chooseSource} style={styles.source}>
               <Text style={[styles.sourceName, { color }]}>{capitalise(days[sourceDay])}</Text>
               <View style={styles.opens}>
                 <pictograms.chevronRight size={20} color={theme["card--color--icon"]} />
@@ -72,14 +84,13 @@ export function ProductProgramDayScreen({ route: { params } }: ProductProgramDay
               number={at + 1}
               range={range}
               type={type}
-              onTime={(isEnd) => askTime(range, isEnd, (retimed) => day.update(retimed, index))}
-              onMode={() => askMode(range, (changed) => day.update(changed))}
+              onAsk={(part) => change(range, part, index)}
               onDelete={() => day.remove(index)}
             />
           </View>
         ))}
         <PressArea
-          onPress={() => askRange({ start: "12:00", end: "12:00", mode: defaultMode }, day.add)}
+          onPress={add}
           style={[styles.section, styles.row, { borderTopColor: theme.divider_on_body }]}
         >
           <H3 color={color}>{t("scenarios:HEATER_PROGRAM_ADD_RANGE")}</H3>

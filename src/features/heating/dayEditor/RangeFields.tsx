@@ -31,12 +31,12 @@ export interface RangeFieldsProps {
   range: HeatingRange;
   /** The family whose modes the range may have. */
   type: string;
-  onTime: (isEnd: boolean) => void;
-  onMode: () => void;
+  /** Asks for a part of it anew. */
+  onAsk: (part: "start" | "end" | "mode") => void;
 }
 
 /** Start, end and mode of a range. */
-export function RangeFields({ range, type, onTime, onMode }: RangeFieldsProps) {
+export function RangeFields({ range, type, onAsk }: RangeFieldsProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const color = theme["card--color--icon"];
@@ -46,17 +46,17 @@ export function RangeFields({ range, type, onTime, onMode }: RangeFieldsProps) {
         icon={<SvgDrawing document={appIcons.clock} width={22} height={22} fill={color} />}
         label={capitalise(t("scenarios:SCHEDULE_START"))}
         value={range.start}
-        onPress={() => onTime(false)}
+        onPress={() => onAsk("start")}
       />
       <LineContent
         label={capitalise(t("scenarios:SCHEDULE_END"))}
         value={range.end}
-        onPress={() => onTime(true)}
+        onPress={() => onAsk("end")}
       />
       <LineContent
         icon={<PureIconRender img={getModeIcon(type, range.mode)} size={26} fill={color} />}
         value={t(getModeLabel(type, range.mode))}
-        onPress={onMode}
+        onPress={() => onAsk("mode")}
       />
     </>
   );

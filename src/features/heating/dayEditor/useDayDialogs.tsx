@@ -1,88 +1,75 @@
-import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import type { HeatingRange } from "@/capabilities/scheduling";
 import { findEntry } from "@/config/findEntry";
 import { getModeIcon, heaterFamilyPrograms } from "@/config/products";
 import { weekdayNames } from "@/i18n/weekdays";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { useDialog } from "@/ui";
 import { capitalise } from "../capitalise";
 import { AddRangeDialog, PopUpList, TimeDialog } from "./dialogs";
 
-type Change = (range: HeatingRange) => void;
+type RangePart = "start" | "end" | "mode";
 
-/** The questions that the day editor asks, each answered through the function that it is given. */
+/** The questions that the day editor asks; nothing comes back from one that is cancelled. */
 export function useDayDialogs(type: string) {
   const { t, i18n } = useTranslation();
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   const modes = Object.values(findEntry(heaterFamilyPrograms, type)?.programs ?? {});
   const days = weekdayNames(i18n.language);
 
-  const show = (dialog: ReactNode) => {
-    modal.setContent(dialog, { type: "centered" });
-    modal.open();
-  };
-
-  const askTime = (range: HeatingRange, isEnd: boolean, change: Change, leave = modal.close) => {
-    const choose = (time: string) => {
-      leave();
-      change(isEnd ? { ...range, end: time } : { ...range, start: time });
-    };
-    show(
+  const askTime = async (range: HeatingRange, part: "start" | "end") => {
+    const time = await dialog.show<string>((answer) => (
       <TimeDialog
-        title={capitalise(t(isEnd ? "scenarios:SCHEDULE_END" : "scenarios:SCHEDULE_START"))}
-        time={isEnd ? range.end : range.start}
-        onChoose={choose}
-        onCancel={leave}
-      />,
-    );
+        title={capitalise(t(part === "end" ? "scenarios:SCHEDULE_END" : "scenarios:SCHEDULE_START"))}
+        time={range[part]}
+        onChoose={answer}
+        onCancel={answer}
+      />
+    ));
+    return time && { ...range, [part]: time };
   };
 
-  const askMode = (range: HeatingRange, change: Change, leave = modal.close) =>
-    show(
+  const askMode = async (range: HeatingRange) => {
+    const index = await dialog.show<number>((answer) => (
       <PopUpList
         title={t("scenarios:HEATER_PROGRAM_SELECT_THE_MODE")}
         datas={modes.map(({ mode, label }) => ({ label: t(label), icon: getModeIcon(type, mode) }))}
         selectedIndex={modes.findIndex(({ mode }) => mode === range.mode)}
-        callback={(index) => {
-          leave();
-          change({ ...range, mode: modes[index]?.mode ?? range.mode });
-        }}
-        onCancel={leave}
-      />,
-    );
+        callback={answer}
+        onCancel={answer}
+      />
+    ));
+    const chosen = index === undefined ? undefined : modes[index];
+    return chosen && { ...range, mode: chosen.mode };
+  };
 
-  const askDay = (day: number, choose: (day: number) => void) =>
-    show(
+  const askDay = (day: number) =>
+    dialog.show<number>((answer) => (
       <PopUpList
         title={t("scenarios:HEATER_PROGRAM_SELECT_THE_DAY")}
         datas={days.map((label) => ({ label }))}
         selectedIndex={day}
-        callback={(index) => {
-          modal.close();
-          choose(index);
-        }}
-        onCancel={modal.close}
-      />,
-    );
+        callback={answer}
+        onCancel={answer}
+      />
+    ));
 
-  /** Asks for a whole range; its own questions lead back to it. */
-  const askRange = (range: HeatingRange, add: Change) => {
-    const again = (changed: HeatingRange) => askRange(changed, add);
-    const goBack = () => again(range);
-    show(
+  const askPart = (range: HeatingRange, part: RangePart) =>
+    part === "mode" ? askMode(range) : askTime(range, part);
+
+  /** Asks for a whole range; the questions about its parts lead back to it. */
+  const askRange = async (range: HeatingRange): Promise<HeatingRange | undefined> => {
+    const answered = await dialog.show<RangePart | "all">((answer) => (
       <AddRangeDialog
         range={range}
         type={type}
-        onTime={(isEnd) => askTime(range, isEnd, again, goBack)}
-        onMode={() => askMode(range, again, goBack)}
-        onAdd={() => {
-          modal.close();
-          add(range);
-        }}
-        onCancel={modal.close}
-      />,
-    );
+        onAsk={answer}
+        onAdd={() => answer("all")}
+        onCancel={answer}
+      />
+    ));
+    if (!answered) return undefined;
+    return answered === "all" ? range : askRange((await askPart(range, answered)) || range);
   };
 
-  return { days, askTime, askMode, askDay, askRange };
+  return { days, askPart, askDay, askRange };
 }

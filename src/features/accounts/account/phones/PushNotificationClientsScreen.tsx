@@ -10,8 +10,7 @@ import { objectDelete } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { RootState } from "@/store/state";
-import { ModalContainer } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { useDialog } from "@/ui";
 import { failureText } from "../../forms/failureText";
 import { PushNotificationClientsTemplateScreen } from "./PushNotificationClientsTemplateScreen";
 
@@ -33,7 +32,7 @@ function useDeviceId() {
 export function PushNotificationClientsScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   const phones = useAppSelector(getPhones, shallowEqual);
   const deviceId = useDeviceId();
   const [selected, setSelected] = useState<RecordId[]>([]);
@@ -43,27 +42,18 @@ export function PushNotificationClientsScreen() {
     setSelected((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
 
   async function deletePhone(id: RecordId) {
-    modal.close();
+    const question = {
+      title: t("account:DELETE_MOBILE_CONFIRM"),
+      body: t("account:DELETE_OBJECT_ALERT_BODY"),
+      yes: t("DELETE"),
+      isDeletion: true,
+    };
+    if (!(await dialog.ask(question))) return;
     const result = await Api.deleteObject(id);
     if (!succeeded(result)) return showToast(failureText(result), { duration: TOAST_DURATION });
     dispatch(objectDelete(id));
     showToast(t("account:DELETE_OBJECT_ALERT_BODY", { count: 0 }), { duration: TOAST_DURATION });
   }
-
-  const confirmDeletion = (id: RecordId) => {
-    modal.setContent(
-      <ModalContainer
-        title={t("account:DELETE_MOBILE_CONFIRM")}
-        description={t("account:DELETE_OBJECT_ALERT_BODY")}
-        buttons={[
-          { label: t("DELETE"), callback: () => deletePhone(id) },
-          { label: t("CANCEL"), callback: modal.close, altStyle: true, noBorder: true },
-        ]}
-      />,
-      { type: "centered" },
-    );
-    modal.open();
-  };
 
   return (
     <PushNotificationClientsTemplateScreen
@@ -74,7 +64,7 @@ export function PushNotificationClientsScreen() {
       selected={selected}
       doLongPress={toggleSelected}
       longPressDuration={selected.length > 0 ? 0.1 : 1}
-      deleteObjectConfirm={confirmDeletion}
+      deleteObjectConfirm={deletePhone}
     />
   );
 }

@@ -4,8 +4,7 @@ import { succeeded } from "@/cloud/results";
 import { showToast } from "@/platform/toasts";
 import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
-import { Button } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { Button, useDialog } from "@/ui";
 import { failureText } from "../../forms/failureText";
 import { DeletionCodeDialog } from "./DeletionCodeDialog";
 import { DeletionDialog } from "./DeletionDialog";
@@ -16,39 +15,41 @@ export function DeleteAccountButton() {
   const { theme } = useTheme();
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   const { email, socialLoginEmail, askDeleteCode, deleteUserAccount } = useUser();
-  const { setContent, open, close } = useGlobalModal();
+  const dialog = useDialog();
 
-  async function deleteAccount(userCode: string, isWanted: () => boolean) {
+  async function deleteAccount(userCode: string, isWanted: () => boolean, end: () => void) {
     const result = await deleteUserAccount({ userCode }, isWanted);
     if (result === undefined) return;
-    close();
+    end();
     if (succeeded(result)) navigate("Auth", { screen: "Access" });
     else showToast(failureText(result));
   }
 
   async function requestCode() {
     const result = await askDeleteCode();
-    if (!succeeded(result)) {
-      showToast(failureText(result));
-      return;
-    }
-    setContent(
-      <DeletionCodeDialog email={socialLoginEmail ?? email} deleteAccount={deleteAccount} close={close} />,
-      { type: "centered" },
-    );
+    if (!succeeded(result)) showToast(failureText(result));
+    return succeeded(result);
   }
 
-  function warn() {
-    setContent(
+  async function warn() {
+    const hasCode = await dialog.show<boolean>((answer) => (
       <DeletionDialog
         title={t("account:DELETE_ACCOUNT_CONFIRM_TITLE")}
         text={t("account:DELETE_ACCOUNT_CONFIRM_BODY")}
-        confirm={requestCode}
-        close={close}
-      />,
-      { type: "centered" },
-    );
-    open();
+        confirm={async () => {
+          if (await requestCode()) answer(true);
+        }}
+        close={answer}
+      />
+    ));
+    if (!hasCode) return;
+    dialog.show((end) => (
+      <DeletionCodeDialog
+        email={socialLoginEmail ?? email}
+        deleteAccount={(code, isWanted) => deleteAccount(code, isWanted, end)}
+        close={end}
+      />
+    ));
   }
 
   return (
