@@ -186,10 +186,10 @@ test("customer service asks for access, and the answer is repeated until it is s
 
 test("a question waits on its page while somebody rings, and the customer service waits for its turn", async () => {
   const dialog = app().getByRole("dialog");
-  await inApp("Street door bell: Details").click();
-  await inApp("Settings").click();
-  await inApp("Delete object").click();
-  await dialog.getByText("Deletion Product / Object").waitFor();
+  for (const step of ["Living room radiator: Details", "Programming", "Monday", "Add a time slot"]) {
+    await inApp(step).click();
+  }
+  await dialog.getByText("Add a time slot").waitFor();
   await cause("Customer service", "ask for access");
   await cause("Front door", "ring");
   await inApp("Answer").click();
@@ -202,6 +202,5 @@ test("a question waits on its page while somebody rings, and the customer servic
   await waitUntilSent('{"consent":false}');
   await dialog.waitFor({ state: "hidden" });
   await onPhone("Back").click();
-  await dialog.getByText("Deletion Product / Object").waitFor();
-  await inApp("Cancel").click();
+  await dialog.getByText("Add a time slot").waitFor();
 });
