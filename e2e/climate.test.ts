@@ -85,7 +85,7 @@ test("a thermostat heats its room as it is told", async () => {
   await reads("22");
   await eventually(async () => {
     const { parameters } = await home.control.record(thermostat);
-    assert.equal(new Map(Object.entries(parameters)).get("setpoint_manual"), 22);
+    assert.equal(new Map(Object.entries(parameters ?? {})).get("setpoint_manual"), 22);
   });
   await photograph(page, "thermostatManual");
   await page.getByRole("switch", { name: "Heater", checked: true }).waitFor();

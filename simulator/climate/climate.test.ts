@@ -3,7 +3,33 @@ import { World } from "../world/world";
 
 const HOUR = 60 * 60 * 1000;
 
-test("a thermostat keeps its room at the setpoint of its programme", () => {
+const slot = (hstart: number, hstop: number, mode: string) => ({
+  ...{ day: 1, hstart, mstart: 0, hstop, mstop: 0 },
+  mode,
+});
+
+interface Seed {
+  typeName: string;
+  appName?: string;
+  parameters?: Record<string, string>;
+}
+
+test.each<[string, Seed, string, string]>([
+  ["the regulation", { typeName: "application", appName: "Régulation_de_température" }, "__th_mode", "auto"],
+  [
+    "an application with a week",
+    {
+      ...{ typeName: "application", appName: "Thermostat" },
+      parameters: {
+        modes: '{"OFF":5,"ECO":17,"COMFORT":20}',
+        timeSlots: JSON.stringify([slot(0, 6, "OFF"), slot(6, 12, "ECO"), slot(12, 20, "COMFORT")]),
+      },
+    },
+    "mode",
+    "auto",
+  ],
+  ["a thermostat on the wall", { typeName: "Thermostat_482342" }, "calendar", "100000501060017011200200"],
+])("%s keeps its room at the setpoints of its week", (_, seed, status, value) => {
   const world = new World();
   const { home } = world.addAccount("somebody@kyvo.test", "secret", "Somebody");
   const morning = new Date(2030, 2, 4, 5).getTime();
@@ -12,21 +38,18 @@ test("a thermostat keeps its room at the setpoint of its programme", () => {
   const probe = addRecord(home, { typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "15" } });
   const heater = addRecord(home, { typeName: "KavelaHeater", name: "Heater" });
   const thermostat = addRecord(home, {
-    typeName: "application",
-    appName: "Régulation_de_température",
-    name: "Thermostat",
-    parameters: { probe_id: String(probe.id), heater_ids: [heater.id] },
+    ...{ name: "Thermostat", ...seed },
+    parameters: { probe_id: String(probe.id), heater_ids: [heater.id], ...seed.parameters },
   });
   const temperatureAfter = (hours: number) => {
     world.clock.set(morning + hours * HOUR);
     return Number(probe.statuses.get("temperature")?.value);
   };
 
-  home.report(thermostat, "__th_mode", "auto");
-  expect(temperatureAfter(0.5)).toBe(15);
-  const eco = temperatureAfter(3);
-  const comfort = temperatureAfter(9);
+  home.report(thermostat, status, value);
+  const [night = 0, eco = 0, comfort = 0] = [0.5, 3, 9].map(temperatureAfter);
   world.clock.stop();
+  expect(night).toBeLessThanOrEqual(15);
   expect(Math.abs(eco - 17)).toBeLessThan(0.5);
   expect(Math.abs(comfort - 20)).toBeLessThan(0.5);
 });

@@ -1,4 +1,5 @@
 import type { Home } from "../world/home";
+import { followCalendars } from "./followCalendars";
 import { followSun } from "./followSun";
 import { meterBoilers } from "./meterBoilers";
 import { runThermostats } from "./regulate";
@@ -9,6 +10,7 @@ import { warmRooms } from "./warmRooms";
 export function runClimate(home: Home): void {
   warmRooms(home);
   runThermostats(home);
+  followCalendars(home);
   meterBoilers(home);
   tellWeather(home);
   followSun(home);

@@ -18,12 +18,16 @@ const warmth: Record<string, number> = {
   off: 12,
 };
 
-const isHeater = ({ typeName }: HomeRecord) => /Heater|WirePilot/.test(typeName);
-
-function warmthOf(home: Home, room: number | undefined): number {
-  const heaters = [...home.records.values()].filter((record) => isHeater(record) && record.room === room);
-  return Math.max(...heaters.map(({ statuses }) => warmth[statuses.get("status")?.value ?? "off"] ?? 0));
+/** What a device warms its room to. A thermostat on the wall holds the heating behind it at its setpoint. */
+function heatOf({ typeName, statuses }: HomeRecord): number | undefined {
+  if (typeName.startsWith("Thermostat_"))
+    return Math.max(Number(statuses.get("setpoint")?.value), warmth.off ?? 0);
+  const isHeater = /Heater|WirePilot/.test(typeName);
+  return isHeater ? (warmth[statuses.get("status")?.value ?? "off"] ?? 0) : undefined;
 }
+
+const warmthOf = (home: Home, room: number | undefined) =>
+  Math.max(...[...home.records.values()].map((record) => (record.room === room && heatOf(record)) || 0));
 
 function drift(probe: Device): void {
   const reading = () => Number(probe.get("temperature"));
@@ -42,9 +46,11 @@ function drift(probe: Device): void {
 /** Once a heater changes, the probes of its room follow until the room is as warm as it gets. */
 export function warmRooms(home: Home): void {
   home.subscribe((event) => {
-    if (event.type !== "status" || event.name !== "status" || !isHeater(event.record)) return;
+    if (event.type !== "status" || !/^(status|setpoint)$/.test(event.name)) return;
+    if (heatOf(event.record) === undefined) return;
     for (const record of home.records.values()) {
-      if (record.className === "Probe" && record.room === event.record.room) drift(new Device(record, home));
+      const isMeasured = record.className === "Probe" || record.className === "Thermostat";
+      if (isMeasured && record.room === event.record.room) drift(new Device(record, home));
     }
   });
 }

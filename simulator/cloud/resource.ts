@@ -35,7 +35,8 @@ export function toResource(home: Home, record: HomeRecord, origin: string, users
     users
       .filter((user) => user.typeName === typeName && uses(user, record.id))
       .map((user) => ({ uri: uriOf(origin, "objects", user.id) }));
-  const { gateway, room, components, statuses, parameters, parametersAsMap, details, ...fields } = record;
+  const { gateway, room, components, statuses, details, ...others } = record;
+  const { parameters, parametersAsMap, hasNoParameters, ...fields } = others;
   return {
     ...details,
     ...fields,
@@ -44,9 +45,11 @@ export function toResource(home: Home, record: HomeRecord, origin: string, users
     categories: [],
     components: components.map((id) => ({ uri: uriOf(origin, "objects", id) })),
     statuses: [...statuses].map(([name, { value, time }]) => ({ name, value, time })),
-    parameters: parametersAsMap
-      ? Object.fromEntries(parameters)
-      : [...parameters].map(([name, value]) => ({ name, value })),
+    ...(!hasNoParameters && {
+      parameters: parametersAsMap
+        ? Object.fromEntries(parameters)
+        : [...parameters].map(([name, value]) => ({ name, value })),
+    }),
     rDependencies: { groups: using("composite"), applications: using("application") },
   };
 }

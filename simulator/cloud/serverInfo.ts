@@ -6,6 +6,8 @@ import { OBJECT_SERVICE } from "./resource";
 const apps = [
   { id: 1, name: "Régulation_de_température", version: "2.3.0" },
   { id: 2, name: "Thermostat", version: "1.4.2" },
+  // The newest counts, and 2.10 comes after 2.9.
+  { id: 3, name: "Régulation_de_température", version: "2.10.0" },
 ];
 
 export const serverInfoRoutes: Route[] = [

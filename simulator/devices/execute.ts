@@ -40,6 +40,7 @@ export function execute(home: Home, record: HomeRecord, call: ActionCall): void 
       `"${call.name}" needs the argument "${missing.join('", "')}".`,
     );
   }
+  action.check?.(args);
   const device = new Device(record, home);
   if (kind.virtual || action.staysInCloud) action.run(device, args);
   else if (record.connected) home.clock.after(REACTION, () => action.run(device, args));

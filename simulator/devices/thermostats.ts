@@ -1,5 +1,6 @@
 import { sets } from "./actions";
 import type { Device } from "./device";
+import { thermostatActions } from "./thermostatCommand";
 import type { DeviceKind } from "./types";
 
 const BOOST = 2 * 60 * 60 * 1000;
@@ -17,6 +18,9 @@ function boost(device: Device): void {
     if (device.get("__th_mode") === "boost") device.report({ __th_mode: before });
   });
 }
+
+const turn = (device: Device, by: number) =>
+  device.report({ setpoint: (Number(device.get("setpoint")) + by).toFixed(1) });
 
 const everyDay = (hour: number, value: string, duration: number) => ({
   cron: `0 ${hour} * * 2,3,4,5,6,7,1`,
@@ -47,13 +51,20 @@ export const thermostats: DeviceKind[] = [
       setpoint_comfort: 20,
       setpoint_boost: 22,
     },
-    statuses: { __app_id: "kavela_thermostat", status: "on", __th_mode: "manual", __th_auto_mode: "eco" },
+    statuses: {
+      __app_id: "kavela_thermostat",
+      app_version: "2.9.0",
+      status: "on",
+      __th_mode: "manual",
+      __th_auto_mode: "eco",
+    },
     actions: {
       OFF: sets({ status: "off", __th_mode: "off" }),
       MANUAL: sets({ status: "on", __th_mode: "manual" }),
       AUTO: sets({ status: "on", __th_mode: "auto" }),
       ABSENT: sets({ status: "on", __th_mode: "absence" }),
       BOOST: { needs: [], run: boost },
+      UPDATE: sets({ app_version: "2.10.0" }),
     },
   },
   {
@@ -67,7 +78,23 @@ export const thermostats: DeviceKind[] = [
       mode: "auto",
       setpoint: "19",
       __th_auto_mode: "COMFORT",
-      __user_modesetpoints: JSON.stringify({ OFF: 5, HOLIDAY: 12, ECO: 17, COMFORT: 19 }),
     },
+    actions: thermostatActions,
+  },
+  {
+    typeName: "Thermostat_482342",
+    className: "Thermostat",
+    path: "thermostat/wall",
+    hasNoParameters: true,
+    statuses: {
+      mode: "auto",
+      setpoint: "19.0",
+      temperature: "19.2",
+      humidity: "47",
+      temperature_offset: "0.0",
+      brightness: "60",
+    },
+    actions: thermostatActions,
+    deeds: { "turn it up": (device) => turn(device, 0.5), "turn it down": (device) => turn(device, -0.5) },
   },
 ];

@@ -3,6 +3,8 @@ import type { Device } from "./device";
 export interface Action {
   /** Names of the arguments that a call must carry. */
   needs: string[];
+  /** Refuses arguments that the device has no use for. */
+  check?: (args: Record<string, unknown>) => void;
   /** The cloud keeps this itself: it needs no device in reach. */
   staysInCloud?: boolean;
   run: (device: Device, args: Record<string, unknown>) => void;
@@ -31,6 +33,8 @@ export interface DeviceKind {
   waitsForBoard?: boolean;
   parameters?: Record<string, unknown>;
   parametersAsMap?: boolean;
+  /** Its records come without any list of parameters. */
+  hasNoParameters?: boolean;
   details?: Record<string, unknown>;
   actions?: Record<string, Action>;
   /** What people do at the device itself. */

@@ -144,7 +144,10 @@ export function furnishDefaultHome(home: Home): void {
     appName: "Thermostat",
     name: "Ground floor thermostat",
     parameters: { probe: String(probe?.id), heaters: String(heater?.id) },
+    statuses: { __user_modesetpoints: JSON.stringify({ OFF: 5, HOLIDAY: 12, ECO: 17, COMFORT: 19 }) },
   });
+  const wallGateway = home.addGateway("Hallway thermostat", "gateway-4823420077B1");
+  place(home, "Hallway", [["Thermostat_482342", "Hallway thermostat", { gw: wallGateway.id }]]);
   const members = [lamp, spots].flatMap((light) => (light ? [light.id] : []));
   addRecord(home, { typeName: "composite", name: "Living room lights", components: members });
   addRecord(home, { typeName: "WeatherSupport", name: "Lyon", realName: "id-2996944" });

@@ -25,6 +25,7 @@ export interface HomeRecord {
   parameters: Map<string, unknown>;
   /** Applications of the older kind send their parameters as a map, everything else as a list. */
   parametersAsMap?: boolean;
+  hasNoParameters?: boolean;
   actions: ActionDescription[];
   flags: Record<string, boolean>;
   connected: boolean;

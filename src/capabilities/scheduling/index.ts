@@ -1,4 +1,5 @@
 export { dayIndexOf, dayNumberOf, onDaysCallbackChange, todayIndex } from "./days";
+export { inTurn } from "./inTurn";
 export { confirmNewRange, deleteRange, updateRanges } from "./programmes/dayRanges";
 export { convertToSchedule } from "./programmes/heaterTasks";
 export {
@@ -8,6 +9,7 @@ export {
   type HeatingRange,
   type HeatingWeek,
   mappedActions,
+  minutesOf,
   rangeToPercent,
 } from "./programmes/heatingWeek";
 export {

@@ -1,4 +1,5 @@
 import type { StatusDictionary } from "@/records/types";
+import { readJson } from "../../week/readJson";
 
 export interface SetpointMode {
   /** The mode to name beside the setpoint. */
@@ -7,19 +8,10 @@ export interface SetpointMode {
   tint?: string;
 }
 
-/** Setpoint by mode, in the order in which the server lists them. */
-function readSetpoints(text: unknown): [mode: string, setpoint: unknown][] {
-  try {
-    return Object.entries(JSON.parse(String(text)) ?? {});
-  } catch {
-    return [];
-  }
-}
-
 /** What a new setpoint says of the mode. One that no mode has leaves things as they were. */
 export function followSetpoint(before: SetpointMode, statuses: StatusDictionary): SetpointMode {
   const setpoint = Number.parseFloat(String(statuses.setpoint));
-  const match = readSetpoints(statuses.__user_modesetpoints).findLast(
+  const match = Object.entries(readJson(statuses.__user_modesetpoints) ?? {}).findLast(
     ([, value]) => Number(value) === setpoint,
   );
   if (!match) return before;

@@ -1,0 +1,37 @@
+import { parametersArrayToObject } from "@/records/parametersArrayToObject";
+import type { Parameter, StatusDictionary, StoredObject } from "@/records/types";
+import { defaultWeek } from "./week/defaultWeek";
+import { readJson } from "./week/readJson";
+import { readTimeSlots, TIME_SLOTS, timeSlotsToAppFormat, type WeekSchedule } from "./week/timeSlots";
+
+/** The first and the last day, as "YYYY-MM-DD". */
+export interface HolidayPeriod {
+  startDate?: string;
+  endDate?: string;
+}
+
+export const SCHEDULES = "__user_schedules";
+export const HOLIDAYS = "__user_holidays";
+
+/** The thermostat that is a device of its own. All others are applications of the cloud. */
+export const isGatewayThermostat = ({ typeName }: Pick<StoredObject, "typeName">) =>
+  typeName === "Thermostat_482342";
+
+/** The device keeps its week beside its own statuses, as the text of a parameter list; applications in a parameter. */
+function storedSlots(record: StoredObject): unknown {
+  if (!isGatewayThermostat(record)) {
+    return record.parameters && (parametersArrayToObject(record.parameters)[TIME_SLOTS] ?? "[]");
+  }
+  const schedules = readJson(record.statusDictionary[SCHEDULES]);
+  return Array.isArray(schedules) ? (schedules[0] as Parameter | undefined)?.value : undefined;
+}
+
+export function readWeek(record: StoredObject): WeekSchedule {
+  const slots = readTimeSlots(storedSlots(record));
+  return slots ? timeSlotsToAppFormat(slots) : defaultWeek;
+}
+
+export function readHolidays({ [HOLIDAYS]: text }: StatusDictionary): HolidayPeriod {
+  const { startDate, endDate } = (readJson(text) ?? {}) as HolidayPeriod;
+  return { startDate, endDate };
+}

@@ -1,0 +1,104 @@
+import { inTurn } from "@/capabilities/scheduling";
+import { addStatus, getObject, updateParametersOnServer } from "@/cloud/builders";
+import { changeSetup } from "@/cloud/commands/changeSetup";
+import { commandDevice } from "@/cloud/commands/commandDevice";
+import { isListening } from "@/cloud/events/connection";
+import { readAgain } from "@/cloud/loading/loadingQueue";
+import { getObjectById } from "@/cloud/lookups";
+import { succeeded } from "@/cloud/results";
+import type { ActionArgument, RecordId, StoredObject } from "@/records/types";
+import { HOLIDAYS, type HolidayPeriod, isGatewayThermostat, readWeek, SCHEDULES } from "./readThermostat";
+import type { Day } from "./week/dayRanges";
+import { gatewayCalendar } from "./week/gatewayCalendar";
+import { MODE_SETPOINTS, type ModeSetpoints, readModeSetpoints } from "./week/modeSetpoints";
+import { formatServerWeek, TIME_SLOTS, timeSlotsParameter, type WeekSchedule } from "./week/timeSlots";
+
+/** What a thermostat can be told by its command "SET". */
+export type ThermostatAspect =
+  "setpoint" | "calendar" | "mode" | "permit_join" | "temperature_offset" | "brightness";
+
+export const aspectArguments = (aspect: ThermostatAspect, value: string | number): ActionArgument[] => [
+  { name: "aspect", value: aspect },
+  { name: "value", value: String(value) },
+];
+
+interface Programme {
+  week: WeekSchedule;
+  setpoints: ModeSetpoints;
+}
+
+/** Tells the thermostat itself when to heat how much. One without any slot would only wipe its week. */
+async function sendCalendar(id: RecordId, { week, setpoints }: Programme): Promise<boolean> {
+  const calendar = gatewayCalendar(formatServerWeek(week), setpoints);
+  if (!calendar) return true;
+  const fields = { mArgs: aspectArguments("calendar", calendar) };
+  return commandDevice({ id, action: "SET", fields, about: "calendar" });
+}
+
+/** Whether the cloud holds a status, though nothing said so: an answer may be lost after the deed. */
+async function isHeld(id: RecordId, name: string, text: string): Promise<boolean> {
+  const result = await getObject(id);
+  const statuses = (succeeded(result) && result.res?.data?.resource?.statuses) || [];
+  return statuses.some((status) => status.name === name && status.value === text);
+}
+
+function storeStatus(id: RecordId, name: string, value: unknown): Promise<boolean> {
+  const text = JSON.stringify(value);
+  return changeSetup({ owner: id, path: ["statusDictionary", name] }, text, async () => {
+    return succeeded(await addStatus(id, name, text)) || isHeld(id, name, text);
+  });
+}
+
+const programmeOf = (record: StoredObject): Programme => ({
+  week: readWeek(record),
+  setpoints: readModeSetpoints(record.statusDictionary),
+});
+
+/**
+ * Changes run one after the other, each on what the store has by then: none undoes what another one, or another phone,
+ * has changed. Answers whether all was taken; when not, the user has been told.
+ */
+const changeInTurn = (id: RecordId, change: (record: StoredObject) => Promise<boolean>): Promise<boolean> =>
+  inTurn(id, async () => {
+    if (!isListening()) await readAgain(id);
+    const record = getObjectById(id);
+    return record !== undefined && change(record);
+  });
+
+/** The thermostat first: what it refuses is never stored, and what can't be stored it forgets again. */
+async function changeCalendar(record: StoredObject, next: Partial<Programme>, store: () => Promise<boolean>) {
+  const before = programmeOf(record);
+  if (!(await sendCalendar(record.id, { ...before, ...next }))) return false;
+  if (await store()) return true;
+  await sendCalendar(record.id, before);
+  return false;
+}
+
+function saveWeek(record: StoredObject, week: WeekSchedule): Promise<boolean> {
+  const { id } = record;
+  const parameter = timeSlotsParameter(formatServerWeek(week));
+  if (isGatewayThermostat(record)) {
+    return changeCalendar(record, { week }, () => storeStatus(id, SCHEDULES, [parameter]));
+  }
+  const setting = { owner: id, path: ["parameters", TIME_SLOTS] };
+  return changeSetup(setting, parameter.value, () => updateParametersOnServer(id, [parameter]));
+}
+
+/** `dayIndex`: 0 is Monday. */
+export const saveDay = (id: RecordId, dayIndex: number, day: Day) =>
+  changeInTurn(id, (record) =>
+    saveWeek(
+      record,
+      readWeek(record).map((stored, at) => (at === dayIndex ? day : stored)),
+    ),
+  );
+
+export const saveModeSetpoint = (id: RecordId, mode: string, value: number | string) =>
+  changeInTurn(id, (record) => {
+    const setpoints = { ...readModeSetpoints(record.statusDictionary), [mode]: value };
+    return changeCalendar(record, { setpoints }, () => storeStatus(id, MODE_SETPOINTS, setpoints));
+  });
+
+/** The thermostat itself isn't told. */
+export const saveHolidays = (id: RecordId, { startDate, endDate }: Required<HolidayPeriod>) =>
+  changeInTurn(id, () => storeStatus(id, HOLIDAYS, { startDate, endDate }));

@@ -1,0 +1,50 @@
+import { minutesOf } from "@/capabilities/scheduling";
+import type { DayRange } from "@/config/products";
+
+export type { DayRange };
+
+/** The ranges of one day, in the order of their hours. */
+export type Day = readonly Readonly<DayRange>[];
+
+/** Minutes. */
+export const DAY_LENGTH = 24 * 60;
+
+const DAY_START = "06:00";
+const DAY_END = "22:00";
+
+export const toTime = (minutes: number): string =>
+  [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, "0")).join(":");
+
+export const lengthOf = ({ start, end }: Pick<DayRange, "start" | "end">) =>
+  minutesOf(end) - minutesOf(start);
+
+const byStart = (a: DayRange, b: DayRange) => minutesOf(a.start) - minutesOf(b.start);
+
+/** What is left of a range beside the hours that another one takes. */
+function partsOutside(range: DayRange, taken: DayRange): DayRange[] {
+  const [start, end] = [minutesOf(range.start), minutesOf(range.end)];
+  const [takenFrom, takenTo] = [minutesOf(taken.start), minutesOf(taken.end)];
+  if (end <= takenFrom || start >= takenTo) return [range];
+  return [
+    ...(start < takenFrom ? [{ ...range, end: taken.start }] : []),
+    ...(end > takenTo ? [{ ...range, start: taken.end }] : []),
+  ];
+}
+
+/** Lays a range over a day. Neighbours with the same mode stay apart. */
+export function insertRange(day: Day, range: DayRange): DayRange[] {
+  return [...day.flatMap((other) => partsOutside(other, range)), range]
+    .sort(byStart)
+    .map(({ start, end, mode }) => ({ start: toTime(minutesOf(start)), end: toTime(minutesOf(end)), mode }));
+}
+
+/** A day in one mode between two nights. */
+export const createDay = (dayMode = "ECO", nightMode = "NIGHT"): DayRange[] => [
+  { start: "00:00", end: DAY_START, mode: nightMode },
+  { start: DAY_START, end: DAY_END, mode: dayMode },
+  { start: DAY_END, end: "24:00", mode: nightMode },
+];
+
+/** Fills up the ranges that somebody has entered; of two that overlap the later one counts. */
+export const completeDay = (ranges: Day, dayMode?: string, nightMode?: string): DayRange[] =>
+  ranges.reduce<DayRange[]>(insertRange, createDay(dayMode, nightMode));

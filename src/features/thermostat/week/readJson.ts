@@ -1,0 +1,8 @@
+/** What a stored text says; nothing when it can't be read. */
+export function readJson(text: unknown): unknown {
+  try {
+    return JSON.parse(String(text));
+  } catch {
+    return undefined;
+  }
+}
