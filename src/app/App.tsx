@@ -1,9 +1,5 @@
 import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
-import {
-  NavigationContainer,
-  type NavigationContainerRef,
-  type ParamListBase,
-} from "@react-navigation/native";
+import { NavigationContainer, type NavigationContainerRef } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
@@ -14,6 +10,7 @@ import { backButton } from "@/platform/backButton";
 import { PlatformHost } from "@/platform/PlatformHost";
 import { AppContextProvider } from "@/shell/AppContext";
 import { NavigationService } from "@/shell/navigation/NavigationService";
+import type { Routes } from "@/shell/navigation/routes";
 import { UserContextProvider } from "@/shell/UserContext";
 import { ThemeContextProvider } from "@/theme";
 import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
@@ -22,7 +19,7 @@ import { ReloadDetector } from "./badges/ReloadDetector";
 import { connectToPhone } from "./lifecycle";
 import { RootStack } from "./navigators/RootStack";
 
-type Navigation = NavigationContainerRef<ParamListBase>;
+type Navigation = NavigationContainerRef<Routes>;
 
 export function App() {
   const navigation = useRef<Navigation | null>(null);

@@ -1,3 +1,4 @@
+import type { RouteName } from "@/shell/navigation/routes";
 import type { Details, MaintenanceCard, ProductRoute, RoutedPage, Settings, Widget } from "./contract";
 
 /** What each kind of device brings along, by type name. */
@@ -10,7 +11,7 @@ export interface DeviceTables {
   level3Pages: Record<string, RoutedPage>;
   maintenanceCards: Record<string, MaintenanceCard>;
   /** By route, not by type. */
-  productRoutes: Record<string, ProductRoute>;
+  productRoutes: Partial<Record<RouteName, ProductRoute>>;
 }
 
 /** Filled at start from `src/app/tables`: the frames around devices know no kind of device themselves. */

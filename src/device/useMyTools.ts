@@ -1,11 +1,10 @@
-import { CommonActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
-import type { AnyId } from "@/records/types";
+import { CommonActions } from "@react-navigation/native";
+import type { RecordId } from "@/records/types";
+import type { Navigation, RouteName } from "@/shell/navigation/routes";
 import type { SchedulerTaskInfo } from "./tasks/types";
 
-type Navigation = NavigationProp<ParamListBase>;
-
 function navigateToSchedule(
-  itemId: AnyId,
+  itemId: RecordId,
   task: SchedulerTaskInfo,
   title: string,
   navigation: Navigation,
@@ -23,7 +22,7 @@ function navigateToSchedule(
   });
 }
 
-function navigateToDelay(itemId: AnyId, task: SchedulerTaskInfo, title: string, navigation: Navigation) {
+function navigateToDelay(itemId: RecordId, task: SchedulerTaskInfo, title: string, navigation: Navigation) {
   navigation.navigate("ProductDelay", {
     itemId,
     taskName: task.name,
@@ -34,9 +33,13 @@ function navigateToDelay(itemId: AnyId, task: SchedulerTaskInfo, title: string, 
 }
 
 /** Lands on the dashboard and leaves the wizard's stack at its first screen for the next visit. */
-function navigateToNewProduct(navigation: Navigation, stackRoute = "AddProduct", target = "Home") {
+function navigateToNewProduct(
+  navigation: Navigation,
+  stackRoute: RouteName = "AddProduct",
+  target: RouteName = "Home",
+) {
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: stackRoute }] }));
-  setTimeout(() => navigation.navigate(target), 0);
+  setTimeout(() => navigation.dispatch(CommonActions.navigate(target)), 0);
 }
 
 const tools = { navigateToSchedule, navigateToDelay, navigateToNewProduct };

@@ -1,16 +1,17 @@
-import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
+import type { NavigationContainerRef } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable } from "react-native";
 import { Api } from "@/cloud/Api";
 import { AppIcon } from "@/icons";
 import { network } from "@/platform/network";
+import type { Routes } from "@/shell/navigation/routes";
 import { appRefresh } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { badgeStyle } from "./badgeStyle";
 
 interface NetworkDetectorProps {
-  getNavigation: () => NavigationContainerRef<ParamListBase> | null;
+  getNavigation: () => NavigationContainerRef<Routes> | null;
 }
 
 /** Somebody who was sent to the access screen for want of a network goes on as soon as it is back. */

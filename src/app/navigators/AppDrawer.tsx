@@ -4,12 +4,13 @@ import { useTranslation } from "react-i18next";
 import { useWindowDimensions } from "react-native";
 import { AppConfig } from "@/config/AppConfig";
 import { FamilyStack } from "@/features/dashboard";
+import type { Routes } from "@/shell/navigation/routes";
 import { Veiled } from "@/ui";
 import { lazy, prefetchRarePages } from "../tables/lazy";
 import { BottomTabNavigator } from "./BottomTabNavigator";
 import { CustomDrawer } from "./CustomDrawer";
 
-const Drawer = createDrawerNavigator();
+const Drawer = createDrawerNavigator<Routes>();
 const { appRoutesNames: routes } = AppConfig;
 
 const LegacyAccountArea = lazy("LegacyAccountArea");

@@ -1,11 +1,12 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { processBackgroundNotification } from "@/features/alerts";
 import { ProductStack } from "@/features/dashboard";
+import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { useTheme } from "@/theme";
 import { lazy } from "../tables/lazy";
 
-const Tab = createBottomTabNavigator();
+const Tab = createBottomTabNavigator<Routes>();
 const AboutScreen = lazy("AboutScreen");
 const AccountArea = lazy("AccountArea");
 

@@ -1,13 +1,14 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { AuthStack } from "@/features/accounts";
 import { splash } from "@/platform/splash";
+import type { Routes } from "@/shell/navigation/routes";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { AuthLoadingScreen } from "../screens/AuthLoadingScreen";
 import { AppDrawer } from "./AppDrawer";
 import { developmentRoutes, requestedRoute } from "./developmentRoutes";
 import { keepOnlyOpenScreen } from "./keepOnlyOpenScreen";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 export function RootStack() {
   return (

@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import { lazy } from "../tables/lazy";
 
 interface DevelopmentRoute {
-  name: string;
+  name: "Gallery";
   component: ComponentType;
 }
 

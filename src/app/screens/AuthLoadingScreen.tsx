@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import { getUserCredentials } from "@/cloud/credentials";
@@ -8,11 +7,12 @@ import { store } from "@/cloud/store";
 import { phoneLanguageReady } from "@/i18n";
 import { locale } from "@/platform/locale";
 import { useAppGlobal } from "@/shell/AppContext";
+import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { type ObjectsMap, readObjectsMap } from "@/shell/objectsMap";
 
 interface AuthLoadingScreenProps {
-  navigation: NavigationProp<ParamListBase>;
-  route: RouteProp<Record<string, { redo?: boolean } | undefined>>;
+  navigation: Navigation;
+  route: RouteOf<"AuthLoading">;
 }
 
 /** How long the first page waits for its texts, in ms. It speaks English until they come. */

@@ -1,11 +1,11 @@
-import type { ComponentType } from "react";
 import { AccountStack, LegacyAccountStack } from "@/features/accounts/pages";
 import { WeatherWizard } from "@/features/addProduct/pages";
 import { PortalWebView } from "@/features/doorBell/pages";
 import { VdpArchiveHomeScreen, VdpArchivePlayerScreen } from "@/features/doorPhone/pages";
+import type { RouteTable } from "@/shell/navigation/routes";
 
 /** What the account shows of devices, by route. */
-const devicePages: Readonly<Record<string, ComponentType>> = {
+const devicePages: RouteTable = {
   AddWeather: WeatherWizard,
   DeviceGallery: VdpArchiveHomeScreen,
   VdpArchivePlayer: VdpArchivePlayerScreen,

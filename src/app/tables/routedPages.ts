@@ -1,4 +1,5 @@
-import type { ProductRoute, RoutedPage } from "@/device/contract";
+import type { RoutedPage } from "@/device/contract";
+import type { DeviceTables } from "@/device/deviceTables";
 import { DeviceCardScreen } from "@/features/dashboard";
 import { lazy } from "./lazy";
 
@@ -17,7 +18,7 @@ export const level3Pages: Record<string, RoutedPage> = {
 const keptInPlace = { gestureEnabled: false };
 
 /** What devices open beside their details, by route. */
-export const productRoutes: Record<string, ProductRoute> = {
+export const productRoutes: DeviceTables["productRoutes"] = {
   ProductSchedule: { component: lazy("ProductScheduleScreen") },
   ProductDelay: { component: lazy("ProductDelayScreen") },
   ProductProgram: { component: lazy("ProductProgramScreen"), options: keptInPlace },

@@ -1,4 +1,3 @@
-import type { ComponentType } from "react";
 import {
   AddProductScreenInformations,
   AddProductScreenSelect,
@@ -12,12 +11,13 @@ import {
 import { AddQrBasicStack } from "@/features/doorBell/pages";
 import { AddDoorKeeperStack } from "@/features/doorPhone/pages";
 import { AddMotorStack } from "@/features/gateMotor/pages";
+import type { RouteTable } from "@/shell/navigation/routes";
 
 /**
  * Every screen of the add-product area by its route. The catalogue finds a product's wizard under "Add" and the
  * product's id. A wizard that the app still lacks is a `WizardToComeScreen`: to add it, put it in that one's place.
  */
-export const addProductRoutes: Readonly<Record<string, ComponentType>> = {
+export const addProductRoutes: RouteTable = {
   AddWirepilotEZSP: WizardToComeScreen,
   AddBoilerEZSP: WizardToComeScreen,
   AddEzspBluetooth: WizardToComeScreen,

@@ -3,10 +3,18 @@ export { BoardSilent } from "./board/BoardSilent";
 export { useMotorObject } from "./board/useMotorObject";
 export { CreateAndConnectPageScreen } from "./creation/CreateAndConnectPageScreen";
 export { getManual } from "./manual/getManual";
-export { CommonNameScreen, type GiveNameDatas } from "./naming/CommonNameScreen";
+export { CommonNameScreen } from "./naming/CommonNameScreen";
 export { useNamingTexts } from "./naming/useNamingTexts";
 export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/CheckBlueToothScreen";
-export { type ScanParams, ScanScreen } from "./pairing/ScanScreen";
+export { ScanScreen } from "./pairing/ScanScreen";
+export type {
+  FoundBoard,
+  GiveNameDatas,
+  NamedProduct,
+  NameParams,
+  ScanParams,
+  WifiSetupParams,
+} from "./stepParams";
 export { characteristicCode, devicesConfig } from "./tables/devicesConfig";
 export { genericBoardConfig } from "./tables/genericBoardConfig";
 export { orbelleBoardConfig } from "./tables/orbelleBoardConfig";
@@ -21,6 +29,7 @@ export {
   type WifiNetwork,
 } from "./wizard/BleWizardContext";
 export { BleWizardContextProvider } from "./wizard/BleWizardContextProvider";
+export { boardAddressOf } from "./wizard/boardAddress";
 export { isReadable } from "./wizard/boardText";
 export { pause } from "./wizard/timing";
 export { useBoardTask } from "./wizard/useBoardTask";

@@ -26,7 +26,7 @@ export type CallMessage = CallPayload | { data: CallPayload; category?: string }
 
 /** The parameters with which "ProductDetails" opens the call screen of a door. */
 export interface CallRouteParams {
-  itemId: AnyId;
+  itemId: RecordId;
   /** True while there is a call to show; the screen clears it when the call ends. */
   ring: boolean;
   caller?: "VDP";

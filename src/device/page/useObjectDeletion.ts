@@ -1,10 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
@@ -13,6 +7,7 @@ import { store } from "@/cloud/store";
 import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
+import type { Navigation } from "@/shell/navigation/routes";
 import { objectDelete } from "@/store/actions";
 import { getObjectById } from "@/store/selectors";
 import { useTheme } from "@/theme";
@@ -38,7 +33,7 @@ export function useObjectDeletion(remove: Deletion = Api.deleteObject): () => vo
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { choose } = useDialog();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ page: { itemId: RecordId } }, "page">>();
   const condemned = useRef<(() => void) | undefined>(undefined);
 

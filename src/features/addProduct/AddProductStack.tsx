@@ -1,14 +1,14 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import type { ComponentType } from "react";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { type Routes, type RouteTable, routeEntries } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 interface AddProductStackProps {
   /** Every screen of the area by its route: the catalogue, and the wizards that it leads to. */
-  routes: Readonly<Record<string, ComponentType>>;
+  routes: RouteTable;
 }
 
 export function AddProductStack({ routes }: AddProductStackProps) {
@@ -19,7 +19,7 @@ export function AddProductStack({ routes }: AddProductStackProps) {
       screenLayout={screenLayout}
       UNSTABLE_router={returnToOpenScreen}
     >
-      {Object.entries(routes).map(([name, component]) => (
+      {routeEntries(routes).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} />
       ))}
     </Stack.Navigator>

@@ -2,17 +2,14 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
+import type { RouteOf } from "@/shell/navigation/routes";
 import { getNotifications } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { HeaderWithBack, HeaderWithMenu, Page } from "@/ui";
 import { NotificationItem } from "./NotificationItem";
 
-interface NotificationsScreenProps {
-  route: { params?: { header?: string } };
-}
-
 /** What the server last told the user about his devices: the entries of the latest day. */
-export function NotificationsScreen({ route }: NotificationsScreenProps) {
+export function NotificationsScreen({ route }: { route: RouteOf<"Notifications"> }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const latest = useAppSelector(({ notifications }) => notifications.sections?.[0]?.content);

@@ -7,7 +7,7 @@ export function openCall(call: CallPayload) {
   const origin = call.origin as string | undefined;
   const id = Number(objectId);
   const shownImage = image ?? picture;
-  const params: CallRouteParams = {
+  openProductDetails({
     itemId: id,
     ring: true,
     caller: "VDP",
@@ -17,6 +17,5 @@ export function openCall(call: CallPayload) {
     callAccepted: origin !== "cold-start",
     message: call,
     ...(shownImage && { image: shownImage }),
-  };
-  openProductDetails(params);
+  } satisfies CallRouteParams);
 }

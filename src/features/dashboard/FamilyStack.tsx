@@ -1,6 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { memo } from "react";
 import { deviceTables } from "@/device/deviceTables";
+import { type Routes, routeEntries } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { FamilyDetailsScreen } from "./details/FamilyDetailsScreen";
@@ -8,7 +9,7 @@ import { FamilyProductsScreen } from "./list/FamilyProductsScreen";
 import type { ListedFamily } from "./list/familyIds";
 import { ProductSettingsScreen } from "./settings/ProductSettingsScreen";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 /** The devices of one product family, and their pages. */
 export const FamilyStack = memo(function FamilyStack({ type }: { type: ListedFamily }) {
@@ -17,7 +18,7 @@ export const FamilyStack = memo(function FamilyStack({ type }: { type: ListedFam
       <Stack.Screen name="familyProducts">{() => <FamilyProductsScreen type={type} />}</Stack.Screen>
       <Stack.Screen name="familyDetails" component={FamilyDetailsScreen} />
       <Stack.Screen name="ProductSettings" component={ProductSettingsScreen} />
-      {Object.entries(deviceTables.productRoutes).map(([name, route]) => (
+      {routeEntries(deviceTables.productRoutes).map(([name, route]) => (
         <Stack.Screen key={name} name={name} {...route} />
       ))}
     </Stack.Navigator>

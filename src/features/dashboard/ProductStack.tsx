@@ -2,13 +2,14 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { deviceTables } from "@/device/deviceTables";
 import type { RecordId } from "@/records/types";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { type Routes, routeEntries } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { GetDetailsComponent, getDetailsLevel3Component } from "./details/GetDetailsComponent";
 import { ProductsScreen, type ProductsScreenProps } from "./list/ProductsScreen";
 import { getSettingsComponent } from "./settings/getSettingsComponent";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 /**
  * Tells the pages of two devices apart: a visitor's opens above the editor that somebody is busy with, and the way back
@@ -28,7 +29,7 @@ export function ProductStack({ openAlert }: ProductsScreenProps) {
       <Stack.Screen name="ProductDetails" component={GetDetailsComponent} getId={deviceOf} />
       <Stack.Screen name="ProductSettings">{getSettingsComponent}</Stack.Screen>
       <Stack.Screen name="ProductLevel3">{getDetailsLevel3Component}</Stack.Screen>
-      {Object.entries(deviceTables.productRoutes).map(([name, route]) => (
+      {routeEntries(deviceTables.productRoutes).map(([name, route]) => (
         <Stack.Screen key={name} name={name} {...route} />
       ))}
     </Stack.Navigator>

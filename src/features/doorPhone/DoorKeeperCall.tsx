@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { HangUpButton } from "@/capabilities/doorCalls";
@@ -6,6 +6,7 @@ import { type Opener, RTCComponent } from "@/capabilities/doorCalls/pages";
 import type { DetailsProps } from "@/device/contract";
 import { defaultDoorPhonePicture } from "@/icons";
 import { useAppGlobal } from "@/shell/AppContext";
+import type { Navigation } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
@@ -21,7 +22,7 @@ const isOpener = (name: string): name is Opener => name === "GATE" || name === "
 
 /** The page of a door phone, and its calls inside the app. */
 export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: DetailsProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const record = useAppSelector((state) => getObjectById(state, itemId));
   const { stage, ring, call, isOffered, ...page } = useDoorPhonePage({ itemId, navParams, showHeader });
   const { setVideoFullscreen } = useAppGlobal();

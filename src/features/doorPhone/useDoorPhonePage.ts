@@ -1,10 +1,11 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { type CallRouteParams, decline } from "@/capabilities/doorCalls";
 import type { CallEnd, CallViewHandle } from "@/capabilities/doorCalls/pages";
 import type { DetailsProps } from "@/device/contract";
 import { showToast } from "@/platform/toasts";
+import type { Navigation } from "@/shell/navigation/routes";
 import { deleteVdpNotification } from "@/store/actions";
 import { useAppDispatch } from "@/store/hooks";
 import { type Stage, stageOfRing } from "./ringStage";
@@ -14,7 +15,7 @@ type PageProps = Pick<DetailsProps, "itemId" | "navParams" | "showHeader">;
 /** The way of a call through the page of a door phone, from the ring or the wish to look, to its end. */
 export function useDoorPhonePage({ itemId, navParams = {}, showHeader }: PageProps) {
   const { t } = useTranslation("doorCalls");
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const dispatch = useAppDispatch();
   const ring = navParams as Partial<CallRouteParams>;
   const call = useRef<CallViewHandle>(null);

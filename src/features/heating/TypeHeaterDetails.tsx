@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
@@ -10,6 +10,7 @@ import type { DetailsProps } from "@/device/contract";
 import { deviceTables } from "@/device/deviceTables";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useAppGlobal } from "@/shell/AppContext";
+import type { Navigation } from "@/shell/navigation/routes";
 import { Text, useTheme } from "@/theme";
 import { PressArea, RightChevron } from "@/ui";
 import { useHeater } from "./useHeater";
@@ -18,7 +19,7 @@ import { useHeater } from "./useHeater";
 export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { getObjectMapped } = useAppGlobal();
   const [type] = useState(() => getObjectMapped(typeName));
   const {

@@ -1,11 +1,7 @@
-import {
-  CommonActions,
-  DrawerActions,
-  type NavigationContainerRef,
-  type ParamListBase,
-} from "@react-navigation/native";
+import { CommonActions, DrawerActions, type NavigationContainerRef } from "@react-navigation/native";
+import type { RouteName, Routes } from "./routes";
 
-type Navigator = NavigationContainerRef<ParamListBase>;
+type Navigator = NavigationContainerRef<Routes>;
 
 let topLevelNavigator: Navigator | null = null;
 
@@ -14,7 +10,7 @@ function setTopLevelNavigator(navigator: Navigator | null) {
 }
 
 /** Dropped without error while no navigator is mounted: a push may be handled before the first screen. */
-function navigate(name: string, params?: object) {
+function navigate<Name extends RouteName>(name: Name, params?: Routes[Name]) {
   topLevelNavigator?.dispatch(CommonActions.navigate(name, params));
 }
 

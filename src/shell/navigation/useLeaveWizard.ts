@@ -1,13 +1,7 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-  useNavigation,
-} from "@react-navigation/native";
+import { StackActions, useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import type { RecordId } from "@/records/types";
-
-type Navigation = NavigationProp<ParamListBase>;
+import type { Navigation, Routes } from "./routes";
 
 /**
  * Ends a wizard, wherever it was opened, and shows the home, or the new device's page. The menu keeps what it has
@@ -22,7 +16,7 @@ export function useLeaveWizard() {
         around.push(outer);
       }
       const menu = around.find((outer) => outer.getState().type === "drawer");
-      const params =
+      const params: Routes["Accueil"] =
         itemId === undefined
           ? { screen: "productsScreen" }
           : { screen: "ProductDetails", params: { itemId }, initial: false };

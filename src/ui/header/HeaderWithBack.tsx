@@ -1,9 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-  useNavigation,
-} from "@react-navigation/native";
+import { type NavigationProp, StackActions, useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
@@ -43,13 +38,15 @@ export interface HeaderWithBackProps {
   extraButtons?: readonly ExtraButton[];
 }
 
-function returnToStart(navigation: NavigationProp<ParamListBase>) {
+type Navigation = NavigationProp<ReactNavigation.RootParamList>;
+
+function returnToStart(navigation: Navigation) {
   const state = navigation.getState();
   // On the first screen the action would climb to the navigator above and close that one's screens.
   if (state?.type === "stack" && state.index > 0) navigation.dispatch(StackActions.popToTop());
 }
 
-function goBackOne(navigation: NavigationProp<ParamListBase>) {
+function goBackOne(navigation: Navigation) {
   if (navigation.canGoBack()) navigation.goBack();
 }
 
@@ -72,7 +69,7 @@ export function HeaderWithBack({
   screenHeaderButtons,
   extraButtons = [],
 }: HeaderWithBackProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { t } = useTranslation();
   const { theme, baseColors } = useTheme();
   const textColor = color || baseColors.headerTextColor || theme["drawer--color--text"];

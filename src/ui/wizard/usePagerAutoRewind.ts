@@ -1,8 +1,8 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import type { NavigationProp } from "@react-navigation/native";
 import { type RefObject, useEffect, useRef } from "react";
 import type { PagerHandle } from "./Pager";
 
-type Navigation = Pick<NavigationProp<ParamListBase>, "addListener">;
+type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, "addListener">;
 
 const REWIND_DELAY_MS = 1000;
 

@@ -3,19 +3,7 @@ import { useTranslation } from "react-i18next";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
-
-/** The texts of the wizard that asks. */
-export interface GiveNameDatas {
-  headerTitle: string;
-  question?: string;
-  options?: { label: string; value: string }[];
-  custom?: string;
-}
-
-interface NameParams {
-  giveNameDatas: GiveNameDatas;
-  next: string;
-}
+import type { GiveNameDatas, NameParams } from "../stepParams";
 
 const SHORTEST = 3;
 
@@ -25,12 +13,12 @@ const noTexts: GiveNameDatas = { headerTitle: "HeaderTitle", question: "GiveName
 export function CommonNameScreen({ noBack }: { noBack?: boolean }) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { navigation, params } = useStep<NameParams>();
+  const { navigation, params, goTo } = useStep<NameParams>();
   const { headerTitle, question = "" } = params.giveNameDatas ?? noTexts;
   const [name, setName] = useState("");
 
   const giveName = () => {
-    if (params.next) navigation.navigate(params.next, { name, setName: true });
+    if (params.next) goTo(params.next, { name, setName: true });
   };
   return (
     <WizardPage title={headerTitle || "nope2"} goBack={noBack ? undefined : navigation.goBack}>

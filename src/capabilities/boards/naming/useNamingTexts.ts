@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import type { GiveNameDatas } from "./CommonNameScreen";
+import type { GiveNameDatas } from "../stepParams";
 
 /** What the naming step says, in the words of the product that is being installed. */
 export function useNamingTexts(namespace: "motor" | "orbelle"): GiveNameDatas {

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from "react";
+import type { ComponentType } from "react";
 import { useTranslation } from "react-i18next";
 import { AnimationPlayer } from "@/animations";
 import { bleSearchAnimation } from "@/animations/documents";
@@ -6,6 +6,7 @@ import type { BluetoothPairing } from "@/config/products/pairing";
 import { phoneOS } from "@/platform/phoneOS";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, P } from "@/ui";
+import type { ScanParams } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { DeviceImage } from "./DeviceImage";
 import { useScan } from "./useScan";
@@ -38,11 +39,11 @@ function DevicesAlreadyHere() {
 export function ActiveScanPage({ advice: Advice, ...scan }: ActiveScanPageProps) {
   const { t } = useTranslation("bluetooth");
   const { foundDevice } = useBleWizard();
-  const { navigation, params } = useStep<{ helpImage: ReactNode; goBackDestination: string }>();
+  const { navigation, params, goTo } = useStep<Pick<ScanParams, "helpImage" | "goBackDestination">>();
   const { stage, pair } = useScan(scan);
 
   const startAgain = () => {
-    if (params.goBackDestination) navigation.navigate(params.goBackDestination);
+    if (params.goBackDestination) goTo(params.goBackDestination);
     else navigation.goBack();
   };
 

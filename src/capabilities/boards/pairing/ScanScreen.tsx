@@ -1,32 +1,18 @@
-import { type ComponentType, type ReactNode, useEffect, useRef, useState } from "react";
+import { type ComponentType, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { BluetoothPairing } from "@/config/products/pairing";
 import { useStep } from "@/shell/navigation/useStep";
 import { useUser } from "@/shell/UserContext";
 import { Button, GuidePage, WizardPage } from "@/ui";
+import type { ScanParams } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { ActiveScanPage } from "./ActiveScanPage";
 import { type BluetoothCheckHandle, CheckBlueToothScreen } from "./CheckBlueToothScreen";
 
-export interface ScanParams {
-  /** Where the products of `nextConditionModel` lead. */
-  next: string;
-  /** Where every other product leads. */
-  nextDefault: string;
-  nextConditionModel: string[];
-  /** Only products of these references count. */
-  strictType: boolean;
-  references: string[];
-  /** In place of a list of one. */
-  type: string;
-  helpImage: ReactNode;
-  goBackDestination: string;
-}
-
 /** The pairing step of every wizard: Bluetooth on, a board found, confirmed and connected. */
 export function ScanScreen({ advice }: { advice?: ComponentType }) {
   const { t } = useTranslation();
-  const { navigation, params } = useStep<ScanParams>();
+  const { navigation, params, goTo } = useStep<ScanParams>();
   const { setAssCurrentProblem } = useUser();
   const { disconnectDevice, setIsAborted, addListener } = useBleWizard();
   const [adapter, setAdapter] = useState<"unknown" | "on" | "off">("unknown");
@@ -61,7 +47,7 @@ export function ScanScreen({ advice }: { advice?: ComponentType }) {
     if (!next) return;
     const isSpecial = nextConditionModel.includes(product.reference);
     if (!isSpecial) setAssCurrentProblem("not cylinder");
-    navigation.navigate(isSpecial ? next : (nextDefault ?? next), { deviceDatas: { ...product } });
+    goTo(isSpecial ? next : (nextDefault ?? next), { deviceDatas: { ...product } });
   };
 
   return (

@@ -4,13 +4,13 @@ import { useTranslation } from "react-i18next";
 import { AnimationPlayer } from "@/animations";
 import { wifiAnimation } from "@/animations/documents";
 import { useObject } from "@/device/useObject";
-import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, WizardPage } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { BleCheckScreen } from "../board/BleCheckScreen";
 import { keepOnboardingStatus, onboardingStatuses } from "../board/onboardingStatuses";
+import type { OnlineBoard, WifiSetupParams, WifiSetupProps } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { NetworkPicker } from "./NetworkPicker";
 import { useBoardNetworks } from "./useBoardNetworks";
@@ -20,40 +20,13 @@ import { JoinedPage, NetworkPage, PasswordPage, WifiWarning } from "./wifiPages"
 /** The user reads that it worked before the next page comes. */
 const SUCCESS_TIME = 2000;
 
-type Flag = boolean | 0 | 1;
-
-interface WifiSetupProps {
-  /** Switches the board's Bluetooth off once the board is online. */
-  removeBluetoothOnConnect?: boolean;
-  /** The step can't be skipped. */
-  mandatory?: Flag;
-  /** How many screens the back arrow leaves. */
-  popBack?: number;
-}
-
-interface WifiSetupParams extends WifiSetupProps {
-  /** The board is installed already and changes its network. */
-  updateWifi: Flag;
-  isWizard: Flag;
-  /** An installed gate whose board the cloud has never heard. */
-  unconnectedBleDevice: Flag;
-  id: RecordId;
-  itemId: RecordId;
-  next: string | false;
-  closeBlueTooth: Flag;
-  bluetoothMac: string;
-  deviceRef: string;
-  /** A product number: its networks may be typed by hand. */
-  type: string;
-}
-
 /** Gives a board the home's Wi-Fi, over Bluetooth. */
 export function WifiSetupPageScreen(props: WifiSetupProps) {
   const { t } = useTranslation("motor");
   const modal = useGlobalModal();
   const leaveWizard = useLeaveWizard();
   const uBle = useBleWizard();
-  const { navigation, params } = useStep<WifiSetupParams>();
+  const { navigation, params, goTo } = useStep<WifiSetupParams>();
   const { next, bluetoothMac, deviceRef, updateWifi, isWizard, unconnectedBleDevice } = params;
   const mandatory = params.mandatory ?? props.mandatory;
   const popBack = params.popBack ?? props.popBack;
@@ -134,7 +107,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     modal.open();
   });
   const goOn = useEffectEvent(() => {
-    if (next && !unconnectedBleDevice) navigation.navigate(next, params);
+    if (next && !unconnectedBleDevice) goTo<OnlineBoard>(next, params);
     else if (isWizard || unconnectedBleDevice) leaveWizard();
   });
   useEffect(() => {

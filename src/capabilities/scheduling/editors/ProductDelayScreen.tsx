@@ -1,9 +1,9 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { NO_DAYS } from "@/device/tasks/date";
-import type { RecordId, StoredObject } from "@/records/types";
+import type { RouteOf } from "@/shell/navigation/routes";
 import { TimeWheel } from "@/ui";
 import { ActionList } from "./ActionList";
 import { readDelay, writeDelay } from "./delay";
@@ -11,20 +11,15 @@ import { TaskEditorPage } from "./TaskEditorPage";
 import { useSaveTask, useTell } from "./useSaveTask";
 import { useTaskActions } from "./useTaskActions";
 
-type DelayRoute = RouteProp<{
-  ProductDelay: {
-    itemId: RecordId;
-    taskName: string;
-    taskObject?: StoredObject;
-    /** The delay text of the task that runs, as "+20m". */
-    initTime?: string;
-    title?: string;
-  };
-}>;
-
 /** Starts what a device does once, after a while. */
 export function ProductDelayScreen() {
-  const { itemId, taskName, taskObject, initTime = "00:00:00", title } = useRoute<DelayRoute>().params;
+  const {
+    itemId,
+    taskName,
+    taskObject,
+    initTime = "00:00:00",
+    title,
+  } = useRoute<RouteOf<"ProductDelay">>().params;
   const { t } = useTranslation();
   const tell = useTell();
   const { isSaving, save } = useSaveTask();

@@ -1,8 +1,9 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { NO_DAYS } from "@/device/tasks/date";
-import type { AnyId, RecordId, StoredObject } from "@/records/types";
+import type { AnyId } from "@/records/types";
+import type { RouteOf } from "@/shell/navigation/routes";
 import { onDaysCallbackChange } from "../days";
 import { WeekDays } from "../rows/WeekDays";
 import { ActionList } from "./ActionList";
@@ -12,20 +13,9 @@ import { useSaveTask, useTell } from "./useSaveTask";
 import { useTaskActions } from "./useTaskActions";
 import { useTaskTimes } from "./useTaskTimes";
 
-type ScheduleRoute = RouteProp<{
-  ProductSchedule: {
-    itemId: RecordId;
-    taskName: string;
-    taskObject?: StoredObject;
-    days?: AnyId[];
-    title?: string;
-    associatedAction?: string;
-  };
-}>;
-
 /** Plans what a device does on days of the week, at an hour or by the sun. */
 export function ProductScheduleScreen() {
-  const { params } = useRoute<ScheduleRoute>();
+  const { params } = useRoute<RouteOf<"ProductSchedule">>();
   const { itemId, taskName, taskObject, title, associatedAction } = params;
   const { t } = useTranslation();
   const tell = useTell();

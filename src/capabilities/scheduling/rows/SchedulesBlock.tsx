@@ -1,8 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import type { SchedulerTaskInfo } from "@/device/tasks/types";
 import { useMyTools } from "@/device/useMyTools";
 import type { RecordId } from "@/records/types";
+import type { Navigation } from "@/shell/navigation/routes";
 import { tellFailure } from "@/shell/tellFailure";
 import { setTaskActivated } from "../tasks/setTaskActivated";
 import { DelayTaskInfos } from "./DelayTaskInfos";
@@ -24,7 +25,7 @@ async function toggle(itemId: RecordId, { taskObjectId }: SchedulerTaskInfo, act
 /** The planned tasks of a device, for its page. Each can be switched off, and opens its editor. */
 export function SchedulesBlock({ itemId, slots }: SchedulesBlockProps) {
   const { t } = useTranslation();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { navigateToSchedule, navigateToDelay } = useMyTools();
   const tasks = useDeviceTasks(itemId, slots);
 

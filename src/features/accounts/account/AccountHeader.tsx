@@ -1,4 +1,5 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
+import type { Navigation } from "@/shell/navigation/routes";
 import { type AccountHeaderProps, AccountHeader as InnerAccountHeader } from "./inner/AccountHeader";
 
 interface HomeAccountHeaderProps extends Omit<AccountHeaderProps, "color"> {
@@ -7,7 +8,7 @@ interface HomeAccountHeaderProps extends Omit<AccountHeaderProps, "color"> {
 
 /** The account header of pages that the menu opens: by itself it leads to the dashboard. */
 export function AccountHeader({ textColor, goBack, ...header }: HomeAccountHeaderProps) {
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation<Navigation>();
   return (
     <InnerAccountHeader
       {...header}

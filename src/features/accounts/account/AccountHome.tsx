@@ -1,6 +1,6 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet } from "react-native";
+import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { HeaderWithMenu, Page, PageBody } from "@/ui";
 import { AccountScreenLine } from "./AccountScreenLine";
@@ -22,7 +22,7 @@ const rows = [
 export function AccountHome() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { goTo } = useStep();
   return (
     <Page edges={["top"]} style={{ backgroundColor: theme.primary_2_darker }}>
       <HeaderWithMenu title={t("MENU_ACCOUNT")} hideBurger noShadow />
@@ -36,7 +36,7 @@ export function AccountHome() {
               title={t(title)}
               actionType="navigate"
               fullTouchable
-              callback={(name) => navigate(name as string)}
+              callback={() => goTo(route)}
             />
           ))}
         </ScrollView>

@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { DraftsProvider } from "../forms/drafts";
@@ -10,7 +11,7 @@ import { ClientServiceScreen } from "./clientService/ClientServiceScreen";
 import { type AccountStackProps, commonPages } from "./commonPages";
 import { GoogleHomeScreen } from "./googleHome/GoogleHomeScreen";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 /** The account's pages. The menu opens each of them by name, without the account's home below it. */
 export function AccountStack(props: AccountStackProps) {

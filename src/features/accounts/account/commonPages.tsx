@@ -1,5 +1,5 @@
 import type { createStackNavigator } from "@react-navigation/stack";
-import type { ComponentType } from "react";
+import { type Routes, type RouteTable, routeEntries } from "@/shell/navigation/routes";
 import { HelpScreen } from "../general/help/HelpScreen";
 import { HotlineScreen } from "../general/help/HotlineScreen";
 import { LegalScreen } from "../general/help/LegalScreen";
@@ -10,12 +10,12 @@ import { PushNotificationClientsScreen } from "./phones/PushNotificationClientsS
 
 export interface AccountStackProps {
   /** By route: what the account shows of devices. */
-  devicePages: Readonly<Record<string, ComponentType>>;
+  devicePages: RouteTable;
 }
 
 /** The pages of both account stacks. A navigator takes screens from no component, hence the function. */
 export const commonPages = (
-  { Screen }: ReturnType<typeof createStackNavigator>,
+  { Screen }: ReturnType<typeof createStackNavigator<Routes>>,
   { devicePages }: AccountStackProps,
 ) => (
   <>
@@ -26,7 +26,7 @@ export const commonPages = (
     <Screen name="Hotline" component={HotlineScreen} />
     <Screen name="Legal" component={LegalScreen} />
     <Screen name="GalleryHome" component={GalleryHome} />
-    {Object.entries(devicePages).map(([name, component]) => (
+    {routeEntries(devicePages).map(([name, component]) => (
       <Screen key={name} name={name} component={component} />
     ))}
   </>

@@ -1,7 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { Fragment, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
 import { EditFieldSheet, HR, MultiPurposeLine, VSeparator } from "@/ui";
@@ -15,7 +16,7 @@ import { useEditableName } from "./useEditableName";
 export function ProfileScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation<Navigation>();
   const { email, socialLoginEmail, weatherName, isTester } = useUser();
   const { fullName, changeName } = useEditableName();
   const passwordSheet = useRef<ChangeSheetHandle>(null);

@@ -1,5 +1,6 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
+import type { Navigation } from "@/shell/navigation/routes";
 import { ScreenContainer as LightScreen } from "@/ui";
 
 interface ScreenContainerProps {
@@ -9,7 +10,7 @@ interface ScreenContainerProps {
 
 /** The frame of the account's pages. The menu opens each of them alone, so its way back leads home. */
 export function ScreenContainer({ headerTitle, children }: ScreenContainerProps) {
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation<Navigation>();
   return (
     <LightScreen lightStyle headerTitle={headerTitle} headerBack={() => navigate("Accueil")}>
       {children}

@@ -1,8 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect } from "react";
 import { Api } from "@/cloud/Api";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import type { Navigation, Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { useUser } from "@/shell/UserContext";
@@ -13,12 +14,12 @@ import { LostPasswordStack } from "./lostPassword/LostPasswordStack";
 import { ReinitPasswordScreen } from "./olderReset/ReinitPasswordScreen";
 import { SubscribeScreen } from "./subscribe/SubscribeScreen";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 /** Whichever page signed the user in, and whether or not it is still open: the home opens from here. */
 function useHomeOnceSignedIn() {
   const { isLoggedIn } = useUser();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   useEffect(() => {
     if (!isLoggedIn) return;
     navigation.navigate("App");

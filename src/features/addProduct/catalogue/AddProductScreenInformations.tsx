@@ -1,7 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
+import type { Navigation } from "@/shell/navigation/routes";
 import { useTheme } from "@/theme";
 import { AccessButton, HeaderWithBack, P, Page } from "@/ui";
 import { useProductRoute } from "./useProductRoute";
@@ -10,7 +11,7 @@ import { useProductRoute } from "./useProductRoute";
 export function AddProductScreenInformations() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const productId = useProductRoute();
   const color = theme.body_color_text;
 

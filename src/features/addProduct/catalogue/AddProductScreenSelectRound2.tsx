@@ -1,6 +1,6 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useRoute } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
-import type { ProductCategory } from "@/config/catalogue/categories";
+import type { RouteOf } from "@/shell/navigation/routes";
 import { useTheme } from "@/theme";
 import { getBgColor } from "@/theme/getBgColor";
 import { buildAddProductsList } from "./buildAddProductsList";
@@ -9,13 +9,11 @@ import { ListItem } from "./ListItem";
 import { KyvoProductsImages } from "./productImages";
 import { useSelectProduct } from "./useSelectProduct";
 
-type Round2Route = RouteProp<{ SelectProductRound2: { productId: ProductCategory } }>;
-
 /** The catalogue's second page: the products of one category. */
 export function AddProductScreenSelectRound2() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { productId: category } = useRoute<Round2Route>().params;
+  const { productId: category } = useRoute<RouteOf<"SelectProductRound2">>().params;
   const selectProduct = useSelectProduct();
   const backgroundColor = getBgColor({ theme, productId: category.name });
 

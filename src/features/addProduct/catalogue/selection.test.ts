@@ -1,9 +1,10 @@
 import { addProductRoutes } from "@/app/tables/wizards";
 import { devProducts, products } from "@/config/catalogue/categories";
+import { routeEntries } from "@/shell/navigation/routes";
 import { buildAddProductsList } from "./buildAddProductsList";
 import { choiceOfRow, routeOfProduct } from "./selection";
 
-const routeNames = Object.keys(addProductRoutes);
+const routeNames = routeEntries(addProductRoutes).map(([name]) => name);
 const rowsOf = (categories: typeof products) =>
   buildAddProductsList(categories, ((key: string) => key) as never);
 

@@ -1,9 +1,13 @@
 import type { ProductCategory } from "@/config/catalogue/categories";
+import type { RouteName, RouteTaking } from "@/shell/navigation/routes";
+import type { ChosenProduct } from "../routes";
 import type { AddProductListEntry } from "./buildAddProductsList";
+
+export type WizardRoute = RouteTaking<ChosenProduct>;
 
 /** Wizards whose route doesn't follow from the product's id. */
 const destinations = new Map(
-  Object.entries({
+  Object.entries<WizardRoute>({
     WEATHER: "AddWeather",
     THERMOSTAT: "AddThermostat",
     DOORKEEPER: "AddDoorKeeper",
@@ -15,8 +19,8 @@ const destinations = new Map(
 );
 
 /** The route of a product's wizard; products without one of their own share the generic steps. */
-export function routeOfProduct(productId: string, routeNames: readonly string[]): string {
-  const ownRoute = `Add${productId}`;
+export function routeOfProduct(productId: string, routeNames: readonly RouteName[]): WizardRoute {
+  const ownRoute = `Add${productId}` as WizardRoute;
   if (routeNames.includes(ownRoute)) return ownRoute;
   return destinations.get(productId) ?? "AddProductInfos";
 }

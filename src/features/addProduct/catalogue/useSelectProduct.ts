@@ -1,15 +1,12 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import type { ProductCategory } from "@/config/catalogue/categories";
+import { useStep } from "@/shell/navigation/useStep";
 import { routeOfProduct } from "./selection";
 
 /** Opens the list of a category, or the wizard of a product. */
 export function useSelectProduct() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigation, goTo } = useStep();
   return (choice: ProductCategory | string) => {
-    const route =
-      typeof choice === "string"
-        ? routeOfProduct(choice, navigation.getState().routeNames)
-        : "SelectProductRound2";
-    navigation.navigate(route, { productId: choice });
+    if (typeof choice !== "string") navigation.navigate("SelectProductRound2", { productId: choice });
+    else goTo(routeOfProduct(choice, navigation.getState().routeNames), { productId: choice });
   };
 }

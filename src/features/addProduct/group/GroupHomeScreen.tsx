@@ -1,16 +1,10 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { store } from "@/cloud/store";
 import { showToast } from "@/platform/toasts";
-import type { RecordId } from "@/records/types";
+import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByNames } from "@/store/selectors";
 import { useTheme } from "@/theme";
@@ -23,8 +17,8 @@ import { checkGroupName } from "./checkGroupName";
 export function GroupHomeScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<{ GroupHome: { id?: RecordId } | undefined }>>();
+  const navigation = useNavigation<Navigation>();
+  const { params } = useRoute<RouteOf<"GroupHome">>();
   const groupName = useAppSelector((state) => getObjectById(state, params?.id)?.name);
   const [name, setName] = useState("");
 

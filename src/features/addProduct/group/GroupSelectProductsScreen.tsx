@@ -1,10 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
@@ -12,6 +6,7 @@ import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
 import { store } from "@/cloud/store";
 import { LOG } from "@/logger";
 import type { RecordId } from "@/records/types";
+import type { Navigation, RouteOf, Routes } from "@/shell/navigation/routes";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { useTheme } from "@/theme";
 import { Button, P, useDialog } from "@/ui";
@@ -19,8 +14,6 @@ import { AddProductPage } from "../AddProductPage";
 import { memberTypesOf } from "./groupKinds";
 import { ProductToSelect } from "./ProductToSelect";
 import { type CreationStep, useGroupCreation } from "./useGroupCreation";
-
-type ProductsRoute = RouteProp<{ GroupSelectProducts: { groupName?: string; productType: string } }>;
 
 /** The announcement of a new group may still be on its way. */
 const ANNOUNCEMENT_MS = 1000;
@@ -38,8 +31,8 @@ export function GroupSelectProductsScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const dialog = useDialog();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { groupName: name = "", productType } = useRoute<ProductsRoute>().params;
+  const navigation = useNavigation<Navigation>();
+  const { groupName: name = "", productType } = useRoute<RouteOf<"GroupSelectProducts">>().params;
   const [candidates] = useState(() => getObjectsByTypeName(store.getState(), memberTypesOf(productType)));
   const [selection, setSelection] = useState<RecordId[]>([]);
   const [createdId, setCreatedId] = useState<RecordId>();
@@ -48,7 +41,7 @@ export function GroupSelectProductsScreen() {
   const toggle = (id: RecordId) =>
     setSelection((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
 
-  const leaveFor = (params?: object) => {
+  const leaveFor = (params?: Routes["Home"]) => {
     // The next group starts with an empty name.
     navigation.reset({ index: 0, routes: [{ name: "GroupHome" }] });
     navigation.navigate("Home", params);

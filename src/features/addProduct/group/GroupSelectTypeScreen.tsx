@@ -1,19 +1,14 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
+import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { AddProductPage } from "../AddProductPage";
 import { KavelaProducts } from "./KavelaProducts";
 
 /** What the new group will be made of. */
 export function GroupSelectTypeScreen() {
   const { t } = useTranslation();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { groupName } = useRoute<RouteProp<{ GroupSelectType: { groupName: string } }>>().params;
+  const navigation = useNavigation<Navigation>();
+  const { groupName } = useRoute<RouteOf<"GroupSelectType">>().params;
   return (
     <AddProductPage title={t("PRODUCT_MODEL").toUpperCase()} close>
       <KavelaProducts

@@ -1,25 +1,31 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet } from "react-native";
 import { phoneOS } from "@/platform/phoneOS";
 import { showToast } from "@/platform/toasts";
+import type { RouteTaking } from "@/shell/navigation/routes";
+import { useStep } from "@/shell/navigation/useStep";
 import { remindWifiPasswordTemp } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useTheme } from "@/theme";
 import { AccessButton, FormInput, P } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 import { useProductRoute } from "../catalogue/useProductRoute";
+import type { WifiAccess } from "../routes";
 import { useCurrentWifi } from "./useCurrentWifi";
 
 const LONGEST_PASSWORD = 32;
 
 /** Asks for the password of the Wi-Fi that the phone is in, for a product that shall join it. */
-export function KavelaAddProductStepWifi({ destination = "AddProductSmartConfig" }) {
+export function KavelaAddProductStepWifi({
+  destination = "AddProductSmartConfig",
+}: {
+  destination?: RouteTaking<WifiAccess>;
+}) {
   const { t } = useTranslation("addProduct");
   const { theme } = useTheme();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { goTo } = useStep();
   const productId = useProductRoute();
   const { isLocated, current, search } = useCurrentWifi();
   const remembered = useAppSelector(({ network }) => network.wifiPasswordTemp);
@@ -33,7 +39,7 @@ export function KavelaAddProductStepWifi({ destination = "AddProductSmartConfig"
       return;
     }
     dispatch(remindWifiPasswordTemp(password));
-    navigation.navigate(destination, {
+    goTo<WifiAccess>(destination, {
       currentSSID: current.ssid,
       currentBSSID: current.bssid,
       ssidPassword: password,

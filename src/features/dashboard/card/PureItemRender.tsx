@@ -1,10 +1,11 @@
-import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import { memo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { type ObjectView, useObject } from "@/device/useObject";
 import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
+import type { Navigation } from "@/shell/navigation/routes";
 import { Text, useTheme } from "@/theme";
 import { ErrorBoundary, HeaderButton, P, VSeparator } from "@/ui";
 import { CardBody } from "./CardBody";
@@ -27,7 +28,7 @@ function settingsParams(itemId: RecordId, { objectDatas }: ObjectView) {
 
 function CardHeader({ itemId, uObject }: { itemId: RecordId; uObject: ObjectView }) {
   const { t } = useTranslation();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { name: listRoute } = useRoute();
   const { theme } = useTheme();
   const { name, extraConfig } = uObject;

@@ -1,8 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
+import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
 import { useStopAssistance } from "@/shell/useStopAssistance";
 import { useAppSelector } from "@/store/hooks";
@@ -25,8 +26,6 @@ interface ProductsTemplateScreenProps {
   productsNumber: number;
   children?: ReactNode;
 }
-
-type Navigation = NavigationProp<ParamListBase>;
 
 function EmptyHome() {
   const { t } = useTranslation();

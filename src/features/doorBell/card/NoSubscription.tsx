@@ -1,8 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
 import type { RecordId } from "@/records/types";
+import type { Navigation } from "@/shell/navigation/routes";
 import { Text, useTheme } from "@/theme";
 import { Button, StyledIconWrapperBlockView } from "@/ui";
 
@@ -10,7 +11,7 @@ import { Button, StyledIconWrapperBlockView } from "@/ui";
 export function NoSubscription({ itemId }: { itemId: RecordId }) {
   const { t } = useTranslation("qrbasic");
   const { theme } = useTheme();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const goToConnectWizard = () => {
     const params = { objectId: itemId, itemId };
     navigation.navigate("ProductSettings", {

@@ -1,10 +1,11 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { type CallRouteParams, callPayloadOf, decline } from "@/capabilities/doorCalls";
 import type { DetailsProps } from "@/device/contract";
 import { showToast } from "@/platform/toasts";
 import { useAppGlobal } from "@/shell/AppContext";
+import type { Navigation } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
 import { deleteVdpNotification } from "@/store/actions";
 import { useAppDispatch } from "@/store/hooks";
@@ -18,7 +19,7 @@ const NAMING_PATIENCE = 3000;
 /** The page of a door bell, and its calls inside the app: a ring that leads here is taken at once. */
 export function QrCodeVDPCall({ itemId, navParams = {} }: DetailsProps) {
   const { t } = useTranslation("doorCalls");
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const dispatch = useAppDispatch();
   const bell = useQrObject(itemId);
   const { ring, message } = navParams as Partial<CallRouteParams>;

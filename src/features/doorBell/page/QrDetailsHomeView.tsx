@@ -1,8 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
 import { pictograms } from "@/icons";
+import type { Navigation } from "@/shell/navigation/routes";
 import { useTheme } from "@/theme";
 import { MultiPurposeLine } from "@/ui";
 import { QrCodeVDPWidgetView } from "../card/QrCodeVDPWidgetView";
@@ -13,7 +14,7 @@ import type { QrObject } from "../useQrObject";
 export function QrDetailsHomeView({ bell }: { bell: QrObject }) {
   const { t } = useTranslation("qrbasic");
   const { theme } = useTheme();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { itemId, name, lastMessage, objectDatas } = bell;
   const settings = {
     svgr: <pictograms.settings />,

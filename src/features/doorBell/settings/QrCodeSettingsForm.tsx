@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import type { RouteTaking } from "@/shell/navigation/routes";
 import { useStep } from "@/shell/navigation/useStep";
 import { Text, useTheme } from "@/theme";
 import { EditFieldSheet, HR, MultiPurposeLine, MyBottomSheet, type SheetHandle } from "@/ui";
@@ -27,7 +28,7 @@ interface QrCodeSettingsFormProps {
 export function QrCodeSettingsForm({ bell, stored, save }: QrCodeSettingsFormProps) {
   const { t } = useTranslation("qrbasic");
   const { theme } = useTheme();
-  const { navigation } = useStep();
+  const { goTo } = useStep();
   const gateSheet = useRef<SheetHandle>(null);
   /** Shown while they are on their way; then the record speaks again, whatever became of them. */
   const [wishes, setWishes] = useState<Partial<Record<Field, string>>>({});
@@ -43,7 +44,7 @@ export function QrCodeSettingsForm({ bell, stored, save }: QrCodeSettingsFormPro
     if (saving.current === 0) setWishes({});
   };
   const line = { fullTouchable: true, titleStyle: styles.title, bottomLineColor: theme.neutral_light };
-  const open = (route: string) => () => navigation.navigate(route);
+  const open = (route: RouteTaking<undefined>) => () => goTo(route);
   const modifyGate = () => gateSheet.current?.present();
 
   return (

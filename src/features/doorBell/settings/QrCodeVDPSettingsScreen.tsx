@@ -3,7 +3,6 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
 import type { PickedPhoto } from "@/platform/photos/types";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { tellFailure } from "@/shell/tellFailure";
 import { WizardPage } from "@/ui";
@@ -17,7 +16,7 @@ const asSetup = ({ base64, type }: PickedPhoto) => ({ base64data: base64, type }
 /** What a door bell shows to visitors, and which gate it opens. Each change is sent at once. */
 export function QrCodeVDPSettingsScreen() {
   const { t } = useTranslation("qrbasic");
-  const { navigation, params } = useStep<{ itemId: RecordId }>();
+  const { navigation, params } = useStep<"QrCodeSettingsHome">();
   const bell = useQrObject(params.itemId ?? -1);
   const { name = "", statuses, image, tempImage, getImage, setTempImage, updateSettings } = bell;
   /** The one that the cloud took last. It goes along with every later change. */

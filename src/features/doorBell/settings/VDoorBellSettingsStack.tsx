@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import type { SettingsProps } from "@/device/contract";
+import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { CheckoutWebView } from "../subscription/CheckoutWebView";
@@ -7,7 +8,7 @@ import { PortalWebView } from "../subscription/PortalWebView";
 import { QrCodeVDPSettingsScreen } from "./QrCodeVDPSettingsScreen";
 import { QrextraScreen } from "./QrextraScreen";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 /** The settings of a door bell. Its card opens the checkout directly, as the only page. */
 export function VDoorBellSettingsStack(props: SettingsProps) {

@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
@@ -11,7 +10,7 @@ import { usePaymentEndPoints } from "./usePaymentEndPoints";
 /** Where one door bell is paid for. The platform's way back says how that went; the cloud then changes the record. */
 export function CheckoutWebView() {
   const { t } = useTranslation("qrbasic");
-  const { navigation, params } = useStep<{ objectId: RecordId }>();
+  const { navigation, params } = useStep<"CheckoutWebView">();
   const goHome = useLeaveWizard();
   const endPoints = usePaymentEndPoints();
   const [isCancelled, setCancelled] = useState(false);

@@ -4,7 +4,6 @@ import { RichText } from "@/i18n/RichText";
 import { pictograms } from "@/icons";
 import { copyText } from "@/platform/clipboard";
 import { links } from "@/platform/links";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
@@ -30,7 +29,7 @@ function VerifyLine({ text }: { text: string }) {
 export function SubscriptionPresentationScreen() {
   const { t } = useTranslation("qrbasic");
   const { theme } = useTheme();
-  const { navigation, params } = useStep<{ objectId: RecordId; next: string }>();
+  const { navigation, params, goTo } = useStep<"SubscriptionPresentation">();
   const { objectId, next } = params;
   const record = useAppSelector((state) => getObjectById(state, objectId));
   const { subscriptionInfo } = readBell(record);
@@ -38,7 +37,7 @@ export function SubscriptionPresentationScreen() {
   const { promoCode } = subscriptionInfo;
 
   const subscribe = () => {
-    if (next) navigation.navigate(next, { objectId });
+    if (next && objectId !== undefined) goTo(next, { objectId });
   };
   return (
     <WizardPage

@@ -1,4 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { CheckoutWebView } from "../subscription/CheckoutWebView";
@@ -9,7 +10,7 @@ import { QrPublicWizardInputsScreen } from "./QrPublicWizardInputsScreen";
 import { QrPublicWizardPhotoScreen } from "./QrPublicWizardPhotoScreen";
 import { QrPublicWizardStartScreen } from "./QrPublicWizardStartScreen";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 /** Adds a door bell from the code on its plate. Each step hands on what it got from the one before. */
 export function AddQrBasicStack() {

@@ -10,7 +10,7 @@ import { checkQrCode, type QrScanResult } from "./checkQrCode";
 /** Reads the code on the door bell's plate, and says what it is worth. */
 export function QrBasicReadQRCodeScreen() {
   const { t } = useTranslation("qrbasic");
-  const { navigation, params } = useStep<{ disabledNext: string }>();
+  const { navigation, params, goTo } = useStep<"AddQrBasicReadQRCode">();
   const [result, setResult] = useState<QrScanResult>();
 
   const describe = (outcome: QrScanResult) => {
@@ -25,7 +25,7 @@ export function QrBasicReadQRCodeScreen() {
     }
     const { info, id, disabled } = outcome;
     const leave = () => {
-      if (disabled && params.disabledNext) navigation.navigate(params.disabledNext, { objectId: id });
+      if (disabled && params.disabledNext) goTo(params.disabledNext, { objectId: id });
       else navigation.goBack();
     };
     return {

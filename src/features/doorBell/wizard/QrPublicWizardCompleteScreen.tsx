@@ -12,7 +12,7 @@ import { type CreationOutcome, createDoorBell, type NewDoorBell, sendDetails } f
 /** Registers the door bell, and says what came of it. */
 export function QrPublicWizardCompleteScreen() {
   const { t } = useTranslation("qrbasic");
-  const { navigation, params } = useStep<NewDoorBell & { next: string }>();
+  const { navigation, params, goTo } = useStep<"AddQrBasicComplete">();
   const [outcome, setOutcome] = useState<CreationOutcome | { step: "upload" }>({ step: "upload" });
   const bell: NewDoorBell = { deviceUid: "", family_name: "", comment: "", ...params };
 
@@ -34,7 +34,7 @@ export function QrPublicWizardCompleteScreen() {
   const isSending = outcome.step === "upload";
   useEffect(() => (isSending ? backButton.subscribe(() => true) : undefined), [isSending]);
 
-  const subscribe = (objectId: RecordId) => params.next && navigation.navigate(params.next, { objectId });
+  const subscribe = (objectId: RecordId) => params.next && goTo(params.next, { objectId });
   const sendAgain = async (id: RecordId) => {
     setOutcome({ step: "upload" });
     setOutcome({ step: (await sendDetails(id, bell)) ? "success" : "without_details", id });

@@ -4,18 +4,19 @@ import { useTranslation } from "react-i18next";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, P, WizardPage } from "@/ui";
+import type { NewDoorBell } from "./createDoorBell";
 
 /** What visitors shall read about the household. */
 export function QrPublicWizardInputsScreen() {
   const { t } = useTranslation("qrbasic");
   const { theme } = useTheme();
-  const { navigation, params } = useStep<{ next: string }>();
+  const { navigation, params, goTo } = useStep<"AddQrBasicInputs">();
   const [familyName, setFamilyName] = useState("");
   const [comment, setComment] = useState("");
 
-  const { next, ...gathered } = params;
+  const { next, deviceUid = "", ...gathered } = params;
   const submit = () => {
-    if (next) navigation.navigate(next, { ...gathered, family_name: familyName, comment });
+    if (next) goTo<NewDoorBell>(next, { ...gathered, deviceUid, family_name: familyName, comment });
   };
   const look = { color: theme.neutral_dark, bgColor: "white" };
   return (

@@ -11,12 +11,15 @@ import { SettingsButton } from "../photo/SettingsButton";
 /** A picture by which visitors know the door, if the household wants one. */
 export function QrPublicWizardPhotoScreen() {
   const { t } = useTranslation("qrbasic");
-  const { navigation, params } = useStep();
+  const { navigation, params } = useStep<"AddQrBasicPhoto">();
   const popUp = useRef<PopUpHandle>(null);
   const [photo, setPhoto] = useState<PickedPhoto>();
 
   const goOn = () =>
     navigation.navigate("AddQrBasicComplete", {
+      deviceUid: "",
+      family_name: "",
+      comment: "",
       ...params,
       ...(photo && { base64data: photo.base64, type: photo.type }),
     });

@@ -1,13 +1,9 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useFocusEffect,
-  useNavigation,
-} from "@react-navigation/native";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
+import type { Navigation } from "@/shell/navigation/routes";
 import { P, TryAgain } from "@/ui";
 import { ArchivesGrid } from "./ArchivesGrid";
 import { useCaptures } from "./useCaptures";
@@ -20,7 +16,7 @@ const UPLOAD = 3000;
 /** What the door phone recorded last, and the way to its archive. */
 export function LatestCaptures({ itemId }: { itemId: RecordId }) {
   const { t } = useTranslation("doorkeeper");
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { captures, isFailed, load } = useCaptures(itemId);
   useFocusEffect(
     useCallback(() => {

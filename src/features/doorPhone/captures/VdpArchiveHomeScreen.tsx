@@ -1,15 +1,9 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useMemo, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
-import type { RecordId } from "@/records/types";
+import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { useTheme } from "@/theme";
 import { ButtonGroup, P, Page, TryAgain, Waiting } from "@/ui";
 import { ArchivesGrid } from "./ArchivesGrid";
@@ -27,8 +21,8 @@ const tabs = [
 export function VdpArchiveHomeScreen() {
   const { t } = useTranslation("doorkeeper");
   const { theme } = useTheme();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<{ archive: { itemId: RecordId } }>>();
+  const navigation = useNavigation<Navigation>();
+  const { params } = useRoute<RouteOf<"VdpArchiveHome">>();
   const { captures, isFailed, load } = useCaptures(params.itemId);
   const [tab, setTab] = useState(0);
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -7,19 +7,15 @@ import { archiveIcons, SvgDrawing } from "@/icons";
 import { orientation } from "@/platform/orientation";
 import { shareFile } from "@/platform/sharing";
 import { showToast } from "@/platform/toasts";
+import type { RouteOf } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
 import { useTheme } from "@/theme";
 import { type ExtraButton, ExtraButtons, P, Page } from "@/ui";
-import type { ArchiveCapture } from "../captures/archive";
 import { getTitleDate } from "../captures/getTitleDate";
 import { ArchiveBar } from "./ArchiveBar";
 import { CaptureView } from "./CaptureView";
 import { FullScreenControls } from "./FullScreenControls";
 import { useArchivePlayer } from "./useArchivePlayer";
-
-type PlayerRoute = RouteProp<{
-  player: { archiveDatas: ArchiveCapture; captures?: readonly ArchiveCapture[] };
-}>;
 
 /** Follows the phone: a capture fills the window of one that lies. The button turns the window itself. */
 function useFullScreen() {
@@ -38,7 +34,7 @@ function useFullScreen() {
 export function VdpArchivePlayerScreen() {
   const { t } = useTranslation("doorkeeper");
   const { theme } = useTheme();
-  const { archiveDatas, captures = [archiveDatas] } = useRoute<PlayerRoute>().params;
+  const { archiveDatas, captures = [archiveDatas] } = useRoute<RouteOf<"VdpArchivePlayer">>().params;
   const player = useArchivePlayer(archiveDatas, captures);
   const { isFull, toggle } = useFullScreen();
   const [isSharing, setSharing] = useState(false);

@@ -1,23 +1,15 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Validation } from "@/animations/Validation";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, Waiting, WizardPage } from "@/ui";
 import { configure, setupWord } from "./doorSetup";
 import { OpeningsForm } from "./OpeningsForm";
 
-interface SettingsParams {
-  itemId: RecordId;
-  title: string;
-  /** Names of the openings that the door phone offers now. */
-  actions: string[];
-}
-
 /** Sets what a door phone opens. */
 export function DoorKeeperSettingsScreen() {
   const { t } = useTranslation("doorkeeper");
-  const { navigation, params } = useStep<SettingsParams>();
+  const { navigation, params } = useStep<"VdpSettings">();
   const { itemId = -1, title, actions = [] } = params;
   const [openings, setOpenings] = useState({
     gate: actions.includes("GATE"),

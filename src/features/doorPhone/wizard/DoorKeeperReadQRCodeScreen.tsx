@@ -13,7 +13,8 @@ export function DoorKeeperReadQRCodeScreen() {
   const [text, setText] = useState<string>();
   const code = text === undefined ? undefined : readConsoleCode(text);
 
-  const goOn = () => navigation.navigate("AddDoorKeeperRegister", { productId: "doorkeeper", ...code });
+  const goOn = () =>
+    code && navigation.navigate("AddDoorKeeperRegister", { productId: "doorkeeper", ...code });
   const accepted = {
     text: t("SCAN_DOORKEEPER_OK"),
     buttons: [{ title: t("translation:BUTTON_NEXT"), onPress: goOn }],

@@ -10,7 +10,6 @@ import { Button, FormInput, GuidePage, P, WizardPage } from "@/ui";
 import { configure, setupWord } from "../setup/doorSetup";
 import { OpeningsForm } from "../setup/OpeningsForm";
 import { type Creation, checkName, createDoorPhone } from "./createDoorPhone";
-import type { ConsoleCode } from "./readConsoleCode";
 
 type Step = Creation | { step: "pairing" | "registering" } | { step: "completed"; id: number };
 
@@ -18,7 +17,7 @@ type Step = Creation | { step: "pairing" | "registering" } | { step: "completed"
 export function DoorKeeperSimpleRegisterScreen() {
   const { t } = useTranslation("doorkeeper");
   const { theme } = useTheme();
-  const { navigation, params } = useStep<ConsoleCode>();
+  const { navigation, params } = useStep<"AddDoorKeeperRegister">();
   const leaveWizard = useLeaveWizard();
   const [state, setState] = useState<Step>({ step: "pairing" });
   const [name, setName] = useState("");

@@ -1,7 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import type { WidgetProps } from "@/device/contract";
 import { AppIcon } from "@/icons";
+import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
 import { Button } from "@/ui";
@@ -21,7 +22,7 @@ function CardButton(props: CardButtonProps) {
 function useCard() {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
-  return { t, red: theme.critical_medium, navigation: useNavigation<NavigationProp<ParamListBase>>() };
+  return { t, red: theme.critical_medium, navigation: useNavigation<Navigation>() };
 }
 
 export function WifiNotSetCard({ itemId, uObject }: WidgetProps) {

@@ -12,7 +12,7 @@ export function wifiSetUpParams({ itemId, record, statuses = {} }: GateRecord) {
   return {
     itemId,
     typeName: "BorvaneToConnect",
-    screen: "MotorWifiSetUp",
+    screen: "MotorWifiSetUp" as const,
     params: {
       name: record?.name || null,
       id: itemId,
@@ -32,7 +32,7 @@ export function autoLearnParams({ itemId, record, statuses = {} }: GateRecord) {
   return {
     itemId,
     typeName: "Borvane",
-    screen: "MotorAutoLearnCheckSolo",
+    screen: "MotorAutoLearnCheckSolo" as const,
     params: {
       name: record?.name || null,
       id: itemId,

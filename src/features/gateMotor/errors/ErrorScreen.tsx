@@ -1,22 +1,11 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { motorErrorMessageKey } from "@/i18n/motor";
 import { Illustration } from "@/icons";
-import type { RecordId } from "@/records/types";
+import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { Button, H1, H2, P, ScreenContainer } from "@/ui";
 import { AdviceBox } from "./AdviceBox";
-
-/** The route's params hold the fault under `params`, as those of a nested route do. */
-interface ErrorRoute {
-  params?: { errorId?: number; itemId?: RecordId };
-}
 
 /** Faults of the auto-learn, which reading about them doesn't solve. */
 const AUTO_LEARN_FAULTS: readonly unknown[] = [70, 71, 72];
@@ -24,8 +13,8 @@ const AUTO_LEARN_FAULTS: readonly unknown[] = [70, 71, 72];
 /** Explains a fault that a gate's board reported. */
 export function ErrorScreen() {
   const { t } = useTranslation();
-  const { goBack } = useNavigation<NavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<{ page: ErrorRoute }, "page">>();
+  const { goBack } = useNavigation<Navigation>();
+  const { params } = useRoute<RouteOf<"MotorError">>();
   const code = params?.params?.errorId;
   const { message, advice } = motorErrorMessageKey(code ?? "UNKNOWN");
   // Some faults have nothing to advise.

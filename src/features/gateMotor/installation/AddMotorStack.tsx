@@ -3,12 +3,13 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { BleWizardContextProvider, useNamingTexts } from "@/capabilities/boards/pages";
 import { useScreenAwake } from "@/platform/screenAwake";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import { type Routes, routeEntries } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { useUser } from "@/shell/UserContext";
-import { wizardRoutes } from "./wizardRoutes";
+import { type WizardRoute, wizardRoutes } from "./wizardRoutes";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 /**
  * Whether the customer service's way through the installation is open. It is so from the start or never, and closes
@@ -37,7 +38,7 @@ export function AddMotorStack() {
         screenLayout={screenLayout}
         UNSTABLE_router={returnToOpenScreen}
       >
-        {Object.entries(wizardRoutes).map(([name, { component, params, afterSales }]) => (
+        {routeEntries<WizardRoute>(wizardRoutes).map(([name, { component, params, afterSales }]) => (
           <Stack.Screen
             key={name}
             name={name}

@@ -4,6 +4,7 @@ import {
   CreateAndConnectPageScreen,
   WifiSetupPageScreen,
 } from "@/capabilities/boards/pages";
+import type { RouteName, Routes } from "@/shell/navigation/routes";
 import { SettingsMotorRemoteStack } from "../remotes/SettingsMotorRemoteStack";
 import { ConnectedOrNotScreen } from "./afterSales/ConnectedOrNotScreen";
 import { CylinderGiveIdScreen } from "./afterSales/CylinderGiveIdScreen";
@@ -21,18 +22,18 @@ import { MotorTestScreen } from "./motorTest/MotorTestScreen";
 import { PhysicalStopsScreen } from "./physicalStops/PhysicalStopsScreen";
 import { MotorParametersScreen } from "./questionnaire/MotorParametersScreen";
 
-interface WizardRoute {
+export interface WizardRoute<Params = object | undefined> {
   component: ComponentType;
   /** First params, under those that a screen gives when it opens the route. */
-  params?: object;
+  params?: Partial<Params>;
   /** What differs while the customer service helps with a kit whose jacks are at fault. */
-  afterSales?: object;
+  afterSales?: Partial<Params>;
 }
 
 const goBackDestination = "AddGenericProduct";
 
 /** The steps of the installation and what follows each; the first one opens the wizard. */
-export const wizardRoutes: Readonly<Record<string, WizardRoute>> = {
+export const wizardRoutes: { readonly [Name in RouteName]?: WizardRoute<Routes[Name]> } = {
   AddMotorStarter: {
     component: BeforePairingPageScreen,
     params: { next: "AddMotorBluetoothPairing" },

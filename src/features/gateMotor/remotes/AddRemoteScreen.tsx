@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { BoardSilent, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
 import { Illustration } from "@/icons";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, GuidePage, P, Waiting, WizardPage } from "@/ui";
@@ -31,15 +30,15 @@ function Legend() {
 /** Teaches the gate a new remote control: the board listens until somebody presses one of its buttons. */
 export function AddRemoteScreen() {
   const { t } = useTranslation("motor");
-  const { navigation, params } = useStep<{ itemId: RecordId; ignoreDestination: string }>();
+  const { navigation, params, goTo } = useStep<"MotorSettingsRemoteControllerAdd">();
   const { ignoreDestination } = params;
   const { resumeItemId } = useBleWizard();
   const itemId = resumeItemId ?? params.itemId;
   const { statuses } = useObject(itemId ?? -1);
   const { stage, start, end } = useRemoteLearning(statuses);
 
-  const finish = () => (ignoreDestination ? navigation.navigate(ignoreDestination) : navigation.goBack());
-  const ignore = () => ignoreDestination && navigation.navigate(ignoreDestination, { itemId });
+  const finish = () => (ignoreDestination ? goTo(ignoreDestination) : navigation.goBack());
+  const ignore = () => ignoreDestination && goTo(ignoreDestination, { itemId });
   /** In a wizard, the first page is also the way on without a remote control. */
   const giveUp = () => (ignoreDestination ? end() : navigation.goBack());
   const goBack = () => (stage === "idle" ? navigation.goBack() : end());

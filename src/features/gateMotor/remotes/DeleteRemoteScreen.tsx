@@ -1,6 +1,5 @@
 import { useTranslation } from "react-i18next";
 import { useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
@@ -11,7 +10,7 @@ export function DeleteRemoteScreen() {
   const { t } = useTranslation("motor");
   const modal = useGlobalModal();
   const uBle = useBleWizard();
-  const { navigation, params } = useStep<{ itemId: RecordId }>();
+  const { navigation, params } = useStep<"MotorSettingsRemoteControllerDelete">();
   const { deleteRemotes } = useMotorObject(params.itemId);
 
   const ask = () => {

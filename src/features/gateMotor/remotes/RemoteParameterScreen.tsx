@@ -3,7 +3,6 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { BleCheckScreen, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, SettingsBody, SettingsLine, WizardPage } from "@/ui";
 
@@ -11,7 +10,7 @@ import { Button, SettingsBody, SettingsLine, WizardPage } from "@/ui";
 export function RemoteParameterScreen() {
   const { t } = useTranslation("motor");
   const uBle = useBleWizard();
-  const { navigation, params } = useStep<{ id: RecordId; bluetoothMac: string }>();
+  const { navigation, params } = useStep<"MotorSettingsRemoteControllerList">();
   const uObject = useObject(params.id ?? -1);
   // A link that is lost later is told by the page that needs it.
   const [hasConnected, setConnected] = useState(uBle.isConnected);

@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { useStep } from "@/shell/navigation/useStep";
@@ -8,7 +9,7 @@ import { DeleteRemoteScreen } from "./DeleteRemoteScreen";
 import { RemoteParameterScreen } from "./RemoteParameterScreen";
 import { SetupCompleteScreen, SetupRemoteScreen } from "./setUpByHand";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 /**
  * A gate's remote controls. The settings open it on its menu, the installation on the page that teaches the first one.

@@ -4,26 +4,21 @@ import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet } from "react-native";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, P, Waiting, WizardPage } from "@/ui";
+import type { RemoteParams } from "../routes";
 
 // Both keys of a remote control, one after the other, for boards that don't give the second key by themselves. No
 // board of today needs it, so nothing leads here.
 
 const KEY_TIME = 2000;
 
-interface SetUpParams {
-  setupFor: "full" | "partial";
-  ignoreDestination: string;
-  nextDestination: string;
-}
-
 export function SetupRemoteScreen() {
   const { t } = useTranslation("motor");
-  const { navigation, params } = useStep<SetUpParams>();
+  const { navigation, params } = useStep<RemoteParams>();
   const { setupFor = "full", ignoreDestination } = params;
   const goOn = useEffectEvent(() => {
-    const partial = { setupFor: "partial", ignoreDestination };
+    const partial = { setupFor: "partial", ignoreDestination } as const;
     if (ignoreDestination && setupFor === "full") {
-      navigation.dispatch(StackActions.replace("MotorSettingsRemoteControllerSetup", partial));
+      navigation.replace("MotorSettingsRemoteControllerSetup", partial);
     } else {
       navigation.navigate("MotorSettingsRemoteControllerComplete", { nextDestination: ignoreDestination });
     }
@@ -47,7 +42,7 @@ export function SetupRemoteScreen() {
 
 export function SetupCompleteScreen() {
   const { t } = useTranslation("motor");
-  const { navigation, params } = useStep<SetUpParams>();
+  const { navigation, params } = useStep<RemoteParams>();
   const leave = () => {
     if (params.nextDestination) navigation.dispatch(StackActions.replace(params.nextDestination));
     else navigation.navigate("MotorSettingsRemoteControllerList");

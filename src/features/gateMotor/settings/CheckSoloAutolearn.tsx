@@ -1,20 +1,18 @@
-import { StackActions } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { BleCheckScreen, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, Waiting, WizardPage } from "@/ui";
 
 /** For a gate that has forgotten its stops: connects to its board, then hands over to the self-learning. */
 export function CheckSoloAutolearn() {
   const { t } = useTranslation("motor");
-  const { navigation, params } = useStep<{ itemId: RecordId; bluetoothMac: string }>();
+  const { navigation, params } = useStep<"MotorAutoLearnCheckSolo">();
   const uBle = useBleWizard();
   const uObject = useObject(params.itemId ?? -1);
 
-  const learn = useEffectEvent(() => navigation.dispatch(StackActions.replace("MotorAutoLearn", params)));
+  const learn = useEffectEvent(() => navigation.replace("MotorAutoLearn", params));
   useEffect(() => {
     if (uBle.isConnected) learn();
   }, [uBle.isConnected]);

@@ -4,6 +4,7 @@ import { BleWizardContextProvider, WifiSetupPageScreen } from "@/capabilities/bo
 import type { SettingsProps } from "@/device/contract";
 import { useScreenAwake } from "@/platform/screenAwake";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { ErrorScreen } from "../errors/ErrorScreen";
@@ -16,7 +17,7 @@ import { MotorParameters } from "./home/MotorParameters";
 import { DelayParameterScreen } from "./questions/DelayParameterScreen";
 import { ShareParameterScreen } from "./questions/ShareParameterScreen";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 /** The settings of an installed gate motor. One link to its board serves them all, and ends with them. */
 export function SettingsMotorStack(gate: SettingsProps) {

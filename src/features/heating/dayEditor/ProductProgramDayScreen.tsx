@@ -5,7 +5,7 @@ import type { HeatingRange } from "@/capabilities/scheduling";
 import { ProgramDayBlock } from "@/capabilities/scheduling/pages";
 import { getModeIcon, getModeLabel } from "@/config/products";
 import { PureIconRender, pictograms } from "@/icons";
-import type { RecordId } from "@/records/types";
+import type { RouteOf } from "@/shell/navigation/routes";
 import { Text, useTheme } from "@/theme";
 import { AccessButton, Button, H3, HeaderWithBack, Page, PressArea } from "@/ui";
 import { capitalise } from "../capitalise";
@@ -13,12 +13,8 @@ import { ProgramRange } from "./ProgramRange";
 import { useDayDialogs } from "./useDayDialogs";
 import { useDayEdits } from "./useDayEdits";
 
-interface ProductProgramDayScreenProps {
-  route: { params: { dayId: number; title?: string; type: string; itemId: RecordId } };
-}
-
 /** Edits one day of a heating programme. */
-export function ProductProgramDayScreen({ route: { params } }: ProductProgramDayScreenProps) {
+export function ProductProgramDayScreen({ route: { params } }: { route: RouteOf<"ProductProgramDay"> }) {
   const { dayId, title, type, itemId } = params;
   const { t } = useTranslation();
   const { theme, baseColors } = useTheme();

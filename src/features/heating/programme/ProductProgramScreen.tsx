@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import { ScrollView } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import { deviceTables } from "@/device/deviceTables";
-import type { RecordId } from "@/records/types";
+import type { RouteOf } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { useTheme } from "@/theme";
@@ -17,12 +17,8 @@ const objectPrograms: Record<string, ComponentType<TypeHeaterProgramProps>> = {
   kavela_thermostat: TypeHeaterProgram,
 };
 
-interface ProductProgramScreenProps {
-  route: { params: { itemId: RecordId; type?: string } };
-}
-
 /** The weekly programme of a heating device or a thermostat application. */
-export function ProductProgramScreen({ route: { params } }: ProductProgramScreenProps) {
+export function ProductProgramScreen({ route: { params } }: { route: RouteOf<"ProductProgram"> }) {
   const { baseColors } = useTheme();
   const { itemId, type } = params;
   const record = useAppSelector((state) => getObjectById(state, itemId));

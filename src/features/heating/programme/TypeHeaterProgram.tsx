@@ -1,9 +1,10 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ProgramDayBlock } from "@/capabilities/scheduling/pages";
 import { weekdayNames } from "@/i18n/weekdays";
 import type { RecordId } from "@/records/types";
+import type { Navigation } from "@/shell/navigation/routes";
 import { Text } from "@/theme";
 import { HeaderWithBack, ThemedSwitch, Veiled } from "@/ui";
 import { capitalise } from "../capitalise";
@@ -18,7 +19,7 @@ export interface TypeHeaterProgramProps {
 /** The seven days of a heating programme, and its switch. */
 export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) {
   const { t, i18n } = useTranslation();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { objectDatas, scheduleDatas, isActivated, startProgramme, deactivateTasks } = useHeater(itemId);
   const days = weekdayNames(i18n.language);
 

@@ -1,10 +1,11 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
 import type { FileOwner } from "@/cloud/objectService";
 import { succeeded } from "@/cloud/results";
 import { store } from "@/cloud/store";
+import type { Navigation } from "@/shell/navigation/routes";
 import { getObjectById } from "@/store/selectors";
 import { TryAgain, Waiting } from "@/ui";
 import { AccountPage } from "../../general/AccountPage";
@@ -13,7 +14,7 @@ import { AccountScreenLine } from "../inner/AccountScreenLine";
 /** The devices of which the cloud keeps pictures or videos. */
 export function GalleryHome() {
   const { t } = useTranslation();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const [owners, setOwners] = useState<FileOwner[] | "failed">();
 
   const load = useCallback(async () => {

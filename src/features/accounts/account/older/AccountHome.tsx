@@ -1,7 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet } from "react-native";
+import type { RouteTaking } from "@/shell/navigation/routes";
+import { useStep } from "@/shell/navigation/useStep";
 import { useAppSelector } from "@/store/hooks";
 import { getUser } from "@/store/selectors";
 import { useTheme } from "@/theme";
@@ -9,25 +10,18 @@ import { Page } from "@/ui";
 import { AccountHeader } from "../inner/AccountHeader";
 import { AccountScreenLine } from "../inner/AccountScreenLine";
 
-/** Lines whose id is not the name of the route that they open. */
-const routes: Record<string, string> = {
-  profile: "ChangePassword",
-  gallery: "GalleryHome",
-  wifi: "WifiSettings",
-};
-
 export function AccountHome() {
   const { t } = useTranslation();
   const { theme, themeID, baseColors, changeTheme } = useTheme();
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { goTo } = useStep();
   const { login } = useAppSelector(getUser);
   const [isDark, setDark] = useState(themeID === "DARK");
 
-  const link = {
-    actionType: "navigate",
+  const linkTo = (route: RouteTaking<undefined>) => ({
+    actionType: "navigate" as const,
     fullTouchable: true,
-    callback: (id: string) => navigate(routes[id] ?? id),
-  };
+    callback: () => goTo(route),
+  });
   const changeMode = () => {
     changeTheme();
     setDark(!isDark);
@@ -37,8 +31,13 @@ export function AccountHome() {
     <Page edges={[]} style={{ backgroundColor: baseColors.bgColor }}>
       <AccountHeader title={t("MENU_ACCOUNT")} />
       <ScrollView contentContainerStyle={styles.list}>
-        <AccountScreenLine {...link} id="profile" icon="user" title={login} />
-        <AccountScreenLine {...link} id="gallery" icon="gallery" title={t("account:GALLERY")} />
+        <AccountScreenLine {...linkTo("ChangePassword")} id="profile" icon="user" title={login} />
+        <AccountScreenLine
+          {...linkTo("GalleryHome")}
+          id="gallery"
+          icon="gallery"
+          title={t("account:GALLERY")}
+        />
         <AccountScreenLine
           id="dm"
           title={t("account:DARK_MODE")}
@@ -48,13 +47,13 @@ export function AccountHome() {
           callback={changeMode}
         />
         <AccountScreenLine
-          {...link}
+          {...linkTo("PushNotificationClients")}
           id="PushNotificationClients"
           title={t("account:CONNECTED_DEVICE_plural")}
         />
-        <AccountScreenLine {...link} id="wifi" title={t("addProduct:WIFI_CONFIGURATION")} />
-        <AccountScreenLine {...link} id="Legal" title={t("account:LEGAL_INFORMATIONS")} />
-        <AccountScreenLine {...link} id="Help" icon="menu-help" title={t("account:HELP")} />
+        <AccountScreenLine {...linkTo("WifiSettings")} id="wifi" title={t("addProduct:WIFI_CONFIGURATION")} />
+        <AccountScreenLine {...linkTo("Legal")} id="Legal" title={t("account:LEGAL_INFORMATIONS")} />
+        <AccountScreenLine {...linkTo("Help")} id="Help" icon="menu-help" title={t("account:HELP")} />
       </ScrollView>
     </Page>
   );

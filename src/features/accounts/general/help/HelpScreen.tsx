@@ -1,12 +1,13 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { links } from "@/platform/links";
+import type { Navigation } from "@/shell/navigation/routes";
 import { AccountScreenLine } from "../../account/inner/AccountScreenLine";
 import { AccountPage } from "../AccountPage";
 
 export function HelpScreen() {
   const { t } = useTranslation();
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation<Navigation>();
   return (
     <AccountPage title={t("account:HELP")}>
       <AccountScreenLine
@@ -20,7 +21,7 @@ export function HelpScreen() {
         icon="contact-phone"
         title={t("account:HOTLINE")}
         actionType="navigate"
-        callback={(id: string) => navigate(id)}
+        callback={() => navigate("Hotline")}
       />
     </AccountPage>
   );

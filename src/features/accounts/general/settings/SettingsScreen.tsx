@@ -1,6 +1,7 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import type { RouteTaking } from "@/shell/navigation/routes";
+import { useStep } from "@/shell/navigation/useStep";
 import { useAppSelector } from "@/store/hooks";
 import { getUser } from "@/store/selectors";
 import { useTheme } from "@/theme";
@@ -9,18 +10,17 @@ import { HeaderWithMenu, LineWithIcon, Page } from "@/ui";
 export function SettingsScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { goTo } = useStep();
   const { isTester } = useAppSelector(getUser);
 
-  const line = (text: string, route: string) => (
+  const line = (text: string, route: RouteTaking<undefined>) => (
     <LineWithIcon
       text={text}
       textStyle={styles.text}
       color={theme.onBody}
       rightChevron
       fullTouchable
-      params={route}
-      callback={(name) => navigate(name)}
+      callback={() => goTo(route)}
     />
   );
 

@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { UpdatePasswordScreen } from "../../profile";
@@ -7,7 +8,7 @@ import { UdpAuditHomeScreen } from "../udpAudit/UdpAuditHomeScreen";
 import { ChangeWifiAccessPointScreen } from "./ChangeWifiAccessPointScreen";
 import { SettingsScreen } from "./SettingsScreen";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 export function SettingsStack() {
   return (

@@ -1,6 +1,7 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import type { Navigation } from "@/shell/navigation/routes";
 import { Text, useTheme } from "@/theme";
 import { AccessButton } from "@/ui";
 import { AccountPage } from "../AccountPage";
@@ -10,7 +11,7 @@ import { useUdpAudit } from "./useUdpAudit";
 export function UdpAuditHomeScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation<Navigation>();
   const { devices, start } = useUdpAudit();
   const color = theme.onBody;
   return (

@@ -1,7 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { succeeded } from "@/cloud/results";
 import { showToast } from "@/platform/toasts";
+import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
 import { Button, useDialog } from "@/ui";
@@ -13,7 +14,7 @@ import { DeletionDialog } from "./DeletionDialog";
 export function DeleteAccountButton() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation<Navigation>();
   const { email, socialLoginEmail, askDeleteCode, deleteUserAccount } = useUser();
   const dialog = useDialog();
 

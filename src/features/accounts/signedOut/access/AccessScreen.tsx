@@ -1,9 +1,9 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { createAccountWithGoogle } from "@/cloud/socialSignIn";
 import { backButton } from "@/platform/backButton";
 import { showToast } from "@/platform/toasts";
+import type { Navigation } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { ServerSelector } from "../server/ServerSelector";
 import { useBecomeTester, useServerChoice } from "../server/useServerChoice";
@@ -11,7 +11,7 @@ import { onAppleButtonPress } from "./onAppleButtonPress";
 import { type SocialAccount, AccessScreen as Template } from "./template/AccessScreen";
 
 interface AccessScreenProps {
-  navigation: NavigationProp<ParamListBase>;
+  navigation: Navigation;
 }
 
 const LONG = 3500;
@@ -35,7 +35,7 @@ export function AccessScreen({ navigation }: AccessScreenProps) {
     if (!isConnected) showToast(t("INTERNET_NOT_AVAILABLE"), { duration: LONG });
     return isConnected;
   };
-  const move = (route: string) => {
+  const move = (route: "Subscribe") => {
     if (isOnline()) navigation.navigate(route);
   };
   const socialLogin = async (account: SocialAccount) => {

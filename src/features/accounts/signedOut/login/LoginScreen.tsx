@@ -1,9 +1,8 @@
-import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
-import type { SignInResult } from "@/cloud/session/signIn";
 import { showToast } from "@/platform/toasts";
+import { useStep } from "@/shell/navigation/useStep";
 import { useAppSelector } from "@/store/hooks";
 import { useBackToWelcome } from "../page/useBackToWelcome";
 import { ServerSelector } from "../server/ServerSelector";
@@ -12,26 +11,21 @@ import { alertUser } from "./alertUser";
 import type { LoginValues } from "./LoginForm";
 import { LoginScreen as Template } from "./template/LoginScreen";
 
-interface LoginScreenProps {
-  /** Why the user was signed out, if the cloud did it. */
-  route: RouteProp<Record<string, { refusal?: SignInResult } | undefined>>;
-  navigation: NavigationProp<ParamListBase>;
-}
-
-export function LoginScreen({ navigation, route }: LoginScreenProps) {
+export function LoginScreen() {
   const { t } = useTranslation();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   const { isOpen, tap, checkMultiServer, selector } = useServerChoice();
   const becomeTester = useBecomeTester();
+  const { navigation, params, goTo } = useStep<"Login">();
   useBackToWelcome();
 
-  const refusal = route.params?.refusal;
+  const { refusal } = params;
   useEffect(() => {
     if (refusal) alertUser(refusal);
   }, [refusal]);
 
-  const move = (route: string, params = {}) => {
-    if (isConnected) navigation.navigate(route, params);
+  const ifConnected = (move: () => void) => {
+    if (isConnected) move();
     else showToast(t("INTERNET_NOT_AVAILABLE"));
   };
 
@@ -48,7 +42,8 @@ export function LoginScreen({ navigation, route }: LoginScreenProps) {
 
   return (
     <Template
-      move={move}
+      move={(route) => ifConnected(() => goTo(route))}
+      recoverPassword={(login) => ifConnected(() => navigation.navigate("LostPassword", { login }))}
       submit={submit}
       showServerSelectorTap={() => tap() && becomeTester()}
       serverSelector={isOpen && <ServerSelector {...selector} />}

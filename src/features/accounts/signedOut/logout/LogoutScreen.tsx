@@ -1,13 +1,13 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Api } from "@/cloud/Api";
+import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
 import { Text } from "@/theme";
 import { Waiting } from "@/ui";
 
 interface LogoutScreenProps {
-  navigation: NavigationProp<ParamListBase>;
+  navigation: Navigation;
 }
 
 /** Signs the user out as soon as it is opened. */

@@ -8,7 +8,7 @@ import { SubmitButton } from "../../forms/SubmitButton";
 import type { FormHandle } from "../../forms/useForm";
 import { LostPasswordForm, type LostPasswordValues } from "./LostPasswordForm";
 import { LostPasswordFormPage } from "./LostPasswordFormPage";
-import type { LostPasswordPageProps } from "./routes";
+import type { LostPasswordPageProps } from "./pageProps";
 
 export function LostPasswordEmailScreen({ navigation, route }: LostPasswordPageProps) {
   const { t } = useTranslation();

@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { Button } from "@/ui";
 import { MailSentBody } from "../page/MailSentBody";
 import { SignedOutFrame } from "../page/SignedOutFrame";
-import { backToLogin, type LostPasswordPageProps } from "./routes";
+import { backToLogin, type LostPasswordPageProps } from "./pageProps";
 
 export function LostPasswordEmailSentScreen({ navigation, route }: LostPasswordPageProps) {
   const { t } = useTranslation();

@@ -1,13 +1,13 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import type { Navigation } from "@/shell/navigation/routes";
 import { buildTestId, H1, P } from "@/ui";
 import { PageBody } from "../page/PageBody";
 import { SignedOutFrame } from "../page/SignedOutFrame";
-import { backToLogin } from "./routes";
+import { backToLogin } from "./pageProps";
 
 interface LostPasswordFormPageProps {
-  navigation: NavigationProp<ParamListBase>;
+  navigation: Navigation;
   title: string;
   description: string;
   /** The form and its button. */

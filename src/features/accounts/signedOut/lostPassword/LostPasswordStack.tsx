@@ -1,13 +1,14 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { useBackToWelcome } from "../page/useBackToWelcome";
 import { LostPasswordEmailScreen } from "./LostPasswordEmailScreen";
 import { LostPasswordEmailSentScreen } from "./LostPasswordEmailSentScreen";
+import type { LostPasswordPageProps } from "./pageProps";
 import { ReinitPasswordScreen } from "./ReinitPasswordScreen";
-import type { LostPasswordPageProps } from "./routes";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 export function LostPasswordStack({ route }: LostPasswordPageProps) {
   useBackToWelcome();

@@ -7,8 +7,8 @@ import { outageKey } from "../../forms/failureText";
 import { SubmitButton } from "../../forms/SubmitButton";
 import type { FormHandle } from "../../forms/useForm";
 import { LostPasswordFormPage } from "./LostPasswordFormPage";
+import type { LostPasswordPageProps } from "./pageProps";
 import { ReinitPasswordForm, type ReinitPasswordValues } from "./ReinitPasswordForm";
-import type { LostPasswordPageProps } from "./routes";
 
 /** Takes the mailed code and the new password. */
 export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProps) {

@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
@@ -6,6 +5,7 @@ import { Api } from "@/cloud/Api";
 import { showAlert } from "@/platform/alerts";
 import { backButton } from "@/platform/backButton";
 import { showToast } from "@/platform/toasts";
+import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { Text, useTheme } from "@/theme";
 import { P, TextTheme } from "@/ui";
 import { outageKey } from "../../forms/failureText";
@@ -16,8 +16,8 @@ import { ReinitPasswordForm, type ReinitPasswordValues } from "../lostPassword/R
 import { PageBody } from "../page/PageBody";
 
 interface ReinitPasswordScreenProps {
-  navigation: NavigationProp<ParamListBase>;
-  route: RouteProp<Record<string, { login?: string } | undefined>>;
+  navigation: Navigation;
+  route: RouteOf<"ReinitPassword">;
 }
 
 /** Code and new password on a page of their own, for a link that names the account. No menu leads here. */

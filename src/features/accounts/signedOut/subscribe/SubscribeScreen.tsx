@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useFocusEffect } from "@react-navigation/native";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
@@ -6,6 +6,7 @@ import { codeOf, succeeded } from "@/cloud/results";
 import { showAlert } from "@/platform/alerts";
 import { backButton } from "@/platform/backButton";
 import { showToast } from "@/platform/toasts";
+import type { Navigation } from "@/shell/navigation/routes";
 import { outageKey } from "../../forms/failureText";
 import { ServerSelector } from "../server/ServerSelector";
 import { useServerChoice } from "../server/useServerChoice";
@@ -14,7 +15,7 @@ import { SubscribeScreen as Template } from "./template/SubscribeScreen";
 import type { UserCodeValues } from "./UserCodeForm";
 
 interface SubscribeScreenProps {
-  navigation: NavigationProp<ParamListBase>;
+  navigation: Navigation;
 }
 
 const REGISTRATION_PAGE = 0;
@@ -73,7 +74,7 @@ export function SubscribeScreen({ navigation }: SubscribeScreenProps) {
       submit={submit}
       confirmSubmit={confirmSubmit}
       goBack={goBack}
-      move={(route, params) => navigation.navigate(route, params)}
+      move={(route) => navigation.navigate(route)}
       showServerSelectorTap={tap}
       serverSelector={isOpen && <ServerSelector {...selector} />}
     />

@@ -9,7 +9,7 @@ import { Button, GuidePage, WizardPage } from "@/ui";
 /** The board went online for the customer service: does it stay there? */
 export function ConnectedOrNotScreen() {
   const { t } = useTranslation("motor");
-  const { params } = useStep<{ name: string }>();
+  const { params } = useStep<"StayConnected">();
   const { resumeItemId, disconnectWifi } = useBleWizard();
   const gate = useObject(resumeItemId ?? -1);
   const leaveWizard = useLeaveWizard();

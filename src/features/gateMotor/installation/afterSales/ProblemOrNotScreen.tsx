@@ -9,7 +9,7 @@ import { useSupportMail } from "../creation/useSupportMail";
 /** Asks whether the jacks are at fault: the customer service then prepares the board before its installation. */
 export function ProblemOrNotScreen() {
   const { t } = useTranslation("motor");
-  const { navigation, params } = useStep<{ nextYes: string; nextNo: string }>();
+  const { params, goTo } = useStep<"ProblemOrNot">();
   const { setAssCurrentProblem } = useUser();
   const leaveWizard = useLeaveWizard();
   const sendSupportMail = useSupportMail();
@@ -28,7 +28,7 @@ export function ProblemOrNotScreen() {
   };
   const answerNo = () => {
     setAssCurrentProblem("not cylinder");
-    if (params.nextNo) navigation.navigate(params.nextNo);
+    if (params.nextNo) goTo(params.nextNo);
   };
   return (
     <WizardPage title={t("AUTOLEARN_WARNING_HEARDER")} closeAction={leaveWizard}>

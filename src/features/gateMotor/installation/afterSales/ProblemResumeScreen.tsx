@@ -2,14 +2,13 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { FirmwarePage } from "./FirmwarePage";
 
 /** Leads back from the customer service's update to the ordinary installation. */
 export function ProblemResumeScreen() {
   const { t } = useTranslation("motor");
-  const { navigation, params } = useStep<{ itemId: RecordId; next: string }>();
+  const { params, goTo } = useStep<"ProblemResume">();
   const { resumeItemId } = useBleWizard();
   const { statuses } = useObject(resumeItemId ?? params.itemId ?? -1);
   const [firmware] = useState(() => String(statuses?.board_firmware ?? ""));
@@ -20,7 +19,7 @@ export function ProblemResumeScreen() {
       body={t("CYLINDER_WIZARD_RESUME_BODY")}
       firmware={firmware}
       button={t("CYLINDER_WIZARD_RESUME_BUTTON")}
-      onPress={() => params.next && navigation.navigate(params.next)}
+      onPress={() => params.next && goTo(params.next)}
     />
   );
 }

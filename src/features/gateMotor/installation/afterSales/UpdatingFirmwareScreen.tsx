@@ -1,14 +1,13 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { useObject } from "@/device/useObject";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { FirmwarePage } from "./FirmwarePage";
 
 /** Waits while the customer service updates the board through the cloud; the user says when it is done. */
 export function UpdatingFirmwareScreen() {
   const { t } = useTranslation("motor");
-  const { navigation, params } = useStep<{ itemId: RecordId; nextForced: string; next: string }>();
+  const { params, goTo } = useStep<"updatingFirmware">();
   const { statuses } = useObject(params.itemId ?? -1);
   // A board that restarts reports nothing for a while.
   const firmware = useRef("");
@@ -23,7 +22,7 @@ export function UpdatingFirmwareScreen() {
       body={t("CYLINDER_WIZARD_WAIT_FIRMWARE_UPDATE_BODY")}
       firmware={firmware.current}
       button={t("NEXT")}
-      onPress={() => next && navigation.navigate(next)}
+      onPress={() => next && goTo(next)}
     />
   );
 }

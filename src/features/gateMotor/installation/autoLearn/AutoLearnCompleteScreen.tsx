@@ -3,21 +3,14 @@ import { StyleSheet, View } from "react-native";
 import { Validation } from "@/animations/Validation";
 import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
 import { useObject } from "@/device/useObject";
-import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, H1, WizardPage } from "@/ui";
 
-interface CompleteParams {
-  createdId: RecordId;
-  itemId: RecordId;
-  next: string;
-}
-
 /** The gate knows its way; its record is told so. */
 export function AutoLearnCompleteScreen() {
   const { t } = useTranslation("motor");
-  const { navigation, params } = useStep<CompleteParams>();
+  const { navigation, params, goTo } = useStep<"MotorAutoLearnComplete">();
   const leaveWizard = useLeaveWizard();
   const { next = "AddMotorSettingsHome", createdId, itemId } = params;
   const gate = useObject(createdId ?? itemId ?? -1);
@@ -29,8 +22,7 @@ export function AutoLearnCompleteScreen() {
       await keepOnboardingStatus(gate, onboardingStatuses.AUTO_LEARNED);
     }
     if (next === "Accueil" || next === "productsScreen") leaveWizard();
-    else if (next === "AddMotorSettingsHome") navigation.navigate(next);
-    else navigation.navigate(next, { pop: 3 });
+    else goTo(next);
   };
   return (
     <WizardPage noHeader>

@@ -5,13 +5,12 @@ import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, GuidePage, P, WizardPage } from "@/ui";
 import { AdviceBox } from "../../errors/AdviceBox";
-import type { LearningFailure } from "./useAutoLearn";
 
 /** Why a run failed, and what to do before the next one. */
 export function AutoLearnErrorScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { navigation, params } = useStep<LearningFailure>();
+  const { navigation, params } = useStep<"MotorAutoLearnError">();
   const { errorId, isSliding = false, alPhase } = params;
   const { message, advice } = motorErrorMessageKey(errorId ?? "UNKNOWN", {
     sliding: isSliding,

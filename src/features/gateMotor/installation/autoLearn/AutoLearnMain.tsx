@@ -4,17 +4,11 @@ import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet } from "react-native";
 import { BoardSilent, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, GuidePage, H1, P, useSingleTap, WizardPage } from "@/ui";
 import { AutoLearnAnimation } from "./AutoLearnAnimation";
 import { type LearningFailure, useAutoLearn } from "./useAutoLearn";
-
-interface AutoLearnParams {
-  itemId: RecordId;
-  deviceModel: string;
-}
 
 /** Whoever tests the app without a gate taps the scene this often. */
 const TAPS_TO_SKIP = 6;
@@ -24,7 +18,7 @@ export function AutoLearnMain() {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
   const { read, resumeItemId, deviceBluetoothName, deviceModel, stopScanMe } = useBleWizard();
-  const { navigation, params } = useStep<AutoLearnParams>();
+  const { navigation, params } = useStep<"MotorAutoLearnMain">();
   const createdId = resumeItemId ?? params.itemId;
   const { statuses } = useObject(createdId ?? -1);
   const [isSingle, setSingle] = useState<boolean>();

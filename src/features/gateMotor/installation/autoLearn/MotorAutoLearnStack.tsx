@@ -1,5 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
+import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { useStep } from "@/shell/navigation/useStep";
@@ -8,7 +9,7 @@ import { AutoLearnErrorScreen } from "./AutoLearnErrorScreen";
 import { AutoLearnMain } from "./AutoLearnMain";
 import { AutoLearnWarningScreen } from "./AutoLearnWarningScreen";
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Routes>();
 
 /** From the warning to the end of a run; it stands in the installation and in a gate's settings. */
 export function MotorAutoLearnStack() {

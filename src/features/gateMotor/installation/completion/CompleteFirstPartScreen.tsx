@@ -1,4 +1,3 @@
-import { StackActions } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useBleWizard } from "@/capabilities/boards/pages";
@@ -11,19 +10,17 @@ import { RobotSettingsAnimation } from "@/ui/wizard/RobotSettingsAnimation";
 /** Gives the gate its name, then goes on to its first remote control. */
 export function CompleteFirstPartScreen() {
   const { t } = useTranslation("motor");
-  const { navigation, params } = useStep<{ name: string }>();
+  const { navigation, params } = useStep<"MotorCompleteFirst">();
   const { resumeItemId, givenName, setGivenName } = useBleWizard();
   const { rename } = useObject(resumeItemId ?? -1);
   const leaveWizard = useLeaveWizard();
   const [hasNoRecord, setNoRecord] = useState(false);
 
   const onComplete = () =>
-    navigation.dispatch(
-      StackActions.replace("MotorWizardRemoteController", {
-        screen: "MotorSettingsRemoteControllerAdd",
-        params: { name: params.name, setupFor: "full", ignoreDestination: "MotorWifiSetUp" },
-      }),
-    );
+    navigation.replace("MotorWizardRemoteController", {
+      screen: "MotorSettingsRemoteControllerAdd",
+      params: { name: params.name, setupFor: "full", ignoreDestination: "MotorWifiSetUp" },
+    });
   const updateBorvaneName = useEffectEvent(async () => {
     if (params.name) setGivenName(params.name);
     if (resumeItemId === null) {

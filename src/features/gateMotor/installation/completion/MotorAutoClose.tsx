@@ -15,13 +15,13 @@ export function MotorAutoClose() {
   const { theme } = useTheme();
   const modal = useGlobalModal();
   const { read, write } = useBleWizard();
-  const { navigation, params } = useStep<{ next: string }>();
+  const { navigation, params, goTo } = useStep<"AddMotorAutoClose">();
   const board = useBoardTask();
   const isAnswered = useRef(false);
   const [isSetting, setSetting] = useState(false);
 
   const goNextScreen = () => {
-    if (params.next && navigation.isFocused()) navigation.navigate(params.next);
+    if (params.next && navigation.isFocused()) goTo(params.next);
   };
   const showConfirmNear = () => {
     modal.setContent(

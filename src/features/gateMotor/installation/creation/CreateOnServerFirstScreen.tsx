@@ -21,7 +21,7 @@ const bodies: Record<Stage, string> = {
 export function CreateOnServerFirstScreen() {
   const { t } = useTranslation("motor");
   const { resumeItemId } = useBleWizard();
-  const { navigation, params } = useStep<{ next: string; goBackDestination: string }>();
+  const { navigation, params, goTo } = useStep<"CreateOnServerFirst">();
   const leaveWizard = useLeaveWizard();
   const sendSupportMail = useSupportMail();
   const [stage, setStage] = useState<Stage>("start");
@@ -42,9 +42,9 @@ export function CreateOnServerFirstScreen() {
     // The wizard takes its link to the board along when it goes.
     await sendSupportMail();
     setStage("start");
-    if (params.goBackDestination) navigation.navigate(params.goBackDestination);
+    if (params.goBackDestination) goTo(params.goBackDestination);
   };
-  const goOn = () => params.next && navigation.navigate(params.next, { itemId: resumeItemId });
+  const goOn = () => params.next && goTo(params.next, { itemId: resumeItemId ?? undefined });
 
   const isRegistered = stage !== "existsElsewhere" && resumeItemId !== null;
   return (

@@ -1,8 +1,10 @@
 import { useRef } from "react";
 import { useBleWizard } from "@/capabilities/boards/pages";
+import type { RouteTaking } from "@/shell/navigation/routes";
 import { useStep } from "@/shell/navigation/useStep";
 import { ModalContainer } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import type { NewGate } from "../../routes";
 import { AutoCreateOnServer, type CreationOutcome } from "./AutoCreateOnServer";
 
 /** The next step slides in once the modal is gone. */
@@ -10,7 +12,7 @@ const AFTER_CLOSING = 250;
 
 interface Creation {
   /** The step that works on the new record. */
-  next: string | undefined;
+  next: RouteTaking<NewGate> | undefined;
   /** The user may close the modal; the creation goes on. */
   isClosable?: boolean;
   /** Told when there is no record. */
@@ -19,7 +21,7 @@ interface Creation {
 
 /** Gives a function that creates the board's record in a modal, and then opens the next step with it. */
 export function useBoardCreation({ next, isClosable = false, onNotCreated }: Creation) {
-  const { navigation } = useStep();
+  const { navigation, goTo } = useStep();
   const uBleWizard = useBleWizard();
   const modal = useGlobalModal();
 
@@ -32,7 +34,7 @@ export function useBoardCreation({ next, isClosable = false, onNotCreated }: Cre
       return;
     }
     setTimeout(() => {
-      if (next && navigation.isFocused()) navigation.navigate(next, { itemId });
+      if (next && navigation.isFocused()) goTo<NewGate>(next, { itemId });
     }, AFTER_CLOSING);
   };
   const latest = useRef(goNext);

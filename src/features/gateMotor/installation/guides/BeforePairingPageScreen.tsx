@@ -9,7 +9,7 @@ import { DownloadManual } from "./DownloadManual";
 export function BeforePairingPageScreen() {
   const { t } = useTranslation("motor");
   const modal = useGlobalModal();
-  const { params } = useStep<{ next: string }>();
+  const { params } = useStep<"AddMotorStarter">();
   const { pagerProps, goNext, goBack } = useGuidePages(2, params.next ?? "AddMotorBluetoothPairing");
   const next = <Button title={t("NEXT")} onPress={goNext} />;
 

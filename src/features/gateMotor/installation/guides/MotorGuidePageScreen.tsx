@@ -19,7 +19,7 @@ export function MotorGuidePageScreen() {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
   const { deviceBluetoothName: kit, resumeItemId } = useBleWizard();
-  const { navigation, params } = useStep<{ next: string }>();
+  const { navigation, params } = useStep<"AddMotorGuide">();
 
   const pages: { picture?: IllustrationName; text: string }[] = [
     { picture: "installation", text: "GUIDE_STEP_1" },

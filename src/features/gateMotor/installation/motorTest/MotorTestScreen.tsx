@@ -25,7 +25,7 @@ function OpenGate({ isSliding }: { isSliding: boolean }) {
 export function MotorTestScreen() {
   const { t } = useTranslation("motor");
   const { deviceBluetoothName } = useBleWizard();
-  const { navigation, params } = useStep<{ next: string; goBackDestination: string }>();
+  const { navigation, params, goTo } = useStep<"AddMotorTest">();
   const isSliding = deviceBluetoothName === "QVN-438102";
   const test = useMotorTest(isSliding);
   const { rewind } = test;
@@ -35,8 +35,8 @@ export function MotorTestScreen() {
     useMemo(() => ({ current: { setPage: rewind } }), [rewind]),
   );
 
-  const goParameters = once(() => navigation.navigate(params.next ?? "MotorAutoLearnStack"));
-  const close = () => params.goBackDestination && navigation.navigate(params.goBackDestination);
+  const goParameters = once(() => goTo(params.next ?? "MotorAutoLearnStack"));
+  const close = () => params.goBackDestination && goTo(params.goBackDestination);
 
   const motorPage = (motorId: MotorId) => (
     <TestMotorPage

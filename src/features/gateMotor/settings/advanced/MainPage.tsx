@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
+import { boardAddressOf } from "@/capabilities/boards/pages";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useUser } from "@/shell/UserContext";
@@ -36,7 +37,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
   const { t } = useTranslation("motor");
   const modal = useGlobalModal();
   const { isTester } = useUser();
-  const { navigation, params } = useStep<{ bluetoothMac: string }>();
+  const { navigation, params } = useStep<"MotorSettingsAdvancedParameters">();
   const { uBle, statuses, shown, told, choicesOf, change } = board;
   const closeByItself = useAutoClose(board);
   const sheet: BottomSheetRef = useRef(null);
@@ -74,8 +75,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
   const openWifi = () =>
     navigation.navigate("MotorSettingsWifiParameters", {
       id: itemId,
-      macAddress: statuses.board_mac,
-      bluetoothMac: statuses.bluetooth_mac || params.bluetoothMac,
+      bluetoothMac: boardAddressOf(statuses) ?? params.bluetoothMac,
       updateWifi: true,
       mandatory: true,
     });

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { BleCheckScreen, BoardSilent } from "@/capabilities/boards/pages";
 import { backButton } from "@/platform/backButton";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, Pager, type PagerHandle, Waiting, WizardPage } from "@/ui";
 import { MainPage } from "./MainPage";
@@ -12,7 +11,7 @@ import { useBoardSettings } from "./useBoardSettings";
 /** The settings that a gate's board keeps. They are read and written over Bluetooth, beside the gate. */
 export function MotorAdvancedParameters() {
   const { t } = useTranslation("motor");
-  const { navigation, params } = useStep<{ itemId: RecordId; bluetoothMac: string }>();
+  const { navigation, params } = useStep<"MotorSettingsAdvancedParameters">();
   const { itemId = -1 } = params;
   const board = useBoardSettings(itemId);
   const { uBle, hasBeenRead, isReadable } = board;

@@ -1,6 +1,5 @@
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet } from "react-native";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
@@ -11,7 +10,7 @@ import { MessageBlock } from "./MessageBlock";
 /** What a gate was told, and by whom. */
 export function MotorHistory() {
   const { t } = useTranslation("motor");
-  const { navigation, params } = useStep<{ itemId: RecordId }>();
+  const { navigation, params } = useStep<"MotorHistory">();
   const record = useAppSelector((state) => getObjectById(state, params.itemId ?? -1));
 
   const sentence = ({ cmd, src }: GateCommand) =>

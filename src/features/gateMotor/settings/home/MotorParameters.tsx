@@ -1,24 +1,17 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { useBleWizard } from "@/capabilities/boards/pages";
+import { boardAddressOf, useBleWizard } from "@/capabilities/boards/pages";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
 import { NameLine } from "@/device/page/NameLine";
 import { useObject } from "@/device/useObject";
 import { pictograms } from "@/icons";
 import { bluetooth } from "@/platform/bluetooth";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { HR, P, SettingsLine, SettingsPage } from "@/ui";
 import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
 import { NearQuestion } from "./NearQuestion";
-
-interface MotorParametersParams {
-  itemId: RecordId;
-  unconnectedBleDevice: boolean;
-  bluetoothMac: string;
-}
 
 /** Where a gate's settings begin: what it is called, and the ways to its remote controls and its board. */
 export function MotorParameters() {
@@ -26,7 +19,7 @@ export function MotorParameters() {
   const { theme } = useTheme();
   const modal = useGlobalModal();
   const uBle = useBleWizard();
-  const { navigation, params } = useStep<MotorParametersParams>();
+  const { navigation, params } = useStep<"AddMotorSettingsHome">();
   const { itemId = -1, unconnectedBleDevice } = params;
   const { statuses = {}, objectDatas } = useObject(itemId);
   const [showsRealName, setShowsRealName] = useState(false);
@@ -34,7 +27,7 @@ export function MotorParameters() {
   const openRemotes = () =>
     navigation.navigate("MotorSettingsRemoteController", {
       id: itemId,
-      bluetoothMac: statuses.bluetooth_mac || params.bluetoothMac,
+      bluetoothMac: boardAddressOf(statuses) ?? params.bluetoothMac,
     });
   const openAdvanced = () => {
     modal.close();

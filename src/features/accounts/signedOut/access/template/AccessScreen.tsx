@@ -13,7 +13,7 @@ import { AppleMark, GoogleMark, MailMark } from "../marks";
 export type SocialAccount = "google" | "apple";
 
 interface AccessScreenProps {
-  move: (route: string) => void;
+  move: (route: "Subscribe") => void;
   isConnected: boolean;
   oAuth: (account: SocialAccount) => void;
   showServerSelectorTap: () => void;

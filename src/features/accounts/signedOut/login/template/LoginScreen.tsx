@@ -11,13 +11,20 @@ import { SignedOutFrame } from "../../page/SignedOutFrame";
 import { LoginForm, type LoginValues } from "../LoginForm";
 
 interface LoginScreenProps {
-  move: (route: string, params?: object) => void;
+  move: (route: "Access" | "Subscribe") => void;
+  recoverPassword: (login: string) => void;
   submit: (values: LoginValues) => unknown;
   showServerSelectorTap: () => void;
   serverSelector?: ReactNode;
 }
 
-export function LoginScreen({ move, submit, showServerSelectorTap, serverSelector }: LoginScreenProps) {
+export function LoginScreen({
+  move,
+  recoverPassword,
+  submit,
+  showServerSelectorTap,
+  serverSelector,
+}: LoginScreenProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const form = useRef<FormHandle>(null);
@@ -38,7 +45,7 @@ export function LoginScreen({ move, submit, showServerSelectorTap, serverSelecto
           <LoginForm
             ref={form}
             submit={submit}
-            lostPasswordRequest={({ login }) => move("LostPassword", { login })}
+            lostPasswordRequest={({ login }) => recoverPassword(login)}
             bgColor={theme.primary_2_darker}
           />
           <SubmitButton

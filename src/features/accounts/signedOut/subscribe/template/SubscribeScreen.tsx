@@ -18,7 +18,7 @@ interface SubscribeScreenProps {
   submit: (values: SubscribeValues) => unknown;
   confirmSubmit: (values: UserCodeValues) => unknown;
   goBack: () => void;
-  move: (route: string, params?: object) => void;
+  move: (route: "Login") => void;
   showServerSelectorTap: () => void;
   serverSelector?: ReactNode;
 }

@@ -1,0 +1,76 @@
+import type { ReactNode } from "react";
+import type { BluetoothPairing } from "@/config/products/pairing";
+import type { RecordId } from "@/records/types";
+import type { RouteTaking } from "@/shell/navigation/routes";
+
+/** What the search for a board hands on. */
+export interface FoundBoard {
+  deviceDatas: BluetoothPairing;
+}
+
+export interface ScanParams {
+  /** Where the products of `nextConditionModel` lead. */
+  next: RouteTaking<FoundBoard>;
+  /** Where every other product leads. */
+  nextDefault: RouteTaking<FoundBoard>;
+  nextConditionModel: string[];
+  /** Only products of these references count. */
+  strictType: boolean;
+  references: string[];
+  /** In place of a list of one. */
+  type: string;
+  helpImage: ReactNode;
+  goBackDestination: RouteTaking<undefined>;
+}
+
+/** The texts of the wizard that asks. */
+export interface GiveNameDatas {
+  headerTitle: string;
+  question?: string;
+  options?: { label: string; value: string }[];
+  custom?: string;
+}
+
+/** What the step that names a product hands on. */
+export interface NamedProduct {
+  name: string;
+  setName: boolean;
+}
+
+export interface NameParams {
+  giveNameDatas: GiveNameDatas;
+  next: RouteTaking<NamedProduct>;
+}
+
+type Flag = boolean | 0 | 1;
+
+export interface WifiSetupProps {
+  /** Switches the board's Bluetooth off once the board is online. */
+  removeBluetoothOnConnect?: boolean;
+  /** The step can't be skipped. */
+  mandatory?: Flag;
+  /** How many screens the back arrow leaves. */
+  popBack?: number;
+}
+
+/** What the Wi-Fi step hands on. */
+export interface OnlineBoard {
+  id?: RecordId;
+  itemId?: RecordId;
+}
+
+export interface WifiSetupParams extends WifiSetupProps {
+  /** The board is installed already and changes its network. */
+  updateWifi: Flag;
+  isWizard: Flag;
+  /** An installed gate whose board the cloud has never heard. */
+  unconnectedBleDevice: Flag;
+  id: RecordId;
+  itemId: RecordId;
+  next: RouteTaking<OnlineBoard> | false;
+  closeBlueTooth: Flag;
+  bluetoothMac: string;
+  deviceRef: string;
+  /** A product number: its networks may be typed by hand. */
+  type: string;
+}

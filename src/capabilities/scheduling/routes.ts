@@ -1,0 +1,21 @@
+import type { SchedulerTaskInfo } from "@/device/tasks/types";
+import type { AnyId, RecordId, StoredObject } from "@/records/types";
+
+interface PlannedTask {
+  itemId: RecordId;
+  taskName: string;
+  taskObject?: StoredObject;
+  /** When it runs, as the cloud writes it: "07:30", or "+20m" for a delay. */
+  initTime?: string;
+  title?: string;
+  datas?: SchedulerTaskInfo;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ProductSchedule: PlannedTask & { days?: AnyId[]; associatedAction?: string };
+      ProductDelay: PlannedTask;
+    }
+  }
+}

@@ -1,0 +1,41 @@
+import type { SignInResult } from "@/cloud/session/signIn";
+
+/** The address travels from page to page; nothing else is kept. */
+export interface LostPasswordParams {
+  login?: string;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      /** Signed out. */
+      Access: undefined;
+      Subscribe: undefined;
+      /** Why the user was signed out, if the cloud did it. */
+      Login: { refusal?: SignInResult } | undefined;
+      LostPassword: LostPasswordParams | undefined;
+      LostPasswordEmailForm: LostPasswordParams | undefined;
+      LostPasswordEmailSent: LostPasswordParams | undefined;
+      LostPasswordRecoverForm: LostPasswordParams | undefined;
+      ReinitPassword: LostPasswordParams | undefined;
+
+      AccountHome: undefined;
+      Profile: undefined;
+      TesterOptions: undefined;
+      GoogleHomeParameters: undefined;
+      ClientService: undefined;
+      ChangePassword: undefined;
+      WifiSettings: undefined;
+      PushNotificationClients: undefined;
+      Help: undefined;
+      Hotline: undefined;
+      Legal: undefined;
+      GalleryHome: undefined;
+
+      SettingsHome: undefined;
+      WifiAccessPoint: undefined;
+      UdpAudit: undefined;
+      UpdatePassword: undefined;
+    }
+  }
+}

@@ -1,0 +1,12 @@
+import type { Navigation, RouteOf } from "@/shell/navigation/routes";
+
+export interface LostPasswordPageProps {
+  navigation: Navigation;
+  route: RouteOf<
+    "LostPassword" | "LostPasswordEmailForm" | "LostPasswordEmailSent" | "LostPasswordRecoverForm"
+  >;
+}
+
+export function backToLogin({ navigate }: Navigation) {
+  navigate("Auth", { screen: "Login" });
+}

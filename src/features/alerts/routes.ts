@@ -1,0 +1,9 @@
+export {};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Notifications: { header?: "back" } | undefined;
+    }
+  }
+}

@@ -1,0 +1,21 @@
+import type { Opener } from "@/capabilities/doorCalls/pages";
+import type { RecordId } from "@/records/types";
+import type { ArchiveCapture } from "./captures/archive";
+import type { ConsoleCode } from "./wizard/readConsoleCode";
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      VdpSettings: { itemId: RecordId; title?: string; actions?: readonly Opener[] };
+      VdpArchiveHome: { itemId: RecordId };
+      VdpArchivePlayer: { archiveDatas: ArchiveCapture; captures?: readonly ArchiveCapture[] };
+      /** In the account. */
+      DeviceGallery: { itemId: RecordId };
+
+      AddDoorKeeper: { productId?: string };
+      AddDoorKeeperStart: undefined;
+      AddDoorKeeperReadQRCode: undefined;
+      AddDoorKeeperRegister: ConsoleCode & { productId: string };
+    }
+  }
+}
