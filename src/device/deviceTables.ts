@@ -1,5 +1,6 @@
 import type { RouteName } from "@/shell/navigation/routes";
 import type { Details, MaintenanceCard, ProductRoute, RoutedPage, Settings, Widget } from "./contract";
+import type { TaskPlan } from "./tasks/plan";
 
 /** What each kind of device brings along, by type name. */
 export interface DeviceTables {
@@ -10,6 +11,7 @@ export interface DeviceTables {
   detailsPages: Record<string, RoutedPage>;
   level3Pages: Record<string, RoutedPage>;
   maintenanceCards: Record<string, MaintenanceCard>;
+  taskPlans: Record<string, TaskPlan>;
   /** By route, not by type. */
   productRoutes: Partial<Record<RouteName, ProductRoute>>;
 }
@@ -23,6 +25,7 @@ export const deviceTables: DeviceTables = {
   detailsPages: {},
   level3Pages: {},
   maintenanceCards: {},
+  taskPlans: {},
   productRoutes: {},
 };
 

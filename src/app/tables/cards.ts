@@ -3,29 +3,19 @@ import { DefaultDisconnected } from "@/device/page/DisconnectedLayer";
 import { TypeDefault } from "@/features/dashboard";
 import { TypeQrCodeVDP } from "@/features/doorBell";
 import { TypeDoorKeeper } from "@/features/doorPhone";
-import { TypeSentrix } from "@/features/gateModule";
 import { Motor_1_WidgetView, Motor_1_WidgetView_disconnected } from "@/features/gateMotor";
 import { BoilerWidgetView, TypeHeater, TypeWirePilot, WirePilotWidgetView } from "@/features/heating";
 import { Orbelle_WidgetView } from "@/features/homeGateway";
-import { Type2ChLight, TypeLight } from "@/features/lights";
-import { TypePlug } from "@/features/plugs";
 import { TypeKavelaProbe } from "@/features/probes";
-import { TypeShutter } from "@/features/shutters";
 import { ThermostatWidgetView, TypeApplicationThermostat } from "@/features/thermostat";
 import { TypeWeather } from "@/features/weather";
+import { entriesOf } from "./kinds";
 
 /** Widget by type name, display type or class name. A key that ends in "_disconnected" names a disconnected layer. */
 export const cards: Record<string, Widget> = {
   TypeDefault,
 
-  // Lights, plugs, shutters
-  Kavela2ChLight: Type2ChLight,
-  KavelaLight: TypeLight,
-  EzspLight: TypeLight,
-  KavelaPlugIn: TypePlug,
-  KavelaPlugOut: TypePlug,
-  SwitchEzsp: TypePlug,
-  KavelaModuleShutter: TypeShutter,
+  ...entriesOf(({ card }) => card),
 
   // Heating and climate
   KavelaBoiler: TypeHeater,
@@ -40,7 +30,6 @@ export const cards: Record<string, Widget> = {
   WeatherSupport: TypeWeather,
 
   // Gates
-  KavelaModuleGate: TypeSentrix,
   Borvane: Motor_1_WidgetView,
   BorvaneToConnect: Motor_1_WidgetView,
   Borvane_disconnected: Motor_1_WidgetView_disconnected,

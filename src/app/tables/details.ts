@@ -1,17 +1,11 @@
-import type { Details } from "@/device/contract";
+import type { Details, DetailsProps } from "@/device/contract";
 import { DeviceCardDetails } from "@/features/dashboard";
-import { lazy } from "./lazy";
+import { entriesOf } from "./kinds";
+import { late, lazy } from "./lazy";
 
 /** Details page by display type or class name. */
 export const details: Record<string, Details> = {
-  // Lights, plugs, shutters
-  Kavela2ChLight: lazy("Type2ChLightDetails"),
-  KavelaLight: lazy("TypeLightDetails"),
-  EzspLight: lazy("TypeLightDetails"),
-  Light: lazy("TypeLightDetails"),
-  KavelaPlugIn: lazy("TypePlugDetails"),
-  KavelaPlugOut: lazy("TypePlugDetails"),
-  KavelaModuleShutter: lazy("TypeShutterDetails"),
+  ...entriesOf(({ page }) => page && late<DetailsProps>(page)),
 
   // Heating and climate
   KavelaHeater: lazy("TypeHeaterDetails"),
@@ -28,6 +22,5 @@ export const details: Record<string, Details> = {
 
   // Gates and doors
   KavelaVDP: lazy("DoorKeeperCall"),
-  KavelaModuleGate: lazy("TypeSentrixDetails"),
   VDoorBell: lazy("QrCodeVDPCall"),
 };

@@ -2,6 +2,7 @@ import { fillDeviceTables } from "@/device/deviceTables";
 import { fillPushKinds } from "@/features/alerts";
 import { cards } from "./cards";
 import { details } from "./details";
+import { entriesOf } from "./kinds";
 import { maintenanceCards } from "./maintenanceCards";
 import { pushKinds } from "./pushKinds";
 import { detailsPages, level3Pages, productRoutes } from "./routedPages";
@@ -17,6 +18,7 @@ export function fillTables() {
     detailsPages,
     level3Pages,
     maintenanceCards,
+    taskPlans: entriesOf(({ tasks }) => tasks),
     productRoutes,
   });
   fillPushKinds(pushKinds);

@@ -29,6 +29,11 @@ type PropsOf<Name extends PageName> = Rare[Name] extends (props: infer Props) =>
     : Props
   : never;
 
+/** Names of the pages that can be given these props. */
+export type PageTaking<Props> = {
+  [Name in PageName]: Props extends PropsOf<Name> ? Name : never;
+}[PageName];
+
 function LoadFailure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   // None around the call that a locked phone shows.
@@ -78,6 +83,10 @@ export function lazy<Name extends PageName>(
     );
   };
 }
+
+/** The page of a kind of device. */
+export const late = <Props extends object>(name: PageTaking<Props>) =>
+  lazy(name) as unknown as FunctionComponent<Props>;
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24, backgroundColor: "white" },

@@ -2,4 +2,3 @@ export { ProductDelayScreen } from "./editors/ProductDelayScreen";
 export { ProductScheduleScreen } from "./editors/ProductScheduleScreen";
 export { ProgramDayBlock } from "./programmes/ProgramDayBlock";
 export { SchedulesBlock } from "./rows/SchedulesBlock";
-export { gateSlots, shutterSlots, switchSlots } from "./rows/taskSlots";

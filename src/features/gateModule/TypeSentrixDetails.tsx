@@ -1,7 +1,8 @@
-import { gateSlots, SchedulesBlock } from "@/capabilities/scheduling/pages";
+import { SchedulesBlock } from "@/capabilities/scheduling/pages";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
+import { gateModule } from "./kind";
 import { TypeSentrix } from "./TypeSentrix";
 
 export function TypeSentrixDetails({ itemId }: DetailsProps) {
@@ -11,7 +12,7 @@ export function TypeSentrixDetails({ itemId }: DetailsProps) {
       <WidgetWrapperInDetails>
         <TypeSentrix uObject={uObject} />
       </WidgetWrapperInDetails>
-      <SchedulesBlock itemId={itemId} slots={gateSlots} />
+      <SchedulesBlock itemId={itemId} slots={gateModule.tasks.slots} />
     </>
   );
 }

@@ -1,1 +1,1 @@
-export { TypeSentrix } from "./TypeSentrix";
+export { gateModule } from "./kind";

@@ -1,7 +1,8 @@
-import { SchedulesBlock, switchSlots } from "@/capabilities/scheduling/pages";
+import { SchedulesBlock } from "@/capabilities/scheduling/pages";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
+import { twoChannelLight } from "./kind";
 import { Type2ChLight } from "./Type2ChLight";
 
 /** The page of a module with two lights. */
@@ -12,7 +13,7 @@ export function Type2ChLightDetails({ itemId }: DetailsProps) {
       <WidgetWrapperInDetails connected={uObject.widgetReferenceDatas?.connected}>
         <Type2ChLight uObject={uObject} />
       </WidgetWrapperInDetails>
-      <SchedulesBlock itemId={itemId} slots={switchSlots} />
+      <SchedulesBlock itemId={itemId} slots={twoChannelLight.tasks.slots} />
     </>
   );
 }

@@ -1,12 +1,13 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { SchedulesBlock, switchSlots } from "@/capabilities/scheduling/pages";
+import { SchedulesBlock } from "@/capabilities/scheduling/pages";
 import { useCommand } from "@/device/commands/useCommand";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
 import { DividerText } from "@/ui";
+import { light } from "./kind";
 import { FlatGrid } from "./presets/FlatGrid";
 import { lightPleasures } from "./presets/lightPleasures";
 import { TypeLight } from "./TypeLight";
@@ -37,7 +38,7 @@ export function TypeLightDetails({ itemId }: DetailsProps) {
         </View>
         <FlatGrid lightPleasures={lightPleasures} callback={choose} />
       </View>
-      <SchedulesBlock itemId={itemId} slots={switchSlots} />
+      <SchedulesBlock itemId={itemId} slots={light.tasks.slots} />
     </>
   );
 }

@@ -1,2 +1,1 @@
-export { Type2ChLight } from "./Type2ChLight";
-export { TypeLight } from "./TypeLight";
+export { light, lightOfAnyType, twoChannelLight } from "./kind";

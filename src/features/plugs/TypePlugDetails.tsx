@@ -1,8 +1,9 @@
-import { SchedulesBlock, switchSlots } from "@/capabilities/scheduling/pages";
+import { SchedulesBlock } from "@/capabilities/scheduling/pages";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { ToggleOnOffComp } from "@/device/switchCard/ToggleOnOffComp";
 import { useObject } from "@/device/useObject";
+import { plug } from "./kind";
 
 export function TypePlugDetails({ itemId }: DetailsProps) {
   const uObject = useObject(itemId);
@@ -11,7 +12,7 @@ export function TypePlugDetails({ itemId }: DetailsProps) {
       <WidgetWrapperInDetails connected={uObject.connected}>
         <ToggleOnOffComp itemId={itemId} uObject={uObject} />
       </WidgetWrapperInDetails>
-      <SchedulesBlock itemId={itemId} slots={switchSlots} />
+      <SchedulesBlock itemId={itemId} slots={plug.tasks.slots} />
     </>
   );
 }

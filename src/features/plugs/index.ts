@@ -1,1 +1,1 @@
-export { ToggleOnOffComp as TypePlug } from "@/device/switchCard/ToggleOnOffComp";
+export { plug } from "./kind";

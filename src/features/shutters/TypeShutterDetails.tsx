@@ -1,7 +1,8 @@
-import { SchedulesBlock, shutterSlots } from "@/capabilities/scheduling/pages";
+import { SchedulesBlock } from "@/capabilities/scheduling/pages";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
+import { shutter } from "./kind";
 import { TypeShutter } from "./TypeShutter";
 
 export function TypeShutterDetails({ itemId }: DetailsProps) {
@@ -11,7 +12,7 @@ export function TypeShutterDetails({ itemId }: DetailsProps) {
       <WidgetWrapperInDetails>
         <TypeShutter uObject={uObject} />
       </WidgetWrapperInDetails>
-      <SchedulesBlock itemId={itemId} slots={shutterSlots} />
+      <SchedulesBlock itemId={itemId} slots={shutter.tasks.slots} />
     </>
   );
 }

@@ -1,1 +1,1 @@
-export { TypeShutter } from "./TypeShutter";
+export { shutter } from "./kind";

@@ -13,10 +13,11 @@ export function ActionList({ actions, switches, action, toggle }: ChosenActions)
   const { theme } = useTheme();
   const text = [styles.text, { color: theme.onBody }];
   if (!actions) return <Text style={text}>No actions for this type ...</Text>;
+  const actionLabel = actions.slots.find(({ associatedAction }) => associatedAction === action)?.actionLabel;
   return (
     <View style={[styles.list, { borderColor: theme.divider_on_body }]}>
       {actions.note && <Text style={{ color: theme.onBody }}>{actions.note}</Text>}
-      {action && <Text style={text}>{t(`scenarios:${action}_SHUTTER`)}</Text>}
+      {action && actionLabel && <Text style={text}>{t(actionLabel)}</Text>}
       {Object.entries(switches).map(([key, { label, actionNames, value }]) => (
         <ActionSwitch
           key={key}

@@ -1,12 +1,13 @@
 import { useState } from "react";
 import { findEntry } from "@/config/findEntry";
+import { deviceTables } from "@/device/deviceTables";
 import { getTaskDescription } from "@/device/tasks/readTasks";
 import type { RecordId, StoredObject } from "@/records/types";
 import { useAppGlobal } from "@/shell/AppContext";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { initSwitches, onSwitchToggle } from "../tasks/switches";
-import { taskActions, toScript } from "./taskActions";
+import { toScript } from "./toScript";
 
 /** What a task will do to its device: at first what it does now. */
 export function useTaskActions(itemId: RecordId, task?: StoredObject, associatedAction?: string) {
@@ -17,7 +18,7 @@ export function useTaskActions(itemId: RecordId, task?: StoredObject, associated
   });
   // A device that is deleted elsewhere leaves its editor as it was.
   // What is shown as a light or a shutter is planned as one.
-  const [actions] = useState(() => findEntry(taskActions, type, getObjectMapped(type)));
+  const [actions] = useState(() => findEntry(deviceTables.taskPlans, type, getObjectMapped(type)));
   const [switches, setSwitches] = useState(() =>
     initSwitches(task && getTaskDescription(task)?.scenarioId, actions?.switches ?? {}),
   );

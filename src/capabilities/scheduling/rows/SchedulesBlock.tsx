@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
+import type { TaskSlot } from "@/device/tasks/plan";
 import type { SchedulerTaskInfo } from "@/device/tasks/types";
 import { useMyTools } from "@/device/useMyTools";
 import type { RecordId } from "@/records/types";
@@ -8,12 +9,11 @@ import { tellFailure } from "@/shell/tellFailure";
 import { setTaskActivated } from "../tasks/setTaskActivated";
 import { DelayTaskInfos } from "./DelayTaskInfos";
 import { ScheduleTaskInfos } from "./ScheduleTaskInfos";
-import type { TaskSlot } from "./taskSlots";
 import { useDeviceTasks } from "./useDeviceTasks";
 
 interface SchedulesBlockProps {
   itemId: RecordId;
-  /** Which tasks the device has: `switchSlots`, `gateSlots` or `shutterSlots`. */
+  /** Which tasks the device has, as its kind declares them. */
   slots: readonly TaskSlot[];
 }
 

@@ -1,11 +1,11 @@
 import { useMemo } from "react";
 import { shallowEqual } from "react-redux";
+import type { TaskSlot } from "@/device/tasks/plan";
 import { getObjectSchedulerTasks, type TaskDescriptor } from "@/device/tasks/readTasks";
 import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
-import type { TaskSlot } from "./taskSlots";
 
 /** Task names end in the id of the device that they act on. */
 const tasksOf = (state: RootState, itemId: RecordId) =>

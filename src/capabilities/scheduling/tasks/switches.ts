@@ -1,15 +1,7 @@
 import { getObjectById } from "@/cloud/lookups";
+import type { ActionSwitches } from "@/device/tasks/plan";
 import type { ScriptAction } from "@/device/tasks/types";
 import type { AnyId } from "@/records/types";
-
-export interface ActionSwitch {
-  /** What the device is told when the switch is off, and when it is on. */
-  actionNames: readonly [off: string, on: string];
-  value: boolean;
-  label: string;
-}
-
-export type ActionSwitches = Record<string, ActionSwitch>;
 
 /** The device actions of a scenario, in their order. */
 function getSwitchInitialStatus(scenarioId?: AnyId): string[] {

@@ -1,0 +1,23 @@
+import type { Widget } from "./contract";
+import type { TaskPlan } from "./tasks/plan";
+
+/** Names of pages that are loaded when they are first opened: see `rare.ts` of the app's tables. */
+export interface LatePages {
+  details: string;
+  settings: string;
+}
+
+/**
+ * A kind of device, as the `kind.ts` of its folder declares it. The app's tables list it, and what the frames around
+ * devices read follows from it.
+ */
+export interface DeviceKind<Pages extends LatePages = LatePages> {
+  /** Type names of its records. An application goes by its own name. */
+  types: readonly string[];
+  card?: Widget;
+  /** The page of its details; without one the card stands there alone. */
+  page?: Pages["details"];
+  /** Its settings; without them there is the device's name. */
+  settings?: Pages["settings"];
+  tasks?: TaskPlan;
+}

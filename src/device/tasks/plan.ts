@@ -1,0 +1,49 @@
+import type { TFunction } from "i18next";
+
+/** One of the tasks that a device's page offers, whether the household has planned it or not. */
+export interface TaskSlot {
+  type: "Schedule" | "Delay";
+  name: string;
+  title: (t: TFunction) => string;
+  /** What the task tells a device that has no switch to choose it with. */
+  associatedAction?: string;
+  /** Says so in the editor. */
+  actionLabel?: string;
+}
+
+export interface ActionSwitch {
+  /** What the device is told when the switch is off, and when it is on. */
+  actionNames: readonly [off: string, on: string];
+  value: boolean;
+  label: string;
+}
+
+export type ActionSwitches = Readonly<Record<string, ActionSwitch>>;
+
+/** What can be planned for a kind of device. */
+export interface TaskPlan {
+  slots: readonly TaskSlot[];
+  /** What a task does to the device. All are on at first. */
+  switches: ActionSwitches;
+  /** Its one action needs no switch. */
+  isFixed?: boolean;
+  /** A line above the switches. */
+  note?: string;
+}
+
+export const scheduleSlots: readonly TaskSlot[] = [
+  { type: "Schedule", name: "Default", title: (t) => t("MENU_SCENARIOS") },
+  { type: "Schedule", name: "Other", title: (t) => `${t("MENU_SCENARIOS")} 2` },
+];
+
+/** Of devices that are switched on and off. */
+export const switchSlots: readonly TaskSlot[] = [
+  ...scheduleSlots,
+  { type: "Delay", name: "Delay", title: (t) => t("scenarios:DELAY") },
+];
+
+export const onOffSwitch = (label: string, channel = ""): ActionSwitch => ({
+  actionNames: [`OFF${channel}`, `ON${channel}`],
+  value: true,
+  label,
+});

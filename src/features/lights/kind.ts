@@ -1,0 +1,24 @@
+import type { DeviceKind } from "@/device/kind";
+import { onOffSwitch, switchSlots } from "@/device/tasks/plan";
+import { Type2ChLight } from "./Type2ChLight";
+import { TypeLight } from "./TypeLight";
+
+export const light = {
+  types: ["KavelaLight", "EzspLight"],
+  card: TypeLight,
+  page: "TypeLightDetails",
+  tasks: { slots: switchSlots, switches: { ONOFF: onOffSwitch("ON_OFF_LIGHT") } },
+} as const satisfies DeviceKind;
+
+/** What is a light by its class alone has the page, and the card of every device. */
+export const lightOfAnyType = { types: ["Light"], page: "TypeLightDetails" } as const satisfies DeviceKind;
+
+export const twoChannelLight = {
+  types: ["Kavela2ChLight"],
+  card: Type2ChLight,
+  page: "Type2ChLightDetails",
+  tasks: {
+    slots: switchSlots,
+    switches: { S1ONOFF: onOffSwitch("ON_OFF_LIGHT", " S1"), S2ONOFF: onOffSwitch("ON_OFF_LIGHT", " S2") },
+  },
+} as const satisfies DeviceKind;

@@ -1,0 +1,10 @@
+import type { DeviceKind } from "@/device/kind";
+import { ToggleOnOffComp } from "@/device/switchCard/ToggleOnOffComp";
+import { onOffSwitch, switchSlots } from "@/device/tasks/plan";
+
+export const plug = {
+  types: ["KavelaPlugIn", "KavelaPlugOut", "SwitchEzsp"],
+  card: ToggleOnOffComp,
+  page: "TypePlugDetails",
+  tasks: { slots: switchSlots, switches: { ONOFF: onOffSwitch("ON_OFF") }, note: "voilà" },
+} as const satisfies DeviceKind;
