@@ -15,7 +15,7 @@ export const details: Record<string, Details> = {
   EzspBoiler: lazy("BoilerDetailsView"),
   EzspWirePilot: lazy("WirePilotDetailsView"),
   kavela_thermostat: DeviceCardDetails,
-  Thermostat: DeviceCardDetails,
+  Thermostat: lazy("ThermostatDetailsView"),
   KavelaProbe: lazy("TypeKavelaProbeDetails"),
   EzspProbe: lazy("TypeKavelaProbeDetails"),
   WeatherSupport: lazy("TypeWeatherSupportDetails"),

@@ -25,7 +25,7 @@ export const productRoutes: DeviceTables["productRoutes"] = {
   ProductProgramDay: { component: lazy("ProductProgramDayScreen"), options: keptInPlace },
   ThermostatComponentUpdateInAll: { component: DeviceCardScreen },
   ThermostatComponentUpdateInProductStack: { component: DeviceCardScreen },
-  ThermostatSchedule: { component: DeviceCardScreen },
+  ThermostatSchedule: { component: lazy("ThermostatSchedule"), options: keptInPlace },
   Notifications: { component: lazy("NotificationsScreen"), initialParams: { header: "back" } },
   VdpArchiveHome: { component: lazy("VdpArchiveHomeScreen") },
   VdpSettings: { component: lazy("DoorKeeperSettingsScreen") },

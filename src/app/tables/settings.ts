@@ -6,6 +6,7 @@ export const settings: Record<string, Settings> = {
   Borvane: lazy("SettingsMotorStack"),
   // A gate that was installed without Wi-Fi: the wizard goes on from there.
   BorvaneToConnect: lazy("AddMotorStack"),
+  Thermostat: lazy("ThermostatStacked"),
   VDoorBell: lazy("VDoorBellSettingsStack"),
 };
 

@@ -14,6 +14,7 @@ const icons: Readonly<Record<string, Pictogram>> = {
   frost_free: pictograms.frostFree,
   off: pictograms.closeCircle,
   absence: pictograms.logout,
+  holiday: pictograms.logout,
 };
 
 interface ThermostatIconProps {

@@ -1,11 +1,24 @@
 import type { RecordId } from "@/records/types";
+import type { Within } from "@/shell/navigation/routes";
+
+interface Thermostat {
+  itemId: RecordId;
+}
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      ThermostatComponentUpdateInAll: { itemId: RecordId };
-      ThermostatComponentUpdateInProductStack: { itemId: RecordId };
-      ThermostatSchedule: { itemId: RecordId };
+      ThermostatComponentUpdateInAll: Thermostat;
+      ThermostatComponentUpdateInProductStack: Thermostat;
+
+      /** Opens the week, unless another screen is named. */
+      ThermostatSchedule: Thermostat | Within<"ThermostatScheduleDate">;
+      ThermostatScheduleWeek: Thermostat;
+      ThermostatScheduleDay: Thermostat & { dayIndex: number; dayLabel?: string };
+      ThermostatScheduleDate: Thermostat;
+
+      ThermostatParameters: Thermostat;
+      ThermostatWifiParameters: Thermostat & { deviceRef: string };
     }
   }
 }

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { HSlider } from "./HSlider";
+import { HSlider, type HSliderProps } from "./HSlider";
 
-interface StepSliderProps {
+interface StepSliderProps extends Pick<HSliderProps, "labels"> {
   /** Given back with each report. */
   id: string;
   /** What can be chosen, from left to right. */
@@ -26,6 +26,7 @@ export function StepSlider({
   status,
   onChange,
   onComplete,
+  labels,
   accessibilityLabel,
   containerStyle,
 }: StepSliderProps) {
@@ -48,6 +49,7 @@ export function StepSlider({
       }}
       filledColor="#494C6C"
       trackColor="#B5B7CD"
+      labels={labels}
       accessibilityLabel={accessibilityLabel}
       testID={`step-slider-${id}`}
       style={containerStyle}

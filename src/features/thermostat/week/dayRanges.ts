@@ -2,6 +2,7 @@ import { minutesOf } from "@/capabilities/scheduling";
 import type { DayRange } from "@/config/products";
 
 export type { DayRange };
+export { minutesOf };
 
 /** The ranges of one day, in the order of their hours. */
 export type Day = readonly Readonly<DayRange>[];

@@ -1,0 +1,105 @@
+import assert from "node:assert/strict";
+import { after, afterEach, before, test } from "node:test";
+import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
+import { type Home, photograph, press, startHome } from "./harness";
+import { pointers, restingPlace } from "./pointers";
+
+const WALL = 700;
+
+let home: Home;
+
+before(async () => {
+  home = await startHome();
+});
+after(() => home.close());
+afterEach(() => Promise.all(home.browser.contexts().map((context) => context.close())));
+
+const wall = { id: WALL, typeName: "Thermostat_482342", name: "Wall" };
+const refusal = { method: "PUT", path: `my/objects/${WALL}`, status: 500 };
+
+async function openWeek() {
+  const page = await home.openApp({ signedIn: true });
+  await press(page, "Wall: Details");
+  await press(page, "Schedule");
+  return page;
+}
+const dayBar = (page: Page, text: string) => page.getByRole("button", { name: text, exact: true }).last();
+const openDay = (page: Page, day: string) =>
+  page
+    .getByRole("button", { name: new RegExp(`^${day}`) })
+    .last()
+    .click();
+
+/** Drags the start of a range to another time. */
+async function dragStart(page: Page, place: number, time: number, pointer = pointers.finger) {
+  const knobs = await Promise.all(
+    (await page.getByRole("slider").all()).map(async (knob) => ({
+      ...(await restingPlace(knob)),
+      time: Number(await knob.getAttribute("aria-valuenow")),
+    })),
+  );
+  const [first, last, knob] = [knobs[0], knobs.at(-1), knobs[place]];
+  assert(first && last && knob);
+  const minute = (last.x - first.x) / (last.time - first.time);
+  // A little further than the quarter, so that the finger isn't just short of it.
+  const by = (time - knob.time + 3) * minute;
+  await pointer(page, { x: knob.x + knob.width / 2, y: knob.y + knob.height / 2 }, { x: by, y: 0 });
+}
+
+const calendar = () => home.control.statusOf(WALL, "calendar");
+
+test("a week changed by finger reaches the thermostat, and is there after a restart", async () => {
+  await home.control.reset([wall]);
+  const page = await openWeek();
+  await openDay(page, "Monday");
+  await dragStart(page, 1, 9 * 60);
+  await dragStart(page, 0, 7 * 60 + 30, pointers.mouse);
+  await press(page, "17:00-22:00 Comfort");
+  await press(page, "Extinct");
+  // Its block is as narrow as the knob that lies over it.
+  await page.getByRole("slider").last().click();
+  await press(page, "DELETE");
+  await photograph(page, "thermostatDay");
+  await press(page, "Save");
+  await eventually(async () =>
+    assert.match(String(await calendar()), /10000170107301901090017011700055(?=2)/),
+  );
+  await press(page, "back");
+  const monday = "Monday, 00:00 Eco, 07:30 Comfort, 09:00 Eco, 17:00 Extinct";
+  await dayBar(page, monday).waitFor();
+  await photograph(page, "thermostatWeek");
+
+  await page.reload();
+  await press(page, "Wall: Details");
+  await press(page, "Schedule");
+  await dayBar(page, monday).waitFor();
+});
+
+test("days saved on two phones and on a slow server all count, and a refused one can be saved again", async () => {
+  await home.control.reset([wall]);
+  const [page, other] = [await openWeek(), await openWeek()];
+  await openDay(other, "Sunday");
+  await openDay(page, "Monday");
+  await dragStart(page, 0, 5 * 60);
+  await home.control.next({ method: "PUT", path: `my/objects/${WALL}`, delayMs: 1500 });
+  await press(page, "Save");
+  await press(page, "back");
+  await openDay(page, "Tuesday");
+  await dragStart(page, 0, 4 * 60);
+  await press(page, "Save");
+  await page.getByRole("button", { name: /^Save/, disabled: false }).last().waitFor();
+
+  await dragStart(other, 0, 10 * 60);
+  await home.control.next(refusal);
+  await press(other, "Save");
+  await other.getByText("Wall: the command was not carried out").waitFor();
+  await press(other, "Save");
+  await press(other, "back");
+  for (const phone of [page, other]) {
+    if (phone === page) await press(phone, "back");
+    await dayBar(phone, "Monday, 00:00 Eco, 05:00 Comfort, 08:00 Eco, 17:00 Comfort, 22:00 Eco").waitFor();
+    await dayBar(phone, "Tuesday, 00:00 Eco, 04:00 Comfort, 08:00 Eco, 17:00 Comfort, 22:00 Eco").waitFor();
+    await dayBar(phone, "Sunday, 00:00 Eco, 10:00 Comfort, 23:00 Eco").waitFor();
+  }
+});

@@ -1,0 +1,45 @@
+import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { useTheme } from "@/theme";
+import { TextTheme, Veiled } from "@/ui";
+import { useIsCloudReachable } from "../useIsCloudReachable";
+import { DefaultDisconnected, DisconnectedLayer } from "./DisconnectedLayer";
+
+interface ControlPanelProps {
+  connected?: boolean;
+  children: ReactNode;
+}
+
+/** A device's controls on the white panel of its page, veiled while it is out of reach. */
+export function ControlPanel({ connected, children }: ControlPanelProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const isCloudReachable = useIsCloudReachable();
+  const isOffline = connected === false;
+  return (
+    <TextTheme textColor={theme["card--color--text"]}>
+      <View style={styles.panel}>
+        <Veiled isVeiled={isOffline || !isCloudReachable} style={styles.controls}>
+          {children}
+        </Veiled>
+        {!isCloudReachable && <DisconnectedLayer text={t("NETWORK_IS_DECONNECTED")} />}
+        {isCloudReachable && isOffline && <DefaultDisconnected />}
+      </View>
+    </TextTheme>
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: { alignSelf: "stretch", alignItems: "center", gap: 24 },
+  panel: {
+    alignSelf: "stretch",
+    alignItems: "center",
+    justifyContent: "center",
+    minHeight: 160,
+    padding: 24,
+    overflow: "hidden",
+    borderBottomLeftRadius: 32,
+    borderBottomRightRadius: 32,
+  },
+});

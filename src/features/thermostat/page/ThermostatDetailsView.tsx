@@ -1,0 +1,111 @@
+import { useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { DetailsProps } from "@/device/contract";
+import { ControlPanel } from "@/device/page/ControlPanel";
+import { TwoColorsBodyContainer } from "@/device/page/TwoColorsBodyContainer";
+import { useSettingsButton } from "@/device/page/useSettingsButton";
+import { pictograms } from "@/icons";
+import type { StatusDictionary } from "@/records/types";
+import type { Navigation } from "@/shell/navigation/routes";
+import { Text } from "@/theme";
+import { MultiPurposeLine, PressArea } from "@/ui";
+import { useThermostat } from "../useThermostat";
+import { CHOSEN_SETPOINT, chooseSetpoint } from "./chooseSetpoint";
+import { SetpointDial } from "./SetpointDial";
+
+const modes = ["off", "manual", "auto", "holiday", "learning"];
+
+/** The first that is a number. */
+const numberAmong = (...values: unknown[]): number | undefined =>
+  values.map((value) => Number.parseFloat(String(value))).find((value) => Number.isFinite(value));
+
+interface ReadingProps {
+  title: string;
+  value: StatusDictionary[string];
+  unit: string;
+}
+
+function Reading({ title, value, unit }: ReadingProps) {
+  return (
+    <View style={styles.reading}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.value}>{`${numberAmong(value) ?? "--"}${unit}`}</Text>
+    </View>
+  );
+}
+
+/** A thermostat's page: its setpoint, its mode, what it measures, and the way to its week. */
+export function ThermostatDetailsView({ itemId, setSettings }: Pick<DetailsProps, "itemId" | "setSettings">) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<Navigation>();
+  const { statuses, temperature, humidity, connected, runtimeDatas, set } = useThermostat(itemId);
+  useSettingsButton({ itemId, setSettings, type: "Thermostat" });
+
+  const { mode = "", __th_auto_mode: chosenMode } = statuses;
+  const setpoint = numberAmong(
+    runtimeDatas?.[CHOSEN_SETPOINT],
+    statuses.setpoint,
+    statuses.mode_setpoint,
+    statuses.thermostat_setpoint,
+  );
+  const step = (by: number) => {
+    const measured = numberAmong(temperature);
+    const next = setpoint === undefined ? measured && Math.round(measured) : setpoint + by;
+    if (next !== undefined) chooseSetpoint(itemId, next);
+  };
+
+  const controls = (
+    <ControlPanel connected={connected}>
+      <SetpointDial
+        setpoint={setpoint}
+        mode={String(mode)}
+        modeInForce={String(chosenMode ?? mode)}
+        onStep={step}
+      />
+      <View style={styles.modes}>
+        {modes.map((name) => (
+          <PressArea key={name} onPress={() => set("mode", name)} style={styles.mode}>
+            <Text style={styles.modeName}>{name}</Text>
+          </PressArea>
+        ))}
+      </View>
+      <View style={styles.readings}>
+        <Reading title={t("thermostat:PROBE_TEMP_TITLE")} value={temperature} unit="°C" />
+        <Reading title={t("thermostat:PROBE_HUMIDITY_TITLE")} value={humidity} unit="%" />
+      </View>
+    </ControlPanel>
+  );
+  const programme = (
+    <View style={styles.programme}>
+      <MultiPurposeLine
+        title={t("thermostat:GO_SCHEDULEWEEK")}
+        titleIconComponent={<pictograms.sun color="white" size={24} />}
+        titleIconSize={24}
+        color="white"
+        actionType="navigate"
+        fullTouchable
+        callback={() => navigation.navigate("ThermostatSchedule", { itemId })}
+      />
+    </View>
+  );
+  return <TwoColorsBodyContainer top={controls} bottom={programme} />;
+}
+
+const styles = StyleSheet.create({
+  modes: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 },
+  mode: {
+    minHeight: 44,
+    paddingHorizontal: 12,
+    justifyContent: "center",
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: "#C3C3C3",
+  },
+  modeName: { fontSize: 14, color: "black" },
+  readings: { flexDirection: "row", alignSelf: "stretch" },
+  reading: { flex: 1, alignItems: "center", gap: 4 },
+  title: { fontSize: 14, color: "#565870" },
+  value: { fontSize: 22, fontWeight: "bold", color: "black" },
+  programme: { paddingHorizontal: 24, paddingTop: 8 },
+});

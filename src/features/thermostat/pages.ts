@@ -1,0 +1,3 @@
+export { ThermostatDetailsView } from "./page/ThermostatDetailsView";
+export { ThermostatStacked } from "./parameters/ThermostatStacked";
+export { ThermostatSchedule } from "./schedule/ThermostatSchedule";

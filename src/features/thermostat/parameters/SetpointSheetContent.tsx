@@ -1,0 +1,72 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/theme";
+import { Button, H2, P, Wheel } from "@/ui";
+import { ThermostatIcon } from "../ThermostatIcon";
+
+const HIGHEST = 25.5;
+
+/** From "00.0" to "25.5". */
+const setpoints = Array.from({ length: 2 * HIGHEST + 1 }, (_, halves) =>
+  (halves / 2).toFixed(1).padStart(4, "0"),
+);
+
+interface SetpointSheetContentProps {
+  mode: string;
+  icon: string;
+  title: string;
+  current?: string | number;
+  cancel: () => void;
+  validate: (mode: string, setpoint: string) => void;
+}
+
+/** What the sheet holds in which a mode gets another setpoint. */
+export function SetpointSheetContent({
+  mode,
+  icon,
+  title,
+  current,
+  cancel,
+  validate,
+}: SetpointSheetContentProps) {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState(() =>
+    Math.max(
+      setpoints.findIndex((setpoint) => Number(setpoint) === Number(current)),
+      0,
+    ),
+  );
+  return (
+    <View style={styles.content}>
+      <View style={styles.title}>
+        <ThermostatIcon status={icon} />
+        <H2>{title}</H2>
+      </View>
+      <P>{t("thermostat:THERMOSTAT_SETPOINT_QUESTION", { mode: title })}</P>
+      <View style={styles.wheel}>
+        <Wheel
+          labels={setpoints}
+          selectedIndex={chosen}
+          onSelect={setChosen}
+          height={90}
+          color="black"
+          accessibilityLabel={title}
+        />
+        <Text style={styles.unit}>°C</Text>
+      </View>
+      <View style={styles.buttons}>
+        <Button justWidth altStyle noBorder title="annuler" onPress={cancel} />
+        <Button justWidth title="modifier" onPress={() => validate(mode, setpoints[chosen] as string)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 24, gap: 16 },
+  title: { flexDirection: "row", alignItems: "center", gap: 8 },
+  wheel: { flexDirection: "row", alignItems: "center", alignSelf: "center", width: 160, gap: 8 },
+  unit: { fontSize: 20, color: "black" },
+  buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 8 },
+});

@@ -1,0 +1,32 @@
+import { useState } from "react";
+import type { StatusDictionary } from "@/records/types";
+import { HSlider, type HSliderProps } from "@/ui";
+
+interface SimpleSliderProps extends Pick<HSliderProps, "min" | "max" | "labels" | "accessibilityLabel"> {
+  /** Given back with each report. */
+  id: string;
+  /** Where the thumb starts. From then on it is the user's. */
+  status?: StatusDictionary[string];
+  onChange?: (id: string, value: number) => void;
+  onComplete?: (id: string, value: number) => void;
+}
+
+/** A slider for all values between its ends. */
+export function SimpleSlider({ id, status, onChange, onComplete, ...slider }: SimpleSliderProps) {
+  const [value, setValue] = useState(Number(status) || 0);
+  return (
+    <HSlider
+      {...slider}
+      value={value}
+      step={0}
+      onChange={(next) => {
+        setValue(next);
+        onChange?.(id, next);
+      }}
+      onRelease={(last) => onComplete?.(id, last)}
+      filledColor="#494C6C"
+      trackColor="#B5B7CD"
+      testID={`slider-${id}`}
+    />
+  );
+}

@@ -1,0 +1,84 @@
+import { useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { deleteGateway } from "@/cloud/builders/gateways";
+import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
+import { NameLine } from "@/device/page/NameLine";
+import type { Navigation, RouteOf } from "@/shell/navigation/routes";
+import { Text } from "@/theme";
+import { Button, H2, P, ScreenContainer, SettingsLine, StepSlider } from "@/ui";
+import { isGatewayThermostat, readHolidays } from "../readThermostat";
+import { useThermostat } from "../useThermostat";
+import { readModeSetpoints } from "../week/modeSetpoints";
+import { SetPointLines } from "./SetPointLines";
+import { SimpleSlider } from "./SimpleSlider";
+
+/** In °C, from what the thermostat measures to what the room has. */
+const offsets = Array.from({ length: 13 }, (_, at) => at / 2 - 3);
+/** For so many minutes the thermostat lets new radio devices in. */
+const JOINING_TIME = 4;
+
+export function ThermostatParameters({ route: { params } }: { route: RouteOf<"ThermostatParameters"> }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<Navigation>();
+  const { itemId } = params;
+  const { objectDatas, statuses, set } = useThermostat(itemId);
+  const { startDate = "---", endDate = "---" } = readHolidays(statuses);
+  if (!objectDatas) return null;
+
+  const { gw } = objectDatas;
+  const openHolidays = () =>
+    navigation.navigate("ThermostatSchedule", { screen: "ThermostatScheduleDate", params: { itemId } });
+  return (
+    <ScreenContainer lightStyle headerTitle={t("heater:PARAMETERS_HEADER")}>
+      <View style={styles.body}>
+        <P>{t("heater:ADVANCED_PARAMETERS_DESCRIPTION")}</P>
+        <NameLine itemId={itemId} title={t("thermostat:DEVICE_NAME")} />
+        <View>
+          <SettingsLine
+            title="HOLIDAYS"
+            subTitle={`${startDate}   >   ${endDate}`}
+            actionType="navigate"
+            callback={openHolidays}
+          />
+        </View>
+        <View>
+          <H2>{t("thermostat:MODE_SECTION_TITLE")}</H2>
+          <SetPointLines itemId={itemId} setpoints={readModeSetpoints(statuses)} />
+        </View>
+        <View>
+          <Text style={styles.label}>Offset</Text>
+          <StepSlider
+            id="temperature_offset"
+            steps={offsets}
+            status={String(statuses.temperature_offset ?? 0)}
+            onComplete={(_, offset) => set("temperature_offset", offset)}
+            labels={[offsets[0], offsets.at(-1)].map((offset) => `${offset}°C`)}
+            accessibilityLabel="Offset"
+          />
+        </View>
+        <View>
+          <Text style={styles.label}>Brightness</Text>
+          <SimpleSlider
+            id="brightness"
+            status={Number(statuses.brightness) || 1}
+            onComplete={(_, brightness) => set("brightness", brightness, false)}
+            labels={["0", "100"]}
+            accessibilityLabel="Brightness"
+          />
+        </View>
+        <Button altStyle title="permit join" onPress={() => set("permit_join", JOINING_TIME, false)} />
+        <DeleteObjectButton
+          title={t("thermostat:DELETE_OBJECT")}
+          // It joined the account as a gateway, and leaves it as one.
+          remove={isGatewayThermostat(objectDatas) && gw ? () => deleteGateway(Number(gw)) : undefined}
+        />
+      </View>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 24, paddingBottom: 24 },
+  label: { fontSize: 16, fontWeight: "bold", color: "black" },
+});

@@ -1,0 +1,61 @@
+import { useTranslation } from "react-i18next";
+import { Pressable, StyleSheet, View } from "react-native";
+import { findEntry } from "@/config/findEntry";
+import { useTheme } from "@/theme";
+import { thermostatModes } from "../modes";
+import { DAY_LENGTH, type Day, lengthOf, minutesOf } from "../week/dayRanges";
+
+interface ScheduleDayComponentProps {
+  scheduleDatas: Day;
+  dayId: number;
+  /** For screen readers, before the day's ranges. */
+  dayLabel?: string;
+  /** Told of a press on the bar. */
+  callback?: (dayId: number) => void;
+}
+
+const percentOf = (minutes: number) => `${(100 * minutes) / DAY_LENGTH}%` as const;
+
+/** One day as a bar, each range in its mode's colour. */
+export function ScheduleDayComponent({
+  scheduleDatas,
+  dayId,
+  dayLabel,
+  callback,
+}: ScheduleDayComponentProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const colorOf = (mode: string) => {
+    const color = findEntry(thermostatModes, mode)?.colors.icon;
+    return (color && theme[color as keyof typeof theme]) || "blue";
+  };
+  const spoken = scheduleDatas.map(({ start, mode }) => `${start} ${t(`statuses:${mode.toLowerCase()}`)}`);
+  return (
+    <Pressable
+      role={callback ? "button" : "img"}
+      disabled={!callback}
+      accessibilityLabel={[dayLabel, ...spoken].filter(Boolean).join(", ")}
+      onPress={() => callback?.(dayId)}
+      style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
+    >
+      {scheduleDatas.map((range) => (
+        <View
+          key={range.start}
+          style={[
+            styles.cell,
+            { left: percentOf(minutesOf(range.start)), width: percentOf(lengthOf(range)) },
+          ]}
+        >
+          <View style={[styles.block, { backgroundColor: colorOf(range.mode) }]} />
+        </View>
+      ))}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 30, borderRadius: 15, overflow: "hidden", backgroundColor: "white" },
+  pressed: { opacity: 0.6 },
+  cell: { position: "absolute", height: "100%", paddingHorizontal: 1 },
+  block: { flex: 1 },
+});

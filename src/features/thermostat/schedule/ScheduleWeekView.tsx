@@ -1,0 +1,44 @@
+import { useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { weekdayNames } from "@/i18n/weekdays";
+import type { Navigation, RouteOf } from "@/shell/navigation/routes";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import { Text } from "@/theme";
+import { ScreenContainer } from "@/ui";
+import { readWeek } from "../readThermostat";
+import { ScheduleDayComponent } from "./ScheduleDayComponent";
+
+/** The seven days of a thermostat's programme. */
+export function ScheduleWeekView({ route: { params } }: { route: RouteOf<"ThermostatScheduleWeek"> }) {
+  const { i18n } = useTranslation();
+  const navigation = useNavigation<Navigation>();
+  const { itemId } = params;
+  const record = useAppSelector((state) => getObjectById(state, itemId));
+  const week = record ? readWeek(record) : [];
+  const days = weekdayNames(i18n.language);
+
+  const editDay = (dayIndex: number) =>
+    navigation.navigate("ThermostatScheduleDay", { itemId, dayLabel: days[dayIndex], dayIndex });
+  return (
+    <ScreenContainer lightStyle headerTitle="Week">
+      {week.map((day, dayIndex) => (
+        <View key={days[dayIndex]} style={styles.day}>
+          <Text style={styles.name}>{days[dayIndex]}</Text>
+          <ScheduleDayComponent
+            scheduleDatas={day}
+            dayId={dayIndex}
+            dayLabel={days[dayIndex]}
+            callback={editDay}
+          />
+        </View>
+      ))}
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: { gap: 8, paddingTop: 8, paddingBottom: 16, borderBottomWidth: 2, borderBottomColor: "#C3C3C3" },
+  name: { fontSize: 22, fontWeight: "bold", color: "black" },
+});

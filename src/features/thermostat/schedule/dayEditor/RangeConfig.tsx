@@ -1,0 +1,76 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { pictograms, SvgAddCircle } from "@/icons";
+import { chosen, PressArea } from "@/ui";
+import { ThermostatIcon } from "../../ThermostatIcon";
+
+const modes = ["off", "eco", "comfort", "holiday"];
+const ICON = 32;
+
+interface RangeConfigProps {
+  /** The selected range's mode, in any case. */
+  status: string;
+  setMode: (mode: string) => void;
+  split: () => void;
+  /** Missing where a day must keep its only range. */
+  remove?: () => void;
+}
+
+/** What can be done to the selected range. */
+export function RangeConfig({ status, setMode, split, remove }: RangeConfigProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.bar}>
+      {modes.map((mode) => {
+        const isChosen = status.toLowerCase() === mode;
+        return (
+          <PressArea
+            key={mode}
+            {...chosen(isChosen)}
+            accessibilityLabel={t(`statuses:${mode}`)}
+            onPress={() => setMode(mode)}
+            reach={4}
+            style={styles.button}
+          >
+            <ThermostatIcon status={mode} size={ICON} color={isChosen ? undefined : "#DDDDDD"} />
+          </PressArea>
+        );
+      })}
+      <View style={styles.separator} />
+      <PressArea
+        accessibilityLabel={t("thermostat:ADD_A_RANGE")}
+        onPress={split}
+        reach={4}
+        style={styles.button}
+      >
+        <SvgAddCircle color="#777777" width={ICON} height={ICON} />
+      </PressArea>
+      <PressArea
+        accessibilityLabel={t("DELETE")}
+        onPress={remove}
+        disabled={!remove}
+        reach={4}
+        style={[styles.button, !remove && styles.disabled]}
+      >
+        <pictograms.trash color="#777777" size={ICON} />
+      </PressArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignSelf: "center",
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    minHeight: ICON + 12,
+    paddingHorizontal: 16,
+    borderRadius: 34,
+    backgroundColor: "white",
+    boxShadow: "0 1px 6px #00000033",
+  },
+  button: { width: ICON, height: ICON },
+  separator: { width: 2, height: ICON, backgroundColor: "#CCCCCC" },
+  disabled: { opacity: 0.3 },
+});

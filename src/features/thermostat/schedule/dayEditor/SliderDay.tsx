@@ -1,0 +1,95 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { pictograms } from "@/icons";
+import type { RecordId } from "@/records/types";
+import type { RouteOf } from "@/shell/navigation/routes";
+import { useTurnableScreen } from "@/shell/useTurnableScreen";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import { useTheme } from "@/theme";
+import { Button, HeaderWithBack, Page } from "@/ui";
+import { readWeek } from "../../readThermostat";
+import { saveDay } from "../../saveThermostat";
+import type { Day } from "../../week/dayRanges";
+import { defaultWeek } from "../../week/defaultWeek";
+import { MonSlider } from "./MonSlider";
+import { RangeConfig } from "./RangeConfig";
+import { useTrack } from "./useTrack";
+
+interface DayEditorProps {
+  itemId: RecordId;
+  dayIndex: number;
+  /** As it was when the editor was opened: what is stored meanwhile doesn't touch what the user edits. */
+  day: Day;
+}
+
+function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const track = useTrack(day);
+  const { modes, settled, selected } = track;
+  const [isSaving, setSaving] = useState(false);
+  /** What was on the track when it was saved. */
+  const [saved, setSaved] = useState<unknown[]>([]);
+  const isSaved = saved[0] === modes && saved[1] === settled;
+
+  const save = async () => {
+    setSaving(true);
+    const isTaken = await saveDay(itemId, dayIndex, track.read());
+    if (isTaken) setSaved([modes, settled]);
+    setSaving(false);
+  };
+  return (
+    <ScrollView contentContainerStyle={styles.body}>
+      <MonSlider {...track} />
+      <View style={styles.config}>
+        {selected >= 0 && (
+          <RangeConfig
+            status={modes[selected] ?? ""}
+            setMode={track.setMode}
+            split={track.split}
+            remove={modes.length > 1 ? track.remove : undefined}
+          />
+        )}
+      </View>
+      <Button
+        justWidth
+        title={t("SAVE")}
+        onPress={save}
+        disabled={isSaving}
+        icon={isSaved && <pictograms.check color={theme.greenValid} />}
+      />
+    </ScrollView>
+  );
+}
+
+/** One day of a thermostat's week, on a phone that lies. */
+export function SliderDay({ route: { params } }: { route: RouteOf<"ThermostatScheduleDay"> }) {
+  const { itemId, dayIndex, dayLabel } = params;
+  useTurnableScreen(true);
+  const record = useAppSelector((state) => getObjectById(state, itemId));
+  const day = record && readWeek(record)[dayIndex];
+  return (
+    <Page isWide style={styles.page}>
+      <View style={styles.header}>
+        <HeaderWithBack title={dayLabel} centered backSVG noShadow bgColor="white" color="black" />
+      </View>
+      {day && (
+        <DayEditor
+          itemId={itemId}
+          dayIndex={dayIndex}
+          day={day.length ? day : (defaultWeek[dayIndex] ?? [])}
+        />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: "white" },
+  header: { height: 64, justifyContent: "center" },
+  // The time over a dragged knob stands above the track.
+  body: { flexGrow: 1, alignItems: "center", paddingTop: 80, paddingBottom: 16, gap: 8 },
+  config: { minHeight: 60, justifyContent: "center" },
+});

@@ -1,0 +1,49 @@
+import { DAY_LENGTH, type Day, type DayRange, lengthOf, toTime } from "../../week/dayRanges";
+
+/** A day under the finger. Its ranges lie end to end: each lasts until the next one starts, the last to the day's end. */
+export interface Track {
+  modes: readonly string[];
+  /** Minutes since midnight. A split quarter of an hour starts on half a minute. */
+  starts: readonly number[];
+}
+
+/** Gaps of a stored day close up. */
+export function layOut(day: Day): Track {
+  let start = 0;
+  const starts = day.map((range) => {
+    const place = start;
+    start += lengthOf(range);
+    return place;
+  });
+  return { modes: day.map(({ mode }) => mode), starts };
+}
+
+export const endOf = (starts: readonly number[], index: number) => {
+  "worklet";
+  return starts[index + 1] ?? DAY_LENGTH;
+};
+
+/** Two halves take the place of a range. */
+export function split({ modes, starts }: Track, index: number): Track {
+  const start = starts[index] ?? 0;
+  const middle = start + (endOf(starts, index) - start) / 2;
+  return {
+    modes: [...modes.slice(0, index + 1), ...modes.slice(index)],
+    starts: [...starts.slice(0, index + 1), middle, ...starts.slice(index + 1)],
+  };
+}
+
+/** The range before runs on over the hours of the removed one; over those of the first, the range after it. */
+export function remove(track: Track, index: number): Track {
+  if (track.modes.length < 2) return track;
+  const isLeft = (_: unknown, at: number) => at !== index;
+  const [, ...others] = track.starts.filter(isLeft);
+  return { modes: track.modes.filter(isLeft), starts: [0, ...others] };
+}
+
+export const toDay = ({ modes, starts }: Track): DayRange[] =>
+  modes.map((mode, at) => ({
+    start: toTime(Math.round(starts[at] ?? 0)),
+    end: toTime(Math.round(endOf(starts, at))),
+    mode: mode.toUpperCase(),
+  }));

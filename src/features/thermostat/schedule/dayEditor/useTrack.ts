@@ -1,0 +1,48 @@
+import { useState } from "react";
+import { useSharedValue } from "react-native-reanimated";
+import type { Day } from "../../week/dayRanges";
+import { moveStart } from "./knobs";
+import { layOut, remove, split, type Track, toDay } from "./track";
+
+/**
+ * The day that is being edited. The finger moves `starts` without any component being drawn; what screens say of them
+ * follows when it is lifted.
+ */
+export function useTrack(day: Day) {
+  const [{ modes, starts: settled }, setTrack] = useState(() => layOut(day));
+  const starts = useSharedValue(settled);
+  const [selected, setSelected] = useState(-1);
+
+  const settle = (change: (track: Track) => Track = (track) => track) => {
+    const track = change({ modes, starts: starts.value });
+    if (track.starts !== starts.value) starts.value = track.starts;
+    setTrack(track);
+    return track;
+  };
+  return {
+    modes,
+    /** Where the ranges start, for the finger. */
+    starts,
+    /** Where they started when the finger was lifted. */
+    settled,
+    selected,
+    select: setSelected,
+    settle: () => void settle(),
+    move: (index: number, by: number) =>
+      settle((track) => ({
+        ...track,
+        starts: moveStart(track.starts, index, (track.starts[index] ?? 0) + by),
+      })),
+    setMode: (mode: string) =>
+      settle((track) => ({ ...track, modes: track.modes.map((old, at) => (at === selected ? mode : old)) })),
+    split: () => settle((track) => split(track, selected)),
+    remove: () => {
+      const track = settle((before) => remove(before, selected));
+      setSelected(Math.min(selected, track.modes.length - 1));
+    },
+    /** The day as it stands now. */
+    read: () => toDay({ modes, starts: starts.value }),
+  };
+}
+
+export type EditedTrack = ReturnType<typeof useTrack>;
