@@ -30,7 +30,7 @@ test("the phones of the account are listed, switched and removed as the cloud al
   await home.control.next({ method: "PUT", path: `objects/${tablet.id}`, status: 503, delayMs: 300 });
   await tabletSwitch.click();
   assert.equal(await tabletSwitch.isChecked(), false);
-  await shown(page, "The server encountered an error").waitFor();
+  await shown(page, "Family tablet: the command was not carried out").waitFor();
   assert.equal(await tabletSwitch.isChecked(), true);
   const preference = page.waitForResponse((response) => response.url().endsWith("my/preferences"));
   await tabletSwitch.click();
@@ -42,7 +42,7 @@ test("the phones of the account are listed, switched and removed as the cloud al
 
   await page.context().setOffline(true);
   await ownSwitch.click();
-  await shown(page, /no network connection/).waitFor();
+  await shown(page, /Internet connection Unavailable/).waitFor();
   assert.deepEqual(
     [await ownSwitch.isChecked(), await home.control.statusOf("Browser", "push")],
     [true, "on"],
@@ -83,6 +83,7 @@ test("the voice assistant's code is stored, unless the preferences can't be read
   await home.control.next({ method: "GET", path: "my/preferences", status: 500 });
   await save();
   await shown(page, "An unexpected error has occurred.").waitFor();
+  await page.getByRole("status").last().waitFor({ state: "detached" });
   await page.context().setOffline(true);
   await save();
   await shown(page, /Internet connection Unavailable/).waitFor();

@@ -2,9 +2,11 @@ import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Provider } from "react-redux";
 import { Api } from "@/cloud/Api";
+import { injectStore } from "@/cloud/injectedStore";
 import { store } from "@/cloud/store";
 import { AppContextProvider } from "@/shell/AppContext";
 import { plainAction, updateStatus } from "@/store/actions";
+import { getObjectById } from "@/store/selectors";
 import { Assets } from "./statusImages";
 import { useObject } from "./useObject";
 
@@ -38,6 +40,7 @@ const group = {
 };
 
 beforeEach(() => {
+  injectStore(store);
   store.dispatch(plainAction("OBJECTS:GET", { objects: [lamp, group], gateways: {} }));
 });
 
@@ -59,7 +62,7 @@ test("a group shows its first member's state under its own name", async () => {
   expect(result.current).toMatchObject({ status: "on", activeStatusesImages: ["light_on.svg"] });
 });
 
-test("a device keeps its name until the cloud has taken the new one", async () => {
+test("a device shows its new name at once, and the old one again when the cloud refuses it", async () => {
   const { result } = await renderHook(() => useObject(5), { wrapper });
   const answer = jest.spyOn(Api, "renameObject");
   for (const [errCode, name] of [
@@ -67,7 +70,11 @@ test("a device keeps its name until the cloud has taken the new one", async () =
     [200, "Spot"],
   ] as const) {
     answer.mockResolvedValueOnce({ errCode });
-    await act(() => result.current.rename("Spot"));
+    await act(async () => {
+      const renaming = result.current.rename("Spot");
+      expect(getObjectById(store.getState(), 5)?.name).toBe("Spot");
+      await renaming;
+    });
     expect(result.current.name).toBe(name);
   }
 });

@@ -1,5 +1,6 @@
 import { useMemo, useState } from "react";
 import { Api } from "@/cloud/Api";
+import { changeSetup } from "@/cloud/commands/changeSetup";
 import { executeAtOnce } from "@/cloud/commands/commandDevice";
 import { getProductExtras } from "@/config/products";
 import type { ActionArgument, AnyId, RecordId, StatusDictionary } from "@/records/types";
@@ -31,11 +32,9 @@ function useCommands(itemId: RecordId) {
     () => ({
       /** Sent at once, whatever else is on its way. `useCommand` is for what a device shall be. */
       execute: (actionName: string, fields?: ActionFields) => executeAtOnce(itemId, actionName, fields),
-      rename: async (newName: string) => {
-        const result = await Api.renameObject(itemId, newName);
-        if (result && result.errCode === 200) dispatch(actions.objectUpdateProperty(itemId, "name", newName));
-        return result;
-      },
+      /** Answers whether the cloud took the name. */
+      rename: (newName: string) =>
+        changeSetup({ owner: itemId, path: ["name"] }, newName, () => Api.renameObject(itemId, newName)),
       /** Shows a status at once, before the device's own event arrives. */
       updateStatus: (statusName: string, value: StatusDictionary[string], recordId?: AnyId) => {
         dispatch(actions.updateStatus(recordId ?? itemId, statusName, value));

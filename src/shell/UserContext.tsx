@@ -16,6 +16,7 @@ import {
   restoreTesterMode,
   setGoogleHomePin,
   setTesterOption,
+  updateGoogleHomePin,
   updateUserName,
 } from "./accountOperations";
 import { restoreAssistance, sendAssistanceConsent } from "./assistanceConsent";
@@ -108,7 +109,7 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
         return sendAssistanceConsent(consent);
       },
       setGoogleHomePin,
-      updateGoogleHomePin: preferences.updateGoogleHomePin,
+      updateGoogleHomePin,
     }),
     [email],
   );

@@ -1,16 +1,12 @@
 import { Api } from "@/cloud/Api";
+import { changeSetup } from "@/cloud/commands/changeSetup";
 import * as credentials from "@/cloud/credentials";
+import * as preferences from "@/cloud/preferences";
 import { type RestResult, type ServiceResult, succeeded } from "@/cloud/results";
 import * as account from "@/cloud/session/account";
 import { watchSignOut } from "@/cloud/session/signOuts";
 import { store } from "@/cloud/store";
-import {
-  plainAction,
-  userSetGoogleHomePin,
-  userSetIsTester,
-  userSetName,
-  userSetTesterOptions,
-} from "@/store/actions";
+import { plainAction, userSetGoogleHomePin, userSetIsTester, userSetTesterOptions } from "@/store/actions";
 import type { UserState } from "@/store/state";
 
 export interface PasswordChange {
@@ -68,9 +64,14 @@ export async function deleteUserAccount(...deletion: Parameters<typeof account.d
 
 export async function updateUserName(login: string, newName: string) {
   if (newName === "") return;
-  await account.updateName({ newName, login });
-  store.dispatch(userSetName(newName));
+  const setting = { owner: "account", path: ["userName"] } as const;
+  await changeSetup(setting, newName, () =>
+    account.updateName({ newName, login }).then(succeeded, () => false),
+  );
 }
+
+export const updateGoogleHomePin = (pin: string) =>
+  changeSetup({ owner: "account", path: ["googleHomePin"] }, pin, () => preferences.updateGoogleHomePin(pin));
 
 export async function setTesterOption(option: string, isOn: boolean) {
   await credentials.setStoredTesterOption(option, isOn);

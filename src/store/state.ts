@@ -47,7 +47,6 @@ export interface RoomsState {
 
 export interface RuntimeDatas {
   snap?: unknown;
-  tempImage?: unknown;
   scheduleDatas?: unknown;
   programActivated?: boolean;
   disguiseType?: string;

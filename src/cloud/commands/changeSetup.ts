@@ -34,7 +34,11 @@ export async function changeSetup(
   const { dispatch } = appStore();
   const hasSignedOut = watchSignOut();
   const end = () => dispatch(plainAction("SETTING::END", { owner, path }));
-  const readHeld = () => (owner === "account" ? fillUserInfos() : readAgain(owner));
+  const readHeld = () => {
+    if (hasSignedOut()) return;
+    if (owner === "account") fillUserInfos();
+    else readAgain(owner);
+  };
   let wasSent = false;
   let isGivenUp = false;
   const wish: Wish = {

@@ -1,3 +1,4 @@
+import type { ImageSourcePropType } from "react-native";
 import type { AnyId, StoredObject } from "@/records/types";
 
 /** One visit. */
@@ -36,6 +37,8 @@ interface BellData {
   history?: QrHistoryEntry[];
   gate?: AnyId | null;
   subscriptionInfo?: SubscriptionInfo;
+  /** Only here: a photo that was just chosen. */
+  tempImage?: ImageSourcePropType;
 }
 
 const NO_GATE = -1;
@@ -61,6 +64,7 @@ export function readBell(record?: Pick<StoredObject, "deviceData" | "flags">) {
     gateId,
     gatePresent: gateId !== NO_GATE,
     disabled: record?.flags?.disabled ?? false,
+    tempImage: data.tempImage,
     subscriptionInfo: data.subscriptionInfo ?? {},
   };
 }

@@ -1,16 +1,15 @@
 import { useMemo } from "react";
-import type { ImageSourcePropType } from "react-native";
 import { executeActionGeneric } from "@/capabilities/doorCalls";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import { useObject } from "@/device/useObject";
+import type { PickedPhoto } from "@/platform/photos/types";
 import type { RecordId } from "@/records/types";
-import { updateRuntimeDatas } from "@/store/actions";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useAppSelector } from "@/store/hooks";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { readBell } from "./bellData";
 import { useBellPicture } from "./bellPicture";
-import { type BellForm, type QrPhotoData, saveBellForm, saveOptions } from "./bellSetup";
+import { type BellForm, changeBellForm, changePhoto, nameCaller } from "./bellSetup";
 
 /** For a caller whom the server knows no id of. */
 const UNNAMED_CALLER = "0d9b2f6e-5c1a-4e37-9a54-7f3b8c2e6d10";
@@ -29,36 +28,28 @@ async function getIdentity(itemId: RecordId) {
 /** A door bell as its screens see and drive it. */
 export function useQrObject(itemId: RecordId) {
   const uObject = useObject(itemId);
-  const dispatch = useAppDispatch();
-  const { objectDatas, runtimeDatas } = uObject;
+  const { objectDatas } = uObject;
   const bell = useMemo(() => readBell(objectDatas), [objectDatas]);
   const gate = useObject(bell.gateId);
   const gates = useAppSelector((state) => getObjectsByTypeName(state, GATES, true));
   const picture = useBellPicture(itemId);
 
-  const commands = useMemo(() => {
-    const createIdentity = (id: string, name: string) =>
-      saveOptions(itemId, { identities: { [id || UNNAMED_CALLER]: name } });
-    return {
-      /** Answers whether the cloud took the name. */
-      createIdentity,
-      deleteIdendity: (id: string) => createIdentity(id, ""),
+  const commands = useMemo(
+    () => ({
+      createIdentity: (id: string, name: string) => nameCaller(itemId, id || UNNAMED_CALLER, name),
+      deleteIdendity: (id: string) => nameCaller(itemId, id || UNNAMED_CALLER, ""),
       getIdentity: () => getIdentity(itemId),
-      setTempImage: (image: ImageSourcePropType | undefined) => {
-        dispatch(updateRuntimeDatas(itemId, "tempImage", image));
-      },
-      updateSettings: (values: BellForm, initial: BellForm, photo?: QrPhotoData) =>
-        saveBellForm(itemId, values, initial, photo),
-    };
-  }, [itemId, dispatch]);
+      updateSettings: (changes: BellForm) => changeBellForm(itemId, changes),
+      changePhoto: (photo: PickedPhoto) => changePhoto(itemId, photo),
+    }),
+    [itemId],
+  );
 
   return {
     ...uObject,
     ...bell,
     ...picture,
     ...commands,
-    /** A photo that was chosen, but not saved yet. */
-    tempImage: runtimeDatas?.tempImage as ImageSourcePropType | undefined,
     gates: gates.map(({ id, name }) => ({ label: name ?? "", value: id })),
     gateName: gate.name,
     gateType: gate.objectDatas?.typeName,

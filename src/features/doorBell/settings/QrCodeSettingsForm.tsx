@@ -1,11 +1,11 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import type { StatusDictionary } from "@/records/types";
 import type { RouteTaking } from "@/shell/navigation/routes";
 import { useStep } from "@/shell/navigation/useStep";
 import { Text, useTheme } from "@/theme";
 import { EditFieldSheet, HR, MultiPurposeLine, MyBottomSheet, type SheetHandle } from "@/ui";
-import type { BellForm } from "../bellSetup";
 import type { QrObject } from "../useQrObject";
 import { GateBottomSheetContent } from "./GateBottomSheetContent";
 
@@ -15,34 +15,15 @@ const labels = {
   comment: "INPUT_EXTRA_LABEL",
 } as const;
 
-type Field = keyof typeof labels;
-const fields = Object.keys(labels) as Field[];
+const fields = Object.keys(labels) as (keyof typeof labels)[];
 
-interface QrCodeSettingsFormProps {
-  bell: QrObject;
-  /** What the door bell's record says. */
-  stored: Record<Field, string>;
-  save: (values: BellForm) => Promise<boolean>;
-}
-
-export function QrCodeSettingsForm({ bell, stored, save }: QrCodeSettingsFormProps) {
+export function QrCodeSettingsForm({ bell }: { bell: QrObject }) {
   const { t } = useTranslation("qrbasic");
   const { theme } = useTheme();
   const { goTo } = useStep();
   const gateSheet = useRef<SheetHandle>(null);
-  /** Shown while they are on their way; then the record speaks again, whatever became of them. */
-  const [wishes, setWishes] = useState<Partial<Record<Field, string>>>({});
-  const saving = useRef(0);
-
-  const values = { ...stored, ...wishes };
-  const change = async (text: string, field: Field) => {
-    const wished = { ...values, [field]: text };
-    setWishes(wished);
-    saving.current += 1;
-    await save(wished);
-    saving.current -= 1;
-    if (saving.current === 0) setWishes({});
-  };
+  const { name, statuses, updateSettings } = bell;
+  const values: StatusDictionary = { ...statuses, object: name };
   const line = { fullTouchable: true, titleStyle: styles.title, bottomLineColor: theme.neutral_light };
   const open = (route: RouteTaking<undefined>) => () => goTo(route);
   const modifyGate = () => gateSheet.current?.present();
@@ -55,8 +36,8 @@ export function QrCodeSettingsForm({ bell, stored, save }: QrCodeSettingsFormPro
             id={field}
             title={t(labels[field])}
             placeholder={t(labels[field])}
-            value={values[field]}
-            onValidate={change}
+            value={String(values[field] ?? "")}
+            onValidate={(text) => updateSettings({ [field]: text })}
           />
           <HR color={theme.neutral_light} />
         </View>
@@ -86,7 +67,7 @@ export function QrCodeSettingsForm({ bell, stored, save }: QrCodeSettingsFormPro
         <GateBottomSheetContent
           gates={bell.gates}
           onClose={() => gateSheet.current?.dismiss()}
-          onChoice={(gate) => save({ gate })}
+          onChoice={(gate) => updateSettings({ gate })}
         />
       </MyBottomSheet>
     </View>

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from "react-native";
 import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
-import { tellFailure } from "@/shell/tellFailure";
 import { useTheme } from "@/theme";
 import {
   EditFieldSheet,
@@ -30,16 +29,13 @@ export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
   const [latest] = useState(() => (params.caller ? [{ i: params.caller, s: "", t: Date.now() }] : []));
   const editor = useRef<EditFieldSheetHandle<string>>(null);
 
-  const orTellFailure = async (saving: Promise<boolean>) => {
-    if (!(await saving)) tellFailure();
-  };
   const nameCaller = (text: string, id: string) => {
     const name = text.trim();
-    if (name.length >= SHORTEST_NAME) orTellFailure(createIdentity(id, name));
+    if (name.length >= SHORTEST_NAME) createIdentity(id, name);
   };
   const askToDelete = async (id: string) => {
     const question = { title: t("DELETE_POPUP_TITLE"), yes: t("translation:DELETE"), isDeletion: true };
-    if (await dialog.ask(question)) orTellFailure(deleteIdendity(id));
+    if (await dialog.ask(question)) deleteIdendity(id);
   };
 
   return (

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Validation } from "@/animations/Validation";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, Waiting, WizardPage } from "@/ui";
-import { configure, setupWord } from "./doorSetup";
+import { changeOpenings, readOpenings } from "./doorSetup";
 import { OpeningsForm } from "./OpeningsForm";
 
 /** Sets what a door phone opens. */
@@ -11,18 +11,12 @@ export function DoorKeeperSettingsScreen() {
   const { t } = useTranslation("doorkeeper");
   const { navigation, params } = useStep<"VdpSettings">();
   const { itemId = -1, title, actions = [] } = params;
-  const [openings, setOpenings] = useState({
-    gate: actions.includes("GATE"),
-    door: actions.includes("STRIKE"),
-  });
+  const [openings, setOpenings] = useState(() => readOpenings(actions));
   const [step, setStep] = useState<"selectOptions" | "registering" | "completed">("selectOptions");
-  const [fault, setFault] = useState<string>();
 
   const save = async () => {
     setStep("registering");
-    const isSaved = await configure(itemId, JSON.stringify({ doors: { setup: setupWord(openings) } }));
-    setFault(isSaved ? undefined : t("translation:COMMAND_FAILED", { name: title }));
-    setStep(isSaved ? "completed" : "selectOptions");
+    setStep((await changeOpenings(itemId, openings)) ? "completed" : "selectOptions");
   };
 
   return (
@@ -31,7 +25,6 @@ export function DoorKeeperSettingsScreen() {
         <OpeningsForm
           openings={openings}
           onChange={setOpenings}
-          fault={fault}
           isValid={openings.gate || openings.door}
           onSubmit={save}
         />

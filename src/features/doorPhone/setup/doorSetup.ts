@@ -1,14 +1,24 @@
 import { Api } from "@/cloud/Api";
+import { changeSetup } from "@/cloud/commands/changeSetup";
+import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
 import { store } from "@/cloud/store";
 import type { RecordId } from "@/records/types";
+import { getObjectById } from "@/store/selectors";
 
 /** What a door phone opens: the gate for cars, the door for people. */
 export interface Openings {
   gate: boolean;
   door: boolean;
 }
+
+const actionNames = { gate: "GATE", door: "STRIKE" };
+
+export const readOpenings = (actions: readonly string[]): Openings => ({
+  gate: actions.includes(actionNames.gate),
+  door: actions.includes(actionNames.door),
+});
 
 export type DoorKeeperSetup = "both" | "gate" | "door" | "none";
 
@@ -20,7 +30,19 @@ export function setupWord({ gate, door }: Openings): DoorKeeperSetup {
 
 /** Answers whether the cloud took it. The record then tells which openings the door phone offers. */
 export async function configure(itemId: RecordId, setup: string): Promise<boolean> {
-  const result = await Api.executeAction(itemId, "CONF", { mArgs: [{ name: "setup", value: setup }] });
+  const mArgs = [{ name: "setup", value: setup }];
+  const result = await Api.executeAction(itemId, "CONF", { mArgs }, COMMAND_TIMEOUT);
   refreshOrAddObject(itemId, store);
   return succeeded(result);
+}
+
+/** Changes what a door phone opens. Answers whether the cloud took it. */
+export function changeOpenings(owner: RecordId, openings: Openings): Promise<boolean> {
+  const { actions = [] } = getObjectById(store.getState(), owner) ?? {};
+  const parts = ["gate", "door"] as const;
+  const others = actions.filter(({ name }) => !parts.some((part) => actionNames[part] === name));
+  const offered = parts.filter((part) => openings[part]).map((part) => ({ name: actionNames[part] }));
+  return changeSetup({ owner, path: ["actions"] }, [...others, ...offered], () =>
+    configure(owner, JSON.stringify({ doors: { setup: setupWord(openings) } })),
+  );
 }

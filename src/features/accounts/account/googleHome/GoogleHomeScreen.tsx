@@ -1,7 +1,6 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
-import { tellFailure } from "@/shell/tellFailure";
 import { useUser } from "@/shell/UserContext";
 import { H2, P } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
@@ -12,13 +11,11 @@ import { GoogleHomePinForm } from "./GoogleHomePinForm";
 /** The code that the voice assistant asks for before it opens something. */
 export function GoogleHomeScreen() {
   const { t } = useTranslation();
-  const { googleHomePin, setGoogleHomePin, updateGoogleHomePin } = useUser();
+  const { googleHomePin, updateGoogleHomePin } = useUser();
   const form = useRef<FormHandle>(null);
 
   const save = async ({ pin = "" }: { pin?: string }) => {
-    if (!(await updateGoogleHomePin(pin))) return tellFailure();
-    setGoogleHomePin(pin);
-    form.current?.forget({ pin });
+    if (await updateGoogleHomePin(pin)) form.current?.forget({ pin });
   };
 
   return (

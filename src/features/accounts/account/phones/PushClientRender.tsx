@@ -4,7 +4,7 @@ import type { RecordId, StoredObject } from "@/records/types";
 import { useTheme } from "@/theme";
 import { AccountScreenLine } from "../AccountScreenLine";
 import { lastSeenText } from "./lastSeenText";
-import { usePushSwitch } from "./usePushSwitch";
+import { receivesPush, switchPush } from "./switchPush";
 
 interface PushClientRenderProps {
   phone: StoredObject;
@@ -28,7 +28,6 @@ export function PushClientRender({
 }: PushClientRenderProps) {
   const { t, i18n } = useTranslation();
   const { theme } = useTheme();
-  const { isOn, toggle } = usePushSwitch(phone);
   const line = {
     id: phone.id,
     subTitle: isThisPhone ? undefined : lastSeenText(phone, i18n.language),
@@ -53,9 +52,9 @@ export function PushClientRender({
         titleStyle={isThisPhone && styles.bold}
         noBottomLine
         actionType="switch"
-        value={isOn}
+        value={receivesPush(phone)}
         switchActiveColor={theme.greenValid ?? "green"}
-        callback={toggle}
+        callback={() => switchPush(phone)}
         fullTouchable
         longPress={longPress}
         longPressData={phone.id}

@@ -1,0 +1,82 @@
+import { plainAction } from "@/store/actions";
+import { getObjectById } from "@/store/selectors";
+import { injectStore } from "../injectedStore";
+import { readAgain } from "../loading/loadingQueue";
+import { createAppStore } from "../store";
+import { changeSetup } from "./changeSetup";
+import { tellFailuresWith } from "./pursue";
+import { forgetWaiting } from "./sendInTurn";
+
+jest.mock("../loading/loadingQueue");
+
+const PHONE = 1;
+const path = ["statusDictionary", "push"];
+const tell = jest.fn();
+const sent: string[] = [];
+const answers: ((isTaken: boolean) => void)[] = [];
+let store: ReturnType<typeof createAppStore>;
+
+const shown = () => getObjectById(store.getState(), PHONE)?.statusDictionary.push;
+const change = (value: string) =>
+  changeSetup({ owner: PHONE, path }, value, () => {
+    sent.push(value);
+    return new Promise((resolve) => answers.push(resolve));
+  });
+async function answer(isTaken: boolean) {
+  answers.shift()?.(isTaken);
+  await jest.advanceTimersByTimeAsync(0);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  sent.length = 0;
+  store = createAppStore();
+  injectStore(store);
+  tellFailuresWith(tell);
+  const phone = { id: PHONE, name: "Phone", statuses: [{ name: "push", value: "on" }] };
+  store.dispatch(plainAction("OBJECTS:GET", { objects: [phone], gateways: {} }));
+});
+afterEach(async () => {
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+});
+
+test.each([
+  ["both taken", [true, true], "on", 0],
+  ["the last refused", [true, false], "off", 1],
+  ["the first refused", [false, true], "on", 0],
+])("off and on again on a slow network, %s", async (_, outcomes, value, told) => {
+  change("off");
+  change("on");
+  for (const isTaken of outcomes) {
+    expect(shown()).toBe("on");
+    await answer(isTaken);
+  }
+  expect(sent).toEqual(["off", "on"]);
+  expect(shown()).toBe(value);
+  expect(tell).toHaveBeenCalledTimes(told);
+});
+
+test("without an answer the old value returns, and one that was taken late after all is read", async () => {
+  change("off");
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(shown()).toBe("on");
+  expect(readAgain).toHaveBeenCalledTimes(1);
+  await answer(true);
+  expect(readAgain).toHaveBeenCalledTimes(2);
+});
+
+test("a stop of the device doesn't give up a setting that waits", async () => {
+  changeSetup(
+    { owner: PHONE, path: ["name"] },
+    "Mine",
+    () => new Promise((resolve) => answers.push(resolve)),
+  );
+  const isTaken = change("off");
+  forgetWaiting(PHONE);
+  await answer(true);
+  await answer(true);
+  expect(await isTaken).toBe(true);
+  expect(shown()).toBe("off");
+});

@@ -1,0 +1,18 @@
+import { Api } from "@/cloud/Api";
+import { changeSetup } from "@/cloud/commands/changeSetup";
+import { COMMAND_TIMEOUT } from "@/cloud/http";
+import { updatePreference } from "@/cloud/preferences";
+import type { StoredObject } from "@/records/types";
+
+export const receivesPush = ({ statusDictionary }: StoredObject) => String(statusDictionary.push) === "on";
+
+/** Has a phone receive alerts, or none any more. */
+export async function switchPush(phone: StoredObject) {
+  const isOn = !receivesPush(phone);
+  const mArgs = [{ name: "push", value: String(isOn) }];
+  const setting = { owner: phone.id, path: ["statusDictionary", "push"] };
+  const isTaken = await changeSetup(setting, isOn ? "on" : "off", () =>
+    Api.executeAction(phone.id, "SETUP", { mArgs }, COMMAND_TIMEOUT),
+  );
+  if (isTaken) await updatePreference([{ section: "Notifications", name: "WARNING", value: "both" }]);
+}
