@@ -1,4 +1,5 @@
 import type { BoardFault, BoardScript, BoardStep, SeenBoard } from "../protocol/bluetooth";
+import type { Connection, Phone } from "./connection";
 
 /** What a board does when something is written to one of its characteristics. */
 export type Behaviour = (board: Board, text: string) => void;
@@ -10,6 +11,13 @@ export interface Deed {
   run: (board: Board) => void;
 }
 
+/** A leaf as somebody beside the gate sees it. */
+export interface Leaf {
+  /** 0 is closed, 100 open. */
+  place: number;
+  isMoving: boolean;
+}
+
 export interface BoardModel {
   name: string;
   /** Its Bluetooth address. */
@@ -18,6 +26,8 @@ export interface BoardModel {
   values: Record<string, string>;
   behaviours: Record<string, Behaviour>;
   deeds?: Record<string, Deed>;
+  /** What its motors move. */
+  leaves?: (board: Board) => Leaf[];
   /** Commands and secrets can only be written. */
   writeOnly: readonly string[];
   /** Names its characteristics in full, as some boards do. */
@@ -26,11 +36,6 @@ export interface BoardModel {
   wakesByReset?: boolean;
   /** The installer connected these motors the wrong way round. */
   reversedMotors?: readonly (1 | 2)[];
-}
-
-/** A phone that is connected. */
-export interface Link {
-  tell(message: { type: "connected" | "disconnected"; board: string }): void;
 }
 
 /** What a board needs of the world around it. */
@@ -44,12 +49,13 @@ export interface BoardWorld {
 
 export class Board {
   readonly values: Map<string, string>;
-  /** Whether this phone has asked for the characteristics since it connected. */
-  readonly links = new Map<Link, { hasDiscovered: boolean }>();
+  readonly links = new Map<Phone, Connection>();
   reachable = true;
   refusesConnection = false;
   /** What somebody beside it sees. */
   sight = "";
+  /** A leaf's whole way. */
+  wayTime = 2500;
   private failing: string[] = [];
   private faults: BoardFault[] = [];
   private reactions: Record<string, BoardStep[]> = {};
@@ -113,9 +119,16 @@ export class Board {
     });
   }
 
+  endLink(phone: Phone): void {
+    const link = this.links.get(phone);
+    if (!link) return;
+    this.links.delete(phone);
+    link.end();
+    phone.tell({ type: "disconnected", board: this.model.address });
+  }
+
   loseLinks(): void {
-    for (const link of this.links.keys()) link.tell({ type: "disconnected", board: this.model.address });
-    this.links.clear();
+    for (const phone of [...this.links.keys()]) this.endLink(phone);
     this.world.onChange();
   }
 
@@ -155,6 +168,7 @@ export class Board {
     refusesConnection,
     failing,
     next,
+    wayTime,
     reactions,
     dropLink,
     perform,
@@ -164,6 +178,7 @@ export class Board {
     this.refusesConnection = refusesConnection ?? this.refusesConnection;
     this.failing = failing ?? this.failing;
     this.faults = next ?? this.faults;
+    this.wayTime = wayTime ?? this.wayTime;
     this.reactions = { ...this.reactions, ...reactions };
     if (reachable !== undefined) this.power(reachable);
     if (dropLink) this.loseLinks();

@@ -1,7 +1,15 @@
 import type { WebSocket } from "ws";
-import type { BoardScript, CentralCall, CentralCalls, FromBoards, SeenBoard } from "../protocol/bluetooth";
+import type {
+  BoardFault,
+  BoardScript,
+  CentralCall,
+  CentralCalls,
+  FromBoards,
+  SeenBoard,
+} from "../protocol/bluetooth";
 import type { JournalEntry } from "../world/journal";
-import { Board, type BoardModel, type BoardWorld, type Link } from "./board";
+import { Board, type BoardModel, type BoardWorld, type Leaf } from "./board";
+import { Connection, type Phone } from "./connection";
 import { defaultBoards } from "./defaultBoards";
 
 /** The 16-bit codes of the tables stand on this service of every board. */
@@ -11,7 +19,7 @@ const WIFI_PASSWORD = "b032";
 const READ_TIME = 40;
 const CONNECT_TIME = 300;
 
-interface Phone extends Link {
+interface TalkingPhone extends Phone {
   tell(message: FromBoards): void;
 }
 
@@ -24,6 +32,8 @@ interface BoardState extends SeenBoard {
   reachable: boolean;
   connected: boolean;
   sight: string;
+  /** Where the leaves of its gate really are, whatever the board was told. */
+  leaves: Leaf[];
   /** What somebody beside it can do now. */
   deeds: string[];
   values: Record<string, string>;
@@ -73,29 +83,39 @@ export function createBoards({
     return board;
   }
 
-  async function meetFault(board: Board, call: "connect" | "read" | "write", code?: string) {
-    const fault = board.takeFault(call, code);
-    if (!fault) return;
-    if (fault.delayMs) await wait(fault.delayMs);
-    if (fault.dropLink) board.loseLinks();
-    if (fault.dropLink || !fault.delayMs) throw new Error(`${board.model.name} does not answer.`);
+  async function suffer(board: Board, { delayMs, dropLink }: BoardFault) {
+    if (delayMs) await wait(delayMs);
+    if (dropLink) board.loseLinks();
+    if (dropLink || !delayMs) throw new Error(`${board.model.name} does not answer.`);
   }
 
   /** As on a phone, a characteristic is known only to a link that has asked for it. */
-  async function reachCharacteristic(phone: Phone, id: string, name: string, call: "read" | "write") {
-    const code = codeOf(name);
-    await wait(READ_TIME);
+  async function talk<T>(
+    phone: TalkingPhone,
+    { board: id, characteristic }: { board: string; characteristic: string },
+    call: "read" | "write",
+    run: (board: Board, code: string) => T,
+  ): Promise<T> {
     const board = boardOf(id);
-    await meetFault(board, call, code);
+    const code = codeOf(characteristic);
     const link = board.links.get(phone);
     if (!link) throw new Error(`Board ${id} is not connected.`);
-    const isAllowed = call === "write" || !board.model.writeOnly.includes(code);
-    if (!link.hasDiscovered || !board.values.has(code) || !isAllowed)
-      throw new Error(`Board ${id} has no characteristic ${code} to ${call}.`);
-    return { board, code };
+    return link.inTurn(async () => {
+      await wait(READ_TIME);
+      const fault = board.takeFault(call, code);
+      if (fault && !fault.isDone) await suffer(board, fault);
+      // What comes late finds the link as it is by then.
+      if (!link.isOpen) throw new Error(`Board ${id} is not connected.`);
+      const isAllowed = call === "write" || !board.model.writeOnly.includes(code);
+      if (!link.hasDiscovered || !board.values.has(code) || !isAllowed)
+        throw new Error(`Board ${id} has no characteristic ${code} to ${call}.`);
+      const answer = run(board, code);
+      if (fault?.isDone) await suffer(board, fault);
+      return answer;
+    });
   }
 
-  function serve(phone: Phone) {
+  function serve(phone: TalkingPhone) {
     let stopScan: (() => void) | undefined;
     /** Connections that are being made, with what gives them up. */
     const attempts = new Map<() => void, string>();
@@ -110,7 +130,8 @@ export function createBoards({
     async function approach(id: string) {
       await wait(CONNECT_TIME);
       const board = boardOf(id);
-      await meetFault(board, "connect");
+      const fault = board.takeFault("connect");
+      if (fault) await suffer(board, fault);
       return board;
     }
 
@@ -149,15 +170,14 @@ export function createBoards({
         if (board.refusesConnection || board.get("b052") === "0")
           throw new Error(`Board ${id} refuses the connection.`);
         if (board.links.has(phone)) return null;
-        board.links.set(phone, { hasDiscovered: false });
+        board.links.set(phone, new Connection());
         phone.tell({ type: "connected", board: board.model.address });
         onChange();
         return null;
       },
       disconnect({ board: id }) {
         for (const [giveUp, address] of attempts) if (address === id.toUpperCase()) giveUp();
-        const board = boards.get(id.toUpperCase());
-        if (board?.links.delete(phone)) phone.tell({ type: "disconnected", board: board.model.address });
+        boards.get(id.toUpperCase())?.endLink(phone);
         onChange();
         return null;
       },
@@ -175,24 +195,20 @@ export function createBoards({
         }));
         return { board: board.seen, characteristics };
       },
-      async read({ board: id, characteristic }) {
-        const { board, code } = await reachCharacteristic(phone, id, characteristic, "read");
-        const text = board.get(code);
-        log({ kind: "ble-read", board: board.model.name, code, value: text });
-        return [...Buffer.from(text, "utf8")];
-      },
-      async write({ board: id, characteristic, value }) {
-        const { board, code } = await reachCharacteristic(phone, id, characteristic, "write");
-        const text = Buffer.from(value).toString("utf8");
-        log({
-          kind: "ble-write",
-          board: board.model.name,
-          code,
-          value: code === WIFI_PASSWORD ? "•••" : text,
-        });
-        board.write(code, text);
-        return null;
-      },
+      read: (asked) =>
+        talk(phone, asked, "read", (board, code) => {
+          const text = board.get(code);
+          log({ kind: "ble-read", board: board.model.name, code, value: text });
+          return [...Buffer.from(text, "utf8")];
+        }),
+      write: ({ value, ...asked }) =>
+        talk(phone, asked, "write", (board, code) => {
+          const text = Buffer.from(value).toString("utf8");
+          const logged = code === WIFI_PASSWORD ? "•••" : text;
+          log({ kind: "ble-write", board: board.model.name, code, value: logged });
+          board.write(code, text);
+          return null;
+        }),
     };
 
     return {
@@ -207,7 +223,7 @@ export function createBoards({
       },
       leave() {
         stopScan?.();
-        for (const board of boards.values()) board.links.delete(phone);
+        for (const board of boards.values()) board.endLink(phone);
         onChange();
       },
     };
@@ -233,6 +249,7 @@ export function createBoards({
         reachable: board.reachable,
         connected: board.links.size > 0,
         sight: board.sight,
+        leaves: board.model.leaves?.(board) ?? [],
         deeds: board.deeds,
         values: Object.fromEntries(board.values),
       })),
@@ -243,7 +260,7 @@ export function createBoards({
     },
     reset,
     handleBle(socket) {
-      const phone: Phone = { tell: (message) => socket.send(JSON.stringify(message)) };
+      const phone: TalkingPhone = { tell: (message) => socket.send(JSON.stringify(message)) };
       const { answer, leave } = serve(phone);
       socket.on("message", (data) => {
         const asked = readCall(String(data));

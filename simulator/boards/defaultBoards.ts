@@ -1,5 +1,6 @@
 import type { BoardModel, Deed } from "./board";
 import { gateBehaviours, gateCommands, gateDeeds } from "./gateBoard";
+import { seeLeaves } from "./leaves";
 import { stopsUnknown } from "./selfLearning";
 import { leaveWifi, noWifi, wifiBehaviours, wifiCommands } from "./wifi";
 
@@ -72,6 +73,7 @@ function gateMotor(
     },
     behaviours: { ...wifiBehaviours, ...gateBehaviours },
     deeds: gateDeeds,
+    leaves: seeLeaves,
     writeOnly: [...wifiCommands, ...gateCommands],
     ...more,
   };

@@ -1,23 +1,25 @@
-import type { Board } from "./board";
+import type { Board, Leaf } from "./board";
 
 // The leaves that a board's motors move. They stand beside the board: it knows no more of them than its motors feel.
 
 export type Motor = 1 | 2;
 
-/** A leaf's whole way. */
-const WAY = 2500;
 const STEP = 250;
 
 interface Leaves {
-  /** Where each leaf stands: 0 is closed, 100 open. */
   places: Record<Motor, number>;
+  isMoving: Record<Motor, boolean>;
   isBlocked: boolean;
 }
 
 const gates = new WeakMap<Board, Leaves>();
 
 function leavesOf(board: Board): Leaves {
-  const leaves = gates.get(board) ?? { places: { 1: 0, 2: 0 }, isBlocked: false };
+  const leaves = gates.get(board) ?? {
+    places: { 1: 0, 2: 0 },
+    isMoving: { 1: false, 2: false },
+    isBlocked: false,
+  };
   gates.set(board, leaves);
   return leaves;
 }
@@ -27,6 +29,11 @@ const isSliding = (board: Board) => board.get("b011") === "2";
 /** A sliding gate has one motor, whatever the board is told. */
 export const motorsOf = (board: Board): Motor[] =>
   isSliding(board) || board.get("b011") === "1" ? [1] : [1, 2];
+
+export function seeLeaves(board: Board): Leaf[] {
+  const { places, isMoving } = leavesOf(board);
+  return motorsOf(board).map((motor) => ({ place: Math.round(places[motor]), isMoving: isMoving[motor] }));
+}
 
 const nameOf = (board: Board, motor: Motor) => (isSliding(board) ? "the gate" : `leaf ${motor}`);
 
@@ -62,16 +69,20 @@ export function drive(
   const move = () => {
     if (leaves.isBlocked) {
       leaves.isBlocked = false;
+      leaves.isMoving[motor] = false;
       see(`is held up at ${Math.round(places[motor])} %`);
       onArrival("obstacle");
       return;
     }
     if (places[motor] === goal) {
+      leaves.isMoving[motor] = false;
       see(isThere ? "pushes against its stop" : `is ${opens ? "open" : "closed"}`);
       onArrival("stop");
       return;
     }
-    places[motor] += Math.sign(goal - places[motor]) * (STEP / WAY) * 100;
+    const step = (STEP / board.wayTime) * 100;
+    places[motor] = opens ? Math.min(places[motor] + step, goal) : Math.max(places[motor] - step, goal);
+    leaves.isMoving[motor] = true;
     see(opens ? "opens" : "closes");
     board.later(partOf(motor), STEP, move);
   };
@@ -80,6 +91,7 @@ export function drive(
 
 export function halt(board: Board, motor: Motor): void {
   board.halt(partOf(motor));
+  leavesOf(board).isMoving[motor] = false;
   board.sight = `${nameOf(board, motor)} stands still`;
   board.set({});
 }

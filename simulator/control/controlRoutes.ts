@@ -53,6 +53,7 @@ function scriptBoard(boards: Boards, call: Call) {
     refusesConnection: "boolean",
     failing: "list",
     next: "list",
+    wayTime: "number",
     dropLink: "boolean",
     reactions: "record",
     perform: "record",

@@ -59,6 +59,8 @@ export interface BoardFault {
   code?: string;
   delayMs?: number;
   dropLink?: boolean;
+  /** The board has done by then what it was asked: only its answer is late, or lost. */
+  isDone?: boolean;
 }
 
 /** Changes a board's state, behaviour and faults; what is left out stays as it is. */
@@ -71,6 +73,8 @@ export interface BoardScript {
   /** Characteristics whose reads and writes fail. */
   failing?: string[];
   next?: BoardFault[];
+  /** How long a leaf of its gate takes for its whole way, in milliseconds. */
+  wayTime?: number;
   /** The link is lost now; the board stays in reach. */
   dropLink?: boolean;
   /** By characteristic: what follows a write of anything but an empty text or "0", in place of what the board does. */

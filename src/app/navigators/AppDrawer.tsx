@@ -59,12 +59,8 @@ export function AppDrawer() {
     >
       <Drawer.Screen name={routes.ACCOUNT} component={LegacyAccountArea} />
       <Drawer.Screen name={routes.HOME} component={BottomTabNavigator} options={{ swipeEnabled: false }} />
-      {/* A wizard that is left, be it through a notification, lets go of its board and of the waking screen. */}
-      <Drawer.Screen
-        name={routes.ADD_PRODUCT}
-        component={AddProductArea}
-        options={{ swipeEnabled: false, popToTopOnBlur: true }}
-      />
+      {/* A wizard that an alert or a visitor interrupts stays as it is, and its board free meanwhile. */}
+      <Drawer.Screen name={routes.ADD_PRODUCT} component={AddProductArea} options={{ swipeEnabled: false }} />
       <Drawer.Screen name={routes.ADD_GROUP} component={AddGroupStack} />
       <Drawer.Screen name={routes.SETTINGS} component={SettingsStack} />
       <Drawer.Screen name={routes.ABOUT} component={AboutScreen} />

@@ -1,8 +1,12 @@
 export { BleCheckScreen } from "./board/BleCheckScreen";
 export { BoardSilent } from "./board/BoardSilent";
+export { useIsSliding } from "./board/useIsSliding";
 export { useMotorObject } from "./board/useMotorObject";
 export { CreateAndConnectPageScreen } from "./creation/CreateAndConnectPageScreen";
 export { getManual } from "./manual/getManual";
+export { GateTroublePage } from "./motion/GateTroublePage";
+export { faultOf, isLearning, readStatus } from "./motion/learningReport";
+export { type GateOrders, type GateTrouble, useGateOrders, useGateState } from "./motion/useGateOrders";
 export { CommonNameScreen } from "./naming/CommonNameScreen";
 export { useNamingTexts } from "./naming/useNamingTexts";
 export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/CheckBlueToothScreen";
@@ -23,7 +27,6 @@ export { WifiSetupPageScreen } from "./wifi/WifiSetupPageScreen";
 export {
   type BleWizard,
   BleWizardContext,
-  type BoardPeripheral,
   type ConnectingInfos,
   useBleWizard,
   type WifiNetwork,
@@ -31,6 +34,8 @@ export {
 export { BleWizardContextProvider } from "./wizard/BleWizardContextProvider";
 export { boardAddressOf } from "./wizard/boardAddress";
 export { isReadable } from "./wizard/boardText";
+export type { BoardPeripheral } from "./wizard/boardTypes";
 export { pause } from "./wizard/timing";
 export { useBoardTask } from "./wizard/useBoardTask";
 export { useGuidePages } from "./wizard/useGuidePages";
+export { WizardScreenAwake } from "./wizard/WizardScreenAwake";

@@ -108,6 +108,16 @@ export const motorGuideTexts_en = {
   AUTOLEARN_ERROR_TYPE_1_ACTION_NEEDED: "Check if the clutch or if a cable section is too weak",
   AUTOLEARN_REDO_BUTTON: "Redo self-study",
   AUTOLEARN_STOP_BUTTON: "Stop self-learning",
+  GATE_MAY_MOVE_TITLE: "Your gate may still be moving",
+  GATE_MAY_MOVE_BODY:
+    "Keep clear of it, and stay within Bluetooth range: the app keeps trying to stop it. If it goes on moving, switch off its power.",
+  GATE_NOT_STOPPED_BODY:
+    "Keep clear of it. The app couldn't reach it: switch off its power, or come closer and try again.",
+  GATE_MAY_MOVE_NOTICE:
+    "Your gate may still be moving. Keep clear of it. If it doesn't stop, switch off its power.",
+  GATE_STOP_BUTTON: "Stop the gate",
+  GATE_IS_LEARNING_TITLE: "Your gate is learning its way",
+  GATE_IS_LEARNING_BODY: "It moves by itself until it has finished. Nothing else can move it meanwhile.",
 
   // Automatic closing
   AUTOCLOSE_TITLE: "Do you want your gate to close automatically?",

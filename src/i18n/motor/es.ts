@@ -9,6 +9,16 @@ export const motorGuideTexts_es: Translated<typeof motorGuideTexts_en> = {
     "Un mando que no se ha borrado sigue abriendo tu portón. Quédate cerca del portón e inténtalo de nuevo.",
   REMOTE_DELETE_FAILED_TITLE: "No se han borrado todos los mandos",
   SETTING_NOT_TAKEN: "Tu portón ha conservado el ajuste anterior. Quédate cerca e inténtalo de nuevo.",
+  GATE_MAY_MOVE_TITLE: "Puede que tu portón siga en movimiento",
+  GATE_MAY_MOVE_BODY:
+    "Aléjate de él, pero quédate al alcance del Bluetooth: la app sigue intentando detenerlo. Si no se detiene, corta la corriente.",
+  GATE_NOT_STOPPED_BODY:
+    "Aléjate de él. La app no ha podido conectarse: corta la corriente, o acércate e inténtalo de nuevo.",
+  GATE_MAY_MOVE_NOTICE:
+    "Puede que tu portón siga en movimiento. Aléjate de él. Si no se detiene, corta la corriente.",
+  GATE_STOP_BUTTON: "Detener el portón",
+  GATE_IS_LEARNING_TITLE: "Tu portón está aprendiendo su recorrido",
+  GATE_IS_LEARNING_BODY: "Se mueve solo hasta que termina. Mientras tanto, nada más puede moverlo.",
   CREATE_FAILED_BODY:
     "No se ha podido registrar la motorización. Comprueba que el teléfono tenga conexión y esté cerca del portón, y vuelve a intentarlo.",
   "DEV SKIP AUTOLEARNING": "DEV SALTAR AUTOAPRENDIZAJE",

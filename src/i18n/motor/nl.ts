@@ -108,6 +108,16 @@ export const motorGuideTexts_nl: Translated<typeof motorGuideTexts_en> = {
   AUTOLEARN_ERROR_TYPE_1_ACTION_NEEDED: "Controleer de koppeling en of de kabeldoorsnede niet te klein is",
   AUTOLEARN_REDO_BUTTON: "Opnieuw inleren",
   AUTOLEARN_STOP_BUTTON: "Inleren stoppen",
+  GATE_MAY_MOVE_TITLE: "Je poort beweegt misschien nog",
+  GATE_MAY_MOVE_BODY:
+    "Blijf uit de buurt, maar binnen bluetoothbereik: de app blijft proberen de poort te stoppen. Stopt ze niet, schakel dan de stroom uit.",
+  GATE_NOT_STOPPED_BODY:
+    "Blijf uit de buurt. De app kon de poort niet bereiken: schakel de stroom uit, of kom dichterbij en probeer het opnieuw.",
+  GATE_MAY_MOVE_NOTICE:
+    "Je poort beweegt misschien nog. Blijf uit de buurt. Stopt ze niet, schakel dan de stroom uit.",
+  GATE_STOP_BUTTON: "Poort stoppen",
+  GATE_IS_LEARNING_TITLE: "Je poort is aan het inleren",
+  GATE_IS_LEARNING_BODY: "Ze beweegt vanzelf tot ze klaar is. Ondertussen kan niets anders haar bewegen.",
 
   // Automatic closing
   AUTOCLOSE_TITLE: "Wil je dat je poort automatisch sluit?",

@@ -16,7 +16,11 @@ import * as things from "./props/things";
 const MIDDLE = 168;
 
 const gateScene = (gate: Layer[], ...more: Layer[][]) => scene(at(gate, MIDDLE, FLOOR, 1.25), ...more);
+const learning = () => things.badge(signs.gear(), paint.slate, 26);
+const notLearnt = () => things.badge(signs.dangerLine(), paint.coral, 26);
 const gateLearning = (mark: Layer[]) => gateScene(gates.swingGate(0.35, 0.35), at(mark, MIDDLE, 72));
+const slidingGateLearning = (mark: Layer[]) =>
+  scene(at(gates.slidingGate(0.35), 196, FLOOR, 1.2), at(mark, MIDDLE, 72));
 const product = (...layers: Layer[][]) => portrait(...layers.map((layer) => at(layer, MIDDLE, 122)));
 const moduleOf = (sign: Shape, accent: string) => product(things.moduleBox(sign, accent));
 
@@ -173,8 +177,10 @@ const drawings = {
     gateScene(gates.swingGate(0, 0.55, [paint.slateLight, paint.amber]), gates.motion(180, 214, 84)),
   swingGateOpen: () => gateScene(gates.swingGate(1, 1)),
   slidingGateOpening: () => scene(at(gates.slidingGate(0.5), 196, FLOOR, 1.2), gates.motion(222, 182, 84)),
-  autoLearn: () => gateLearning(things.badge(signs.gear(), paint.slate, 26)),
-  autoLearnError: () => gateLearning(things.badge(signs.dangerLine(), paint.coral, 26)),
+  autoLearn: () => gateLearning(learning()),
+  autoLearnError: () => gateLearning(notLearnt()),
+  autoLearnSliding: () => slidingGateLearning(learning()),
+  autoLearnErrorSliding: () => slidingGateLearning(notLearnt()),
   physicalStops: () =>
     gateScene(gates.swingGate(0, 0), [
       [

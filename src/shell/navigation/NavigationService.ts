@@ -1,5 +1,6 @@
 import { CommonActions, DrawerActions, type NavigationContainerRef } from "@react-navigation/native";
 import type { RouteName, Routes } from "./routes";
+import { comeBackFromVisit } from "./visit";
 
 type Navigator = NavigationContainerRef<Routes>;
 
@@ -14,9 +15,14 @@ function navigate<Name extends RouteName>(name: Name, params?: Routes[Name]) {
   topLevelNavigator?.dispatch(CommonActions.navigate(name, params));
 }
 
+/** Call it before the app itself opens such a page: whoever is busy in another area of the menu comes back there. */
+function comeBackFrom(page: RouteName) {
+  if (topLevelNavigator) comeBackFromVisit(page, topLevelNavigator);
+}
+
 const closeMenu = () => topLevelNavigator?.dispatch(DrawerActions.closeDrawer());
 
 const openScreen = () => topLevelNavigator?.getCurrentRoute()?.name;
 
 /** Lets code outside the screens (push handlers) change screens. */
-export const NavigationService = { setTopLevelNavigator, navigate, closeMenu, openScreen };
+export const NavigationService = { setTopLevelNavigator, navigate, comeBackFrom, closeMenu, openScreen };

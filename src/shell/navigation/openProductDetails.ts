@@ -8,6 +8,7 @@ import type { Routes } from "./routes";
  */
 export function openProductDetails(params: Routes["ProductDetails"]) {
   openDialog.cancel();
+  NavigationService.comeBackFrom("ProductDetails");
   NavigationService.navigate("App", {
     screen: "Home",
     params: { screen: "Accueil", params: { screen: "ProductDetails", params, initial: false } },

@@ -2,11 +2,14 @@ import type { NavigationProp } from "@react-navigation/native";
 import { type RefObject, useEffect, useRef } from "react";
 import type { PagerHandle } from "./Pager";
 
-type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, "addListener">;
+type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, "addListener" | "getState">;
 
 const REWIND_DELAY_MS = 1000;
 
-/** Turns a screen's pager back to its first page once the user has left the screen. */
+/**
+ * Turns a screen's pager back to its first page once the user has gone on from the screen. Whoever is only called away,
+ * by a visitor at the door for instance, finds it as it was.
+ */
 export function usePagerAutoRewind(
   navigation: Navigation,
   pager: RefObject<Pick<PagerHandle, "setPage"> | null>,
@@ -18,8 +21,9 @@ export function usePagerAutoRewind(
 
   useEffect(
     () =>
-      navigation.addListener("blur", () => {
-        if (!pager.current) return;
+      navigation.addListener("blur", ({ target }) => {
+        const { routes, index } = navigation.getState();
+        if (!pager.current || routes[index]?.key === target) return;
         clearTimeout(timer.current);
         timer.current = setTimeout(() => {
           onRewind.current?.(0);

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { type BleWizard, type BoardPeripheral, useBleWizard } from "../wizard/BleWizardContext";
+import { type BleWizard, useBleWizard } from "../wizard/BleWizardContext";
+import type { BoardPeripheral } from "../wizard/boardTypes";
 import { pause } from "../wizard/timing";
 
 const INTERVAL = 500;

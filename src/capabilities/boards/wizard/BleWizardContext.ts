@@ -1,26 +1,16 @@
 import { createContext, useContext } from "react";
 import type { ServiceResult } from "@/cloud/results";
 import type { BluetoothPairing } from "@/config/products/pairing";
-import type { BluetoothEvents, CharacteristicInfo } from "@/platform/bluetooth/types";
+import type { BluetoothEvents } from "@/platform/bluetooth/types";
 import type { RecordId } from "@/records/types";
-
-/** A board as a search found it, or as a caller knows it from its record. */
-export interface BoardPeripheral {
-  /** The board's Bluetooth address; for a board found on iOS, the phone's own identifier for it. */
-  id: string;
-  /** The advertised name, or the board's model key: it chooses the table of settings. */
-  name?: string;
-  subType?: string;
-}
+import type { WizardGate } from "../motion/WizardGate";
+import type { BoardPeripheral, CharacteristicMap } from "./boardTypes";
 
 export interface ScanOptions {
   /** Only boards of these models count. */
   strictType?: boolean;
   productReferences?: string[];
 }
-
-/** By the four-digit code of the tables. */
-export type CharacteristicMap = Record<string, CharacteristicInfo>;
 
 export interface ConnectingInfos {
   board_id: string;
@@ -93,6 +83,8 @@ export interface BleWizard {
   /** The record that the wizard works on. */
   resumeItemId: RecordId | null;
   setResumeItemId(id: RecordId | null): void;
+  /** What the board moves. */
+  gate: Pick<WizardGate, keyof WizardGate>;
 }
 
 export const BleWizardContext = createContext<BleWizard | null>(null);

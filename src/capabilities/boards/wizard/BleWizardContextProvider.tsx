@@ -1,8 +1,8 @@
+import { useIsFocused } from "@react-navigation/native";
 import {
   type ReactNode,
   useCallback,
   useEffect,
-  useEffectEvent,
   useLayoutEffect,
   useMemo,
   useRef,
@@ -13,8 +13,8 @@ import { useTranslation } from "react-i18next";
 import { useStore } from "react-redux";
 import { bluetooth } from "@/platform/bluetooth";
 import type { AppStore } from "@/store/types";
-import { ModalContainer } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { useDialog } from "@/ui/modal/useDialog";
+import { appMotion } from "../motion/appMotion";
 import { enableBluetooth } from "./adapter";
 import { type BleWizard, BleWizardContext } from "./BleWizardContext";
 import { createBleWizard } from "./createBleWizard";
@@ -23,35 +23,32 @@ import { usePermissionStep } from "./usePermissionStep";
 /** Stands around the navigator of a wizard or of a board's settings, and lives as long: with it, the link ends. */
 export function BleWizardContextProvider({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   const store = useStore() as AppStore;
   const askPermissions = usePermissionStep();
 
-  const tellUnreachable = useRef(() => {});
-  tellUnreachable.current = () => {
-    modal.setContent(
-      <ModalContainer
-        title={t("bluetooth:DEVICE_NOT_FOUND_MODAL_TITLE")}
-        description={t("bluetooth:DEVICE_NOT_FOUND_MODAL_DESCRIPTION")}
-      />,
-      { type: "centered" },
-    );
-    modal.open();
-  };
+  const tellUnreachable = useRef<() => unknown>(() => {});
+  tellUnreachable.current = () =>
+    dialog.tell({
+      title: t("bluetooth:DEVICE_NOT_FOUND_MODAL_TITLE"),
+      body: t("bluetooth:DEVICE_NOT_FOUND_MODAL_DESCRIPTION"),
+    });
 
   const [wizard] = useState(() =>
-    createBleWizard({ central: bluetooth, store, onUnreachable: () => tellUnreachable.current() }),
+    createBleWizard({ motion: appMotion, store, onUnreachable: () => tellUnreachable.current() }),
   );
   const state = useSyncExternalStore(wizard.subscribe, wizard.getState);
 
   // Before the effects of the screens inside, which may search at once.
   useLayoutEffect(() => wizard.start(), [wizard]);
-  // A notification may lead away while a step still shows a card.
-  const closeCard = useEffectEvent(() => modal.close());
-  useEffect(() => () => closeCard(), []);
   useEffect(() => {
     askPermissions();
   }, [askPermissions]);
+  // A visitor or an alert may lead away for long: other phones can reach the board meanwhile.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) return () => void wizard.operations.disconnectDevice();
+  }, [isFocused, wizard]);
 
   // Like all operations it stays the same: screens that ask when they open would ask again with each change of state.
   const checkDeviceBlueTooth = useCallback(async () => {

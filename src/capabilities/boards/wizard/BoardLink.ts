@@ -1,16 +1,17 @@
 import { LOG } from "@/logger";
 import type { BluetoothCentral } from "@/platform/bluetooth/types";
 import { characteristicCode } from "../tables/devicesConfig";
-import type { BoardPeripheral, CharacteristicMap } from "./BleWizardContext";
 import {
   bleReadErrorText,
   byteToString,
+  MAX_WRITE_SIZE,
   notHereText,
   recomposeName,
   shortCode,
   stringToByte,
 } from "./boardText";
-import { pause, within } from "./timing";
+import type { BoardPeripheral, CharacteristicMap } from "./boardTypes";
+import { NoAnswer, pause, within } from "./timing";
 
 const log = LOG.extend("BLE");
 
@@ -22,7 +23,6 @@ const BEFORE_READING = 200;
 const CONNECTING_LIMIT = 20_000;
 /** The first answer of a new board waits for the user, who accepts the pairing. */
 const ANSWER_LIMIT = 30_000;
-const MAX_WRITE_SIZE = 185;
 
 interface Attempt {
   target: string;
@@ -50,7 +50,10 @@ export class BoardLink {
   model: string | undefined;
   isConnected = false;
   isAborted = false;
-  private identifier: string | undefined;
+  /** The phone's own identifier of the board, once it has been reached. */
+  identifier: string | undefined;
+  /** The board that the phone is connecting to. */
+  private pending: string | undefined;
   private characteristics: CharacteristicMap | undefined;
   private attempt: Attempt | undefined;
 
@@ -93,7 +96,7 @@ export class BoardLink {
     }
     const attempt: Attempt = { target: id, isSilent, result: Promise.resolve(false) };
     this.attempt = attempt;
-    attempt.result = this.reach(id).finally(() => {
+    attempt.result = this.reach(attempt).finally(() => {
       if (this.attempt === attempt) this.attempt = undefined;
     });
     const reached = await attempt.result;
@@ -101,30 +104,42 @@ export class BoardLink {
     return reached;
   }
 
+  /** Gives up a connection that is still being made, too. */
   async disconnect(): Promise<void> {
-    const { identifier } = this;
+    const identifier = this.pending ?? this.identifier;
     if (!identifier) return;
     this.lose();
+    // Whoever needs the board from now on reaches it anew.
+    this.attempt = undefined;
     await this.options.central.disconnect(identifier).catch((error) => log.debug("Not disconnected", error));
   }
 
-  private async reach(id: string): Promise<CharacteristicMap | false> {
+  private async reach(attempt: Attempt): Promise<CharacteristicMap | false> {
     const { central, identify } = this.options;
-    const isWanted = () => this.board?.id === id && !this.isAborted;
+    const { target } = attempt;
+    const isWanted = () => this.attempt === attempt && this.board?.id === target && !this.isAborted;
     try {
       const identifier = this.identifier ?? (this.board && (await identify(this.board)));
       if (!identifier || !isWanted()) return false;
       if (!(await central.isConnected(identifier))) {
         this.characteristics = undefined;
-        await within(CONNECTING_LIMIT, central.connect(identifier)).catch((error) =>
-          log.debug("No connection", error),
-        );
-        if (!(await central.isConnected(identifier))) await pause(AFTER_CONNECTING);
-        if (!(await central.isConnected(identifier))) return false;
+        this.pending = identifier;
+        await within(CONNECTING_LIMIT, central.connect(identifier))
+          .catch((error) => log.debug("No connection", error))
+          .finally(() => {
+            this.pending = undefined;
+          });
+        if (!(await central.isConnected(identifier)) && isWanted()) await pause(AFTER_CONNECTING);
+        if (!(await central.isConnected(identifier))) {
+          // The phone would go on trying.
+          if (isWanted()) await central.disconnect(identifier);
+          return false;
+        }
       }
       // The user left, or chose another board, while this one was being reached.
       if (!isWanted()) {
-        await central.disconnect(identifier);
+        if (this.attempt?.target !== target || this.board?.id !== target)
+          await central.disconnect(identifier);
         return false;
       }
       this.identifier = identifier;
@@ -187,22 +202,32 @@ export class BoardLink {
     }
   }
 
+  /** Where a setting lies on the connected board; nothing where the board doesn't have it. Rejects without a link. */
+  async locate(setting: string) {
+    if (!(await this.connect()) || !this.identifier) throw new Error(`${setting} not written: no connection`);
+    const found = this.find(setting);
+    return found && { ...found, board: this.identifier };
+  }
+
   /** `isTrigger`: what is written makes the board act, so it is written even where the board has that value. */
   async write(
     setting: string,
     value: string | number,
     isTrigger = false,
   ): Promise<true | string | undefined> {
-    if (!(await this.connect()) || !this.identifier) throw new Error(`${setting} not written: no connection`);
-    const found = this.find(setting);
+    const found = await this.locate(setting);
     if (!found?.properties.Write) return `${setting} is not writable`;
     if (!isTrigger && found.properties.Read && equals(await this.read(setting), value)) return true;
-    const { service, characteristic } = found;
+    const { board, service, characteristic } = found;
     const bytes = stringToByte(String(value));
-    await within(
-      ANSWER_LIMIT,
-      this.options.central.write(this.identifier, service, characteristic, bytes, MAX_WRITE_SIZE),
-    );
+    try {
+      const writing = this.options.central.write(board, service, characteristic, bytes, MAX_WRITE_SIZE);
+      await within(ANSWER_LIMIT, writing);
+    } catch (error) {
+      // What is still on its way must not take effect once the user has been told that it failed.
+      if (error instanceof NoAnswer) await this.disconnect();
+      throw error;
+    }
     return undefined;
   }
 }

@@ -5,6 +5,9 @@ export function recomposeName(name: string): string {
   return number === undefined ? stem : `${brand}-${number}`.toUpperCase();
 }
 
+/** Bytes that one write may carry. */
+export const MAX_WRITE_SIZE = 185;
+
 export const stringToByte = (text: string): number[] => [...new TextEncoder().encode(text)];
 export const byteToString = (bytes: number[]): string => new TextDecoder().decode(Uint8Array.from(bytes));
 

@@ -4,6 +4,7 @@ import { bluetooth } from "@/platform/bluetooth";
 import type { BluetoothCentral, Peripheral } from "@/platform/bluetooth/types";
 import { setPhoneOS } from "@/platform/phoneOS";
 import { eventually } from "../../../../simulator/testing/eventually";
+import { GateMotion } from "../motion/GateMotion";
 import { createBleWizard } from "./createBleWizard";
 
 jest.mock("@/platform/bluetooth", () => {
@@ -34,7 +35,7 @@ beforeEach(async () => {
   await cloud.reset();
   await Api.getObjects();
   onUnreachable.mockClear();
-  wizard = createBleWizard({ central: bluetooth, store: cloud.store, onUnreachable });
+  wizard = createBleWizard({ motion: new GateMotion(bluetooth), store: cloud.store, onUnreachable });
   end = wizard.start();
 });
 afterEach(() => end());
@@ -151,7 +152,7 @@ test("an iPhone, which hides addresses, still reaches the board that was asked f
       ),
   };
   setPhoneOS("ios");
-  const onIphone = createBleWizard({ central, store: cloud.store, onUnreachable });
+  const onIphone = createBleWizard({ motion: new GateMotion(central), store: cloud.store, onUnreachable });
   const side = { id: "C4:5B:BE:30:02:E2", name: "QVN-4381XX" };
   try {
     expect(await onIphone.operations.initBle(side)).toBe("QVN-438103");

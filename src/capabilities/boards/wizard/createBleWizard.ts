@@ -1,16 +1,19 @@
 import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
-import type { BluetoothCentral, BluetoothEvents } from "@/platform/bluetooth/types";
+import type { BluetoothEvents } from "@/platform/bluetooth/types";
 import { phoneOS } from "@/platform/phoneOS";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
 import { type CreationProgress, createOnServer } from "../creation/createOnServer";
+import type { GateMotion } from "../motion/GateMotion";
+import { WizardGate } from "../motion/WizardGate";
 import { disableWifi, getNetworks } from "../wifi/boardNetworks";
-import type { BleWizard, BoardPeripheral, ConnectingInfos } from "./BleWizardContext";
+import type { BleWizard, ConnectingInfos } from "./BleWizardContext";
 import { BoardLink } from "./BoardLink";
 import { BoardSearch, type PairedDevice } from "./BoardSearch";
 import { boardAddressOf } from "./boardAddress";
 import { isReadable, recomposeName } from "./boardText";
+import type { BoardPeripheral } from "./boardTypes";
 import { identifierOnIos, readAddress } from "./iosIdentity";
 
 /** What screens draw from; the rest of the context are operations, which stay the same. */
@@ -32,7 +35,7 @@ type WizardState = Pick<
 type Operations = Omit<BleWizard, keyof WizardState | "checkDeviceBlueTooth" | "enabledDeviceBluetooth">;
 
 interface Surroundings {
-  central: BluetoothCentral;
+  motion: GateMotion;
   store: AppStore;
   /** A board that was wanted can't be reached. */
   onUnreachable(): void;
@@ -53,7 +56,8 @@ const firstState: WizardState = {
 };
 
 /** One search, one link and one memory for all screens of a wizard. */
-export function createBleWizard({ central, store, onUnreachable }: Surroundings) {
+export function createBleWizard({ motion, store, onUnreachable }: Surroundings) {
+  const { central } = motion;
   let state = firstState;
   const observers = new Set<() => void>();
   const creations = new Map<string, CreationProgress>();
@@ -70,6 +74,8 @@ export function createBleWizard({ central, store, onUnreachable }: Surroundings)
     onConnected: (isConnected) => change({ isConnected, deviceModel: link.model }),
     onUnreachable,
   });
+
+  const gate = new WizardGate(link, motion);
 
   const search = new BoardSearch({
     central,
@@ -200,6 +206,7 @@ export function createBleWizard({ central, store, onUnreachable }: Surroundings)
     setCurrentPeripheral,
     setGivenName: (givenName) => change({ givenName }),
     setResumeItemId: (resumeItemId) => change({ resumeItemId }),
+    gate,
   };
 
   return {
@@ -214,6 +221,7 @@ export function createBleWizard({ central, store, onUnreachable }: Surroundings)
       addListener((peripheral) => search.handleDiscovered(peripheral), "discovered");
       addListener(({ peripheral }) => link.handleDisconnected(peripheral), "disconnected");
       return () => {
+        gate.stop();
         operations.setIsAborted(true);
         for (const end of subscriptions) end();
         subscriptions.clear();

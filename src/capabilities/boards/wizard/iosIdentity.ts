@@ -1,8 +1,8 @@
 import type { BluetoothCentral, Peripheral } from "@/platform/bluetooth/types";
 import { storage } from "@/platform/storage";
-import type { BoardPeripheral } from "./BleWizardContext";
 import { BoardLink } from "./BoardLink";
 import { isReadable, recomposeName } from "./boardText";
+import type { BoardPeripheral } from "./boardTypes";
 import { pause, within } from "./timing";
 
 /** iOS hides a board's address behind an identifier of its own, which is kept under the address. */

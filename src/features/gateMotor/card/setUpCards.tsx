@@ -45,9 +45,9 @@ export function WifiNotSetCard({ itemId, uObject }: WidgetProps) {
   );
 }
 
-export function RanTooLongCard({ uObject }: WidgetProps) {
+export function RanTooLongCard({ itemId, uObject }: WidgetProps) {
   const { t, red, navigation } = useCard();
-  const goMoreDetails = () => navigation.navigate("ProductDetails", errorPageParams);
+  const goMoreDetails = () => navigation.navigate("ProductDetails", errorPageParams(itemId));
   // The board raises its flag again when the fault is still there.
   const dismiss = () => uObject.updateStatus("notoConnect", "");
   return (

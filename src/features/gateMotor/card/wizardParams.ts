@@ -44,8 +44,8 @@ export function autoLearnParams({ itemId, record, statuses = {} }: GateRecord) {
   };
 }
 
-export const errorPageParams = {
+export const errorPageParams = (itemId: RecordId) => ({
   screen: "MotorError",
   typeName: "BorvaneError",
-  params: { errorId: 23 },
-};
+  params: { errorId: 23, itemId },
+});

@@ -9,6 +9,8 @@ jest.mock("@react-navigation/native", () => ({
   useRoute: jest.fn(),
 }));
 
+jest.mock("@/store/hooks", () => ({ useAppSelector: () => undefined }));
+
 const SOLVED = "The problem is solved";
 
 test.each([

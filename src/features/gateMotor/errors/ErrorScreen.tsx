@@ -4,7 +4,10 @@ import { StyleSheet, View } from "react-native";
 import { motorErrorMessageKey } from "@/i18n/motor";
 import { Illustration } from "@/icons";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
 import { Button, H1, H2, P, ScreenContainer } from "@/ui";
+import { boardModelOf, isSliding } from "../settings/motorConfig";
 import { AdviceBox } from "./AdviceBox";
 
 /** Faults of the auto-learn, which reading about them doesn't solve. */
@@ -16,6 +19,8 @@ export function ErrorScreen() {
   const { goBack } = useNavigation<Navigation>();
   const { params } = useRoute<RouteOf<"MotorError">>();
   const code = params?.params?.errorId;
+  const { statusDictionary: statuses } =
+    useAppSelector((state) => getObjectById(state, params?.params?.itemId)) ?? {};
   const { message, advice } = motorErrorMessageKey(code ?? "UNKNOWN");
   // Some faults have nothing to advise.
   const adviceText = t(advice, { defaultValue: "" });
@@ -23,7 +28,7 @@ export function ErrorScreen() {
   return (
     <ScreenContainer lightStyle headerTitle={t("motor:ERROR_DETAILS_HEADER_TITLE")}>
       <View style={styles.picture}>
-        <Illustration name="autoLearnError" />
+        <Illustration name={isSliding(boardModelOf(statuses)) ? "autoLearnErrorSliding" : "autoLearnError"} />
       </View>
       <View style={styles.texts}>
         <H1 centered>{t("motor:ERROR_DETAILS_TITLE")}</H1>

@@ -1,7 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useState } from "react";
-import { BleWizardContextProvider, useNamingTexts } from "@/capabilities/boards/pages";
-import { useScreenAwake } from "@/platform/screenAwake";
+import { BleWizardContextProvider, useNamingTexts, WizardScreenAwake } from "@/capabilities/boards/pages";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { type Routes, routeEntries } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
@@ -28,11 +27,11 @@ function useAfterSalesWay(): boolean {
 
 /** Installs a gate motor: from the unpacked kit to a gate that has a name and its place in the home. */
 export function AddMotorStack() {
-  useScreenAwake();
   const isAfterSales = useAfterSalesWay();
   const giveNameDatas = useNamingTexts("motor");
   return (
     <BleWizardContextProvider>
+      <WizardScreenAwake />
       <Stack.Navigator
         screenOptions={stackOptions}
         screenLayout={screenLayout}

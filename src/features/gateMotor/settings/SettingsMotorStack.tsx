@@ -1,8 +1,11 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { ANY_GATE_KIT } from "@/capabilities/boards";
-import { BleWizardContextProvider, WifiSetupPageScreen } from "@/capabilities/boards/pages";
+import {
+  BleWizardContextProvider,
+  WifiSetupPageScreen,
+  WizardScreenAwake,
+} from "@/capabilities/boards/pages";
 import type { SettingsProps } from "@/device/contract";
-import { useScreenAwake } from "@/platform/screenAwake";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
@@ -21,11 +24,10 @@ const Stack = createStackNavigator<Routes>();
 
 /** The settings of an installed gate motor. One link to its board serves them all, and ends with them. */
 export function SettingsMotorStack(gate: SettingsProps) {
-  // A gate learns for a minute, with the user's eyes on it.
-  useScreenAwake();
   const board = { ...gate, deviceRef: ANY_GATE_KIT };
   return (
     <BleWizardContextProvider>
+      <WizardScreenAwake />
       <Stack.Navigator
         screenOptions={stackOptions}
         screenLayout={screenLayout}

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type BleWizard, BleWizardContext } from "@/capabilities/boards/pages";
+import { type BleWizard, BleWizardContext, isLearning } from "@/capabilities/boards/pages";
 
 /** A board in reach whose settings are these texts; `log` holds what was written, as "SETTING=value". */
 export function fakeBoard(values: Record<string, string>, more: Partial<BleWizard> = {}) {
@@ -9,7 +9,7 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
     log,
     isInReach: true,
   };
-  const wizard = {
+  const wizard: BleWizard = {
     isConnected: true,
     resumeItemId: null,
     async connectDevice() {
@@ -23,6 +23,21 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
       if (!isTrigger && values[setting] === value) return true;
       log.push(`${setting}=${value}`);
       if (!isTrigger) values[setting] = value;
+    },
+    gate: {
+      async move(movement: string, value: string, isWanted: () => boolean) {
+        if (!isWanted()) return false;
+        await wizard.write(movement, value, true);
+        return true;
+      },
+      async stop() {
+        log.push("stop");
+        return true;
+      },
+      findLearning: async () => isLearning(await wizard.read("BOARD_STATUS")),
+      rest() {},
+      getState: () => "obeying",
+      subscribe: () => () => undefined,
     },
     async refreshBoardModel() {},
     setCurrentPeripheral() {},

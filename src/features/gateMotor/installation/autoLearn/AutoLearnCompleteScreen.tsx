@@ -15,11 +15,12 @@ export function AutoLearnCompleteScreen() {
   const { next = "AddMotorSettingsHome", createdId, itemId } = params;
   const gate = useObject(createdId ?? itemId ?? -1);
 
-  const onPressOk = async () => {
+  const onPressOk = () => {
     // Whoever comes back here starts with the warning again.
     navigation.navigate("MotorAutoLearnStart");
     if (gate.statuses?.[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING) {
-      await keepOnboardingStatus(gate, onboardingStatuses.AUTO_LEARNED);
+      // The way on doesn't wait for the server.
+      keepOnboardingStatus(gate, onboardingStatuses.AUTO_LEARNED);
     }
     if (next === "Accueil" || next === "productsScreen") leaveWizard();
     else goTo(next);

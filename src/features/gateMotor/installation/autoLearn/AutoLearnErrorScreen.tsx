@@ -20,7 +20,7 @@ export function AutoLearnErrorScreen() {
   return (
     <WizardPage title={t("motor:AUTOLEARN_WARNING_HEARDER")} goBack={navigation.goBack}>
       <GuidePage
-        picture="autoLearnError"
+        picture={isSliding ? "autoLearnErrorSliding" : "autoLearnError"}
         title={t("motor:AUTOLEARN_ERROR")}
         buttons={<Button title={t("motor:AUTOLEARN_REDO_BUTTON")} onPress={navigation.goBack} />}
       >

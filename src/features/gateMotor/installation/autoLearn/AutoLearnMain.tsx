@@ -2,11 +2,11 @@ import { StackActions } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet } from "react-native";
-import { BoardSilent, useBleWizard } from "@/capabilities/boards/pages";
+import { BoardSilent, GateTroublePage, useBleWizard, useGateState } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
-import { Button, GuidePage, H1, P, useSingleTap, WizardPage } from "@/ui";
+import { Button, GuidePage, H1, P, useSingleTap, Waiting, WizardPage } from "@/ui";
 import { AutoLearnAnimation } from "./AutoLearnAnimation";
 import { type LearningFailure, useAutoLearn } from "./useAutoLearn";
 
@@ -24,6 +24,7 @@ export function AutoLearnMain() {
   const [isSingle, setSingle] = useState<boolean>();
   const [taps, setTaps] = useState(0);
   const once = useSingleTap();
+  const gateState = useGateState();
 
   const complete = () => navigation.navigate("MotorAutoLearnComplete", { ...params, createdId });
   const run = useAutoLearn({
@@ -41,7 +42,7 @@ export function AutoLearnMain() {
   }, [read, stopScanMe]);
 
   const onSkipAutoLearn = () => {
-    run.endWatch();
+    run.stop();
     complete();
   };
   /** The warning before it has been read: back leads out of the whole run. */
@@ -63,33 +64,38 @@ export function AutoLearnMain() {
       )}
     </Pressable>
   );
+  const buttons = {
+    looking: () => <Waiting />,
+    idle: () => <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} onPress={once(run.start)} />,
+    starting: () => <Button altStyle title={t("AUTOLEARN_STOP_BUTTON")} onPress={once(run.stop)} />,
+    running: () => <Button altStyle title={t("AUTOLEARN_STOP_BUTTON")} onPress={once(run.stop)} />,
+  };
+  const content = () => {
+    if (gateState !== "obeying") return <GateTroublePage trouble={gateState} orders={run} />;
+    if (run.isSilent) return <BoardSilent isLost={run.stage === "running"} onRetry={run.reconnect} />;
+    return (
+      <GuidePage
+        picture={scene}
+        buttons={
+          <>
+            {buttons[run.stage]()}
+            {taps >= TAPS_TO_SKIP && (
+              <Button altStyle title={t("DEV SKIP AUTOLEARNING")} onPress={onSkipAutoLearn} />
+            )}
+          </>
+        }
+      >
+        <P centered color={theme.neutral_dark} aria-live="polite">
+          {step}
+        </P>
+        <H1>{t("AUTOLEARN_MAIN_TITLE")}</H1>
+        <P>{t("AUTOLEARN_MAIN_DESCRIPTION")}</P>
+      </GuidePage>
+    );
+  };
   return (
     <WizardPage title={t("AUTOLEARN_MAIN_HEARDER")} goBack={leave}>
-      {run.isSilent ? (
-        <BoardSilent isLost={run.isRunning} onRetry={run.reconnect} />
-      ) : (
-        <GuidePage
-          picture={scene}
-          buttons={
-            <>
-              {run.isRunning ? (
-                <Button altStyle title={t("AUTOLEARN_STOP_BUTTON")} onPress={once(run.stop)} />
-              ) : (
-                <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} onPress={once(run.start)} />
-              )}
-              {taps >= TAPS_TO_SKIP && (
-                <Button altStyle title={t("DEV SKIP AUTOLEARNING")} onPress={onSkipAutoLearn} />
-              )}
-            </>
-          }
-        >
-          <P centered color={theme.neutral_dark} aria-live="polite">
-            {step}
-          </P>
-          <H1>{t("AUTOLEARN_MAIN_TITLE")}</H1>
-          <P>{t("AUTOLEARN_MAIN_DESCRIPTION")}</P>
-        </GuidePage>
-      )}
+      {content()}
     </WizardPage>
   );
 }

@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { useIsSliding } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
 
@@ -6,10 +7,11 @@ import { Button, GuidePage, WizardPage } from "@/ui";
 export function AutoLearnWarningScreen() {
   const { t } = useTranslation("motor");
   const { navigation, params } = useStep();
+  const isSliding = useIsSliding();
   return (
     <WizardPage title={t("AUTOLEARN_WARNING_HEARDER")} goBack={navigation.goBack}>
       <GuidePage
-        picture="autoLearn"
+        picture={isSliding ? "autoLearnSliding" : "autoLearn"}
         title={t("AUTOLEARN_WARNING_TITLE")}
         body={t("AUTOLEARN_WARNING_DESCRIPTION")}
         buttons={

@@ -1,31 +1,43 @@
 import { act, renderHook } from "@testing-library/react-native";
+import { faultOf } from "@/capabilities/boards/pages";
 import { fakeBoard } from "../../testing/fakeBoard";
-import { faultOf } from "./learningReport";
 import { useAutoLearn } from "./useAutoLearn";
+
+let mockIsFocused = true;
+jest.mock("@react-navigation/native", () => ({ useIsFocused: () => mockIsFocused }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-async function startRun() {
-  const board = fakeBoard({ BOARD_STATUS: "on", BOARD_ERROR: "0", HISTORY_ERRORS: "[]", GATE_TYPE: "0" });
+async function openPage(status = "on") {
+  const board = fakeBoard({ BOARD_STATUS: status, BOARD_ERROR: "0", HISTORY_ERRORS: "[]", GATE_TYPE: "0" });
   const ends = { onLearnt: jest.fn(), onFailed: jest.fn() };
-  const { result, unmount } = await renderHook(() => useAutoLearn({ statuses: {}, ...ends }), {
+  const { result, unmount, rerender } = await renderHook(() => useAutoLearn({ statuses: {}, ...ends }), {
     wrapper: board.wrapper,
   });
-  await act(() => result.current.start());
   const report = (status: string) =>
     act(async () => {
       board.values.BOARD_STATUS = status;
       await jest.advanceTimersByTimeAsync(1000);
     });
-  return { board, ends, result, report, unmount };
+  const look = async (isLooking: boolean) => {
+    mockIsFocused = isLooking;
+    await rerender(undefined);
+  };
+  return { board, ends, result, report, unmount, look };
+}
+
+async function startRun() {
+  const page = await openPage();
+  await act(() => page.result.current.start());
+  return page;
 }
 
 test("a run is followed by the board's status until it ends, once", async () => {
   const { board, ends, result, report } = await startRun();
   expect(board.log).toEqual(["AUTO_LEARNING=1"]);
   await report("autolearn_2/4");
-  expect(result.current).toMatchObject({ phase: "2", motorCount: 2, isRunning: true });
+  expect(result.current).toMatchObject({ phase: "2", motorCount: 2, stage: "running" });
   await report("autolearn_ok");
   await report("autolearn_ok");
   expect(ends.onLearnt).toHaveBeenCalledTimes(1);
@@ -41,7 +53,7 @@ test("a failure tells its cause and its phase, and the next run can start", asyn
   });
   await report("autolearn_failed");
   expect(ends.onFailed).toHaveBeenCalledWith({ errorId: 25, isSliding: true, alPhase: "2" });
-  expect(result.current).toMatchObject({ phase: "0", isRunning: false });
+  expect(result.current).toMatchObject({ phase: "0", stage: "idle" });
 });
 
 test("the board learns on while the phone has lost it, and is found again", async () => {
@@ -49,7 +61,7 @@ test("the board learns on while the phone has lost it, and is found again", asyn
   await report("autolearn_1/4");
   board.setInReach(false);
   for (let polls = 0; polls < 4; polls += 1) await report("autolearn_2/4");
-  expect(result.current).toMatchObject({ phase: "1", isSilent: true, isRunning: true });
+  expect(result.current).toMatchObject({ phase: "1", isSilent: true, stage: "running" });
   board.setInReach(true);
   await act(() => result.current.reconnect());
   await report("autolearn_3/4");
@@ -66,11 +78,32 @@ test("an end that the phone missed is read from the board's fault", async () => 
   expect(ends.onFailed).toHaveBeenCalledWith({ errorId: "70", isSliding: false, alPhase: "3" });
 });
 
-test("whoever has left hears nothing more", async () => {
-  const { ends, report, unmount } = await startRun();
+test("whoever leaves for good stops the run, and hears nothing more of it", async () => {
+  const { board, ends, report, unmount } = await startRun();
   await unmount();
   await report("autolearn_ok");
   expect(ends.onLearnt).not.toHaveBeenCalled();
+  expect(board.log).toEqual(["AUTO_LEARNING=1", "stop"]);
+});
+
+test("a visitor at the door doesn't end the run, and its end isn't missed", async () => {
+  const { board, ends, report, look } = await startRun();
+  await report("autolearn_1/4");
+  await look(false);
+  await report("autolearn_ok");
+  expect(ends.onLearnt).not.toHaveBeenCalled();
+  await look(true);
+  for (let polls = 0; polls < 4; polls += 1) await report("on");
+  expect(ends.onLearnt).toHaveBeenCalledTimes(1);
+  expect(board.log).toEqual(["AUTO_LEARNING=1"]);
+});
+
+test("a run that somebody else has started is watched, and can be stopped", async () => {
+  const { board, result, report } = await openPage("autolearn_1/4");
+  await report("autolearn_2/4");
+  expect(result.current).toMatchObject({ stage: "running", phase: "2" });
+  await act(() => result.current.stop());
+  expect(board.log).toEqual(["stop"]);
 });
 
 test("a run that is stopped while the board is still being reached doesn't begin", async () => {
@@ -82,8 +115,8 @@ test("a run that is stopped while the board is still being reached doesn't begin
     await result.current.stop();
     await started;
   });
-  expect(board.log).toEqual([]);
-  expect(result.current.isRunning).toBe(false);
+  expect(board.log).not.toContain("AUTO_LEARNING=1");
+  expect(result.current.stage).toBe("idle");
 });
 
 test.each([

@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useIsFocused } from "@react-navigation/native";
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { ANY_GATE_KIT } from "@/capabilities/boards";
-import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
+import { faultOf, isReadable, readStatus, useBleWizard } from "@/capabilities/boards/pages";
+import { appState } from "@/platform/appState";
 import type { StatusDictionary } from "@/records/types";
-import { faultOf, readStatus } from "./learningReport";
 
 const POLL = 1000;
 /** Polls without an answer after which the board counts as lost, or that tell of no run after which it has ended. */
@@ -17,9 +18,11 @@ export interface LearningFailure {
 
 interface Watch {
   timer?: ReturnType<typeof setInterval>;
-  /** The board has been told to learn. */
-  hasBegun?: boolean;
 }
+
+type Stage =
+  /** The board is asked whether it learns already. */
+  "looking" | "idle" | "starting" | "running";
 
 interface AutoLearnOptions {
   statuses: StatusDictionary | undefined;
@@ -28,16 +31,18 @@ interface AutoLearnOptions {
 }
 
 /**
- * Has the board learn its gate, and watches it by its status until it reports an end. The board works on alone: a
- * lost link ends nothing, and whoever connects again sees how far it has come.
+ * Has the board learn its gate, and watches it by its status until it reports an end. The board works on alone: neither
+ * a lost link nor a ring ends its run, and whoever comes back, or comes upon it, sees how far it has come. Whoever
+ * leaves the page for good stops it.
  */
 export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions) {
-  const { read, write, connectDevice, setCurrentPeripheral } = useBleWizard();
-  const [isRunning, setRunning] = useState(false);
+  const { read, gate, connectDevice, setCurrentPeripheral } = useBleWizard();
+  const isFocused = useIsFocused();
+  const [stage, setStage] = useState<Stage>("looking");
   const [isSilent, setSilent] = useState(false);
   const [phase, setPhase] = useState("0");
   const [motorCount, setMotorCount] = useState(1);
-  /** Stands for one watch: what still comes in after its end is not heard. */
+  /** Stands for one attempt or one watch: what still comes in after its end is not heard. */
   const watch = useRef<Watch>(undefined);
   const latest = useRef({ phase, onLearnt, onFailed });
   latest.current = { phase, onLearnt, onFailed };
@@ -46,26 +51,25 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     clearInterval(watch.current?.timer);
     watch.current = undefined;
   }, []);
-  useEffect(() => endWatch, [endWatch]);
 
   const tellFailure = async () => {
-    const telling: Watch = { hasBegun: true };
+    const telling: Watch = {};
     watch.current = telling;
     const alPhase = latest.current.phase;
     const errorId = faultOf(await read("BOARD_ERROR"), await read("HISTORY_ERRORS"));
     const isSliding = Number(await read("GATE_TYPE")) === 2;
     if (watch.current !== telling) return;
     endWatch();
-    setRunning(false);
+    setStage("idle");
     setPhase("0");
     latest.current.onFailed({ errorId, isSliding, alPhase });
   };
 
-  const startWatch = () => {
+  const startWatch = (hasBeenSeen = false) => {
     endWatch();
-    const current: Watch = { hasBegun: true };
+    const current: Watch = {};
     let unanswered = 0;
-    let hasReported = false;
+    let hasReported = hasBeenSeen;
     let idle = 0;
     const check = async () => {
       // Without connecting: a board out of reach would be searched for again with each poll.
@@ -81,59 +85,101 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       if (typeof report === "object") setPhase(report.phase);
       if (typeof report !== "string" || watch.current !== current) return;
       endWatch();
-      if (report === "learnt") latest.current.onLearnt();
-      else await tellFailure();
+      gate.rest();
+      if (report === "failed") return tellFailure();
+      setStage("looking");
+      latest.current.onLearnt();
     };
     current.timer = setInterval(check, POLL);
     watch.current = current;
+    setStage("running");
+  };
+
+  const reach = async () => {
+    const address = statuses?.bluetooth_mac;
+    if (address) setCurrentPeripheral({ id: String(address), name: ANY_GATE_KIT });
+    if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
+  };
+
+  /** Finds the run under way, whoever started it. Without one, the page offers to start it. */
+  const look = async () => {
+    const isKnown = stage === "running";
+    const attempt: Watch = {};
+    endWatch();
+    watch.current = attempt;
+    if (!isKnown) setStage("looking");
+    setSilent(false);
+    try {
+      await reach();
+      const isFound = await gate.findLearning();
+      if (watch.current !== attempt) return;
+      if (isFound || isKnown) startWatch(isKnown);
+      else setStage("idle");
+    } catch {
+      if (watch.current === attempt) setSilent(true);
+    }
   };
 
   const start = async () => {
     const attempt: Watch = {};
     watch.current = attempt;
     const isWanted = () => watch.current === attempt;
-    setRunning(true);
+    setStage("starting");
     setSilent(false);
-    const address = statuses?.bluetooth_mac;
-    if (address) setCurrentPeripheral({ id: String(address), name: ANY_GATE_KIT });
     try {
-      if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
-      await read("BOARD_MODEL");
-      await read("BOARD_STATUS");
+      await reach();
       if ((await read("GATE_TYPE")) === "0") setMotorCount(2);
-      if (!isWanted()) return;
-      attempt.hasBegun = true;
-      await write("AUTO_LEARNING", "1", true);
-      if (isWanted()) startWatch();
+      if ((await gate.move("AUTO_LEARNING", "1", isWanted)) && isWanted()) startWatch();
     } catch {
       if (!isWanted()) return;
-      setRunning(false);
+      setStage("looking");
       setSilent(true);
     }
   };
 
   /** A run that the board was told of ends when the board says so. */
   const stop = async () => {
-    if (watch.current?.hasBegun) {
-      await write("STOP", "1", true).catch(() => setSilent(true));
-      return;
+    if (!watch.current?.timer) {
+      endWatch();
+      setStage("idle");
     }
-    endWatch();
-    setRunning(false);
+    await gate.stop();
+    // It may have taken a new link.
+    await connectDevice(undefined, true);
   };
 
+  const comeBack = useEffectEvent(() => {
+    look();
+  });
+  const goAway = useEffectEvent(() => {
+    endWatch();
+    if (stage === "starting") setStage("looking");
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    comeBack();
+    const stopListening = appState.subscribe((state) => state === "active" && comeBack());
+    return () => {
+      stopListening();
+      goAway();
+    };
+  }, [isFocused]);
+  useEffect(
+    () => () => {
+      endWatch();
+      gate.stop();
+    },
+    [endWatch, gate],
+  );
+
   return {
-    isRunning,
+    stage,
     isSilent,
     phase,
     motorCount,
     start,
     stop,
-    endWatch,
-    /** Goes on with the run under way, or starts the one that could not be started. */
-    reconnect: async () => {
-      if (!isRunning) return start();
-      if (await connectDevice(undefined, true)) setSilent(false);
-    },
+    /** Makes the link again, and moves nothing. */
+    reconnect: look,
   };
 }

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { BoardSilent, useBleWizard } from "@/capabilities/boards/pages";
+import { BoardSilent, GateTroublePage, useIsSliding } from "@/capabilities/boards/pages";
 import { Illustration, pictograms } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
@@ -24,9 +24,8 @@ function OpenGate({ isSliding }: { isSliding: boolean }) {
 /** Checks the wiring: the board opens each leaf, and the user says whether it did. */
 export function MotorTestScreen() {
   const { t } = useTranslation("motor");
-  const { deviceBluetoothName } = useBleWizard();
   const { navigation, params, goTo } = useStep<"AddMotorTest">();
-  const isSliding = deviceBluetoothName === "QVN-438102";
+  const isSliding = useIsSliding();
   const test = useMotorTest(isSliding);
   const { rewind } = test;
   const once = useSingleTap();
@@ -42,6 +41,7 @@ export function MotorTestScreen() {
     <TestMotorPage
       motorId={motorId}
       isSliding={isSliding}
+      onOrder={once(() => test.test(motorId))}
       step={test.tests[motorId].step}
       onOpened={once(() => test.confirm(motorId))}
       onNotOpened={once(() => test.refuse(motorId))}
@@ -57,7 +57,11 @@ export function MotorTestScreen() {
         body={t("TEST_DESCRIPTION")}
         buttons={
           <>
-            <Button title={t("TEST_BUTTON_TEST")} disabled={!test.isBlePaired} onPress={once(test.start)} />
+            <Button
+              title={t("TEST_BUTTON_TEST")}
+              disabled={!test.isBlePaired}
+              onPress={once(() => test.test("M1"))}
+            />
             <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={goParameters} />
           </>
         }
@@ -74,13 +78,15 @@ export function MotorTestScreen() {
       />
     ),
   };
+  const content = () => {
+    const { trouble } = test.orders;
+    if (trouble) return <GateTroublePage trouble={trouble} orders={test.orders} />;
+    if (!test.isSilent) return pages[test.page]();
+    return <BoardSilent onRetry={test.retry} onSkip={test.page === "intro" ? goParameters : undefined} />;
+  };
   return (
     <WizardPage title={t("TEST_HEADER_TITLE")} closeAction={close}>
-      {test.isSilent ? (
-        <BoardSilent onRetry={test.retry} onSkip={test.page === "intro" ? goParameters : undefined} />
-      ) : (
-        pages[test.page]()
-      )}
+      {content()}
     </WizardPage>
   );
 }

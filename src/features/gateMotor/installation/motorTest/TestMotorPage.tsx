@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import type { IllustrationName } from "@/icons";
-import { Button, GuidePage, ModalContainer } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { Button, GuidePage, Waiting } from "@/ui";
+import { useDialog } from "@/ui/modal/useDialog";
 import { RobotSettingsAnimation } from "@/ui/wizard/RobotSettingsAnimation";
 import type { MotorId, TestStep } from "./useMotorTest";
 
@@ -9,6 +9,7 @@ interface TestMotorPageProps {
   motorId: MotorId;
   step: TestStep;
   isSliding: boolean;
+  onOrder: () => void;
   onOpened: () => void;
   onNotOpened: () => void;
   onSingleLeaf: () => void;
@@ -22,29 +23,17 @@ function illustrationOf(motorId: MotorId, isSliding: boolean): IllustrationName 
 
 /** Asks what the user sees, while the board opens one leaf. */
 export function TestMotorPage(props: TestMotorPageProps) {
-  const { motorId, step, isSliding, onOpened, onNotOpened, onSingleLeaf, onStartOver } = props;
+  const { motorId, step, isSliding, onOrder, onOpened, onNotOpened, onSingleLeaf, onStartOver } = props;
   const { t } = useTranslation("motor");
-  const modal = useGlobalModal();
+  const dialog = useDialog();
 
-  const warnSingleGate = () => {
-    modal.setContent(
-      <ModalContainer
-        title={t("GATE_HAS_ONE_MOTOR_POPUP_TITLE")}
-        description={t("GATE_HAS_ONE_MOTOR_POPUP_BODY")}
-        buttons={[
-          {
-            label: t("GATE_HAS_ONE_MOTOR_POPUP_BUTTON"),
-            callback: () => {
-              modal.close();
-              onSingleLeaf();
-            },
-          },
-          { label: t("translation:CANCEL"), altStyle: true, noBorder: true, callback: modal.close },
-        ]}
-      />,
-      { type: "centered" },
-    );
-    modal.open();
+  const warnSingleGate = async () => {
+    const isSingle = await dialog.ask({
+      title: t("GATE_HAS_ONE_MOTOR_POPUP_TITLE"),
+      body: t("GATE_HAS_ONE_MOTOR_POPUP_BODY"),
+      yes: t("GATE_HAS_ONE_MOTOR_POPUP_BUTTON"),
+    });
+    if (isSingle) onSingleLeaf();
   };
 
   if (step === "autoFix")
@@ -55,10 +44,22 @@ export function TestMotorPage(props: TestMotorPageProps) {
         body={t("TEST_AUTO_FIX_DESCRIPTION")}
       />
     );
+  const picture = illustrationOf(motorId, isSliding);
+  if (step === "ready" || step === "waiting")
+    return (
+      <GuidePage
+        picture={picture}
+        title={t("TEST_TITLE")}
+        body={t("TEST_DESCRIPTION")}
+        buttons={
+          step === "waiting" ? <Waiting /> : <Button title={t("TEST_BUTTON_TEST")} onPress={onOrder} />
+        }
+      />
+    );
   if (step === "error")
     return (
       <GuidePage
-        picture="autoLearnError"
+        picture={isSliding ? "autoLearnErrorSliding" : "autoLearnError"}
         title={t("TEST_ERROR_TITLE")}
         body={t("TEST_ERROR_DESCRIPTION")}
         buttons={<Button title={t("TEST_TRY_AGAIN")} onPress={onStartOver} />}
@@ -68,7 +69,7 @@ export function TestMotorPage(props: TestMotorPageProps) {
   const text = `TEST_${motorId}${isSliding ? "_QVN-438102" : ""}${step === "again" ? "_AGAIN" : ""}`;
   return (
     <GuidePage
-      picture={illustrationOf(motorId, isSliding)}
+      picture={picture}
       title={t(`${text}_TITLE`)}
       body={t(`${text}_DESCRIPTION`)}
       buttons={

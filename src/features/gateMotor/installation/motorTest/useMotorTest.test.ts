@@ -2,6 +2,13 @@ import { act, renderHook } from "@testing-library/react-native";
 import { fakeBoard } from "../../testing/fakeBoard";
 import { useMotorTest } from "./useMotorTest";
 
+let mockIsFocused = true;
+jest.mock("@react-navigation/native", () => ({ useIsFocused: () => mockIsFocused }));
+jest.mock("@/platform/appState", () => ({
+  appState: { current: () => "active", subscribe: () => () => undefined },
+}));
+jest.mock("@/store/hooks", () => ({ useAppSelector: () => false }));
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -16,11 +23,15 @@ const oneLeaf: Answer = (test) => test.confirmSingleLeaf();
 
 async function openTest(isSliding = false, flips = {}) {
   const board = fakeBoard({ BOARD_STATUS: "on", GATE_TYPE: "2", ...flips });
-  const { result } = await renderHook(() => useMotorTest(isSliding), { wrapper: board.wrapper });
+  const { result, rerender } = await renderHook(() => useMotorTest(isSliding), { wrapper: board.wrapper });
   const answer = (choice: Answer) => act(async () => void choice(result.current));
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-  await answer((test) => test.start());
-  return { board, result, answer, pass };
+  await answer((test) => test.test("M1"));
+  const leave = async (isLeft: boolean) => {
+    mockIsFocused = !isLeft;
+    await rerender(undefined);
+  };
+  return { board, result, answer, pass, leave };
 }
 
 test.each([
@@ -61,16 +72,38 @@ test("a motor is turned round once, is given time for it, and then counts as bro
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "MOTOR_1_FLIP=1", "MOTOR_1_DRIVE=open"]);
 });
 
-test("a link that is lost while a motor is turned round does not turn it back", async () => {
+test("a link that is lost while a motor is turned round neither turns it back nor moves it", async () => {
   const { board, result, answer, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
-  await answer(stuck1);
   board.setInReach(false);
-  await pass(2000);
+  await answer(stuck1);
   expect(result.current.isSilent).toBe(true);
 
   board.setInReach(true);
   await answer((test) => test.retry());
   await pass(2000);
-  expect(result.current).toMatchObject({ isSilent: false, tests: { M1: { step: "again" } } });
-  expect(board.values.MOTOR_1_FLIP).toBe("1");
+  expect(result.current).toMatchObject({ isSilent: false, tests: { M1: { step: "ready" } } });
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "MOTOR_1_FLIP=1"]);
+  await answer((test) => test.test("M1"));
+  expect(result.current.tests.M1.step).toBe("again");
+});
+
+test("nobody is asked about an order that the board didn't take", async () => {
+  const { board, result, answer } = await openTest();
+  board.setInReach(false);
+  await answer(opened1);
+  expect(result.current).toMatchObject({ orders: { trouble: "silent" }, tests: { M2: { step: "ready" } } });
+  board.setInReach(true);
+  await answer((test) => test.orders.reconnect());
+  expect(result.current.orders.trouble).toBeUndefined();
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=open"]);
+});
+
+test("whoever leaves stops the leaf, and no order goes out behind the user's back", async () => {
+  const { board, result, answer, pass, leave } = await openTest(false, { MOTOR_1_FLIP: "0" });
+  await answer(stuck1);
+  await leave(true);
+  await pass(2000);
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "MOTOR_1_FLIP=1", "stop"]);
+  await leave(false);
+  expect(result.current.tests.M1.step).toBe("ready");
 });

@@ -1,9 +1,17 @@
 import { useCallback, useEffect, useState } from "react";
-import { isReadable, pause, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
+import { isReadable, pause, useBleWizard, useBoardTask, useGateOrders } from "@/capabilities/boards/pages";
 
 export type MotorId = "M1" | "M2";
 type Page = "intro" | "testM1" | "testM2" | "testComplete";
-export type TestStep = "question" | "autoFix" | "again" | "error";
+export type TestStep =
+  /** The leaf stands still until the user has it open. */
+  | "ready"
+  /** The board hasn't taken yet what it was told: until then, nobody is asked anything. */
+  | "waiting"
+  | "question"
+  | "autoFix"
+  | "again"
+  | "error";
 
 interface MotorTest {
   step: TestStep;
@@ -11,7 +19,7 @@ interface MotorTest {
   refusals: number;
 }
 
-const untested: MotorTest = { step: "question", refusals: 0 };
+const untested: MotorTest = { step: "ready", refusals: 0 };
 
 /** A motor that has just been turned round needs this long before it takes an order. */
 const AFTER_FLIP = 2000;
@@ -20,6 +28,10 @@ const settings = {
   M1: { drive: "MOTOR_1_DRIVE", flip: "MOTOR_1_FLIP", page: "testM1" },
   M2: { drive: "MOTOR_2_DRIVE", flip: "MOTOR_2_FLIP", page: "testM2" },
 } as const;
+
+/** What the user didn't see to its end is tried anew. */
+const offerAgain = (test: MotorTest): MotorTest =>
+  test.step === "error" ? test : { ...test, step: "ready" };
 
 /**
  * Opens one leaf after the other and asks whether it did. A motor that turned the wrong way is turned round once; a
@@ -31,10 +43,16 @@ export function useMotorTest(isSliding: boolean) {
   const [page, setPage] = useState<Page>("intro");
   const [isBlePaired, setBlePaired] = useState(false);
   const [tests, setTests] = useState({ M1: untested, M2: untested });
+  const offerOrders = () => setTests(({ M1, M2 }) => ({ M1: offerAgain(M1), M2: offerAgain(M2) }));
+  const orders = useGateOrders(offerOrders);
 
   const change = (motor: MotorId, test: Partial<MotorTest>) =>
     setTests((all) => ({ ...all, [motor]: { ...all[motor], ...test } }));
-  const open = (motor: MotorId) => write(settings[motor].drive, "open", true);
+  const open = async (motor: MotorId, answering: TestStep) => {
+    change(motor, { step: "waiting" });
+    const isTaken = await orders.move(settings[motor].drive, "open");
+    change(motor, { step: isTaken ? answering : "ready" });
+  };
 
   const greetBoard = useCallback(
     () =>
@@ -52,7 +70,7 @@ export function useMotorTest(isSliding: boolean) {
 
   const test = (motor: MotorId) => {
     setPage(settings[motor].page);
-    run(() => open(motor));
+    open(motor, tests[motor].refusals === 0 ? "question" : "again");
   };
 
   const confirm = (motor: MotorId) => {
@@ -60,22 +78,27 @@ export function useMotorTest(isSliding: boolean) {
       setPage("testComplete");
       return;
     }
+    if (motor === "M2") {
+      recordLeaves("0");
+      return;
+    }
     change(motor, untested);
-    if (motor === "M1") test("M2");
-    else recordLeaves("0");
+    test("M2");
   };
 
   /** GATE_TYPE: 0 for two leaves, 1 for one. */
-  const recordLeaves = (gateType: "0" | "1") =>
-    run(async () => {
+  const recordLeaves = (gateType: "0" | "1") => {
+    change("M2", { refusals: 0, step: "waiting" });
+    return run(async () => {
       await write("GATE_TYPE", gateType);
       setPage("testComplete");
     });
+  };
 
-  const refuse = (motor: MotorId) => {
+  const refuse = async (motor: MotorId) => {
     const refusals = tests[motor].refusals + 1;
     change(motor, { refusals, step: refusals < 2 ? "autoFix" : "error" });
-    if (refusals < 2) run(turnRound(motor));
+    if (refusals < 2 && (await run(turnRound(motor)))) open(motor, "again");
   };
 
   const turnRound = (motor: MotorId) => {
@@ -88,8 +111,6 @@ export function useMotorTest(isSliding: boolean) {
       if (isReadable(before)) direction = wanted;
       await write(flip, wanted);
       await pause(AFTER_FLIP);
-      await open(motor);
-      change(motor, { step: "again" });
     };
   };
 
@@ -101,16 +122,17 @@ export function useMotorTest(isSliding: boolean) {
   return {
     page,
     tests,
+    orders,
     isBlePaired,
     isSilent,
-    retry,
-    start: () => test("M1"),
+    /** Ends what was begun, but moves nothing: that is for the user to say. */
+    retry: async () => {
+      if (await retry()) offerOrders();
+    },
+    test,
     confirm,
     refuse,
-    confirmSingleLeaf: () => {
-      change("M2", untested);
-      return recordLeaves("1");
-    },
+    confirmSingleLeaf: () => recordLeaves("1"),
     startOver,
     rewind: useCallback(() => setPage("intro"), []),
   };

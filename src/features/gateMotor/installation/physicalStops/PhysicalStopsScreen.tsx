@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { BoardSilent, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
+import { GateTroublePage, useBleWizard, useGateOrders } from "@/capabilities/boards/pages";
 import { pictograms } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
@@ -19,7 +19,7 @@ import { useAbortAssInstall } from "../afterSales/useAbortAssInstall";
 
 const STOPPED = 1;
 /** What each place of the slide has the motor do. */
-const orders = ["close_full", "stop", "open_full"] as const;
+const orderOf = ["close_full", "stop", "open_full"] as const;
 const actions = [{ icon: pictograms.lock }, { icon: pictograms.pause }, { icon: pictograms.unlock }];
 
 const drives = ["MOTOR_1_DRIVE", "MOTOR_2_DRIVE"] as const;
@@ -32,14 +32,21 @@ export function PhysicalStopsScreen() {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
   const { navigation } = useStep();
-  const { read, write } = useBleWizard();
-  const board = useBoardTask();
+  const { read } = useBleWizard();
   const askToAbort = useAbortAssInstall();
   const pager = useRef<PagerHandle>(null);
   const [page, setPage] = useState(0);
   const wished = useRef<number>(STOPPED);
   const [isStopped, setStopped] = useState(true);
   const [leaves, setLeaves] = useState<1 | 2>();
+  /** The slides of a new visit begin in their middle. */
+  const [visit, setVisit] = useState(0);
+  const rest = () => {
+    wished.current = STOPPED;
+    setStopped(true);
+    setVisit((count) => count + 1);
+  };
+  const orders = useGateOrders(rest);
   usePagerAutoRewind(navigation, pager, setPage);
 
   const countLeaves = async () => ((await read("GATE_TYPE")) === "1" ? 1 : 2);
@@ -48,18 +55,20 @@ export function PhysicalStopsScreen() {
     read("BOARD_STATUS").then(countLeaves).then(setLeaves);
   }, []);
 
-  const onSliderAction = (stop: number, drive: Drive) => {
+  const onSliderAction = async (stop: number, drive: Drive) => {
     wished.current = stop;
-    return board.run(async () => {
-      await write(drive, "stop", true);
-      // Who has moved the slide on meanwhile wants something else: above all, a gate that stands still.
-      if (wished.current !== stop) return;
-      setStopped(stop === STOPPED);
-      if (stop !== STOPPED) await write(drive, orders[stop] ?? "stop", true);
-    });
+    setStopped(false);
+    const isTaken = await orders.stop(drive);
+    // Who has moved the slide on meanwhile wants something else: above all, a gate that stands still.
+    if (wished.current !== stop) return;
+    if (stop === STOPPED || !isTaken || !(await orders.move(drive, orderOf[stop] ?? "stop")))
+      setStopped(true);
   };
-  /** The slide is back in its middle by then, so the leaf stands still as well. */
-  const reconnect = () => onSliderAction(STOPPED, drives[page] ?? drives[0]);
+  const goBack = () => {
+    orders.stop();
+    rest();
+    pager.current?.setPage(page - 1);
+  };
   const goNextPage = async () => {
     const count = await countLeaves();
     setLeaves(count);
@@ -71,7 +80,7 @@ export function PhysicalStopsScreen() {
   const single = leaves === 1 ? "SINGLE_" : "";
   const slidePage = (drive: Drive, index: number) => (
     <GuidePage
-      key={drive}
+      key={`${drive} ${visit}`}
       title={t(`CYLINDER_PHYSICAL_STOPS_TITLE_${index + 1}`)}
       body={t("CYLINDER_PHYSICAL_STOPS_BODY")}
       buttons={
@@ -98,11 +107,11 @@ export function PhysicalStopsScreen() {
   return (
     <WizardPage
       title={leaves && t(`CYLINDER_PHYSICAL_STOPS_${single}HEADER`)}
-      goBack={page > 0 ? () => pager.current?.setPage(page - 1) : undefined}
+      goBack={page > 0 ? goBack : undefined}
       closeAction={askToAbort}
     >
-      {board.isSilent ? (
-        <BoardSilent isLost onRetry={reconnect} />
+      {orders.trouble ? (
+        <GateTroublePage trouble={orders.trouble} orders={orders} />
       ) : (
         <Pager ref={pager} initialPage={page} scrollEnabled={false} onPageSelected={setPage}>
           {drives.map(slidePage)}

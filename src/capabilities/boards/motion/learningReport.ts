@@ -1,4 +1,4 @@
-import { isReadable } from "@/capabilities/boards/pages";
+import { isReadable } from "../wizard/boardText";
 
 type LearningReport = "learnt" | "failed" | { phase: string } | undefined;
 
@@ -9,6 +9,8 @@ export function readStatus(status: string): LearningReport {
   const phase = isReadable(status) ? status.at(-3) : undefined;
   return phase && /\d/.test(phase) ? { phase } : undefined;
 }
+
+export const isLearning = (status: string) => typeof readStatus(status) === "object";
 
 /** The board's code for "see my history". */
 const SELF_LEARNING_FAILED = 72;

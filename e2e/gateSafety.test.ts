@@ -1,0 +1,113 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import type { Frame, Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
+import { type Home, openMenuRow, press, signIn, startHome } from "./harness";
+
+const KIT = "QVN-438103_56EF";
+const DOOR = 900;
+
+let home: Home;
+let page: Page;
+let app: Frame;
+
+before(async () => {
+  home = await startHome();
+  await home.control.reset([{ typeName: "KavelaVDP", name: "Front door", id: DOOR }]);
+  ({ page, app } = await home.openPhone());
+  await page.getByRole("button", { name: "Allow", exact: true }).click();
+  await signIn(app);
+});
+after(() => home.close());
+
+const script = (body: object) => home.control.call("POST", `boards/${KIT}`, body);
+const sees = (text: string | RegExp) => app.getByText(text).last().waitFor();
+
+interface Leaf {
+  place: number;
+  isMoving: boolean;
+}
+
+async function leaves(): Promise<Leaf[]> {
+  const boards = await home.control.call<{ name: string; leaves: Leaf[] }[]>("GET", "boards");
+  return boards.find(({ name }) => name === KIT)?.leaves ?? [];
+}
+const isMoving = async () => (await leaves()).some((leaf) => leaf.isMoving);
+const moves = (isExpected: boolean) => eventually(async () => assert.equal(await isMoving(), isExpected));
+
+async function openTest() {
+  await openMenuRow(app, "Add a product");
+  await app.getByText("Marix motorization").click();
+  for (let questions = 0; questions < 3; questions += 1) await press(page, "Allow");
+  await press(app, "Next");
+  await sees("Write down your wifi password");
+  await press(app, "Next");
+  await press(app, "Add device");
+  await sees("Check the assembly of your motorization");
+  await press(app, "Pass");
+  await press(app, "Identify");
+  await sees("Test your installation");
+}
+
+/** Has the board open the first leaf, and waits for the question whether it does. */
+async function openLeaf() {
+  await press(app, "Test");
+  await sees("Does the first leaf of the gate open?");
+  await moves(true);
+}
+
+/** Speaks to the visitor, and leaves the door's page. */
+async function answerDoor() {
+  await app.getByRole("alertdialog").getByRole("button").last().click();
+  await sees("Front door");
+  await page.getByRole("button", { name: "Back", exact: true }).click();
+}
+
+test("a gate moves only while its user is there to see it", async () => {
+  for (const other of ["QVN-438101_12AB", "QVN-438102_34CD"])
+    await home.control.call("POST", `boards/${other}`, { reachable: false });
+  await script({ wayTime: 60_000 });
+  await openTest();
+
+  await press(app, "Pass");
+  await press(app, "OK");
+  await press(app, "To start");
+  await moves(true);
+  await home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
+  await answerDoor();
+  await sees(/^1\/3/);
+  assert.ok(await isMoving(), "a visitor ends no self-learning");
+  await script({ next: [{ call: "write", code: "b016", delayMs: 5000 }] });
+  await press(app, "Stop self-learning");
+  await sees("Your gate may still be moving");
+  await moves(false);
+  await sees("An error has occurred");
+  await press(app, "Redo self-study");
+  await press(app, "To start");
+  await moves(true);
+  await page.getByRole("button", { name: "Back", exact: true }).click();
+  await moves(false);
+  await page.getByRole("button", { name: "Back", exact: true }).click();
+
+  await openLeaf();
+  await page.getByRole("button", { name: "Home screen" }).click();
+  await moves(false);
+  await page.getByRole("button", { name: "Open Kyvo" }).click();
+  await openLeaf();
+  await home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
+  await moves(false);
+  await answerDoor();
+  await press(app, "Test");
+  await moves(true);
+  await script({ dropLink: true, refusesConnection: true });
+  await sees("Your gate may still be moving");
+  await script({ refusesConnection: false });
+  await moves(false);
+
+  await openLeaf();
+  await script({ failing: ["b02a"] });
+  await press(app, "Close");
+  await sees("Your gate may still be moving");
+  await script({ failing: [] });
+  await moves(false);
+});

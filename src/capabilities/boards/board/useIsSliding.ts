@@ -1,0 +1,9 @@
+import { useBleWizard } from "../wizard/BleWizardContext";
+
+const SLIDING_KIT = "QVN-438102";
+
+/** Whether the wizard's gate slides, as its pictures and questions show it. */
+export function useIsSliding(): boolean {
+  const { deviceBluetoothName, deviceModel } = useBleWizard();
+  return deviceBluetoothName === SLIDING_KIT || deviceModel === SLIDING_KIT;
+}

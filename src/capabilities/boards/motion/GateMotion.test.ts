@@ -1,0 +1,137 @@
+import type { BluetoothCentral } from "@/platform/bluetooth/types";
+import { byteToString } from "../wizard/boardText";
+import { GateMotion } from "./GateMotion";
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const BOARD = "C4";
+const command = (value: string, characteristic = "drive") => ({ service: "s", characteristic, value });
+const stop = command("stop");
+const never = () => new Promise<never>(() => undefined);
+
+/** A driver that sends one request after the other, and a board that does what arrives. */
+function createDriver() {
+  const phone = {
+    arrived: [] as string[],
+    isLinked: true,
+    /** They hear of a lost link. */
+    listeners: [] as ((lost: { peripheral: string }) => void)[],
+    isInReach: true,
+    /** What becomes of the next writes; those after them arrive. */
+    next: [] as ("refused" | "silent" | "arrives, unanswered")[],
+  };
+  const driver = {
+    subscribe(_: string, listener: (lost: { peripheral: string }) => void) {
+      phone.listeners.push(listener);
+      return () => undefined;
+    },
+    async write(_: string, __: string, ___: string, bytes: number[]) {
+      if (!phone.isLinked) throw new Error("Not connected");
+      const fate = phone.next.shift();
+      if (fate === "refused") throw new Error("Refused");
+      if (fate === "silent") return never();
+      phone.arrived.push(byteToString(bytes));
+      return fate ? never() : undefined;
+    },
+    async disconnect() {
+      phone.isLinked = false;
+      phone.arrived.push("(link closed)");
+    },
+    async connect() {
+      if (!phone.isInReach) throw new Error("Out of reach");
+      phone.isLinked = true;
+    },
+    retrieveServices: async () => ({}),
+    read: never,
+  };
+  const onUnseen = jest.fn();
+  const motion = new GateMotion(driver as unknown as BluetoothCentral, onUnseen);
+  const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+  return { phone, motion, onUnseen, pass };
+}
+
+test("a stop is sent at once, and again until the board has it", async () => {
+  const { phone, motion, onUnseen, pass } = createDriver();
+  await motion.order(BOARD, command("open"), stop);
+  phone.next = ["refused", "silent"];
+  const isStopped = motion.stop(BOARD);
+  await pass(2900);
+  expect(motion.stateOf(BOARD)).toBe("stopping");
+  expect(onUnseen).toHaveBeenCalledTimes(1);
+  await pass(100);
+  expect(phone.arrived).toEqual(["open", "(link closed)", "stop"]);
+  expect([await isStopped, motion.stateOf(BOARD)]).toEqual([true, "obeying"]);
+});
+
+test("a board out of reach is tried for a minute; whoever asks again tries on", async () => {
+  const { phone, motion, pass } = createDriver();
+  await motion.order(BOARD, command("open"), stop);
+  Object.assign(phone, { isLinked: false, isInReach: false });
+  const isStopped = motion.stop(BOARD);
+  await pass(59_000);
+  expect(motion.stateOf(BOARD)).toBe("stopping");
+  await pass(2000);
+  expect([await isStopped, motion.stateOf(BOARD)]).toEqual([false, "unreachable"]);
+  phone.isInReach = true;
+  expect(phone.arrived).not.toContain("stop");
+  const isStoppedNow = motion.stop(BOARD);
+  await pass(1000);
+  expect([await isStoppedNow, phone.arrived.at(-1)]).toEqual([true, "stop"]);
+});
+
+test("an order whose answer never comes is taken back, and stopped in case it came through", async () => {
+  const { phone, motion, pass } = createDriver();
+  phone.next = ["arrives, unanswered"];
+  const order = motion.order(BOARD, command("open"), stop);
+  order.catch(() => undefined);
+  await pass(10_000);
+  await expect(order).rejects.toThrow("No answer");
+  await pass(1000);
+  expect(phone.arrived).toEqual(["open", "(link closed)", "(link closed)", "stop"]);
+});
+
+test("a newer order takes the place of a stop, but for the other leaf's", async () => {
+  const { phone, motion, pass } = createDriver();
+  const stopOther = command("stop other", "other drive");
+  await motion.order(BOARD, command("open"), stop);
+  await motion.order(BOARD, command("open other", "other drive"), stopOther);
+  Object.assign(phone, { isLinked: false, isInReach: false });
+  motion.stop(BOARD);
+  await pass(2000);
+  Object.assign(phone, { isLinked: true, isInReach: true, arrived: [] });
+  await motion.order(BOARD, command("close"), stop);
+  await pass(2000);
+  expect(phone.arrived.filter((text) => !text.includes("link"))).toEqual(["close", "stop other"]);
+});
+
+test("a board that is owed a stop keeps its link, until nobody needs it", async () => {
+  const { phone, motion, pass } = createDriver();
+  await motion.order(BOARD, command("open"), stop);
+  phone.next = ["refused"];
+  motion.stop(BOARD);
+  await motion.central.disconnect(BOARD);
+  await pass(0);
+  expect(phone.arrived).toEqual(["open", "stop", "(link closed)"]);
+});
+
+test.each([
+  ["a leaf that was driven is stopped", stop, ["open", "(link closed)", "stop"]],
+  ["a board that learns its gate works on", { ...stop, isForAll: true }, ["open"]],
+])("after a lost link, %s", async (_, ending, arrived) => {
+  const { phone, motion, pass } = createDriver();
+  await motion.order(BOARD, command("open"), ending);
+  phone.isLinked = false;
+  for (const listener of phone.listeners) listener({ peripheral: BOARD });
+  await pass(1000);
+  expect(phone.arrived).toEqual(arrived);
+});
+
+test("a stop overtakes what others have asked of the board", async () => {
+  const { phone, motion, pass } = createDriver();
+  await motion.order(BOARD, command("open"), stop);
+  for (const value of ["1", "2"]) motion.central.write(BOARD, "s", "c", [value.charCodeAt(0)], 20);
+  motion.stop(BOARD);
+  await pass(0);
+  expect(phone.arrived).toEqual(["open", "stop", "1", "2"]);
+});

@@ -1,0 +1,227 @@
+import { LOG } from "@/logger";
+import type { BluetoothCentral } from "@/platform/bluetooth/types";
+import { byteToString, MAX_WRITE_SIZE, stringToByte } from "../wizard/boardText";
+import { NoAnswer, pause, within } from "../wizard/timing";
+import { inTurn } from "./inTurn";
+
+const log = LOG.extend("BLE");
+
+/** The board has just been connected, so an order needs nobody's consent any more. */
+const ORDER_LIMIT = 10_000;
+const STOP_LIMIT = 3000;
+/** A gate that couldn't be stopped by then has arrived, or somebody else has stopped it. */
+const PATIENCE = 60_000;
+const BETWEEN_ATTEMPTS = 500;
+/** Until then, nobody notices that the gate isn't stopped yet. */
+const NOTICEABLE = 700;
+
+export interface BoardCommand {
+  service: string;
+  characteristic: string;
+  value: string;
+}
+
+export interface Stop extends BoardCommand {
+  /** It stops whatever the board moves, where others stop one motor. */
+  isForAll?: boolean;
+  /** Where the board says by itself that it stands still. */
+  report?: { service: string; characteristic: string; isStill: (text: string) => boolean };
+}
+
+export type GateState =
+  /** Nothing moves that was told to stop. */
+  | "obeying"
+  /** It was told to stop and hasn't taken that yet: it may still be moving. */
+  | "stopping"
+  /** It couldn't be told. */
+  | "unreachable";
+
+interface Debt {
+  stops: Map<string, Stop>;
+  deadline: number;
+  outcome: Promise<boolean>;
+  /** Nobody else needs the link any more: it ends with the debt. */
+  isLeft?: boolean;
+}
+
+const send = (central: BluetoothCentral, board: string, { service, characteristic, value }: BoardCommand) =>
+  central.write(board, service, characteristic, stringToByte(value), MAX_WRITE_SIZE);
+
+/**
+ * Whatever makes a gate move over Bluetooth goes through here, and whatever stops it. A stop is owed to the board: it is
+ * sent at once, ahead of all else, and again over new links until the board has taken it, whoever has left meanwhile.
+ * Boards go by the phone's own identifiers.
+ */
+export class GateMotion {
+  /** The phone's Bluetooth for everybody else. A board that is owed a stop keeps its link. */
+  readonly central: BluetoothCentral;
+  /** The stops of what may be moving, by their characteristics. */
+  private readonly moving = new Map<string, Map<string, Stop>>();
+  private readonly debts = new Map<string, Debt>();
+  private readonly unreachable = new Set<string>();
+  private readonly overdue = new Set<string>();
+  private readonly observers = new Set<() => void>();
+
+  constructor(
+    private readonly driver: BluetoothCentral,
+    /** Called when a gate may go on moving and no page says so. */
+    private readonly onUnseen: () => void = () => undefined,
+  ) {
+    driver.subscribe("disconnected", ({ peripheral }) => this.handleLost(peripheral));
+    const shared = inTurn(driver);
+    this.central = {
+      ...shared,
+      disconnect: async (board) => {
+        const debt = this.debts.get(board);
+        if (debt) debt.isLeft = true;
+        else await shared.disconnect(board);
+      },
+      retrieveServices: (board) => {
+        const debt = this.debts.get(board);
+        if (debt) debt.isLeft = false;
+        return shared.retrieveServices(board);
+      },
+    };
+  }
+
+  stateOf(board: string | undefined): GateState {
+    if (board === undefined) return "obeying";
+    if (this.unreachable.has(board)) return "unreachable";
+    return this.overdue.has(board) ? "stopping" : "obeying";
+  }
+
+  subscribe(observer: () => void): () => void {
+    this.observers.add(observer);
+    return () => this.observers.delete(observer);
+  }
+
+  /** Rejects where the board may not have taken the order; it is then told to stop. */
+  async order(board: string, command: BoardCommand, stop: Stop): Promise<void> {
+    this.forgive(board, stop);
+    this.note(board, stop);
+    try {
+      await within(ORDER_LIMIT, send(this.driver, board, command));
+    } catch (error) {
+      log.debug("Order not taken", error);
+      // What is still on its way must not arrive later.
+      if (error instanceof NoAnswer) await this.close(board);
+      this.stop(board);
+      throw error;
+    }
+  }
+
+  /** For a movement that somebody else has started. */
+  note(board: string, stop: Stop): void {
+    const moving = this.moving.get(board) ?? new Map<string, Stop>();
+    this.moving.set(board, moving.set(stop.characteristic, stop));
+  }
+
+  isMoving(board: string): boolean {
+    return this.moving.has(board);
+  }
+
+  /** The board itself said that it has arrived. */
+  rest(board: string): void {
+    this.moving.delete(board);
+  }
+
+  /** Stops whatever may be moving. Gives true once the board has taken it, false when it can't be told. */
+  stop(board: string): Promise<boolean> {
+    const stops = this.moving.get(board);
+    this.moving.delete(board);
+    const debt = this.debts.get(board);
+    if (!stops) return debt?.outcome ?? Promise.resolve(true);
+    const deadline = performance.now() + PATIENCE;
+    if (debt) {
+      for (const [characteristic, stop] of stops) debt.stops.set(characteristic, stop);
+      debt.deadline = deadline;
+      return debt.outcome;
+    }
+    const owed: Debt = { stops, deadline, outcome: Promise.resolve(false) };
+    this.debts.set(board, owed);
+    if (this.unreachable.has(board)) this.show(this.overdue, board, true);
+    this.show(this.unreachable, board, false);
+    owed.outcome = this.pay(board, owed);
+    return owed.outcome;
+  }
+
+  /** What nobody can stop any more must not move on. Only a board that learns its gate works alone. */
+  private handleLost(peripheral: string): void {
+    for (const [board, stops] of this.moving) {
+      const isAlone = [...stops.values()].every(({ isForAll }) => isForAll);
+      if (board.toUpperCase() === peripheral.toUpperCase() && !isAlone) this.stop(board);
+    }
+  }
+
+  /** Whoever wants the gate to move again no longer wants it to stop. */
+  private forgive(board: string, newer: Stop): void {
+    this.show(this.unreachable, board, false);
+    const { stops } = this.debts.get(board) ?? {};
+    for (const [characteristic, stop] of [...(stops ?? [])]) {
+      if (newer.isForAll || stop.isForAll || characteristic === newer.characteristic)
+        stops?.delete(characteristic);
+    }
+  }
+
+  private async pay(board: string, debt: Debt): Promise<boolean> {
+    const warning = setTimeout(() => this.show(this.overdue, board, true), NOTICEABLE);
+    const isOwed = () => debt.stops.size > 0 && performance.now() < debt.deadline;
+    for (let attempts = 1; isOwed(); attempts += 1) {
+      const answers = await Promise.all([...debt.stops.values()].map((stop) => this.try(board, debt, stop)));
+      if (!isOwed()) break;
+      this.show(this.overdue, board, true);
+      // A refusal may have been a mishap; a link that stays silent, or refuses twice, is none.
+      if (attempts === 1 && !answers.includes("silent")) continue;
+      await this.connectAnew(board, debt).catch(() => pause(BETWEEN_ATTEMPTS));
+    }
+    clearTimeout(warning);
+    this.debts.delete(board);
+    const isTaken = debt.stops.size === 0;
+    // Whoever tries again still knows what to stop.
+    for (const stop of debt.stops.values()) this.note(board, stop);
+    this.show(this.unreachable, board, !isTaken);
+    this.show(this.overdue, board, false);
+    if (debt.isLeft) await this.close(board);
+    return isTaken;
+  }
+
+  private async try(board: string, { stops }: Debt, stop: Stop): Promise<"taken" | "refused" | "silent"> {
+    const settle = () => {
+      if (stops.get(stop.characteristic) === stop) stops.delete(stop.characteristic);
+      return "taken" as const;
+    };
+    try {
+      await within(STOP_LIMIT, send(this.driver, board, stop));
+      return settle();
+    } catch (error) {
+      log.debug("Stop not taken", error);
+      if (error instanceof NoAnswer) return "silent";
+      return (await this.standsStill(board, stop).catch(() => false)) ? settle() : "refused";
+    }
+  }
+
+  private async standsStill(board: string, { report }: Stop): Promise<boolean> {
+    if (!report) return false;
+    const { service, characteristic, isStill } = report;
+    const bytes = await within(STOP_LIMIT, this.driver.read(board, service, characteristic));
+    return isStill(byteToString(bytes));
+  }
+
+  private async connectAnew(board: string, { deadline }: Debt): Promise<void> {
+    await this.close(board);
+    await within(Math.max(deadline - performance.now(), 0), this.driver.connect(board));
+    await within(STOP_LIMIT, this.driver.retrieveServices(board));
+  }
+
+  private async close(board: string): Promise<void> {
+    await within(STOP_LIMIT, this.driver.disconnect(board)).catch((error) => log.debug("Not closed", error));
+  }
+
+  private show(list: Set<string>, board: string, isIn: boolean): void {
+    if (list.has(board) === isIn) return;
+    if (isIn) list.add(board);
+    else list.delete(board);
+    if (isIn && this.observers.size === 0) this.onUnseen();
+    for (const observer of this.observers) observer();
+  }
+}

@@ -1,0 +1,47 @@
+import { useTranslation } from "react-i18next";
+import { Button, GuidePage, useSingleTap, Waiting } from "@/ui";
+import { BoardSilent } from "../board/BoardSilent";
+import { useIsSliding } from "../board/useIsSliding";
+import type { GateTrouble } from "./useGateOrders";
+
+interface GateTroublePageProps {
+  trouble: GateTrouble;
+  orders: { stop: () => Promise<unknown>; reconnect: () => Promise<unknown> };
+}
+
+/** Stands in place of a page that can't order the gate now: what the gate may be doing, and what to do about it. */
+export function GateTroublePage({ trouble, orders: { stop, reconnect } }: GateTroublePageProps) {
+  const { t } = useTranslation("motor");
+  const once = useSingleTap();
+  const isSliding = useIsSliding();
+  if (trouble === "silent") return <BoardSilent isLost onRetry={reconnect} />;
+  if (trouble === "learning") {
+    return (
+      <GuidePage
+        picture={isSliding ? "autoLearnSliding" : "autoLearn"}
+        title={t("GATE_IS_LEARNING_TITLE")}
+        body={t("GATE_IS_LEARNING_BODY")}
+        buttons={
+          <>
+            <Button title={t("BLE_REDO_TEST")} onPress={reconnect} />
+            <Button altStyle title={t("AUTOLEARN_STOP_BUTTON")} onPress={once(() => stop())} />
+          </>
+        }
+      />
+    );
+  }
+  return (
+    <GuidePage
+      picture={isSliding ? "autoLearnErrorSliding" : "autoLearnError"}
+      title={t("GATE_MAY_MOVE_TITLE")}
+      body={t(trouble === "stopping" ? "GATE_MAY_MOVE_BODY" : "GATE_NOT_STOPPED_BODY")}
+      buttons={
+        trouble === "stopping" ? (
+          <Waiting />
+        ) : (
+          <Button title={t("GATE_STOP_BUTTON")} onPress={once(() => stop())} />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,9 @@
+import { i18n } from "@/i18n";
+import { bluetooth } from "@/platform/bluetooth";
+import { showToast } from "@/platform/toasts";
+import { GateMotion } from "./GateMotion";
+
+/** The one of the app: what a wizard moved is stopped when the wizard has long been left. */
+export const appMotion = new GateMotion(bluetooth, () => {
+  showToast(i18n.t("motor:GATE_MAY_MOVE_NOTICE"), { duration: 10_000 });
+});

@@ -1,0 +1,13 @@
+import type { CharacteristicInfo } from "@/platform/bluetooth/types";
+
+/** A board as a search found it, or as a caller knows it from its record. */
+export interface BoardPeripheral {
+  /** The board's Bluetooth address; for a board found on iOS, the phone's own identifier for it. */
+  id: string;
+  /** The advertised name, or the board's model key: it chooses the table of settings. */
+  name?: string;
+  subType?: string;
+}
+
+/** By the four-digit code of the tables. */
+export type CharacteristicMap = Record<string, CharacteristicInfo>;
