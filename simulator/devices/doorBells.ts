@@ -2,7 +2,7 @@ import { DoorLine } from "../doorPeer/DoorLine";
 import { type BellData, bellDataOf, endVisit } from "./callHistory";
 import type { Device } from "./device";
 import type { Action, DeviceKind } from "./types";
-import { visits } from "./visits";
+import { answerRing, visits } from "./visits";
 
 export const subscriptionInfo = {
   amount: 499,
@@ -54,7 +54,7 @@ const signal: Action = {
   needs: ["value"],
   run(device, { value }) {
     const { type, vdp_command } = JSON.parse(String(value));
-    if (type === "offer") endVisit(device, "accepted");
+    if (type === "offer") answerRing(device);
     if (vdp_command === "decline") endVisit(device, "rejected");
     DoorLine.of(device).hear(value);
   },

@@ -4,7 +4,7 @@ import { Refusal } from "../world/refusal";
 import { does } from "./actions";
 import type { Device } from "./device";
 import type { Action, DeviceKind } from "./types";
-import { visits } from "./visits";
+import { answerRing, visits } from "./visits";
 
 /** How long an impulse holds a gate or a door open. */
 const OPENING = 5000;
@@ -39,6 +39,14 @@ const record: Action = {
       filmStarts.delete(device.record);
       if (start !== undefined) keepCapture(device, start, now - start);
     } else throw new Refusal(422, "invalid_argument", `A door phone can't record "${action}".`);
+  },
+};
+
+const signal: Action = {
+  needs: ["value"],
+  run(device, { value }) {
+    if (JSON.parse(String(value)).type === "offer") answerRing(device);
+    DoorLine.of(device).hear(value);
   },
 };
 
@@ -83,7 +91,7 @@ export const doorPhones: DeviceKind[] = [
     pairing: { type: "access", subtype: "vdp" },
     statuses: { status: "off", gate: "closed", door: "closed" },
     actions: {
-      ICE: { needs: ["value"], run: (device, { value }) => DoorLine.of(device).hear(value) },
+      ICE: signal,
       RECORD: record,
       GATE: opens("gate"),
       STRIKE: opens("door"),

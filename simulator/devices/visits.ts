@@ -7,8 +7,14 @@ import type { Device } from "./device";
 /** How long a visitor waits who is not let in. */
 const PATIENCE = 10_000;
 
+/** Phones ring that long. */
+const RING_TIME = 30_000;
+
 /** The ring that each door last sent: what follows it carries its tag. */
 const lastRings = new WeakMap<Device["record"], string>();
+
+/** Until when each door's ring can still be answered. */
+const openRings = new WeakMap<Device["record"], number>();
 
 function tellPhones({ record, home }: Device, reason: string, more: Record<string, string> = {}): void {
   const objectId = String(record.id);
@@ -18,6 +24,7 @@ function tellPhones({ record, home }: Device, reason: string, more: Record<strin
 
 function endRing(device: Device, reason: string): void {
   device.halt("visitor");
+  openRings.delete(device.record);
   const tag = lastRings.get(device.record);
   endVisit(device, reason === "timeout" ? "timeout" : "accepted");
   tellPhones(device, reason, tag ? { tag } : {});
@@ -28,10 +35,16 @@ function ring(device: Device): void {
   const now = home.clock.now();
   const tag = `ring-${now}`;
   lastRings.set(record, tag);
+  openRings.set(record, now + RING_TIME);
   noteVisit(device);
   const picture = `${home.origin()}${photoPath(now)}`;
   const ice = JSON.stringify({ servers: relaysAt(home.origin()) });
   tellPhones(device, "ringing", { body: "Somebody is at the door.", tag, ice, picture });
+}
+
+/** A phone calls the door: if it rang, the others may stop. The one that answered hears it too, and knows better. */
+export function answerRing(device: Device): void {
+  if (device.home.clock.now() < (openRings.get(device.record) ?? 0)) endRing(device, "answered_elsewhere");
 }
 
 /** What people do at a door that has a bell. */

@@ -18,6 +18,7 @@ export function AnimatedEstablishWebRtc({ autoPlay = true, loop = true }: Animat
 function endKey({ end, wasConnected }: CallState) {
   if (end === "by-door" || end === "left") return "CALL_ENDED";
   if (end === "refused") return "CALL_REFUSED";
+  if (end === "offline") return "NO_CONNECTION";
   return wasConnected ? "CONNECTION_LOST" : "NOT_REACHED";
 }
 

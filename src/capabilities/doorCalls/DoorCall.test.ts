@@ -1,11 +1,31 @@
 import { Api } from "@/cloud/Api";
+import { isListening } from "@/cloud/events/connection";
 import { doorEvents } from "@/cloud/events/doorEvents";
 import { injectStore } from "@/cloud/injectedStore";
 import { store } from "@/cloud/store";
+import type { AppStateName } from "@/platform/appState/types";
 import { mediaDevices, RTCPeerConnection } from "@/platform/calls";
 import { type CallState, type Door, DoorCall } from "./DoorCall";
 
 const DOOR = 7;
+
+jest.mock("@/cloud/events/connection", () => ({ isListening: jest.fn(), startSocket: jest.fn() }));
+
+const mockPhone = { state: "active" as AppStateName, listeners: new Set<() => void>() };
+jest.mock("@/platform/appState", () => ({
+  appState: {
+    current: () => mockPhone.state,
+    subscribe(listener: () => void) {
+      mockPhone.listeners.add(listener);
+      return () => mockPhone.listeners.delete(listener);
+    },
+  },
+}));
+
+function showApp(state: AppStateName) {
+  mockPhone.state = state;
+  for (const listener of mockPhone.listeners) listener();
+}
 
 const connection = {
   signalingState: "stable",
@@ -36,6 +56,8 @@ afterEach(() => {
 beforeEach(() => {
   jest.clearAllMocks();
   Object.assign(connection, { signalingState: "stable", connectionState: "new" });
+  jest.mocked(isListening).mockReturnValue(true);
+  mockPhone.state = "active";
   injectStore(store);
   sent = [];
   jest.mocked(RTCPeerConnection).mockImplementation(() => connection as never);
@@ -59,6 +81,13 @@ function call(door: Partial<Door> = {}) {
   const opened = new DoorCall({ itemId: DOOR, isQrCode: false, isLocalShown: false, ...door }, events);
   calls.push(opened);
   return { ends, states, call: opened };
+}
+
+function connect() {
+  connection.connectionState = "connected";
+  for (const [event, listener] of connection.addEventListener.mock.calls) {
+    if (event === "connectionstatechange") listener();
+  }
 }
 
 const say = (message: unknown) => doorEvents.tell(DOOR, JSON.stringify(message));
@@ -103,10 +132,7 @@ test("a connection that is reported after the end doesn't bring the call back", 
   const { states, call: current } = call();
   await settle();
   current.end("left");
-  connection.connectionState = "connected";
-  for (const [event, listener] of connection.addEventListener.mock.calls) {
-    if (event === "connectionstatechange") listener();
-  }
+  connect();
   expect(states.at(-1)).toMatchObject({ end: "left", wasConnected: false });
 });
 
@@ -139,4 +165,51 @@ test.each([
   await settle();
   expect(ends).toEqual([how]);
   expect(states.at(-1)).toMatchObject({ end: how, local: undefined });
+});
+
+describe("in time", () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+  const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+  test.each([
+    [4, [], [{ type: "offer" }]],
+    [14, ["offline"], [{ vdp_command: "hangup" }]],
+  ])("a phone that hears doors after %i s ends its call as %j", async (seconds, how, messages) => {
+    jest.mocked(isListening).mockReturnValue(false);
+    const { ends } = call();
+    await pass(seconds);
+    jest.mocked(isListening).mockReturnValue(true);
+    await pass(1);
+    expect(ends).toEqual(how);
+    expect(sent).toMatchObject(messages);
+  });
+
+  test("a door phone hears the user only while he talks, a visitor all the time, and nobody out of sight", async () => {
+    const { ends, call: current } = call();
+    await pass(1);
+    connect();
+    const heard = [track.enabled];
+    current.talk(true);
+    heard.push(track.enabled);
+    showApp("background");
+    heard.push(track.enabled);
+    await pass(29);
+    showApp("active");
+    heard.push(track.enabled);
+    current.talk(false);
+    heard.push(track.enabled);
+    expect(heard).toEqual([false, true, false, true, false]);
+
+    await pass(60);
+    expect(ends).toEqual([]);
+    showApp("background");
+    await pass(31);
+    expect(ends).toEqual(["left"]);
+
+    mockPhone.state = "active";
+    call({ isQrCode: true });
+    await pass(1);
+    expect(track.enabled).toBe(true);
+  });
 });

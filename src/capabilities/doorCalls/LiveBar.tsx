@@ -18,8 +18,10 @@ export function LiveBar({ actions, enabled }: LiveBarProps) {
   const { theme } = useTheme();
   const button = {
     strokeColor: theme.onBody ?? "red",
-    callback: (action: string | undefined, isPressed: boolean) =>
-      actions[action as LiveBarAction]?.(isPressed),
+    callback: (action: string | undefined, isPressed: boolean) => {
+      // Keys and screen readers reach what takes no touches. What is held can still be let go.
+      if (enabled || !(isPressed || action === "shoot")) actions[action as LiveBarAction]?.(isPressed);
+    },
   };
   // A disabled icon button draws its icon unseen; here the whole bar fades instead.
   const look = enabled ? undefined : styles.disabled;

@@ -15,6 +15,8 @@ export interface CallViewHandle {
   hangUp(): void;
   /** Shows and sends the phone's own picture, or stops both. */
   toggleLocalStream(): void;
+  /** A door phone hears the user only meanwhile. A door bell's visitor hears him all the time. */
+  talk(isTalking: boolean): void;
   toggleLoudSpeakers(): void;
   getStats(): Promise<Record<string, unknown>>;
 }
@@ -62,6 +64,7 @@ export function RTCComponent({
   useImperativeHandle(ref, () => ({
     hangUp: () => call.current?.end(),
     toggleLocalStream: () => call.current?.toggleLocalStream(),
+    talk: (isTalking) => call.current?.talk(isTalking),
     toggleLoudSpeakers: () => setLoud((wasLoud) => !wasLoud),
     getStats: async () => (await call.current?.getStats()) ?? {},
   }));

@@ -1,3 +1,5 @@
+import { Api } from "@/cloud/Api";
+import { isListening } from "@/cloud/events/connection";
 import { doorEvents } from "@/cloud/events/doorEvents";
 import type { AnyId } from "@/records/types";
 
@@ -11,6 +13,18 @@ function read(text: string): DoorSignal | undefined {
   const value = JSON.parse(text);
   if (Array.isArray(value)) return { type: "candidates", candidates: value };
   return value?.type === "answer" || value?.type === "hangup" ? value : undefined;
+}
+
+const LOOK_INTERVAL = 100;
+
+/** Doors answer over the event channel, which a phone that was just woken has to open first. */
+export async function untilDoorsAreHeard(patience: number): Promise<boolean> {
+  const end = performance.now() + patience;
+  if (!isListening()) Api.startWs();
+  while (!isListening() && performance.now() < end) {
+    await new Promise((resolve) => setTimeout(resolve, LOOK_INTERVAL));
+  }
+  return isListening();
 }
 
 export function subscribeToDoor(itemId: AnyId, listener: (signal: DoorSignal) => void): () => void {

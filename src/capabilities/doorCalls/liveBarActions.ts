@@ -21,7 +21,10 @@ export const liveBarActions = (
     tell("Snapshot");
     doRecordAction(itemId, RECORD_ACTION_SNAPSHOT);
   },
-  talk: (isPressed) => tell(isPressed ? "talking" : "no more talking"),
+  talk(isPressed) {
+    tell(isPressed ? "talking" : "no more talking");
+    view.current?.talk(isPressed);
+  },
   record(isPressed) {
     tell(isPressed ? "start recording" : "end recording");
     doRecordAction(itemId, isPressed ? RECORD_ACTION_START_RECORDING : RECORD_ACTION_END_RECORDING);

@@ -85,7 +85,9 @@ async function handleEvent(event: NotificationEvent) {
 }
 
 async function handleBackgroundEvent(event: NotificationEvent) {
-  if (event.type === "dismissed") appStore().dispatch(deleteVdpNotification());
+  // A visitor still waits when another alert is swiped away.
+  const isRing = payloadOfNotification(event.notification).channelId === "vdp";
+  if (event.type === "dismissed" && isRing) appStore().dispatch(deleteVdpNotification());
   await handleEvent(event);
 }
 

@@ -27,7 +27,10 @@ export async function showLocalNotification(payload: NotificationPA): Promise<vo
     }
     const notification = await kind.buildLocalNotification(payload);
     if (!notification) return;
-    appStore().dispatch(setNotificationFromBackground({ ...notification }));
+    // What opens over a locked screen is read from there, and is a visitor: no other alert takes his place.
+    if (notification.fullScreenComponent) {
+      appStore().dispatch(setNotificationFromBackground({ ...notification }));
+    }
     await notifications.display(notification);
   } catch (error) {
     LOG.error("An alert was not shown", error);

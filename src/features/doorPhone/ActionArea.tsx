@@ -14,7 +14,7 @@ interface ActionAreaProps {
   itemId: RecordId;
   /** What the door phone opens. */
   openers: readonly Opener[];
-  connected?: boolean;
+  isOffline: boolean;
   enabled: boolean;
   call: RefObject<CallViewHandle | null>;
   /** A low strip over the picture, in a phone that lies. */
@@ -25,7 +25,7 @@ interface ActionAreaProps {
 export function ActionArea({
   itemId,
   openers,
-  connected,
+  isOffline,
   enabled,
   call,
   isCompact = false,
@@ -38,9 +38,9 @@ export function ActionArea({
         <LiveBar actions={liveBarActions(itemId, call)} enabled={enabled} />
       </View>
       <View style={isCompact && styles.compactSlides}>
-        <OpeningSlides itemId={itemId} openers={openers} enabled={connected !== false} />
+        <OpeningSlides itemId={itemId} openers={openers} enabled={!isOffline} />
       </View>
-      {connected === false && <View style={[styles.veil, { backgroundColor: veil }]} />}
+      {isOffline && <View style={[styles.veil, { backgroundColor: veil }]} />}
     </View>
   );
 }

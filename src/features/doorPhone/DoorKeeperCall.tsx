@@ -41,7 +41,8 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
     return () => setVideoFullscreen(false);
   }, [isLying, setVideoFullscreen]);
 
-  const controls = { itemId, openers, connected: record?.connected, enabled: isOffered, call };
+  const isOffline = record?.connected === false;
+  const controls = { itemId, openers, isOffline, enabled: isOffered && !isOffline, call };
   return (
     <View style={styles.page}>
       {isLive && (
@@ -57,7 +58,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
           />
         </LiveVideo>
       )}
-      {!isLive && <IdlePicture onLook={page.start} />}
+      {!isLive && <IdlePicture isOffline={isOffline} onLook={page.start} />}
       <ActionArea {...controls} isCompact={isLying} />
       {isLive && (
         <View style={isLying ? styles.cornerButton : styles.hangUp}>

@@ -1,10 +1,17 @@
 import { useTranslation } from "react-i18next";
 import { Image, StyleSheet, View } from "react-native";
 import { archiveIcons, defaultDoorPhonePicture } from "@/icons";
+import { Text } from "@/theme";
 import { IconButtonRound } from "@/ui";
 
+interface IdlePictureProps {
+  /** What the cloud knows. It may be late, so the door can be called all the same. */
+  isOffline: boolean;
+  onLook: () => void;
+}
+
 /** In place of the door's picture: a press looks who is there. */
-export function IdlePicture({ onLook }: { onLook: () => void }) {
+export function IdlePicture({ isOffline, onLook }: IdlePictureProps) {
   const { t } = useTranslation("doorCalls");
   return (
     <View style={styles.frame}>
@@ -17,6 +24,11 @@ export function IdlePicture({ onLook }: { onLook: () => void }) {
           callback={onLook}
           accessibilityLabel={t("LOOK")}
         />
+        {isOffline && (
+          <Text role="status" style={styles.text}>
+            {t("DOOR_OFFLINE")}
+          </Text>
+        )}
       </View>
     </View>
   );
@@ -30,6 +42,9 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: "center",
     justifyContent: "center",
+    gap: 12,
+    padding: 16,
     backgroundColor: "#00000059",
   },
+  text: { color: "white", fontSize: 16, lineHeight: 22, textAlign: "center" },
 });

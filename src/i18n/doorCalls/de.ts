@@ -16,6 +16,8 @@ export const doorCallsTexts_de: Translated<typeof doorCallsTexts_en> = {
   OPEN_GATE: "Tor öffnen",
   OPEN_DOOR: "Tür öffnen",
   NOT_REACHED: "Die Tür ist nicht erreichbar.",
+  NO_CONNECTION: "Ihr Telefon hat keine Verbindung zum Server. Prüfen Sie WLAN oder mobile Daten.",
+  DOOR_OFFLINE: "Die Türsprechanlage ist offline.",
   CONNECTION_LOST: "Die Verbindung zur Tür wurde unterbrochen.",
   CALL_REFUSED: "Die Tür hat den Anruf nicht angenommen.",
   CALL_ENDED: "Der Anruf ist beendet.",

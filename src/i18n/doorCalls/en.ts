@@ -15,6 +15,8 @@ export const doorCallsTexts_en = {
   OPEN_GATE: "Open the gate",
   OPEN_DOOR: "Open the door",
   NOT_REACHED: "The door can’t be reached.",
+  NO_CONNECTION: "Your phone has no connection to the server. Check its Wi-Fi or mobile data.",
+  DOOR_OFFLINE: "The door phone is offline.",
   CONNECTION_LOST: "The connection to the door was lost.",
   CALL_REFUSED: "The door didn’t take the call.",
   CALL_ENDED: "The call has ended.",

@@ -16,6 +16,8 @@ export const doorCallsTexts_es: Translated<typeof doorCallsTexts_en> = {
   OPEN_GATE: "Abrir el portón",
   OPEN_DOOR: "Abrir la puerta",
   NOT_REACHED: "No se puede contactar con la puerta.",
+  NO_CONNECTION: "Tu teléfono no tiene conexión con el servidor. Comprueba el wifi o los datos móviles.",
+  DOOR_OFFLINE: "El videoportero no está conectado.",
   CONNECTION_LOST: "Se ha perdido la conexión con la puerta.",
   CALL_REFUSED: "La puerta no ha aceptado la llamada.",
   CALL_ENDED: "La llamada ha terminado.",

@@ -16,6 +16,8 @@ export const doorCallsTexts_fr: Translated<typeof doorCallsTexts_en> = {
   OPEN_GATE: "Ouvrir le portail",
   OPEN_DOOR: "Ouvrir la porte",
   NOT_REACHED: "La porte est injoignable.",
+  NO_CONNECTION: "Votre téléphone n’est pas connecté au serveur. Vérifiez le Wi-Fi ou les données mobiles.",
+  DOOR_OFFLINE: "Le visiophone est hors ligne.",
   CONNECTION_LOST: "La connexion avec la porte a été perdue.",
   CALL_REFUSED: "La porte n’a pas pris l’appel.",
   CALL_ENDED: "L’appel est terminé.",

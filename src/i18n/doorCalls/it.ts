@@ -16,6 +16,8 @@ export const doorCallsTexts_it: Translated<typeof doorCallsTexts_en> = {
   OPEN_GATE: "Apri il cancello",
   OPEN_DOOR: "Apri la porta",
   NOT_REACHED: "La porta non è raggiungibile.",
+  NO_CONNECTION: "Il telefono non è connesso al server. Controlla il Wi-Fi o i dati mobili.",
+  DOOR_OFFLINE: "Il videocitofono è offline.",
   CONNECTION_LOST: "La connessione con la porta è stata persa.",
   CALL_REFUSED: "La porta non ha accettato la chiamata.",
   CALL_ENDED: "La chiamata è terminata.",

@@ -16,6 +16,8 @@ export const doorCallsTexts_nl: Translated<typeof doorCallsTexts_en> = {
   OPEN_GATE: "Poort openen",
   OPEN_DOOR: "Deur openen",
   NOT_REACHED: "De deur is niet bereikbaar.",
+  NO_CONNECTION: "Je telefoon heeft geen verbinding met de server. Controleer je wifi of mobiele data.",
+  DOOR_OFFLINE: "De deurintercom is offline.",
   CONNECTION_LOST: "De verbinding met de deur is verbroken.",
   CALL_REFUSED: "De deur heeft het gesprek niet aangenomen.",
   CALL_ENDED: "Het gesprek is beëindigd.",

@@ -16,6 +16,8 @@ export const doorCallsTexts_pt: Translated<typeof doorCallsTexts_en> = {
   OPEN_GATE: "Abrir o portão",
   OPEN_DOOR: "Abrir a porta",
   NOT_REACHED: "Não é possível contactar a porta.",
+  NO_CONNECTION: "O seu telefone não tem ligação ao servidor. Verifique o Wi-Fi ou os dados móveis.",
+  DOOR_OFFLINE: "O videoporteiro está offline.",
   CONNECTION_LOST: "A ligação à porta foi perdida.",
   CALL_REFUSED: "A porta não aceitou a chamada.",
   CALL_ENDED: "A chamada terminou.",

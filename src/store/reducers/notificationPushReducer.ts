@@ -1,5 +1,5 @@
 import type { ActionPayloads, AppAction } from "../actions";
-import type { NotificationPushState } from "../state";
+import type { NotificationPushState, PushPayload } from "../state";
 
 const initialState: NotificationPushState = {
   list: [],
@@ -11,6 +11,12 @@ const initialState: NotificationPushState = {
   motorErrorsHistory: [],
 };
 
+/** What is reported again is still one fault. */
+function isSameFault(one: PushPayload, other: PushPayload): boolean {
+  const fields = ["channelId", "objectId", "errorId"];
+  return one.channelId === "motor" && fields.every((field) => String(one[field]) === String(other[field]));
+}
+
 type Deletion = ActionPayloads["NOTIFICATIONS::PUSH::DELETE"];
 
 function add(state: NotificationPushState, payload: ActionPayloads["NOTIFICATIONS::PUSH::ADD"]) {
@@ -20,7 +26,8 @@ function add(state: NotificationPushState, payload: ActionPayloads["NOTIFICATION
   const { channelId } = payload.message;
   // A call and an assistance request concern one moment: only the newest counts.
   if (channelId === "vdp" || channelId === "sav") return { ...state, [channelId]: entry };
-  return { ...state, list: [...state.list, entry] };
+  const others = state.list.filter(({ message }) => !isSameFault(message, payload.message));
+  return { ...state, list: [...others, entry] };
 }
 
 function remove(state: NotificationPushState, { delBackground, vdp, sav, timestamp }: Deletion) {

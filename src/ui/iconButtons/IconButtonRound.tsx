@@ -1,7 +1,11 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { type ColorValue, StyleSheet, View } from "react-native";
 import { SvgDrawing } from "@/icons";
+import { chosen } from "../press/chosen";
 import { PressArea } from "../press/PressArea";
+
+/** A finger's own press is reported this soon after it was lifted. */
+const AFTER_TOUCH = 500;
 
 interface IconButtonRoundProps {
   /** An SVG document, drawn on a 48 × 48 view box. */
@@ -41,6 +45,7 @@ export function IconButtonRound({
   ...props
 }: IconButtonRoundProps) {
   const [isHeld, setHeld] = useState(false);
+  const lastTouch = useRef(Number.NEGATIVE_INFINITY);
   const diameter = iconSize ?? 32;
   const side = diameter + strokeWidth;
   const drawingSide = svgr ? (iconSize ?? 12) : diameter * iconScale;
@@ -54,8 +59,20 @@ export function IconButtonRound({
     setHeld(false);
     callback?.(action, false);
   };
+  const touch = (follow: () => void) => () => {
+    lastTouch.current = performance.now();
+    follow();
+  };
+  // Screen readers press without touching, and can't hold: one press holds, the next lets go.
+  const toggle = () => {
+    if (performance.now() - lastTouch.current < AFTER_TOUCH) return;
+    if (isHeld) release();
+    else hold();
+  };
   // A held button must hear of every release, wherever the finger ends; a plain one can still be slid off.
-  const handlers = onDown ? { onPressIn: hold, onPressOut: release } : { onPress: release };
+  const handlers = onDown
+    ? { onPressIn: touch(hold), onPressOut: touch(release), onPress: toggle, ...chosen(isHeld) }
+    : { onPress: release };
 
   return (
     <PressArea

@@ -8,6 +8,9 @@ const qrcProducts: Readonly<Record<string, { brand: string; name: string }>> = {
   "634410": { brand: "Marix", name: "QR Code Doorbell" },
 };
 
+/** Codes of this identifier are printed for everybody: each makes a door bell of its own. */
+const GENERIC = "generic";
+
 export type QrScanResult =
   | { errCode: 0; deviceUid: string; deviceSn: string }
   /** Not the code of such a door bell. */
@@ -19,6 +22,7 @@ export type QrScanResult =
 export function checkQrCode(text: string, state: RootState): QrScanResult {
   const [deviceUid = "", deviceSn = ""] = text.slice(text.lastIndexOf("/") + 1).split("-");
   if (!Object.hasOwn(qrcProducts, deviceSn)) return { errCode: 1 };
+  if (deviceUid === GENERIC) return { errCode: 0, deviceUid: String(Date.now()), deviceSn };
   const known = getObjectByRealName(state, `access/vdp/${deviceUid}`);
   if (!known) return { errCode: 0, deviceUid, deviceSn };
   return { errCode: 2, info: known.name ?? "", id: known.id, disabled: known.flags?.disabled === true };

@@ -19,9 +19,6 @@ export type CreationOutcome =
   | { step: "success" | "without_details"; id: RecordId }
   | { step: "object_exists" | "object_exists_elsewhere" | "unknown_error" };
 
-/** Codes of this identifier are printed for everybody: each makes a door bell of its own. */
-const GENERIC = "generic";
-
 /** Answers whether the cloud took what visitors shall see. */
 export async function sendDetails(id: RecordId, bell: NewDoorBell): Promise<boolean> {
   const { family_name, comment, base64data, type } = bell;
@@ -36,14 +33,22 @@ export async function sendDetails(id: RecordId, bell: NewDoorBell): Promise<bool
 }
 
 /** The record that an earlier try made, whose answer was lost. */
-const findOwn = (identifier: string) => getObjectByRealName(store.getState(), `access/vdp/${identifier}`)?.id;
+async function findOwn(identifier: string): Promise<RecordId | undefined> {
+  const find = () => getObjectByRealName(store.getState(), `access/vdp/${identifier}`)?.id;
+  if (find() === undefined) await Api.getObjects();
+  return find();
+}
 
 export async function createDoorBell(bell: NewDoorBell): Promise<CreationOutcome> {
-  const identifier = bell.deviceUid === GENERIC ? String(Date.now()) : bell.deviceUid;
+  const identifier = bell.deviceUid;
   const name = generateName(i18n.t("qrbasic:DEFAULT_NAME"), store.getState());
   const result = await Api.createQrCodeVDP(name, identifier);
   const reason = result ? result.errMsg : undefined;
-  const id = succeeded(result) ? result.id : reason === "object_exists" ? findOwn(identifier) : undefined;
+  const id = succeeded(result)
+    ? result.id
+    : reason === "object_exists"
+      ? await findOwn(identifier)
+      : undefined;
   if (id === undefined) {
     const isKnown = reason === "object_exists" || reason === "object_exists_elsewhere";
     return { step: isKnown ? reason : "unknown_error" };

@@ -4,14 +4,14 @@ import { ScrollView } from "react-native";
 import { CodeReader } from "@/capabilities/doorCalls/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, WizardPage } from "@/ui";
-import { readConsoleCode } from "./readConsoleCode";
+import { type ConsoleCode, readConsoleCode } from "./readConsoleCode";
 
 /** Reads the code on the console's screen. */
 export function DoorKeeperReadQRCodeScreen() {
   const { t } = useTranslation("doorkeeper");
   const { navigation } = useStep();
-  const [text, setText] = useState<string>();
-  const code = text === undefined ? undefined : readConsoleCode(text);
+  const [reading, setReading] = useState<{ code?: ConsoleCode }>();
+  const code = reading?.code;
 
   const goOn = () =>
     code && navigation.navigate("AddDoorKeeperRegister", { productId: "doorkeeper", ...code });
@@ -21,12 +21,15 @@ export function DoorKeeperReadQRCodeScreen() {
   };
   const rejected = {
     text: t("SCAN_DOORKEEPER_CODE_UNKNOWN"),
-    buttons: [{ title: t("SCAN_RESTART"), onPress: () => setText(undefined) }],
+    buttons: [{ title: t("SCAN_RESTART"), onPress: () => setReading(undefined) }],
   };
   return (
     <WizardPage title={t("ADD_DOORKEEPER")} goBack={() => navigation.navigate("AddGenericProduct")}>
       <ScrollView>
-        <CodeReader outcome={text === undefined ? undefined : code ? accepted : rejected} onRead={setText} />
+        <CodeReader
+          outcome={reading && (code ? accepted : rejected)}
+          onRead={(text) => setReading({ code: readConsoleCode(text) })}
+        />
         <GuidePage body={t("READ_SCAN_INSTRUCTIONS")} />
       </ScrollView>
     </WizardPage>

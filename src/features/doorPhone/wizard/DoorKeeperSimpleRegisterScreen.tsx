@@ -26,13 +26,14 @@ export function DoorKeeperSimpleRegisterScreen() {
   const showCatalogue = () => navigation.navigate("AddGenericProduct");
 
   const register = async () => {
-    const fault = checkName(name, t);
+    const { deviceUid = "" } = params;
+    const fault = checkName(name, deviceUid, t);
     if (fault) {
       showToast(`\n${fault}`, { position: "top" });
       return;
     }
     setState({ step: "registering" });
-    setState(await createDoorPhone(params.deviceUid ?? "", name));
+    setState(await createDoorPhone(deviceUid, name));
   };
   const saveOpenings = async (id: number) => {
     setState({ step: "registering" });

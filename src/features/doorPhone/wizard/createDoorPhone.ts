@@ -2,45 +2,62 @@ import type { TFunction } from "i18next";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import { store } from "@/cloud/store";
-import type { RecordId } from "@/records/types";
+import type { RecordId, StoredObject } from "@/records/types";
 import { getObjectById, getObjectsByEventsName, getObjectsByNames } from "@/store/selectors";
 
 const SHORTEST_NAME = 4;
 /** Long enough for the user to see that something is being done. */
 const SHORTEST_WAIT = 4000;
 
-/** Consoles that were made for trials all show this identifier. */
-const GENERIC = "generic";
-
 export type Creation =
   | { step: "selectOptions"; id: RecordId }
   | { step: "object_exists"; name: string }
   | { step: "exists_elsewhere" | "generic_error" };
 
-/** Why a door phone can't have this name, or nothing. */
-export function checkName(name: string, t: TFunction): string | undefined {
-  if (Object.hasOwn(getObjectsByNames(store.getState()), name)) {
-    return t("addProduct:DEVICE_NAME_ALREADY_IN_USE");
-  }
-  return name.length < SHORTEST_NAME ? t("addProduct:DEVICE_NAME_TOO_SHORT") : undefined;
-}
+/** The cloud never said whether it has created these: a record that it has of one is ours. */
+const unanswered = new Set<string>();
 
-function nameOfTwin(identifier: string): string {
+function findTwin(identifier: string): StoredObject | undefined {
   const state = store.getState();
   const path = `_event/io/kavela/access/vdp/${identifier}/`;
   const [, id] = Object.entries(getObjectsByEventsName(state)).find(([key]) => key.endsWith(path)) ?? [];
-  return getObjectById(state, id)?.name ?? "unknown";
+  return getObjectById(state, id);
+}
+
+/** Why the door phone with this identifier can't have this name, or nothing. */
+export function checkName(name: string, identifier: string, t: TFunction): string | undefined {
+  const bearer = getObjectsByNames(store.getState())[name];
+  const isOwn = unanswered.has(identifier) && findTwin(identifier)?.id === bearer;
+  if (bearer !== undefined && !isOwn) return t("addProduct:DEVICE_NAME_ALREADY_IN_USE");
+  return name.length < SHORTEST_NAME ? t("addProduct:DEVICE_NAME_TOO_SHORT") : undefined;
+}
+
+/** What an earlier try has created. The user may have chosen another name since. */
+async function findUnanswered(identifier: string, name: string): Promise<RecordId | undefined> {
+  if (!unanswered.has(identifier)) return undefined;
+  if (!findTwin(identifier)) await Api.getObjects();
+  const own = findTwin(identifier);
+  if (own && own.name !== name) await Api.renameObject(own.id, name);
+  return own?.id;
 }
 
 /** Registers the door phone on the account. */
-export async function createDoorPhone(deviceUid: string, name: string): Promise<Creation> {
-  const identifier = deviceUid === GENERIC ? `VDP_TEST_${Date.now()}` : deviceUid;
+export async function createDoorPhone(identifier: string, name: string): Promise<Creation> {
   const [result] = await Promise.all([
     Api.pairingObject(identifier, { kavelaType: "VDP" }, name),
     new Promise((resolve) => setTimeout(resolve, SHORTEST_WAIT)),
   ]);
-  if (succeeded(result) && result.id !== undefined) return { step: "selectOptions", id: result.id };
   const reason = result ? result.errMsg : undefined;
-  if (reason === "object_exists") return { step: reason, name: nameOfTwin(identifier) };
+  const id = succeeded(result)
+    ? result.id
+    : reason === "object_exists"
+      ? await findUnanswered(identifier, name)
+      : undefined;
+  if (id !== undefined) {
+    unanswered.delete(identifier);
+    return { step: "selectOptions", id };
+  }
+  if (reason === "object_exists") return { step: reason, name: findTwin(identifier)?.name ?? "unknown" };
+  if (reason === undefined) unanswered.add(identifier);
   return { step: reason === "object_exists_elsewhere" ? "exists_elsewhere" : "generic_error" };
 }

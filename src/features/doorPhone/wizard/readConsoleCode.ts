@@ -4,6 +4,9 @@ const vdpProducts: Readonly<Record<string, { brand: string; name: string }>> = {
   "617725XXXX": { brand: "Pelmark", name: "Clearlink Video Doorphone" },
 };
 
+/** Consoles that were made for trials all show this identifier: each gets one of its own. */
+const GENERIC = "generic";
+
 export interface ConsoleCode {
   deviceUid: string;
   deviceSn: string;
@@ -13,5 +16,6 @@ export interface ConsoleCode {
 export function readConsoleCode(text: string): ConsoleCode | undefined {
   const [deviceUid = "", reference = ""] = text.split("-");
   const deviceSn = reference.trim();
-  return deviceUid && Object.hasOwn(vdpProducts, deviceSn) ? { deviceUid, deviceSn } : undefined;
+  if (!deviceUid || !Object.hasOwn(vdpProducts, deviceSn)) return undefined;
+  return { deviceUid: deviceUid === GENERIC ? `VDP_TEST_${Date.now()}` : deviceUid, deviceSn };
 }
