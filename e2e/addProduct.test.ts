@@ -37,7 +37,8 @@ test("an empty home leads to the catalogue and its wizards", async () => {
   await press(page, "Add a device");
   await page.getByText("Marix motorization").click();
   await page.getByText("Install your motorization on your gate").waitFor();
-  await press(page, "I refuse");
+  await byTestId(page, "header-back").click();
+  await page.getByText("Marix motorization").waitFor();
   await byTestId(page, "header-back").click();
   await dashboard(page).waitFor();
 });

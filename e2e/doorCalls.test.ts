@@ -27,6 +27,7 @@ interface Call {
   id: number;
   isInCall: boolean;
   loudest?: number;
+  soundPackets?: number;
   picturePackets?: number;
 }
 
@@ -80,8 +81,15 @@ test("who looks at the door sees, talks, opens and films; after a lost connectio
   await press(page, "Front door: Details");
   await press(page, "See who is there");
   await seeTheDoor(page);
+  // Held by a finger, or switched on and off by the presses of a screen reader, which can't hold.
+  const talk = page.getByRole("button", { name: "Hold to talk" });
+  await eventually(async () => assert.ok(Number((await callAt(DOOR)).soundPackets) > 50));
+  assert.equal((await callAt(DOOR)).loudest, 0);
+  await talk.dispatchEvent("click");
   await eventually(async () => assert.ok((await callAt(DOOR)).loudest));
   await photograph(page, "door-phone-call");
+  await talk.dispatchEvent("click");
+  await page.getByRole("button", { name: "Hold to talk", pressed: false }).waitFor();
 
   await page.getByRole("slider", { name: "Open the gate" }).press("Enter");
   await open(page, "Open the door");
@@ -157,4 +165,19 @@ test("without the camera a visitor is heard and hears", async () => {
   await app.getByText("Your phone’s camera can’t be used", { exact: false }).waitFor();
   await seeTheDoor(app);
   await eventually(async () => assert.ok((await callAt(BELL)).loudest));
+});
+
+test("of two phones that ring, one answers and the other stops", async () => {
+  const phones = [await home.openPhone(), await home.openPhone()];
+  for (const { page, app } of phones) {
+    await press(page, "Allow");
+    await signIn(app);
+  }
+  const [one, other] = phones;
+  assert.ok(one && other);
+  await doAt(DOOR, "ring");
+  await other.app.getByRole("button", { name: "Answer" }).waitFor();
+  await press(one.app, "Answer");
+  await other.app.getByRole("button", { name: "Answer" }).waitFor({ state: "hidden" });
+  await seeTheDoor(one.app);
 });

@@ -6,6 +6,7 @@ import type { AnyId } from "@/records/types";
 import { CallNotice } from "./CallNotice";
 import { ConnectingOverlay } from "./ConnectingOverlay";
 import type { CallMessage } from "./callRoute";
+import { useCallOnScreen } from "./callsOnScreen";
 import type { CallEnd } from "./DoorCall";
 import type { IceInfos } from "./signalling";
 import { useDoorCall } from "./useDoorCall";
@@ -58,6 +59,7 @@ export function RTCComponent({
 }: RTCComponentProps) {
   const [isLoud, setLoud] = useState(true);
   const { call, state, callAgain } = useDoorCall({ itemId, isQrCode, iceInfos, message, callback, onEnded });
+  useCallOnScreen();
   useScreenAwake();
   useEffect(() => loudSpeaker.open(isLoud), [isLoud]);
   useEffect(() => loudSpeaker.close, []);

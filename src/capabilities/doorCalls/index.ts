@@ -7,7 +7,8 @@ export {
   RING_TIME,
   type VdpPushReason,
 } from "./callRoute";
+export { useIsCallOnScreen } from "./callsOnScreen";
 export { decline, declineRing, executeActionGeneric, farewellsSent, hangUp } from "./commands";
 export type { FullscreenCall, IncomingCall, Ring } from "./fullscreen/incomingCall";
-export { isInCall, noteCall, useIsInAnyCall } from "./openCalls";
+export { isInCall, noteCall } from "./openCalls";
 export { getIceInfos } from "./signalling";

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { type CallPayload, useIsInAnyCall } from "@/capabilities/doorCalls";
+import { type CallPayload, useIsCallOnScreen } from "@/capabilities/doorCalls";
 import { notifications } from "@/platform/notifications";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -34,8 +34,8 @@ export function ForegroundNotifications() {
   const areDevicesLoaded = useAppSelector((state) => state.objects.loaded.length > 0);
   const { list, vdp, sav } = useAppSelector((state) => state.notificationPush);
   const isRinging = Boolean(vdp) && areDevicesLoaded;
-  // Nothing lies over the controls of a call: what is less urgent waits for its end.
-  const isCalling = useIsInAnyCall();
+  // What is less urgent waits until the call has gone.
+  const isCalling = useIsCallOnScreen();
   useQuietPage(isCalling);
   const isGuarding = useTouchGuard(isRinging);
   const remove = useCallback(

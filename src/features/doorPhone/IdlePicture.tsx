@@ -46,5 +46,14 @@ const styles = StyleSheet.create({
     padding: 16,
     backgroundColor: "#00000059",
   },
-  text: { color: "white", fontSize: 16, lineHeight: 22, textAlign: "center" },
+  text: {
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: "#000000A6",
+    color: "white",
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: "center",
+  },
 });
