@@ -1,10 +1,11 @@
-import type { Widget } from "./contract";
+import type { MaintenanceCard, Widget } from "./contract";
 import type { TaskPlan } from "./tasks/plan";
 
 /** Names of pages that are loaded when they are first opened: see `rare.ts` of the app's tables. */
 export interface LatePages {
   details: string;
   settings: string;
+  calls: string;
 }
 
 /**
@@ -15,9 +16,15 @@ export interface DeviceKind<Pages extends LatePages = LatePages> {
   /** Type names of its records. An application goes by its own name. */
   types: readonly string[];
   card?: Widget;
+  /** Covers the card of a device that is out of reach, in place of the layer that all others have. */
+  disconnectedLayer?: Widget;
   /** The page of its details; without one the card stands there alone. */
   page?: Pages["details"];
   /** Its settings; without them there is the device's name. */
   settings?: Pages["settings"];
   tasks?: TaskPlan;
+  /** Above the dashboard, while something is wrong with one. */
+  maintenanceCard?: MaintenanceCard;
+  /** Shown over the lock screen while somebody rings. */
+  fullscreenCall?: Pages["calls"];
 }

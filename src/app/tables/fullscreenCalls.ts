@@ -1,8 +1,9 @@
+import type { ComponentProps } from "react";
 import type { FullscreenCall } from "@/capabilities/doorCalls";
-import { lazy } from "./lazy";
+import { entriesOf } from "./kinds";
+import { late } from "./lazy";
 
 /** What a door shows over the lock screen while it rings, by type name. */
-export const fullscreenCalls: Record<string, FullscreenCall> = {
-  KavelaVDP: lazy("DoorPhoneFullscreenCall", "black"),
-  VDoorBell: lazy("DoorBellFullscreenCall", "black"),
-};
+export const fullscreenCalls: Record<string, FullscreenCall> = entriesOf(
+  ({ fullscreenCall }) => fullscreenCall && late<ComponentProps<FullscreenCall>>(fullscreenCall, "black"),
+);

@@ -3,7 +3,6 @@ import { fillPushKinds } from "@/features/alerts";
 import { cards } from "./cards";
 import { details } from "./details";
 import { entriesOf } from "./kinds";
-import { maintenanceCards } from "./maintenanceCards";
 import { pushKinds } from "./pushKinds";
 import { detailsPages, level3Pages, productRoutes } from "./routedPages";
 import { familySettings, settings } from "./settings";
@@ -17,7 +16,7 @@ export function fillTables() {
     familySettings,
     detailsPages,
     level3Pages,
-    maintenanceCards,
+    maintenanceCards: entriesOf(({ maintenanceCard }) => maintenanceCard),
     taskPlans: entriesOf(({ tasks }) => tasks),
     productRoutes,
   });

@@ -1,28 +1,50 @@
+import type { ComponentProps } from "react";
+import type { FullscreenCall } from "@/capabilities/doorCalls";
 import type { DetailsProps, SettingsProps } from "@/device/contract";
 import type { DeviceKind } from "@/device/kind";
+import { doorBell } from "@/features/doorBell";
+import { doorPhone } from "@/features/doorPhone";
 import { gateModule } from "@/features/gateModule";
+import { gateMotor, gateMotorToConnect } from "@/features/gateMotor";
+import { boilerModule, heater, pilotWireHeater, pilotWireModule, zigbeeHeater } from "@/features/heating";
 import { light, lightOfAnyType, twoChannelLight } from "@/features/lights";
 import { plug } from "@/features/plugs";
+import { probe } from "@/features/probes";
 import { shutter } from "@/features/shutters";
+import { weather } from "@/features/weather";
 import type { PageTaking } from "./lazy";
 
 interface CheckedPages {
   details: PageTaking<DetailsProps>;
   settings: PageTaking<SettingsProps>;
+  calls: PageTaking<ComponentProps<FullscreenCall>>;
 }
 
+type Kind = DeviceKind<CheckedPages>;
+
 /** Every kind of device. What it brings along stands in the `kind.ts` of its folder. */
-export const kinds: readonly DeviceKind<CheckedPages>[] = [
+const kinds: readonly Kind[] = [
   light,
   twoChannelLight,
   lightOfAnyType,
   plug,
   shutter,
+  heater,
+  pilotWireHeater,
+  zigbeeHeater,
+  boilerModule,
+  pilotWireModule,
+  probe,
+  weather,
   gateModule,
+  gateMotor,
+  gateMotorToConnect,
+  doorBell,
+  doorPhone,
 ];
 
 /** What the kinds have of one sort, by type name. */
-export const entriesOf = <Entry>(read: (kind: DeviceKind<CheckedPages>) => Entry | undefined) =>
+export const entriesOf = <Entry>(read: (kind: Kind) => Entry | undefined) =>
   Object.fromEntries(
     kinds.flatMap((kind) => {
       const entry = read(kind);

@@ -85,8 +85,8 @@ export function lazy<Name extends PageName>(
 }
 
 /** The page of a kind of device. */
-export const late = <Props extends object>(name: PageTaking<Props>) =>
-  lazy(name) as unknown as FunctionComponent<Props>;
+export const late = <Props extends object>(name: PageTaking<Props>, backgroundColor?: string) =>
+  lazy(name, backgroundColor) as unknown as FunctionComponent<Props>;
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24, backgroundColor: "white" },

@@ -1,13 +1,11 @@
-import type { Details, Settings } from "@/device/contract";
-import { lazy } from "./lazy";
+import type { Details, Settings, SettingsProps } from "@/device/contract";
+import { entriesOf } from "./kinds";
+import { late, lazy } from "./lazy";
 
 /** Settings page or navigator by type name. Any other type gets the default page with the device's name. */
 export const settings: Record<string, Settings> = {
-  Borvane: lazy("SettingsMotorStack"),
-  // A gate that was installed without Wi-Fi: the wizard goes on from there.
-  BorvaneToConnect: lazy("AddMotorStack"),
+  ...entriesOf(({ settings }) => settings && late<SettingsProps>(settings)),
   Thermostat: lazy("ThermostatStacked"),
-  VDoorBell: lazy("VDoorBellSettingsStack"),
 };
 
 /** What a family's list opens as settings, by type name. Any other type gets a placeholder. */

@@ -1,1 +1,1 @@
-export { TypeQrCodeVDP } from "./card/TypeQrCodeVDP";
+export { doorBell } from "./kind";

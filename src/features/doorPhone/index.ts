@@ -1,1 +1,1 @@
-export { TypeDoorKeeper } from "./TypeDoorKeeper";
+export { doorPhone } from "./kind";

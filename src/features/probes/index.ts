@@ -1,1 +1,1 @@
-export { TypeKavelaProbe } from "./TypeKavelaProbe";
+export { probe } from "./kind";

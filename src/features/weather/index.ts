@@ -1,1 +1,1 @@
-export { TypeWeather } from "./TypeWeather";
+export { weather } from "./kind";

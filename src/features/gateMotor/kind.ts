@@ -1,0 +1,20 @@
+import type { DeviceKind } from "@/device/kind";
+import { Motor_1_WidgetView, Motor_1_WidgetView_disconnected } from "./card/Motor_1_WidgetView";
+import { MotorMaintenance } from "./maintenance/MotorMaintenance";
+
+export const gateMotor = {
+  types: ["Borvane"],
+  card: Motor_1_WidgetView,
+  disconnectedLayer: Motor_1_WidgetView_disconnected,
+  settings: "SettingsMotorStack",
+  maintenanceCard: MotorMaintenance,
+} as const satisfies DeviceKind;
+
+/** A gate that was installed without Wi-Fi: the wizard goes on from there. */
+export const gateMotorToConnect = {
+  types: ["BorvaneToConnect"],
+  card: Motor_1_WidgetView,
+  // The card is the way to connect it, so nothing may cover that.
+  disconnectedLayer: Motor_1_WidgetView_disconnected,
+  settings: "AddMotorStack",
+} as const satisfies DeviceKind;

@@ -1,0 +1,35 @@
+import type { DeviceKind } from "@/device/kind";
+import { ToggleOnOffComp } from "@/device/switchCard/ToggleOnOffComp";
+import { BoilerWidgetView } from "./boiler/BoilerWidgetView";
+import { TypeWirePilot } from "./pilotWire/TypeWirePilot";
+import { WirePilotWidgetView } from "./pilotWire/WirePilotWidgetView";
+
+export const heater = {
+  types: ["KavelaHeater", "KavelaBoiler"],
+  card: ToggleOnOffComp,
+  page: "TypeHeaterDetails",
+} as const satisfies DeviceKind;
+
+export const pilotWireHeater = {
+  types: ["KavelaWirePilot"],
+  card: TypeWirePilot,
+  page: "TypeHeaterDetails",
+} as const satisfies DeviceKind;
+
+/** Shown as a heater, wherever the cloud's map of types says so. */
+export const zigbeeHeater = {
+  types: ["EzspHeater"],
+  page: "TypeHeaterDetails",
+} as const satisfies DeviceKind;
+
+export const boilerModule = {
+  types: ["EzspBoiler"],
+  card: BoilerWidgetView,
+  page: "BoilerDetailsView",
+} as const satisfies DeviceKind;
+
+export const pilotWireModule = {
+  types: ["EzspWirePilot"],
+  card: WirePilotWidgetView,
+  page: "WirePilotDetailsView",
+} as const satisfies DeviceKind;
