@@ -1,32 +1,40 @@
+import { objectPairingInfos } from "./pairing";
+import { productEntries } from "./products";
+import type { Product, ProductFamily } from "./types";
+
+const typeOf = (name: string, { typeName }: Product) => typeName ?? objectPairingInfos[name]?.typeName ?? "";
+
 /** Product chosen for a new group to the type of the records that may join it. */
-export const kavelaGroupTypes: Readonly<Record<string, string>> = {
-  "ZORV-O": "KavelaHeater",
-  "ZORV-P": "KavelaWirePilot",
-  "ZORV-B": "KavelaBoiler",
-  "VASK-I": "KavelaPlugIn",
-  "VASK-O": "KavelaPlugOut",
-  "LUMEA-LED": "KavelaLight",
-  "LUMEA-2": "Kavela2ChLight",
-  OSTREN: "KavelaModuleShutter",
-  SENTRIX: "KavelaModuleGate",
-  "PROBE-TEMP": "KavelaProbe",
-  "EZSP-WIREPILOT": "EzspWirePilot",
+export const kavelaGroupTypes: Readonly<Record<string, string>> = Object.fromEntries(
+  productEntries.flatMap(([name, product]) => (product.canJoinGroup ? [[name, typeOf(name, product)]] : [])),
+);
+
+export const notInGroupProducts: readonly string[] = productEntries.flatMap(([name, { isHiddenInGroups }]) =>
+  isHiddenInGroups ? [name] : [],
+);
+
+function typesOfFamily(family: ProductFamily): readonly string[] {
+  const members = productEntries.filter(([, product]) => product.family === family);
+  const first = members.filter(([, { isFirstOfFamily }]) => isFirstOfFamily);
+  const inOrder = new Set([...first, ...members]);
+  return [
+    ...Array.from(inOrder, ([name, product]) => typeOf(name, product)),
+    ...members.flatMap(([, { relatedTypes = [] }]) => relatedTypes),
+  ];
+}
+
+export const kavelaFamilyTypes: Readonly<Record<ProductFamily, readonly string[]>> = {
+  HEATER: typesOfFamily("HEATER"),
+  LIGHT: typesOfFamily("LIGHT"),
+  SHUTTER: typesOfFamily("SHUTTER"),
+  GATE: typesOfFamily("GATE"),
+  PLUG: typesOfFamily("PLUG"),
+  PROBE: typesOfFamily("PROBE"),
 };
-
-export const notInGroupProducts: readonly string[] = ["DOORKEEPER", "PROBE-TEMP"];
-
-export const kavelaFamilyTypes = {
-  HEATER: ["KavelaBoiler", "KavelaHeater", "KavelaWirePilot"],
-  LIGHT: ["KavelaLight", "Kavela2ChLight", "LightEzsp"],
-  SHUTTER: ["KavelaModuleShutter"],
-  GATE: ["KavelaModuleGate"],
-  PLUG: ["KavelaPlugOut", "KavelaPlugIn", "SwitchEzsp"],
-  PROBE: ["KavelaProbe"],
-} as const satisfies Record<string, readonly string[]>;
-
-export type ProductFamily = keyof typeof kavelaFamilyTypes;
 
 /** Record type to the types that it may be shown as. */
-export const disguiseEnabled: Readonly<Record<string, readonly string[]>> = {
-  KavelaPlugIn: ["KavelaHeater", "KavelaLight"],
-};
+export const disguiseEnabled: Readonly<Record<string, readonly string[]>> = Object.fromEntries(
+  productEntries.flatMap(([name, product]) =>
+    product.disguises ? [[typeOf(name, product), product.disguises]] : [],
+  ),
+);

@@ -1,0 +1,61 @@
+/** What a product becomes in the cloud when it is paired. */
+export interface PairingInfo {
+  typeName: string;
+  type: string;
+  /** Catalogue entry that several modules share; the subtype's number tells them apart. */
+  productName?: string;
+  subtype?: string;
+  subType?: string;
+  subtypeNumber?: number;
+  /** On products that pair over Bluetooth: stem of their texts, advertised name, picture. */
+  name?: string;
+  reference?: string;
+  pairing?: "bluetooth";
+  image?: string;
+}
+
+export interface BluetoothPairing extends PairingInfo {
+  name: string;
+  reference: string;
+  pairing: "bluetooth";
+  image: string;
+}
+
+/** How a product's card differs from the others. */
+export interface ProductExtras {
+  /** A settings button on the card. */
+  showConfig?: boolean;
+  /** No button to the detailed view. */
+  noLevel2?: boolean;
+  noHeader?: boolean;
+}
+
+export type ProductFamily = "HEATER" | "LIGHT" | "SHUTTER" | "GATE" | "PLUG" | "PROBE";
+
+type RadioModel = Omit<PairingInfo, "productName">;
+type BluetoothModel = Omit<BluetoothPairing, "pairing">;
+
+/** A product, as the tables of this folder read it. */
+export interface Product {
+  /** Type of its records, where several models make the product or none can be paired. */
+  typeName?: string;
+  /** Missing for what is no product of its own in lists. */
+  card?: ProductExtras;
+  /** How it pairs by radio or over Bluetooth. */
+  radio?: RadioModel;
+  bluetooth?: BluetoothModel;
+  /** Its models, each by the key under which it pairs. */
+  radioModels?: Readonly<Record<string, RadioModel>>;
+  bluetoothModels?: Readonly<Record<string, BluetoothModel>>;
+  family?: ProductFamily;
+  /** Stands before the others of its family. */
+  isFirstOfFamily?: boolean;
+  /** Types of other makers' devices that belong to the family as well. */
+  relatedTypes?: readonly string[];
+  /** Its devices may join a group. */
+  canJoinGroup?: boolean;
+  /** The wizard of a new group doesn't offer it. */
+  isHiddenInGroups?: boolean;
+  /** Types that its records may be shown as. */
+  disguises?: readonly string[];
+}
