@@ -20,6 +20,8 @@ export interface DeviceKind<Pages extends LatePages = LatePages> {
   disconnectedLayer?: Widget;
   /** The page of its details; without one the card stands there alone. */
   page?: Pages["details"];
+  /** The page draws its own header. */
+  hasOwnHeader?: true;
   /** Its settings; without them there is the device's name. */
   settings?: Pages["settings"];
   tasks?: TaskPlan;

@@ -12,6 +12,7 @@ export function fillTables() {
   fillDeviceTables({
     cards,
     details,
+    ownHeaders: entriesOf(({ hasOwnHeader }) => hasOwnHeader),
     settings,
     familySettings,
     detailsPages,

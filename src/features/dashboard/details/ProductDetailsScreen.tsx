@@ -1,4 +1,6 @@
 import { ScrollView, StyleSheet } from "react-native";
+import { findEntry } from "@/config/findEntry";
+import { deviceTables } from "@/device/deviceTables";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
 import { useTheme } from "@/theme";
 import { Page } from "@/ui";
@@ -6,16 +8,13 @@ import { DeviceGone } from "./DeviceGone";
 import { TypeDynamicDetails } from "./TypeDynamicDetails";
 import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
 
-/** Its screen draws a header of its own. */
-const OWN_HEADER = "VDoorBell";
-
 function DetailsPage({ route }: { route: DetailsRoute }) {
   const { theme } = useTheme();
   const { record, isGone, details, settingsButton, isHeaderShown } = useDetailsPage(route);
   const backgroundColor = theme.alt_bgcolor ?? "transparent";
   return (
     <Page isWide={!isHeaderShown} style={{ backgroundColor }}>
-      {isHeaderShown && record?.typeName !== OWN_HEADER && (
+      {isHeaderShown && !findEntry(deviceTables.ownHeaders, record?.typeName) && (
         <DetailsHeader title={record?.name} extraButtons={settingsButton} />
       )}
       <ScrollView contentContainerStyle={styles.content} bounces={false} showsVerticalScrollIndicator={false}>

@@ -8,16 +8,16 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getMaintenance, getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 
-function getDueMotors(state: RootState): RecordId[] {
-  return getObjectsByTypeName(state, "Borvane").filter(
+function getDueDevices(state: RootState): RecordId[] {
+  return getObjectsByTypeName(state, Object.keys(deviceTables.maintenanceCards).join(",")).filter(
     (id) => Number(getObjectById(state, id)?.maintenance?.interventionNeeded) === 1,
   );
 }
 
-/** Not left to the motors' cards, which a long list draws only once they are scrolled to. */
-function useDueMotors() {
+/** Not left to the devices' cards, which a long list draws only once they are scrolled to. */
+function useDueDevices() {
   const dispatch = useAppDispatch();
-  const due = useAppSelector(getDueMotors, shallowEqual);
+  const due = useAppSelector(getDueDevices, shallowEqual);
   useEffect(() => {
     for (const id of due) dispatch(maintenanceAdd(id));
   }, [due, dispatch]);
@@ -31,7 +31,7 @@ function TypeDynamicMaintenance({ itemId }: { itemId: RecordId }) {
 
 /** Stands above the device cards: one reminder for each device that needs upkeep. */
 export function MaintenanceStickyView() {
-  useDueMotors();
+  useDueDevices();
   const ids = useAppSelector(getMaintenance);
   return ids.map((id) => <TypeDynamicMaintenance key={id} itemId={id} />);
 }
