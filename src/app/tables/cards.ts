@@ -1,7 +1,6 @@
 import type { Widget } from "@/device/contract";
 import { DefaultDisconnected } from "@/device/page/DisconnectedLayer";
 import { TypeDefault } from "@/features/dashboard";
-import { Orbelle_WidgetView } from "@/features/homeGateway";
 import { ThermostatWidgetView, TypeApplicationThermostat } from "@/features/thermostat";
 import { entriesOf } from "./kinds";
 
@@ -13,7 +12,6 @@ export const cards: Record<string, Widget> = {
   ...entriesOf(({ card }) => card),
   KavelaThermostat: TypeApplicationThermostat,
   Thermostat: ThermostatWidgetView,
-  Orbelle_482350: Orbelle_WidgetView,
 
   Default_disconnected: DefaultDisconnected,
   ...Object.fromEntries(layers.map(([type, layer]) => [`${type}_disconnected`, layer])),

@@ -7,6 +7,7 @@ import { doorPhone } from "@/features/doorPhone";
 import { gateModule } from "@/features/gateModule";
 import { gateMotor, gateMotorToConnect } from "@/features/gateMotor";
 import { boilerModule, heater, pilotWireHeater, pilotWireModule, zigbeeHeater } from "@/features/heating";
+import { homeGateway } from "@/features/homeGateway";
 import { light, lightOfAnyType, twoChannelLight } from "@/features/lights";
 import { plug } from "@/features/plugs";
 import { probe } from "@/features/probes";
@@ -39,6 +40,7 @@ const kinds: readonly Kind[] = [
   gateModule,
   gateMotor,
   gateMotorToConnect,
+  homeGateway,
   doorBell,
   doorPhone,
 ];

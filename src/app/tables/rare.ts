@@ -13,6 +13,7 @@ export * from "@/features/doorPhone/pages";
 export * from "@/features/gateModule/pages";
 export * from "@/features/gateMotor/pages";
 export * from "@/features/heating/pages";
+export * from "@/features/homeGateway/pages";
 export * from "@/features/lights/pages";
 export * from "@/features/plugs/pages";
 export * from "@/features/probes/pages";

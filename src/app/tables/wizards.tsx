@@ -11,6 +11,7 @@ import {
 import { AddQrBasicStack } from "@/features/doorBell/pages";
 import { AddDoorKeeperStack } from "@/features/doorPhone/pages";
 import { AddMotorStack } from "@/features/gateMotor/pages";
+import { AddOrbelleStack } from "@/features/homeGateway/pages";
 import type { RouteTable } from "@/shell/navigation/routes";
 
 /**
@@ -26,7 +27,7 @@ export const addProductRoutes: RouteTable = {
   AddQVN_438103: AddMotorStack,
   AddQVN_MOTOR: AddMotorStack,
   AddThermostat: WizardToComeScreen,
-  AddORBELLE: WizardToComeScreen,
+  AddORBELLE: AddOrbelleStack,
   AddBluetoothMagic: WizardToComeScreen,
   AddGW_THERMOSTAT: WizardToComeScreen,
   AddGenericProduct: AddProductScreenSelect,

@@ -3,19 +3,19 @@ export { BoardSilent } from "./board/BoardSilent";
 export { useIsSliding } from "./board/useIsSliding";
 export { useMotorObject } from "./board/useMotorObject";
 export { CreateAndConnectPageScreen } from "./creation/CreateAndConnectPageScreen";
+export type { RecordForm } from "./creation/createOnServer";
 export { getManual } from "./manual/getManual";
 export { GateTroublePage } from "./motion/GateTroublePage";
 export { faultOf, isLearning, readStatus } from "./motion/learningReport";
 export { type GateOrders, type GateTrouble, useGateOrders, useGateState } from "./motion/useGateOrders";
 export { CommonNameScreen } from "./naming/CommonNameScreen";
-export { useNamingTexts } from "./naming/useNamingTexts";
 export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/CheckBlueToothScreen";
 export { ScanScreen } from "./pairing/ScanScreen";
 export type {
   FoundBoard,
-  GiveNameDatas,
   NamedProduct,
   NameParams,
+  OnlineBoard,
   ScanParams,
   WifiSetupParams,
 } from "./stepParams";
@@ -35,6 +35,7 @@ export { BleWizardContextProvider } from "./wizard/BleWizardContextProvider";
 export { boardAddressOf } from "./wizard/boardAddress";
 export { isReadable } from "./wizard/boardText";
 export type { BoardPeripheral } from "./wizard/boardTypes";
+export { useBoardText } from "./wizard/boardWords";
 export { pause } from "./wizard/timing";
 export { useBoardTask } from "./wizard/useBoardTask";
 export { useGuidePages } from "./wizard/useGuidePages";

@@ -23,14 +23,6 @@ export interface ScanParams {
   goBackDestination: RouteTaking<undefined>;
 }
 
-/** The texts of the wizard that asks. */
-export interface GiveNameDatas {
-  headerTitle: string;
-  question?: string;
-  options?: { label: string; value: string }[];
-  custom?: string;
-}
-
 /** What the step that names a product hands on. */
 export interface NamedProduct {
   name: string;
@@ -38,7 +30,6 @@ export interface NamedProduct {
 }
 
 export interface NameParams {
-  giveNameDatas: GiveNameDatas;
   next: RouteTaking<NamedProduct>;
 }
 
@@ -51,6 +42,8 @@ export interface WifiSetupProps {
   mandatory?: Flag;
   /** How many screens the back arrow leaves. */
   popBack?: number;
+  /** What else may help where the board doesn't answer. */
+  help?: ReactNode;
 }
 
 /** What the Wi-Fi step hands on. */
@@ -59,7 +52,7 @@ export interface OnlineBoard {
   itemId?: RecordId;
 }
 
-export interface WifiSetupParams extends WifiSetupProps {
+export interface WifiSetupParams extends Omit<WifiSetupProps, "help"> {
   /** The board is installed already and changes its network. */
   updateWifi: Flag;
   isWizard: Flag;

@@ -15,6 +15,10 @@ export const executeAction = (
   timeoutMs?: number,
 ) => update(id, { actions: [{ name, ...fields }] }, timeoutMs);
 
+/** Gives a device some of its settings; the others stay as they are. */
+export const sendSetup = (id: AnyId, setup: object) =>
+  executeAction(id, "CONF", { mArgs: [{ name: "setup", value: JSON.stringify(setup) }] }, COMMAND_TIMEOUT);
+
 export const sendActions = (id: AnyId, actions: ObjectAction[]) => update(id, { actions });
 
 export const renameObject = (id: AnyId, name: string) => update(id, { name }, COMMAND_TIMEOUT);

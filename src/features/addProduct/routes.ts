@@ -29,7 +29,6 @@ declare global {
       AddBoilerEZSP: ChosenProduct;
       AddEzspBluetooth: ChosenProduct;
       AddThermostat: ChosenProduct;
-      AddORBELLE: ChosenProduct;
       AddBluetoothMagic: ChosenProduct;
       AddGW_THERMOSTAT: ChosenProduct;
 

@@ -1,6 +1,5 @@
 import { Api } from "@/cloud/Api";
 import { changeSetup } from "@/cloud/commands/changeSetup";
-import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { refreshObjectAfterExecute } from "@/cloud/loading/loadingQueue";
 import { codeOf, succeeded } from "@/cloud/results";
 import { store } from "@/cloud/store";
@@ -31,8 +30,7 @@ export interface QrSetupOptions extends Partial<QrPhotoData> {
 export async function setOptions(itemId: AnyId, options: QrSetupOptions) {
   const { base64data, type } = options;
   const setup = { ...options, ...(base64data && { photo: `${type},${base64data}` }) };
-  const mArgs = [{ name: "setup", value: JSON.stringify(setup) }];
-  const result = await Api.executeAction(itemId, "CONF", { mArgs }, COMMAND_TIMEOUT);
+  const result = await Api.sendSetup(itemId, setup);
   if (!succeeded(result)) LOG.info(`Door bell ${itemId} was not set up`, codeOf(result));
   return result;
 }

@@ -70,7 +70,6 @@ declare global {
       MotorCompleteFirst: Partial<NamedProduct> | undefined;
       MotorWizardRemoteController: Within<"MotorSettingsRemoteControllerAdd">;
       MotorWifiSetUp: Partial<WifiSetupParams> | undefined;
-      ConnectAndCreate: undefined;
 
       /** With the customer service's help. */
       ProblemOrNot:

@@ -1,1 +1,1 @@
-export { Orbelle_WidgetView } from "./card/Orbelle_WidgetView";
+export { homeGateway } from "./kind";

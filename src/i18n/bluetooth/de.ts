@@ -36,4 +36,17 @@ export const bluetoothTexts_de: Translated<typeof bluetoothTexts_en> = {
   ALREADY_HERE_IN_NOT_FOUND: "Aber ein Gerät desselben Typs ist bereits mit Ihrem Konto verknüpft:",
   ALREADY_HERE_IN_NOT_FOUND_plural:
     "Aber diese Geräte desselben Typs sind bereits mit Ihrem Konto verknüpft:",
+  PLAIN_BLE_TESTING_CONNECTION: "Suche nach Ihrem Gerät im Bluetooth-Netzwerk",
+  PLAIN_BLE_TESTING_FAILED: "Die Bluetooth-Verbindung zu Ihrem Gerät ist nicht verfügbar",
+  PLAIN_BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY: "Prüfen Sie, ob Ihr Gerät mit Strom versorgt ist",
+  PLAIN_BLE_ACTIVATE_BLE: "Prüfen Sie, ob das Bluetooth Ihres Geräts eingeschaltet ist",
+  PLAIN_WIFI_NETWORKS_DISCOVERED: "Unten finden Sie die Liste der Netzwerke, die Ihr Gerät gefunden hat",
+  PLAIN_WIFI_POPUP_BODY:
+    "Wenn Ihr Gerät mit dem WLAN verbunden ist, können Sie es von überall aus steuern 😉",
+  PLAIN_DEVICE_NOT_FOUND_MODAL_DESCRIPTION:
+    "Ihr Gerät wurde über Bluetooth nicht erkannt. Bitte stellen Sie sicher, dass es mit Strom versorgt und sein Bluetooth eingeschaltet ist, und beginnen Sie dann neu.",
+  PLAIN_ACCEPT_PAIRING_BODY:
+    "Die Kopplung ermöglicht die Kommunikation mit Ihrem Gerät.\nOhne sie können Sie nicht fortfahren.",
+  PLAIN_PAIRING_FAILED_BODY:
+    "Starten Sie das Hinzufügen erneut. Die Installation kann erst fortgesetzt werden, wenn Ihr Smartphone mit dem Gerät gekoppelt ist.",
 };

@@ -34,4 +34,17 @@ export const bluetoothTexts_en = {
   ALREADY_HERE_IN_NOT_FOUND: "But an object of the same type is already associated with your account:",
   ALREADY_HERE_IN_NOT_FOUND_plural:
     "But these objects of the same type are already associated with your account:",
+  // Of boards that aren't a gate's, for pages that several kinds of boards share.
+  PLAIN_BLE_TESTING_CONNECTION: "Searching for your device on the Bluetooth network",
+  PLAIN_BLE_TESTING_FAILED: "The Bluetooth connection of your device is not available",
+  PLAIN_BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY: "Check that your device is powered",
+  PLAIN_BLE_ACTIVATE_BLE: "Check that the Bluetooth of your device is on",
+  PLAIN_WIFI_NETWORKS_DISCOVERED: "Below is the list of networks found by your device",
+  PLAIN_WIFI_POPUP_BODY: "By connecting your device to wifi, you can control it from anywhere 😉",
+  PLAIN_DEVICE_NOT_FOUND_MODAL_DESCRIPTION:
+    "Your object was not detected via Bluetooth. Please make sure that it is powered and that its Bluetooth is on, then start again.",
+  PLAIN_ACCEPT_PAIRING_BODY:
+    "Pairing allows you to communicate with your device.\nWithout it, you will not be able to continue.",
+  PLAIN_PAIRING_FAILED_BODY:
+    "Reissue an add request. The installation cannot go on until your smartphone is paired with the device.",
 } satisfies TextTable;

@@ -33,4 +33,16 @@ export const bluetoothTexts_es: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Mostrar los permisos",
   ALREADY_HERE_IN_NOT_FOUND: "Pero ya hay un dispositivo del mismo tipo vinculado a tu cuenta:",
   ALREADY_HERE_IN_NOT_FOUND_plural: "Pero estos dispositivos del mismo tipo ya están vinculados a tu cuenta:",
+  PLAIN_BLE_TESTING_CONNECTION: "Buscando tu dispositivo en la red Bluetooth",
+  PLAIN_BLE_TESTING_FAILED: "La conexión Bluetooth de tu dispositivo no está disponible",
+  PLAIN_BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY: "Comprueba que tu dispositivo recibe corriente",
+  PLAIN_BLE_ACTIVATE_BLE: "Comprueba que el Bluetooth de tu dispositivo está activado",
+  PLAIN_WIFI_NETWORKS_DISCOVERED: "Abajo tienes la lista de las redes que ha encontrado tu dispositivo",
+  PLAIN_WIFI_POPUP_BODY: "Si conectas tu dispositivo al wifi, puedes controlarlo desde cualquier lugar 😉",
+  PLAIN_DEVICE_NOT_FOUND_MODAL_DESCRIPTION:
+    "Tu dispositivo no se ha detectado por Bluetooth. Asegúrate de que recibe alimentación eléctrica y de que su Bluetooth está activado, y empieza de nuevo.",
+  PLAIN_ACCEPT_PAIRING_BODY:
+    "La vinculación permite comunicarse con tu dispositivo.\nSin ella no podrás continuar.",
+  PLAIN_PAIRING_FAILED_BODY:
+    "Vuelve a enviar una solicitud para añadirlo. La instalación no puede continuar hasta que tu smartphone esté vinculado al dispositivo.",
 };

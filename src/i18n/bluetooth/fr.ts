@@ -34,4 +34,16 @@ export const bluetoothTexts_fr: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Afficher les autorisations",
   ALREADY_HERE_IN_NOT_FOUND: "Mais un objet du même type est déjà associé à votre compte :",
   ALREADY_HERE_IN_NOT_FOUND_plural: "Mais ces objets du même type sont déjà associés à votre compte :",
+  PLAIN_BLE_TESTING_CONNECTION: "Recherche de votre appareil sur le réseau Bluetooth",
+  PLAIN_BLE_TESTING_FAILED: "La liaison Bluetooth de votre appareil n’est pas disponible",
+  PLAIN_BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY: "Vérifiez que votre appareil est sous tension",
+  PLAIN_BLE_ACTIVATE_BLE: "Vérifiez que le Bluetooth de votre appareil est activé",
+  PLAIN_WIFI_NETWORKS_DISCOVERED: "Voici la liste des réseaux trouvés par votre appareil",
+  PLAIN_WIFI_POPUP_BODY: "En connectant votre appareil au wifi, vous pouvez le commander de n’importe où 😉",
+  PLAIN_DEVICE_NOT_FOUND_MODAL_DESCRIPTION:
+    "Votre objet n’a pas été détecté en Bluetooth. Veuillez vous assurer qu’il est alimenté et que son Bluetooth est activé, puis recommencez.",
+  PLAIN_ACCEPT_PAIRING_BODY:
+    "L’association permet de communiquer avec votre appareil.\nSans elle, vous ne pourrez pas continuer.",
+  PLAIN_PAIRING_FAILED_BODY:
+    "Relancez une demande d’ajout. L’installation ne peut pas se poursuivre tant que votre smartphone n’est pas associé à l’appareil.",
 };

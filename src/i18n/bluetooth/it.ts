@@ -36,4 +36,16 @@ export const bluetoothTexts_it: Translated<typeof bluetoothTexts_en> = {
   ALREADY_HERE_IN_NOT_FOUND: "Ma un dispositivo dello stesso tipo è già associato al tuo account:",
   ALREADY_HERE_IN_NOT_FOUND_plural:
     "Ma questi dispositivi dello stesso tipo sono già associati al tuo account:",
+  PLAIN_BLE_TESTING_CONNECTION: "Ricerca del tuo dispositivo sulla rete Bluetooth",
+  PLAIN_BLE_TESTING_FAILED: "La connessione Bluetooth del tuo dispositivo non è disponibile",
+  PLAIN_BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY: "Verifica che il dispositivo sia alimentato",
+  PLAIN_BLE_ACTIVATE_BLE: "Verifica che il Bluetooth del dispositivo sia attivo",
+  PLAIN_WIFI_NETWORKS_DISCOVERED: "Di seguito l’elenco delle reti trovate dal tuo dispositivo",
+  PLAIN_WIFI_POPUP_BODY: "Collegando il dispositivo al Wi-Fi puoi comandarlo ovunque ti trovi 😉",
+  PLAIN_DEVICE_NOT_FOUND_MODAL_DESCRIPTION:
+    "Il tuo dispositivo non è stato rilevato tramite Bluetooth. Assicurati che sia alimentato e che il suo Bluetooth sia attivo, poi ricomincia.",
+  PLAIN_ACCEPT_PAIRING_BODY:
+    "L’associazione permette di comunicare con il tuo dispositivo.\nSenza di essa non potrai continuare.",
+  PLAIN_PAIRING_FAILED_BODY:
+    "Invia di nuovo una richiesta di aggiunta. L’installazione non può proseguire finché lo smartphone non è associato al dispositivo.",
 };

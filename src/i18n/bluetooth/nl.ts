@@ -33,4 +33,16 @@ export const bluetoothTexts_nl: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Toestemmingen tonen",
   ALREADY_HERE_IN_NOT_FOUND: "Maar er is al een apparaat van dit type aan je account gekoppeld:",
   ALREADY_HERE_IN_NOT_FOUND_plural: "Maar deze apparaten van dit type zijn al aan je account gekoppeld:",
+  PLAIN_BLE_TESTING_CONNECTION: "Bezig met zoeken naar je apparaat via bluetooth",
+  PLAIN_BLE_TESTING_FAILED: "De bluetoothverbinding van je apparaat is niet beschikbaar",
+  PLAIN_BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY: "Controleer of je apparaat stroom heeft",
+  PLAIN_BLE_ACTIVATE_BLE: "Controleer of bluetooth op je apparaat is ingeschakeld",
+  PLAIN_WIFI_NETWORKS_DISCOVERED: "Hieronder staan de netwerken die je apparaat heeft gevonden",
+  PLAIN_WIFI_POPUP_BODY: "Als je apparaat met wifi is verbonden, kun je het overal vandaan bedienen 😉",
+  PLAIN_DEVICE_NOT_FOUND_MODAL_DESCRIPTION:
+    "Je apparaat is niet via bluetooth gevonden. Controleer of het stroom heeft en of bluetooth is ingeschakeld, en begin dan opnieuw.",
+  PLAIN_ACCEPT_PAIRING_BODY:
+    "Door te koppelen kun je met je apparaat communiceren.\nZonder koppeling kun je niet verder.",
+  PLAIN_PAIRING_FAILED_BODY:
+    "Doe opnieuw een koppelingsverzoek. De installatie kan pas verder wanneer je smartphone met het apparaat gekoppeld is.",
 };

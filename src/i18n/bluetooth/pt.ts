@@ -32,4 +32,16 @@ export const bluetoothTexts_pt: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Mostrar as permissões",
   ALREADY_HERE_IN_NOT_FOUND: "Mas já há um dispositivo do mesmo tipo associado à sua conta:",
   ALREADY_HERE_IN_NOT_FOUND_plural: "Mas já há estes dispositivos do mesmo tipo associados à sua conta:",
+  PLAIN_BLE_TESTING_CONNECTION: "A procurar o seu dispositivo na rede Bluetooth",
+  PLAIN_BLE_TESTING_FAILED: "A ligação Bluetooth do seu dispositivo não está disponível",
+  PLAIN_BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY: "Verifique se o dispositivo tem alimentação",
+  PLAIN_BLE_ACTIVATE_BLE: "Verifique se o Bluetooth do dispositivo está ativado",
+  PLAIN_WIFI_NETWORKS_DISCOVERED: "Abaixo está a lista das redes encontradas pelo seu dispositivo",
+  PLAIN_WIFI_POPUP_BODY: "Ao ligar o dispositivo ao Wi-Fi, pode controlá-lo a partir de qualquer lugar 😉",
+  PLAIN_DEVICE_NOT_FOUND_MODAL_DESCRIPTION:
+    "O seu dispositivo não foi detetado por Bluetooth. Verifique se tem alimentação e se o Bluetooth está ativado, e recomece.",
+  PLAIN_ACCEPT_PAIRING_BODY:
+    "O emparelhamento permite comunicar com o seu dispositivo.\nSem ele, não poderá continuar.",
+  PLAIN_PAIRING_FAILED_BODY:
+    "Faça um novo pedido de adição. A instalação só pode continuar quando o smartphone estiver emparelhado com o dispositivo.",
 };

@@ -120,4 +120,6 @@ export const orbelleTexts_de: Translated<typeof orbelleTexts_en> = {
   PAYMENT_CANCELLED: "Zahlung abgebrochen",
   PAYMENT_RETRY: "Erneut versuchen",
   PAYMENT_ABORT: "Abbrechen",
+  CREATE_ON_SERVER_FAILED:
+    "Ihr Gerät konnte nicht registriert werden. Prüfen Sie, ob Ihr Telefon online und in der Nähe des Geräts ist, und versuchen Sie es erneut.",
 };

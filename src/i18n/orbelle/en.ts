@@ -120,4 +120,6 @@ export const orbelleTexts_en = {
   PAYMENT_CANCELLED: "Payment cancelled",
   PAYMENT_RETRY: "Try again",
   PAYMENT_ABORT: "Give up",
+  CREATE_ON_SERVER_FAILED:
+    "Your device could not be registered. Check that your phone is online and near the device, then try again.",
 } satisfies TextTable;

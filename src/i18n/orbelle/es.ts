@@ -120,4 +120,6 @@ export const orbelleTexts_es: Translated<typeof orbelleTexts_en> = {
   PAYMENT_CANCELLED: "Pago cancelado",
   PAYMENT_RETRY: "Reintentar",
   PAYMENT_ABORT: "Abandonar",
+  CREATE_ON_SERVER_FAILED:
+    "No se ha podido registrar tu dispositivo. Comprueba que tu teléfono tiene conexión a internet y está cerca del dispositivo, e inténtalo de nuevo.",
 };

@@ -121,4 +121,6 @@ export const orbelleTexts_fr: Translated<typeof orbelleTexts_en> = {
   PAYMENT_CANCELLED: "Paiement annulé",
   PAYMENT_RETRY: "Réessayer",
   PAYMENT_ABORT: "Abandonner",
+  CREATE_ON_SERVER_FAILED:
+    "Votre appareil n’a pas pu être enregistré. Vérifiez que votre téléphone est connecté à internet et proche de l’appareil, puis réessayez.",
 };

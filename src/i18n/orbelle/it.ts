@@ -120,4 +120,6 @@ export const orbelleTexts_it: Translated<typeof orbelleTexts_en> = {
   PAYMENT_CANCELLED: "Pagamento annullato",
   PAYMENT_RETRY: "Riprova",
   PAYMENT_ABORT: "Rinuncia",
+  CREATE_ON_SERVER_FAILED:
+    "Non è stato possibile registrare il dispositivo. Verifica che il telefono sia online e vicino al dispositivo, poi riprova.",
 };

@@ -120,4 +120,6 @@ export const orbelleTexts_nl: Translated<typeof orbelleTexts_en> = {
   PAYMENT_CANCELLED: "Betaling geannuleerd",
   PAYMENT_RETRY: "Opnieuw proberen",
   PAYMENT_ABORT: "Afbreken",
+  CREATE_ON_SERVER_FAILED:
+    "Je apparaat kon niet worden geregistreerd. Controleer of je telefoon online is en dicht bij het apparaat, en probeer het opnieuw.",
 };

@@ -119,4 +119,6 @@ export const orbelleTexts_pt: Translated<typeof orbelleTexts_en> = {
   PAYMENT_CANCELLED: "Pagamento cancelado",
   PAYMENT_RETRY: "Tentar novamente",
   PAYMENT_ABORT: "Desistir",
+  CREATE_ON_SERVER_FAILED:
+    "Não foi possível registar o dispositivo. Verifique se o telefone está online e perto do dispositivo e tente novamente.",
 };

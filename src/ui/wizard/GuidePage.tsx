@@ -1,11 +1,13 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Illustration, type IllustrationName } from "@/icons";
-import { H1, P } from "../text/textElements";
+import { H1, P, ViewPagerStep } from "../text/textElements";
 
 interface GuidePageProps {
   /** An illustration by its name, or anything else that is drawn in its place. */
   picture?: IllustrationName | ReactNode;
+  /** Above the title: which of a guide's pages this is. */
+  step?: string;
   title?: string;
   body?: string;
   centered?: boolean;
@@ -20,7 +22,7 @@ const PICTURE_HEIGHT = 240;
 const PICTURE_SHARE = 0.28;
 
 /** What the user reads in one step: a picture, a heading, a text and what to do next. */
-export function GuidePage({ picture, title, body, centered, children, buttons }: GuidePageProps) {
+export function GuidePage({ picture, step, title, body, centered, children, buttons }: GuidePageProps) {
   const { height } = useWindowDimensions();
   const pictureHeight = Math.min(PICTURE_HEIGHT, height * PICTURE_SHARE);
   return (
@@ -31,6 +33,7 @@ export function GuidePage({ picture, title, body, centered, children, buttons }:
         </View>
       )}
       <View style={styles.texts}>
+        {!!step && <ViewPagerStep>{step}</ViewPagerStep>}
         {!!title && <H1 centered={centered}>{title}</H1>}
         {!!body && <P centered={centered}>{body}</P>}
         {children}

@@ -1,10 +1,11 @@
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { type ReactNode, useCallback, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { StatusDictionary } from "@/records/types";
 import { GuidePage, Waiting } from "@/ui";
 import type { BleWizard } from "../wizard/BleWizardContext";
 import { boardAddressOf } from "../wizard/boardAddress";
+import { useBoardText } from "../wizard/boardWords";
 import { BoardSilent } from "./BoardSilent";
 import { ANY_GATE_KIT, installedModel } from "./boardModel";
 
@@ -18,6 +19,8 @@ interface BleCheckScreenProps {
   /** Where the record doesn't tell the board's address, as before it is created. */
   address?: string;
   connectionLost?: boolean;
+  /** What else may help where the board doesn't answer. */
+  help?: ReactNode;
 }
 
 /** Stands in place of a page until the board that it is about is connected. */
@@ -27,8 +30,10 @@ export function BleCheckScreen({
   model = ANY_GATE_KIT,
   address,
   connectionLost,
+  help,
 }: BleCheckScreenProps) {
   const { t } = useTranslation("motor");
+  const text = useBoardText();
   const navigation = useNavigation();
   const [state, setState] = useState<TestState>("notStarted");
   const { initBle, enabledDeviceBluetooth, addListener } = uBle;
@@ -69,12 +74,12 @@ export function BleCheckScreen({
   );
 
   if (state === "failed") {
-    return <BoardSilent isLost={connectionLost} onRetry={connect} />;
+    return <BoardSilent isLost={connectionLost} help={help} onRetry={connect} />;
   }
   return (
     <GuidePage
       picture="bluetoothCheck"
-      title={t(connectionLost ? "BLE_TESTING_CONNECTION LOST" : "BLE_TESTING_CONNECTION")}
+      title={text(connectionLost ? "motor:BLE_TESTING_CONNECTION LOST" : "motor:BLE_TESTING_CONNECTION")}
       body={t("BLE_TESTING_SEARCH")}
       buttons={<Waiting />}
     />

@@ -1,20 +1,27 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Button, GuidePage, P, Waiting } from "@/ui";
+import { useBoardText } from "../wizard/boardWords";
 
-const hints = ["BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY", "BLE_ACTIVATE_BLE", "BLE_ACCEPT_PAIRING"];
+const hints = [
+  "motor:BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY",
+  "motor:BLE_ACTIVATE_BLE",
+  "motor:BLE_ACCEPT_PAIRING",
+] as const;
 
 interface BoardSilentProps {
   /** There was a link, and it is gone. */
   isLost?: boolean;
+  help?: ReactNode;
   onRetry: () => Promise<unknown> | undefined;
   /** Leaves the step out, where that is allowed. */
   onSkip?: () => void;
 }
 
 /** Stands in place of a step while the board doesn't answer. */
-export function BoardSilent({ isLost, onRetry, onSkip }: BoardSilentProps) {
+export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps) {
   const { t } = useTranslation("motor");
+  const text = useBoardText();
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {
     setTrying(true);
@@ -24,16 +31,17 @@ export function BoardSilent({ isLost, onRetry, onSkip }: BoardSilentProps) {
   return (
     <GuidePage
       picture="bluetoothCheck"
-      title={t(isLost ? "BLE_TESTING_CONNECTION LOST" : "BLE_TESTING_FAILED")}
+      title={text(isLost ? "motor:BLE_TESTING_CONNECTION LOST" : "motor:BLE_TESTING_FAILED")}
       buttons={
         <>
+          {help}
           {isTrying ? <Waiting /> : <Button title={t("BLE_REDO_TEST")} onPress={retry} />}
           {onSkip && <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={onSkip} />}
         </>
       }
     >
       {hints.map((hint) => (
-        <P key={hint}>{`- ${t(hint)}`}</P>
+        <P key={hint}>{`- ${text(hint)}`}</P>
       ))}
     </GuidePage>
   );

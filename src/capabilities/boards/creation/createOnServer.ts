@@ -5,12 +5,18 @@ import type { RecordId } from "@/records/types";
 import { getObjectsByRealName } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
 
+/** How the record of a board begins that isn't a gate motor's. */
+export interface RecordForm {
+  typeName: string;
+  realName: (boardId: string) => string;
+  name: string;
+}
+
 interface BoardIdentity {
   boardId: string;
   macAddress: string;
   bleMacAddress?: string;
-  typeName?: string;
-  type?: string;
+  form?: RecordForm;
   subType?: string;
   givenName?: string | null;
   /** Kept on the record, so that the app can tell the board's model while the cloud can't. */
@@ -40,9 +46,10 @@ async function createRecord(
   store: AppStore,
   progress: CreationProgress,
 ): Promise<ServiceResult> {
+  const { form, boardId, subType } = board;
   const result = await Api.createObject({
-    typeName: board.typeName ?? "io/kavela",
-    realName: { id: board.boardId, type: board.type ?? "gate", subtype: board.subType },
+    typeName: form?.typeName ?? "io/kavela",
+    realName: form?.realName(boardId) ?? { id: boardId, type: "gate", subtype: subType },
     parameters: [{ name: "mac_address", value: board.macAddress }],
     name: board.givenName || automaticName(),
   });

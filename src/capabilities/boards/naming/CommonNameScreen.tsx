@@ -3,27 +3,26 @@ import { useTranslation } from "react-i18next";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
-import type { GiveNameDatas, NameParams } from "../stepParams";
+import type { NameParams } from "../stepParams";
+import { useBoardText } from "../wizard/boardWords";
 
 const SHORTEST = 3;
-
-const noTexts: GiveNameDatas = { headerTitle: "HeaderTitle", question: "GiveName Question" };
 
 /** Lets the user name a new product, and hands the name to the next step. */
 export function CommonNameScreen({ noBack }: { noBack?: boolean }) {
   const { t } = useTranslation();
+  const text = useBoardText();
   const { theme } = useTheme();
   const { navigation, params, goTo } = useStep<NameParams>();
-  const { headerTitle, question = "" } = params.giveNameDatas ?? noTexts;
   const [name, setName] = useState("");
 
   const giveName = () => {
     if (params.next) goTo(params.next, { name, setName: true });
   };
   return (
-    <WizardPage title={headerTitle || "nope2"} goBack={noBack ? undefined : navigation.goBack}>
+    <WizardPage title={text("motor:GIVE_NAME_HEADER")} goBack={noBack ? undefined : navigation.goBack}>
       <GuidePage
-        title={question}
+        title={text("motor:GIVE_NAME_QUESTION")}
         buttons={<Button title={t("motor:NEXT")} disabled={name.length < SHORTEST} onPress={giveName} />}
       >
         <FormInput

@@ -8,6 +8,7 @@ import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, P } from "@/ui";
 import type { ScanParams } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
+import { useBoardText } from "../wizard/boardWords";
 import { DeviceImage } from "./DeviceImage";
 import { useScan } from "./useScan";
 
@@ -38,6 +39,7 @@ function DevicesAlreadyHere() {
 /** The search for a board, and what comes of it. */
 export function ActiveScanPage({ advice: Advice, ...scan }: ActiveScanPageProps) {
   const { t } = useTranslation("bluetooth");
+  const text = useBoardText();
   const { foundDevice } = useBleWizard();
   const { navigation, params, goTo } = useStep<Pick<ScanParams, "helpImage" | "goBackDestination">>();
   const { stage, pair } = useScan(scan);
@@ -79,7 +81,7 @@ export function ActiveScanPage({ advice: Advice, ...scan }: ActiveScanPageProps)
       <GuidePage
         picture="pairing"
         title={isAsked ? t("ACCEPT_PAIRING_TITLE") : t("WAIT_PLEASE")}
-        body={isAsked ? t("ACCEPT_PAIRING_BODY") : undefined}
+        body={isAsked ? text("bluetooth:ACCEPT_PAIRING_BODY") : undefined}
       />
     );
   }
@@ -88,7 +90,7 @@ export function ActiveScanPage({ advice: Advice, ...scan }: ActiveScanPageProps)
       <GuidePage
         picture="pairing"
         title={t("PAIRING_FAILED_TITLE")}
-        body={t("PAIRING_FAILED_BODY")}
+        body={text("bluetooth:PAIRING_FAILED_BODY")}
         buttons={<Button title={t("translation:OK")} onPress={navigation.goBack} />}
       />
     );

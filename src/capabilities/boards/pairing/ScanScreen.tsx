@@ -2,18 +2,22 @@ import { type ComponentType, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { BluetoothPairing } from "@/config/products/pairing";
 import { useStep } from "@/shell/navigation/useStep";
-import { useUser } from "@/shell/UserContext";
 import { Button, GuidePage, WizardPage } from "@/ui";
 import type { ScanParams } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { ActiveScanPage } from "./ActiveScanPage";
 import { type BluetoothCheckHandle, CheckBlueToothScreen } from "./CheckBlueToothScreen";
 
+interface ScanScreenProps {
+  /** What helps where nothing was found. */
+  advice?: ComponentType;
+  onAdded?: (product: BluetoothPairing) => void;
+}
+
 /** The pairing step of every wizard: Bluetooth on, a board found, confirmed and connected. */
-export function ScanScreen({ advice }: { advice?: ComponentType }) {
+export function ScanScreen({ advice, onAdded }: ScanScreenProps) {
   const { t } = useTranslation();
   const { navigation, params, goTo } = useStep<ScanParams>();
-  const { setAssCurrentProblem } = useUser();
   const { disconnectDevice, setIsAborted, addListener } = useBleWizard();
   const [adapter, setAdapter] = useState<"unknown" | "on" | "off">("unknown");
   const checker = useRef<BluetoothCheckHandle>(null);
@@ -46,7 +50,7 @@ export function ScanScreen({ advice }: { advice?: ComponentType }) {
   const addProduct = (product: BluetoothPairing) => {
     if (!next) return;
     const isSpecial = nextConditionModel.includes(product.reference);
-    if (!isSpecial) setAssCurrentProblem("not cylinder");
+    onAdded?.(product);
     goTo(isSpecial ? next : (nextDefault ?? next), { deviceDatas: { ...product } });
   };
 

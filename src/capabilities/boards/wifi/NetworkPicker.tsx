@@ -8,6 +8,8 @@ import type { WifiNetwork } from "../wizard/BleWizardContext";
 import { ManualForm } from "./ManualForm";
 
 interface NetworkPickerProps {
+  /** Stands above the networks. */
+  introduction: string;
   findNetworks: () => Promise<WifiNetwork[]>;
   /** The one chosen before. */
   selected?: string;
@@ -18,7 +20,14 @@ interface NetworkPickerProps {
 }
 
 /** The card in which the user chooses among the networks that the board receives. */
-export function NetworkPicker({ findNetworks, selected, onClose, onChoose, onTyped }: NetworkPickerProps) {
+export function NetworkPicker({
+  introduction,
+  findNetworks,
+  selected,
+  onClose,
+  onChoose,
+  onTyped,
+}: NetworkPickerProps) {
   const { t } = useTranslation("motor");
   const [networks, setNetworks] = useState<WifiNetwork[]>();
   const [ssid, setSsid] = useState(selected);
@@ -62,7 +71,7 @@ export function NetworkPicker({ findNetworks, selected, onClose, onChoose, onTyp
   return card(
     "WIFI_CHOOSE_NETWORK_POPUP_TITLE",
     <>
-      <P>{t("WIFI_NETWORKS_DISCOVERED")}</P>
+      <P>{introduction}</P>
       <ScrollView style={styles.choices}>
         <Answers
           datas={{ answers }}

@@ -1,4 +1,4 @@
-import { StackActions } from "@react-navigation/native";
+import { StackActions, useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { AnimationPlayer } from "@/animations";
@@ -12,6 +12,7 @@ import { BleCheckScreen } from "../board/BleCheckScreen";
 import { keepOnboardingStatus, onboardingStatuses } from "../board/onboardingStatuses";
 import type { OnlineBoard, WifiSetupParams, WifiSetupProps } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
+import { useBoardText } from "../wizard/boardWords";
 import { NetworkPicker } from "./NetworkPicker";
 import { useBoardNetworks } from "./useBoardNetworks";
 import { useJoinWifi } from "./useJoinWifi";
@@ -23,9 +24,11 @@ const SUCCESS_TIME = 2000;
 /** Gives a board the home's Wi-Fi, over Bluetooth. */
 export function WifiSetupPageScreen(props: WifiSetupProps) {
   const { t } = useTranslation("motor");
+  const text = useBoardText();
   const modal = useGlobalModal();
   const leaveWizard = useLeaveWizard();
   const uBle = useBleWizard();
+  const isFocused = useIsFocused();
   const { navigation, params, goTo } = useStep<WifiSetupParams>();
   const { next, bluetoothMac, deviceRef, updateWifi, isWizard, unconnectedBleDevice } = params;
   const mandatory = params.mandatory ?? props.mandatory;
@@ -45,6 +48,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
   const showNetworks = () => {
     modal.setContent(
       <NetworkPicker
+        introduction={text("motor:WIFI_NETWORKS_DISCOVERED")}
         findNetworks={findNetworks}
         selected={ssid || undefined}
         onClose={modal.close}
@@ -76,7 +80,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     modal.setContent(
       <WifiWarning
         title={t("WIFI_POPUP_TITLE")}
-        description={t("WIFI_POPUP_BODY")}
+        description={text("motor:WIFI_POPUP_BODY")}
         buttons={[
           { label: t("WIFI_POPUP_BUTTON_OK"), callback: modal.close },
           { label: t("IGNORE_BUTTON"), altStyle: true, noBorder: true, callback: endHere },
@@ -112,10 +116,14 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
   });
   useEffect(() => {
     if (stage === "failed") tellFailure();
-    if (stage !== "joined") return;
+  }, [stage]);
+  // Whoever comes back to this step later is led on again.
+  const isDone = stage === "joined" && isFocused;
+  useEffect(() => {
+    if (!isDone) return;
     const timer = setTimeout(goOn, SUCCESS_TIME);
     return () => clearTimeout(timer);
-  }, [stage]);
+  }, [isDone]);
 
   // A board that comes back is asked for its networks, not for the password that was being typed.
   const isAway = stage === "idle" && !uBle.isConnected;
@@ -130,7 +138,15 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
 
   const content = () => {
     if (isAway) {
-      return <BleCheckScreen uBle={uBle} uObject={uObject} model={deviceRef} address={bluetoothMac} />;
+      return (
+        <BleCheckScreen
+          uBle={uBle}
+          uObject={uObject}
+          model={deviceRef}
+          address={bluetoothMac}
+          help={props.help}
+        />
+      );
     }
     if (stage === "joined") return <JoinedPage />;
     if (stage !== "idle") {

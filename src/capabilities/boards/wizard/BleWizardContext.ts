@@ -3,6 +3,7 @@ import type { ServiceResult } from "@/cloud/results";
 import type { BluetoothPairing } from "@/config/products/pairing";
 import type { BluetoothEvents } from "@/platform/bluetooth/types";
 import type { RecordId } from "@/records/types";
+import type { RecordForm } from "../creation/createOnServer";
 import type { WizardGate } from "../motion/WizardGate";
 import type { BoardPeripheral, CharacteristicMap } from "./boardTypes";
 
@@ -78,7 +79,7 @@ export interface BleWizard {
   /** Products of the account that the search came across. */
   devicesAlreadyHere: { id: RecordId; name: string }[];
   /** Creates the board's record. 400 comes with "object_exists" or "object_exists_elsewhere". */
-  doCreateOnServer(): Promise<ServiceResult>;
+  doCreateOnServer(form?: RecordForm): Promise<ServiceResult>;
   disconnectWifi(): Promise<void>;
   /** The record that the wizard works on. */
   resumeItemId: RecordId | null;

@@ -17,12 +17,20 @@ import { useDialog } from "@/ui/modal/useDialog";
 import { appMotion } from "../motion/appMotion";
 import { enableBluetooth } from "./adapter";
 import { type BleWizard, BleWizardContext } from "./BleWizardContext";
+import { type BoardWords, BoardWordsContext, useBoardText } from "./boardWords";
 import { createBleWizard } from "./createBleWizard";
 import { usePermissionStep } from "./usePermissionStep";
 
+interface BleWizardContextProviderProps {
+  /** Whose words the shared pages use; a gate's, if it isn't said. */
+  words?: BoardWords;
+  children: ReactNode;
+}
+
 /** Stands around the navigator of a wizard or of a board's settings, and lives as long: with it, the link ends. */
-export function BleWizardContextProvider({ children }: { children: ReactNode }) {
+export function BleWizardContextProvider({ words = "motor", children }: BleWizardContextProviderProps) {
   const { t } = useTranslation();
+  const text = useBoardText(words);
   const dialog = useDialog();
   const store = useStore() as AppStore;
   const askPermissions = usePermissionStep();
@@ -31,7 +39,7 @@ export function BleWizardContextProvider({ children }: { children: ReactNode }) 
   tellUnreachable.current = () =>
     dialog.tell({
       title: t("bluetooth:DEVICE_NOT_FOUND_MODAL_TITLE"),
-      body: t("bluetooth:DEVICE_NOT_FOUND_MODAL_DESCRIPTION"),
+      body: text("bluetooth:DEVICE_NOT_FOUND_MODAL_DESCRIPTION"),
     });
 
   const [wizard] = useState(() =>
@@ -64,5 +72,9 @@ export function BleWizardContextProvider({ children }: { children: ReactNode }) 
     () => ({ ...wizard.operations, ...state, checkDeviceBlueTooth, enabledDeviceBluetooth }),
     [wizard, state, checkDeviceBlueTooth, enabledDeviceBluetooth],
   );
-  return <BleWizardContext.Provider value={value}>{children}</BleWizardContext.Provider>;
+  return (
+    <BoardWordsContext.Provider value={words}>
+      <BleWizardContext.Provider value={value}>{children}</BleWizardContext.Provider>
+    </BoardWordsContext.Provider>
+  );
 }

@@ -137,22 +137,28 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     return connectingInfos;
   }
 
-  const doCreateOnServer: Operations["doCreateOnServer"] = async () => {
+  /** Keeps on a gate's record what the cloud can't tell before its board is online. */
+  async function readBaseInfos() {
+    const firmware = await read("BOARD_FIRMWARE");
+    return {
+      board_firmware: isReadable(firmware) ? firmware : "",
+      board_model: recomposeName(link.board?.name ?? "unknown"),
+    };
+  }
+
+  const doCreateOnServer: Operations["doCreateOnServer"] = async (form) => {
     const identity = await readAll("BOARD_ID", "BOARD_MAC", "BLUETOOTH_MAC");
     if (!Object.values(identity).every(isReadable)) return { errCode: -1, errMsg: "board_not_read" };
-    const firmware = await read("BOARD_FIRMWARE");
     const progress = creations.get(identity.BOARD_ID) ?? {};
     creations.set(identity.BOARD_ID, progress);
     const board = {
       boardId: identity.BOARD_ID,
       macAddress: identity.BOARD_MAC,
       bleMacAddress: identity.BLUETOOTH_MAC,
-      givenName: state.givenName,
+      givenName: form?.name ?? state.givenName,
+      form,
       subType: state.foundDevice?.subType ?? link.board?.subType,
-      statusesToAdd: {
-        board_firmware: isReadable(firmware) ? firmware : "",
-        board_model: recomposeName(link.board?.name ?? "unknown"),
-      },
+      statusesToAdd: form ? undefined : await readBaseInfos(),
     };
     const result = await createOnServer(board, store, progress);
     if (succeeded(result) && result.id !== undefined) await refreshObjectAction(result.id, store);

@@ -1,7 +1,7 @@
 import { findEntry } from "@/config/findEntry";
 import { deviceTables } from "@/device/deviceTables";
 import type { RecordId } from "@/records/types";
-import { DeviceCardScreen } from "../details/DeviceCardScreen";
+import { WirePilotSettings } from "./WirePilotSettings";
 
 interface SettingsRouteProps {
   route: {
@@ -23,7 +23,7 @@ interface SettingsRouteProps {
 export function getSettingsComponent({ route }: SettingsRouteProps) {
   const { itemId, typeName, type, unConnectedBleDevice, bluetoothMac } = route.params ?? {};
   const Settings = findEntry(deviceTables.settings, typeName, type);
-  if (!Settings) return <DeviceCardScreen route={route} />;
+  if (!Settings) return <WirePilotSettings />;
   const board = unConnectedBleDevice === true && { unconnectedBleDevice: true as const, bluetoothMac };
   return <Settings itemId={itemId} {...board} />;
 }

@@ -1,14 +1,9 @@
-import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useState } from "react";
-import { BleWizardContextProvider, useNamingTexts, WizardScreenAwake } from "@/capabilities/boards/pages";
-import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
-import { type Routes, routeEntries } from "@/shell/navigation/routes";
-import { screenLayout } from "@/shell/navigation/screenLayout";
-import { stackOptions } from "@/shell/navigation/stackOptions";
+import { BleWizardContextProvider, WizardScreenAwake } from "@/capabilities/boards/pages";
+import { routeEntries } from "@/shell/navigation/routes";
+import { WizardStack } from "@/shell/navigation/WizardStack";
 import { useUser } from "@/shell/UserContext";
 import { type WizardRoute, wizardRoutes } from "./wizardRoutes";
-
-const Stack = createStackNavigator<Routes>();
 
 /**
  * Whether the customer service's way through the installation is open. It is so from the start or never, and closes
@@ -28,28 +23,14 @@ function useAfterSalesWay(): boolean {
 /** Installs a gate motor: from the unpacked kit to a gate that has a name and its place in the home. */
 export function AddMotorStack() {
   const isAfterSales = useAfterSalesWay();
-  const giveNameDatas = useNamingTexts("motor");
+  const routes = routeEntries<WizardRoute>(wizardRoutes).map(([name, { component, params, afterSales }]) => [
+    name,
+    { component, params: { ...params, ...(isAfterSales && afterSales) } },
+  ]);
   return (
     <BleWizardContextProvider>
       <WizardScreenAwake />
-      <Stack.Navigator
-        screenOptions={stackOptions}
-        screenLayout={screenLayout}
-        UNSTABLE_router={returnToOpenScreen}
-      >
-        {routeEntries<WizardRoute>(wizardRoutes).map(([name, { component, params, afterSales }]) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            component={component}
-            initialParams={{
-              ...params,
-              ...(isAfterSales && afterSales),
-              ...(name === "MotorGiveName" && { giveNameDatas }),
-            }}
-          />
-        ))}
-      </Stack.Navigator>
+      <WizardStack routes={Object.fromEntries(routes)} />
     </BleWizardContextProvider>
   );
 }

@@ -1,10 +1,10 @@
-import type { ComponentType } from "react";
 import {
   CommonNameScreen,
   CreateAndConnectPageScreen,
   WifiSetupPageScreen,
 } from "@/capabilities/boards/pages";
 import type { RouteName, Routes } from "@/shell/navigation/routes";
+import type { WizardRoute as PlainRoute } from "@/shell/navigation/WizardStack";
 import { SettingsMotorRemoteStack } from "../remotes/SettingsMotorRemoteStack";
 import { ConnectedOrNotScreen } from "./afterSales/ConnectedOrNotScreen";
 import { CylinderGiveIdScreen } from "./afterSales/CylinderGiveIdScreen";
@@ -22,10 +22,7 @@ import { MotorTestScreen } from "./motorTest/MotorTestScreen";
 import { PhysicalStopsScreen } from "./physicalStops/PhysicalStopsScreen";
 import { MotorParametersScreen } from "./questionnaire/MotorParametersScreen";
 
-export interface WizardRoute<Params = object | undefined> {
-  component: ComponentType;
-  /** First params, under those that a screen gives when it opens the route. */
-  params?: Partial<Params>;
+export interface WizardRoute<Params = object | undefined> extends PlainRoute<Params> {
   /** What differs while the customer service helps with a kit whose jacks are at fault. */
   afterSales?: Partial<Params>;
 }

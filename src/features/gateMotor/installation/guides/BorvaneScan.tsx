@@ -1,7 +1,9 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { ScanScreen } from "@/capabilities/boards/pages";
+import { type ScanParams, ScanScreen } from "@/capabilities/boards/pages";
 import { Illustration } from "@/icons";
+import { useStep } from "@/shell/navigation/useStep";
+import { useUser } from "@/shell/UserContext";
 import { HTMLText } from "@/ui/html/HTMLText";
 import { AdviceBox } from "../../errors/AdviceBox";
 
@@ -28,4 +30,12 @@ function Advice() {
   );
 }
 
-export const BorvaneScan = () => <ScanScreen advice={Advice} />;
+/** The pairing step; what the customer service helps with is settled once it isn't a kit with jacks. */
+export function BorvaneScan() {
+  const { setAssCurrentProblem } = useUser();
+  const { params } = useStep<ScanParams>();
+  const noteProblem = (reference: string) => {
+    if (!params.nextConditionModel?.includes(reference)) setAssCurrentProblem("not cylinder");
+  };
+  return <ScanScreen advice={Advice} onAdded={({ reference }) => noteProblem(reference)} />;
+}

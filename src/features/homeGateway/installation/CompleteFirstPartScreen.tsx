@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent } from "react";
+import { useTranslation } from "react-i18next";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Validation } from "@/animations/Validation";
+import { useStep } from "@/shell/navigation/useStep";
+import { H1, WizardPage } from "@/ui";
+
+const READING_TIME = 3000;
+
+/** The gateway is installed: back to the catalogue, after a moment or a tap. */
+export function CompleteFirstPartScreen() {
+  const { t } = useTranslation("motor");
+  const { navigation } = useStep();
+
+  const end = () => {
+    if (navigation.isFocused()) navigation.navigate("AddGenericProduct");
+  };
+  const endAlone = useEffectEvent(end);
+  useEffect(() => {
+    const timer = setTimeout(endAlone, READING_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <WizardPage noHeader>
+      <Pressable accessibilityRole="button" style={styles.page} onPress={end}>
+        <View style={styles.picture}>
+          <Validation />
+        </View>
+        <H1 centered>{t("PAIRING_COMPLETE")}</H1>
+      </Pressable>
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24, gap: 24 },
+  picture: { width: 160, height: 160 },
+});

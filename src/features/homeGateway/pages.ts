@@ -1,0 +1,2 @@
+export { AddOrbelleStack } from "./installation/AddOrbelleStack";
+export { SettingsOrbelleStack } from "./settings/SettingsOrbelleStack";

@@ -1,0 +1,16 @@
+import type { SettingsProps } from "@/device/contract";
+import { WizardStack } from "@/shell/navigation/WizardStack";
+import { OrbelleParameters } from "./OrbelleParameters";
+import { SettingsOrbelleBleStack } from "./wifi/SettingsOrbelleBleStack";
+
+/** The settings of an installed home gateway. */
+export function SettingsOrbelleStack(gateway: SettingsProps) {
+  return (
+    <WizardStack
+      routes={{
+        AddOrbelleSettingsHome: { component: OrbelleParameters, params: gateway },
+        AddOrbelleAdvancedParameters: { component: SettingsOrbelleBleStack, params: gateway },
+      }}
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import { useTranslation } from "react-i18next";
+import { WifiSetupPageScreen } from "@/capabilities/boards/pages";
+import { links } from "@/platform/links";
+import { Button } from "@/ui";
+
+/** The Wi-Fi step for a gateway whose Bluetooth may have to be searched in the phone's own settings. */
+export function WifiParametersWrapper() {
+  const { t } = useTranslation("orbelle");
+  const help = (
+    <Button altStyle title={t("OPEN_BLUETOOTH_SETTINGS")} onPress={() => links.openBluetoothSettings()} />
+  );
+  return <WifiSetupPageScreen mandatory help={help} />;
+}

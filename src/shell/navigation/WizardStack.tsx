@@ -1,0 +1,31 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import type { ComponentType } from "react";
+import { returnToOpenScreen } from "./returnToOpenScreen";
+import { type RouteName, type Routes, routeEntries } from "./routes";
+import { screenLayout } from "./screenLayout";
+import { stackOptions } from "./stackOptions";
+
+const Stack = createStackNavigator<Routes>();
+
+export interface WizardRoute<Params = object | undefined> {
+  component: ComponentType;
+  /** First params, under those that a screen gives when it opens the route. */
+  params?: Partial<Params>;
+}
+
+/** The steps of a wizard by their routes; the first one opens it. */
+export type WizardRoutes = { readonly [Name in RouteName]?: WizardRoute<Routes[Name]> };
+
+export function WizardStack({ routes }: { routes: WizardRoutes }) {
+  return (
+    <Stack.Navigator
+      screenOptions={stackOptions}
+      screenLayout={screenLayout}
+      UNSTABLE_router={returnToOpenScreen}
+    >
+      {routeEntries<WizardRoute>(routes).map(([name, { component, params }]) => (
+        <Stack.Screen key={name} name={name} component={component} initialParams={params} />
+      ))}
+    </Stack.Navigator>
+  );
+}
