@@ -145,7 +145,6 @@ export interface StoredObject extends RecordFields {
   statusesActiveImages?: string[];
   /** On groups: the effective type, that of the first member. */
   uniType?: string;
-  schedule_datas?: unknown;
   tasks?: unknown;
   forceRefresh?: unknown;
 }

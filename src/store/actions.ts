@@ -52,6 +52,7 @@ export interface ActionPayloads {
   "OBJECTS::FILL": NormalisedObjects & { gatewaysById: GatewayMap };
   "OBJECTS::RELOAD": { status: boolean };
   "OBJECT::ADD": { datas: ServerObject[]; gateways: GatewayMap } | NormalisedObjects;
+  "OBJECTS::REPLACE": { removed: RecordId[] } & ({ datas: ServerObject[] } | { added: NormalisedObjects });
   "OBJECT::UPDATE": { id: AnyId; value: StoredObject; objectsVisible?: RecordId[] };
   "OBJECT::DELETE": { objectId: AnyId };
   "OBJECT::UPDATE::FROM::WEBSOCKET": { objectEventId: string; statusName: string; value: string };
@@ -72,7 +73,6 @@ export interface ActionPayloads {
   "OBJECT::UPDATE::PARAMETER": { objectId: AnyId; parameterName: string; value: unknown };
   "OBJECT::UPDATE::FLAGS": { objectId: AnyId; value: RecordFlags };
   FLAGS_DIRECTS: { ids: AnyId[]; flag: string; value: boolean };
-  "OBJECT::SET::SCHEDULE::DATAS": { objectId: AnyId; value: unknown };
   "OBJECT::UPDATE::RDEPENDENCY": {
     added: AnyId[];
     removed: AnyId[];
@@ -81,7 +81,6 @@ export interface ActionPayloads {
   };
   "OBJECT::RUNTIME::DATAS": { itemId: AnyId; key: string; value: unknown };
   DEV_DISGUISE_ACTION: { id: AnyId; disguiseType: string };
-  "HEATER::PROGRAM::DEACTIVATE": { itemId: AnyId; taskIds: AnyId[]; flagValue: boolean };
   "OBJECT::PAIRING::BT": StoredObject;
   "OBJECT::PAIRING::REMOVE::BT": { itemId?: AnyId };
   "OBJECT::MAINTENANCE_ADD": { objectId: AnyId };
@@ -146,8 +145,6 @@ export const updateParameter = (objectId: AnyId, parameterName: string, value: u
   action("OBJECT::UPDATE::PARAMETER", { objectId, parameterName, value });
 export const updateFlags = (objectId: AnyId, value: RecordFlags) =>
   action("OBJECT::UPDATE::FLAGS", { objectId, value });
-export const setScheduleDatas = (objectId: AnyId, value: unknown) =>
-  action("OBJECT::SET::SCHEDULE::DATAS", { objectId, value });
 export const updateRDependencies = (
   added: AnyId[],
   removed: AnyId[],
@@ -156,12 +153,11 @@ export const updateRDependencies = (
 ) => action("OBJECT::UPDATE::RDEPENDENCY", { added, removed, dependencyId, dependencyType });
 export const updateRuntimeDatas = (itemId: AnyId, key: string, value: unknown) =>
   action("OBJECT::RUNTIME::DATAS", { itemId, key, value });
-export const heaterSetIsActivated = (itemId: AnyId, value: boolean) =>
+/** What the user wants of a programme; nothing lets its tasks speak. */
+export const heaterSetIsActivated = (itemId: AnyId, value: boolean | undefined) =>
   updateRuntimeDatas(itemId, "programActivated", value);
 export const updateDefaultImage = (itemId: AnyId, value: unknown) =>
   updateRuntimeDatas(itemId, "snap", value);
-export const setTaskDeactivatedFlag = (itemId: AnyId, taskIds: AnyId[], flagValue: boolean) =>
-  action("HEATER::PROGRAM::DEACTIVATE", { itemId, taskIds, flagValue });
 export const pairingRemove = (itemId?: AnyId) => action("OBJECT::PAIRING::REMOVE::BT", { itemId });
 export const maintenanceAdd = (objectId: AnyId) => action("OBJECT::MAINTENANCE_ADD", { objectId });
 export const maintenanceRemove = (objectId: AnyId) => action("OBJECT::MAINTENANCE_REMOVE", { objectId });

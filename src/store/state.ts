@@ -47,7 +47,6 @@ export interface RoomsState {
 
 export interface RuntimeDatas {
   snap?: unknown;
-  scheduleDatas?: unknown;
   programActivated?: boolean;
   disguiseType?: string;
   [key: string]: unknown;

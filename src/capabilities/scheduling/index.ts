@@ -17,11 +17,11 @@ export {
   convertWeekToProgParameter,
   type ProgEntry,
 } from "./programmes/progParameter";
-export { getHeatingTasks } from "./programmes/programmeTasks";
+export { getHeatingTasks, type HeatingTasks } from "./programmes/programmeTasks";
 export { readProgramme } from "./programmes/readProgramme";
 export {
   changeProgramme,
   deleteHeaterScheduleTasks,
   saveSchedulesOnServer,
 } from "./programmes/saveProgramme";
-export { type SwitchOutcome, switchProgramme } from "./programmes/switchProgramme";
+export { switchProgramme } from "./programmes/switchProgramme";

@@ -161,10 +161,14 @@ describe("a heating programme", () => {
       action: "ON",
     });
 
+  const find = (...ids: number[]) => {
+    const objects = ids.map((id) => ({ uri: `/my/objects/${id}`, resource: programmeTask(id, HEATER) }));
+    search.mockResolvedValue({ ...done, res: { status: 200, headers: {}, data: { resource: { objects } } } });
+  };
+
   test("replaces the tasks of the one before, also those that the store doesn't hold yet", async () => {
     const { said, store } = home(programmeTask(40, HEATER), programmeTask(41, 12));
-    const objects = [40, 42].map((id) => ({ uri: `/my/objects/${id}`, resource: programmeTask(id, HEATER) }));
-    search.mockResolvedValue({ ...done, res: { status: 200, headers: {}, data: { resource: { objects } } } });
+    find(40, 42);
     expect(await saveSchedulesOnServer(HEATER, "KavelaHeater", week)).toEqual({ status: "ok" });
     expect(said).toEqual([`tell ${SCHEDULER}`, "delete 40,42"]);
     expect(getObjectById(store.getState(), 40)).toBeUndefined();
@@ -172,6 +176,7 @@ describe("a heating programme", () => {
 
   test("stays when the server refuses the new one", async () => {
     const { said, store } = home(programmeTask(40, HEATER));
+    find(40);
     update.mockResolvedValue(refused);
     expect(await saveSchedulesOnServer(HEATER, "KavelaHeater", week)).toEqual({ status: "error" });
     expect(said).toEqual([]);
@@ -191,7 +196,7 @@ describe("a heating programme", () => {
       return done;
     });
     await Promise.all([0, 1].map(() => saveSchedulesOnServer(HEATER, "KavelaHeater", week)));
-    const save = [`search ${HEATER}`, `tell ${SCHEDULER}`];
+    const save = [`search ${HEATER}`, `tell ${SCHEDULER}`, `search ${HEATER}`];
     expect(said).toEqual([...save, ...save]);
   });
 });

@@ -1,7 +1,8 @@
 import type { ServerObject } from "@/records/types";
-import { plainAction } from "@/store/actions";
+import { objectDelete, plainAction } from "@/store/actions";
 import { getObjectById } from "@/store/selectors";
 import { getGateways, getObject } from "../builders/reading";
+import { injectStore } from "../injectedStore";
 import { createAppStore } from "../store";
 import { addObjectAction, dropObjectAction, refreshObjectAction } from "./loadingQueue";
 
@@ -31,6 +32,12 @@ function cloudWith(...records: ServerObject[]) {
   return requests;
 }
 
+function startStore() {
+  const store = createAppStore();
+  injectStore(store);
+  return store;
+}
+
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(() => jest.useFakeTimers());
@@ -38,7 +45,7 @@ afterEach(() => jest.useRealTimers());
 
 test("loads one record at a time, in order and each once", async () => {
   const requests = cloudWith(record(1), record(3));
-  const { dispatch, getState } = createAppStore();
+  const { dispatch, getState } = startStore();
   for (const id of [1, "2", 3, "3", "x"]) addObjectAction(id, dispatch);
   await settle();
   expect(requests).toEqual([1, "gateways", 2, 3, "gateways"]);
@@ -49,7 +56,7 @@ test("loads one record at a time, in order and each once", async () => {
 
 test("tries a lone record again three times, two seconds apart", async () => {
   const requests = cloudWith();
-  addObjectAction(4, createAppStore().dispatch);
+  addObjectAction(4, startStore().dispatch);
   await settle();
   for (const tries of [1, 2, 3, 4, 4]) {
     expect(requests).toHaveLength(tries);
@@ -58,13 +65,14 @@ test("tries a lone record again three times, two seconds apart", async () => {
 });
 
 test("a record that has come has all its tries again the next time", async () => {
-  const { dispatch } = createAppStore();
+  const { dispatch } = startStore();
   cloudWith();
   addObjectAction(12, dispatch);
   await jest.advanceTimersByTimeAsync(5000);
   cloudWith(record(12));
   await jest.runAllTimersAsync();
   const requests = cloudWith();
+  dispatch(objectDelete(12));
   addObjectAction(12, dispatch);
   await jest.runAllTimersAsync();
   expect(requests).toHaveLength(4);
@@ -73,7 +81,7 @@ test("a record that has come has all its tries again the next time", async () =>
 test("a record that arrives before a retry takes the waiting one along", async () => {
   const records: ServerObject[] = [];
   const requests = cloudWith(...records);
-  const { dispatch, getState } = createAppStore();
+  const { dispatch, getState } = startStore();
   addObjectAction(5, dispatch);
   await settle();
   cloudWith(record(5), record(6));
@@ -86,7 +94,7 @@ test("a record that arrives before a retry takes the waiting one along", async (
 
 test("a record that is deleted while it loads or waits stays away", async () => {
   const requests = cloudWith(record(10));
-  const { dispatch, getState } = createAppStore();
+  const { dispatch, getState } = startStore();
   for (const id of [10, 11]) {
     addObjectAction(id, dispatch);
     dropObjectAction(id);
@@ -101,7 +109,7 @@ test("ignores temporary tasks, and tells a device of its new schedule", async ()
     record(7, { description: { scriptname: "x/NivetApplication_1" } }),
     record(8, { name: "__Task-Schedule-Default-42", typeName: "SchedulerTask" }),
   );
-  const { dispatch, getState } = createAppStore();
+  const { dispatch, getState } = startStore();
   dispatch(plainAction("OBJECTS:GET", { objects: [record(42)], gateways: {} }));
   addObjectAction(7, dispatch);
   addObjectAction(8, dispatch);
@@ -113,7 +121,7 @@ test("ignores temporary tasks, and tells a device of its new schedule", async ()
 test("refreshes only what the store holds, with the gateways that it knows", async () => {
   const gw = { uri: "/7" };
   const requests = cloudWith(record(1, { name: "renamed", gw, eventId: "event/1/" }));
-  const store = createAppStore();
+  const store = startStore();
   store.dispatch(plainAction("OBJECTS:GET", { objects: [record(1), record(2)], gateways: { 7: "gw" } }));
   expect(await refreshObjectAction(9, store)).toBe(true);
   await refreshObjectAction("1", store);
@@ -127,7 +135,7 @@ test("a device that is taken out of a group forgets it, and one that joins learn
   const group = (...members: number[]) =>
     record(5, { typeName: "composite", components: members.map((id) => ({ uri: `/${id}` })) });
   cloudWith(group(2, 3));
-  const store = createAppStore();
+  const store = startStore();
   const first = record(1, { rDependencies: { groups: [{ uri: "/5" }] } });
   const second = record(2, { rDependencies: { groups: [{ uri: "/5" }] } });
   store.dispatch(

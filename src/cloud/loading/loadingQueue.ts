@@ -5,7 +5,7 @@ import { plainAction, updateRDependencies, updateStatus } from "@/store/actions"
 import type { AppDispatch, AppStore } from "@/store/types";
 import { getGateways, getObject } from "../builders/reading";
 import { appStore } from "../injectedStore";
-import { dataGetObject } from "../lookups";
+import { dataGetObject, getObjectById } from "../lookups";
 import { codeOf, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { arrivals } from "./arrivals";
@@ -28,6 +28,8 @@ const waiting = new Set<RecordId>();
 const retryCounts = new Map<RecordId, number>();
 const retryTimers = new Map<RecordId, ReturnType<typeof setTimeout>>();
 let isBusy = false;
+/** How many read for themselves what is being announced. */
+let readers = 0;
 
 const isIgnored = ({ description }: ServerObject) =>
   String(readDescription(description).scriptname).includes(IGNORED_SCRIPT);
@@ -73,9 +75,9 @@ function retryLater(id: RecordId, dispatch: AppDispatch) {
 /** Loads one record into the store. Records load one at a time, in the order in which they were asked for. */
 export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch): Promise<LoadOutcome> {
   const id = toRecordId(recordId);
-  if (id === undefined) return undefined;
+  if (id === undefined || getObjectById(id)) return undefined;
   waiting.add(id);
-  if (isBusy) return undefined;
+  if (isBusy || readers > 0) return undefined;
 
   isBusy = true;
   let isWanted = true;
@@ -90,10 +92,26 @@ export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch): P
   }
 
   // What fails while others wait is left to the next full load.
-  const [next] = waiting;
-  if (next !== undefined) addObjectAction(next, dispatch);
+  if (waiting.size) loadNext(dispatch);
   else if (hasFailed && isWanted) retryLater(id, dispatch);
   return outcome;
+}
+
+function loadNext(dispatch: AppDispatch) {
+  for (const id of waiting) if (getObjectById(id)) waiting.delete(id);
+  const [next] = waiting;
+  if (next !== undefined) addObjectAction(next, dispatch);
+}
+
+/** Has announced records wait for work that creates many and reads them at once: one by one they cost far more. */
+export async function readingTogether<T>(work: () => Promise<T>): Promise<T> {
+  readers += 1;
+  try {
+    return await work();
+  } finally {
+    readers -= 1;
+    if (readers === 0) loadNext(appStore().dispatch);
+  }
 }
 
 /** Drops a record that was deleted before it was loaded. */

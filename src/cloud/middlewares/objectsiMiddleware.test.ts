@@ -1,10 +1,7 @@
 import type { ServerObject } from "@/records/types";
-import { objectUpdateFromWebsocket, plainAction, setTaskDeactivatedFlag } from "@/store/actions";
+import { objectUpdateFromWebsocket, plainAction } from "@/store/actions";
 import { getObjectById } from "@/store/selectors";
-import { updateObjectFlags } from "../builders/updating";
 import { createAppStore } from "../store";
-
-jest.mock("../builders/updating");
 
 const gateways = { 7: "gw" };
 const device = (id: number, fields: Partial<ServerObject> = {}): ServerObject => ({
@@ -101,36 +98,4 @@ test("pairs a single new device, and links a new task to its device", () => {
     { taskName: "__Task-Delay-Delay-17", schedulerTaskId: 5, scenarioId: 50 },
     { taskName: "__Task-Delay-Delay-17", schedulerTaskId: 6, scenarioId: 60 },
   ]);
-});
-
-describe("switching a heating programme off", () => {
-  const write = jest.mocked(updateObjectFlags);
-  const flagsOf = (store: ReturnType<typeof createAppStore>, ids: number[]) =>
-    ids.map((id) => getObjectById(store.getState(), id)?.flags?.deactivated === true);
-
-  test("writes one task after the other, and puts a refused one back", async () => {
-    const answers: ((errCode: number) => void)[] = [];
-    write.mockImplementation(() => new Promise((resolve) => answers.push((errCode) => resolve({ errCode }))));
-    const { store } = home(device(1), device(2), device(3));
-    store.dispatch(setTaskDeactivatedFlag(9, [1, 2, 3], true));
-    expect(flagsOf(store, [1, 2, 3])).toEqual([true, true, true]);
-
-    for (const [at, errCode] of [200, 500, 200].entries()) {
-      expect(answers).toHaveLength(at + 1);
-      answers[at]?.(errCode);
-      await jest.advanceTimersByTimeAsync(0);
-    }
-    expect(write.mock.calls).toEqual([1, 2, 3].map((id) => [String(id), { deactivated: true }]));
-    expect(flagsOf(store, [1, 2, 3])).toEqual([true, false, true]);
-  });
-
-  test("shows what the server holds when it refuses a change of mind too", async () => {
-    write.mockResolvedValue({ errCode: -1 });
-    const { store } = home(device(1));
-    store.dispatch(setTaskDeactivatedFlag(9, [1], true));
-    store.dispatch(setTaskDeactivatedFlag(9, [1], false));
-    store.dispatch(setTaskDeactivatedFlag(9, [1], true));
-    await jest.advanceTimersByTimeAsync(0);
-    expect(flagsOf(store, [1])).toEqual([false]);
-  });
 });

@@ -1,18 +1,11 @@
 import { readDescription } from "@/records/taskDescription";
 import type { StoredObject } from "@/records/types";
-import {
-  type ActionOf,
-  type AppAction,
-  plainAction,
-  updateRuntimeDatas,
-  updateStatuses,
-} from "@/store/actions";
+import { type ActionOf, type AppAction, plainAction, updateStatuses } from "@/store/actions";
 import type { AppDispatch, AppMiddleware } from "@/store/types";
 import { doorEvents } from "../events/doorEvents";
 import { arrivals } from "../loading/arrivals";
 import { readRecords } from "../loading/readRecords";
 import { createStatusDebounce } from "./statusDebounce";
-import { createTaskFlagWriter } from "./taskFlagWriter";
 
 /** A door phone's signalling can't wait: it is passed on at once, under the kind of message that it is. */
 function signallingUpdate(objectId: number, text: string): ActionOf<"OBJECT::UPDATE::STATUSES"> | undefined {
@@ -41,7 +34,6 @@ function linkTask(task: StoredObject, dispatch: AppDispatch) {
 export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
   const { dispatch, getState } = store;
   const debounceStatus = createStatusDebounce(getState, next);
-  const writeTaskFlags = createTaskFlagWriter(store);
 
   function load({ objects, gateways }: ActionOf<"OBJECTS:GET">["payload"]) {
     const normalised = readRecords(store, objects, gateways);
@@ -93,12 +85,13 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
         return load(action.payload);
       case "OBJECT::ADD":
         return add(action.payload);
-      case "HEATER::PROGRAM::DEACTIVATE":
-        return writeTaskFlags(action.payload);
-      case "OBJECT::SET::SCHEDULE::DATAS": {
-        const { objectId, value } = action.payload;
-        dispatch(updateRuntimeDatas(objectId, "scheduleDatas", value));
-        return next(action);
+      case "OBJECTS::REPLACE": {
+        const { removed } = action.payload;
+        if (!("datas" in action.payload)) return next(action);
+        for (const id of removed) arrivals.deletion(id);
+        arrivals.records(action.payload.datas);
+        const added = readRecords(store, action.payload.datas);
+        return next(plainAction("OBJECTS::REPLACE", { removed, added }));
       }
       default:
         return next(action);

@@ -3,12 +3,14 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Graph } from "@/capabilities/measurements/pages";
+import { todayIndex } from "@/capabilities/scheduling";
 import { ProgramDayBlock } from "@/capabilities/scheduling/pages";
 import { findEntry } from "@/config/findEntry";
 import { heaterFamilyPrograms } from "@/config/products";
 import type { DetailsProps } from "@/device/contract";
 import { deviceTables } from "@/device/deviceTables";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
+import { useObject } from "@/device/useObject";
 import { useAppGlobal } from "@/shell/AppContext";
 import type { Navigation } from "@/shell/navigation/routes";
 import { Text, useTheme } from "@/theme";
@@ -22,16 +24,8 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
   const navigation = useNavigation<Navigation>();
   const { getObjectMapped } = useAppGlobal();
   const [type] = useState(() => getObjectMapped(typeName));
-  const {
-    objectDatas,
-    uObject,
-    heaterType,
-    scheduleDatas,
-    currentDay,
-    isActivated,
-    programmeId,
-    refreshWeek,
-  } = useHeater(itemId);
+  const uObject = useObject(itemId);
+  const { objectDatas, scheduleDatas, isActivated, programmeId, refreshWeek } = useHeater(itemId);
 
   const refresh = useEffectEvent(refreshWeek);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another phone may change the programme, also meanwhile
@@ -40,7 +34,7 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
   }, [programmeId]);
 
   const isGroup = objectDatas?.typeName === "composite";
-  const widgetType = isGroup ? type : heaterType;
+  const widgetType = isGroup ? type : (uObject.runtimeDatas?.disguiseType ?? getObjectMapped(typeName));
   const Widget = widgetType in heaterFamilyPrograms ? findEntry(deviceTables.cards, widgetType) : undefined;
   const color = theme["card--color--text"];
   const openProgramme = () =>
@@ -61,7 +55,7 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
           <RightChevron color={color} />
         </PressArea>
         <View style={!isActivated && styles.off}>
-          <ProgramDayBlock ranges={scheduleDatas?.[currentDay]} dayId={0} />
+          <ProgramDayBlock ranges={scheduleDatas[todayIndex()]} dayId={0} />
         </View>
       </View>
       {!isGroup && objectDatas?.typeName !== "KavelaBoiler" && <Graph objectId={itemId} typeName={type} />}

@@ -2,6 +2,7 @@ import {
   convertThermostatToSchedule,
   convertToSchedule,
   getHeatingTasks,
+  type HeatingTasks,
   type HeatingWeek,
   type ProgEntry,
 } from "@/capabilities/scheduling";
@@ -9,8 +10,10 @@ import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { RecordId, StoredObject } from "@/records/types";
 import { defaultWeek } from "./defaultWeek";
 
+type Heating = Pick<StoredObject, "typeName" | "uniType" | "parameters">;
+
 /** A thermostat application keeps its programme itself; it may be written as JSON. */
-function readProg({ parameters }: StoredObject): ProgEntry[] {
+function readProg({ parameters }: Heating): ProgEntry[] {
   const { prog } = parametersArrayToObject(parameters);
   try {
     const entries = typeof prog === "string" ? JSON.parse(prog) : prog;
@@ -21,8 +24,11 @@ function readProg({ parameters }: StoredObject): ProgEntry[] {
 }
 
 /** The week that a record's programme makes, as the store knows it. */
-export function readWeek(itemId: RecordId, record: StoredObject | undefined): HeatingWeek {
+export function readWeek(
+  itemId: RecordId,
+  record: Heating | undefined,
+  { descriptions }: HeatingTasks = getHeatingTasks(itemId),
+): HeatingWeek {
   if (record?.typeName === "application") return convertThermostatToSchedule(itemId, readProg(record));
-  const { descriptions } = getHeatingTasks(itemId);
   return descriptions.length ? convertToSchedule(itemId, descriptions) : defaultWeek(record ?? {});
 }

@@ -33,9 +33,6 @@ async function heaterOf(...objects: ServerObject[]) {
     </Provider>
   );
   const { result } = await renderHook(() => useHeater(1), { wrapper });
-  await act(async () => {
-    result.current.getScheduleTasks();
-  });
   return { store, result };
 }
 

@@ -224,6 +224,10 @@ export function objectsReducer(state: ObjectsState = initialState, action: AppAc
       return { ...state, reload: false, isKnown: false };
     case "OBJECT::ADD":
       return "loaded" in action.payload ? add(state, action.payload) : state;
+    case "OBJECTS::REPLACE": {
+      const remaining = action.payload.removed.reduce(remove, state);
+      return "added" in action.payload ? add(remaining, action.payload.added) : remaining;
+    }
     case "OBJECT::UPDATE":
       return replace(state, action.payload);
     case "OBJECT::DELETE":
@@ -280,10 +284,6 @@ export function objectsReducer(state: ObjectsState = initialState, action: AppAc
         (next, id) => changeRecord(next, id, (record) => changeFlags(record, { [flag]: value })),
         state,
       );
-    }
-    case "OBJECT::SET::SCHEDULE::DATAS": {
-      const { objectId, value } = action.payload;
-      return changeRecord(state, objectId, (record) => ({ ...record, schedule_datas: value }));
     }
     case "OBJECT::UPDATE::RDEPENDENCY":
       return changeDependencies(state, action.payload);

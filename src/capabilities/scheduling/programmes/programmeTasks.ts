@@ -6,7 +6,7 @@ import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
 import { idOfUri } from "@/records/recordId";
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, RecordId, ServerObject, StoredObject } from "@/records/types";
-import { objectDelete } from "@/store/actions";
+import { plainAction } from "@/store/actions";
 
 export interface HeatingTasks {
   ids: RecordId[];
@@ -20,6 +20,7 @@ export interface ProgrammeTask {
   description: SchedulerTaskDescription;
   isActivated: boolean;
   isWithdrawn: boolean;
+  record: ServerObject;
 }
 
 /** Marks tasks of a save that failed and that the server didn't let go either: the device has no use for them. */
@@ -53,7 +54,16 @@ export async function findProgrammeTasks(objectId: AnyId): Promise<ProgrammeTask
     if (!description || !isHeatingTaskOf(objectId, description)) return [];
     const isActivated = !resource.flags?.deactivated;
     const id = Number(idOfUri(uri));
-    return [{ id, name: resource.name, description, isActivated, isWithdrawn: isWithdrawn(resource) }];
+    return [
+      {
+        id,
+        name: resource.name,
+        description,
+        isActivated,
+        isWithdrawn: isWithdrawn(resource),
+        record: { ...resource, id },
+      },
+    ];
   });
 }
 
@@ -62,6 +72,15 @@ export async function deleteProgrammeTasks(tasks: readonly Pick<ProgrammeTask, "
   if (tasks.length === 0) return true;
   const ids = tasks.map(({ id }) => id);
   if (!succeeded(await deleteObjects(ids))) return false;
-  for (const id of ids) appStore().dispatch(objectDelete(id));
+  appStore().dispatch(plainAction("OBJECTS::REPLACE", { removed: ids, datas: [] }));
   return true;
+}
+
+/** Makes these the tasks that screens know of a device, in one change. */
+export function showProgrammeTasks(objectId: AnyId, tasks: readonly ProgrammeTask[]) {
+  const known = new Set(getHeatingTasks(objectId).ids);
+  const removed = [...known].filter((id) => !tasks.some((task) => task.id === id));
+  const datas = tasks.filter(({ id }) => !known.has(id)).map(({ record }) => record);
+  if (removed.length || datas.length)
+    appStore().dispatch(plainAction("OBJECTS::REPLACE", { removed, datas }));
 }

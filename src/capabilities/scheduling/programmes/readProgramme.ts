@@ -2,12 +2,14 @@ import type { AnyId } from "@/records/types";
 import { inTurn } from "../inTurn";
 import { convertToSchedule } from "./heaterTasks";
 import type { HeatingWeek } from "./heatingWeek";
-import { findProgrammeTasks } from "./programmeTasks";
+import { findProgrammeTasks, showProgrammeTasks } from "./programmeTasks";
 
 /** The week that the server runs for a device, which another phone may have changed; nothing when it runs none. */
 export async function findProgramme(objectId: AnyId): Promise<HeatingWeek | undefined> {
   const tasks = (await findProgrammeTasks(objectId))?.filter((task) => !task.isWithdrawn);
-  if (!tasks?.length) return undefined;
+  if (!tasks) return undefined;
+  showProgrammeTasks(objectId, tasks);
+  if (!tasks.length) return undefined;
   return convertToSchedule(
     objectId,
     tasks.map(({ description }) => description),

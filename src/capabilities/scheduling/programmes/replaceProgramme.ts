@@ -1,11 +1,17 @@
 import { createMultipleScheduleTask, updateObjectFlags } from "@/cloud/builders";
+import { readingTogether } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
 import type { AnyId } from "@/records/types";
 import { endLater } from "../inTurn";
-import { readUnannounced } from "../readUnannounced";
 import { convertWeekToSchedulerActions } from "./heaterTasks";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
-import { deleteProgrammeTasks, findProgrammeTasks, type ProgrammeTask, WITHDRAWN } from "./programmeTasks";
+import {
+  deleteProgrammeTasks,
+  findProgrammeTasks,
+  type ProgrammeTask,
+  showProgrammeTasks,
+  WITHDRAWN,
+} from "./programmeTasks";
 
 interface Replacement {
   objectId: AnyId;
@@ -32,7 +38,10 @@ async function settle({ objectId, old, newNames }: Replacement): Promise<boolean
   const isNew = (task: ProgrammeTask) => !isOld(task) && newNames.has(task.name);
   const isOldWhole = old.every((task) => task.isWithdrawn || tasks.some(({ id }) => id === task.id));
   const isReplaced = !isOldWhole && tasks.filter(isNew).length === newNames.size;
-  return (await withdraw(tasks.filter(isReplaced ? isOld : isNew))) ? isReplaced : undefined;
+  const [kept, ended] = isReplaced ? [isNew, isOld] : [isOld, isNew];
+  if (!(await withdraw(tasks.filter(ended)))) return undefined;
+  showProgrammeTasks(objectId, tasks.filter(kept));
+  return isReplaced;
 }
 
 /**
@@ -43,12 +52,15 @@ export async function replaceProgramme(objectId: AnyId, week: ReadonlyHeatingWee
   const old = await findProgrammeTasks(objectId);
   if (!old) return false;
   const actions = convertWeekToSchedulerActions(week, objectId);
-  const isCreated = succeeded(await createMultipleScheduleTask(actions));
-  if (isCreated && (await deleteProgrammeTasks(old))) {
-    readUnannounced();
-    return true;
-  }
   const newNames = new Set(actions.map(({ oArgs }) => String(oArgs?.[0]?.value)));
+  const isCreated = await readingTogether(async () => {
+    const answer = await createMultipleScheduleTask(actions);
+    const tasks = succeeded(answer) ? await findProgrammeTasks(objectId) : undefined;
+    const created = tasks?.filter(({ name }) => newNames.has(name));
+    if (created) showProgrammeTasks(objectId, created);
+    return succeeded(answer);
+  });
+  if (isCreated && (await deleteProgrammeTasks(old))) return true;
   const replacement = { objectId, old, newNames };
   const isReplaced = await settle(replacement);
   if (isReplaced === undefined) endLater(objectId, async () => (await settle(replacement)) !== undefined);

@@ -1,42 +1,81 @@
+import { updateObjectFlags } from "@/cloud/builders";
+import { tellCommandFailure } from "@/cloud/commands/pursue";
 import { appStore } from "@/cloud/injectedStore";
-import type { AnyId } from "@/records/types";
-import { setTaskDeactivatedFlag } from "@/store/actions";
-import { inTurn } from "../inTurn";
-import { convertToSchedule } from "./heaterTasks";
-import type { HeatingWeek } from "./heatingWeek";
-import { findProgrammeTasks } from "./programmeTasks";
+import { succeeded } from "@/cloud/results";
+import type { RecordId } from "@/records/types";
+import { heaterSetIsActivated, plainAction } from "@/store/actions";
+import { endLater, inTurn } from "../inTurn";
+import type { ReadonlyHeatingWeek } from "./heatingWeek";
+import { findProgrammeTasks, type ProgrammeTask, showProgrammeTasks } from "./programmeTasks";
+import { replaceProgramme } from "./replaceProgramme";
 
-export interface SwitchOutcome {
-  /** "overtaken" by a later wish, which then decides. */
-  status: "ok" | "error" | "overtaken";
-  /** What the device's tasks say; nothing when it has none. */
-  week?: HeatingWeek;
+/** "overtaken" by a later wish, which then decides. */
+type SwitchOutcome = "ok" | "error" | "overtaken";
+
+/** What the server was asked for before it took a wish may still arrive for so long. */
+const READING_TIME = 2000;
+
+const lastWishes = new Map<RecordId, symbol>();
+
+/** Writes one task after the other, up to the first refusal; answers those that the server has taken. */
+async function write(tasks: readonly ProgrammeTask[], isActivated: boolean, isWanted = () => true) {
+  const written: ProgrammeTask[] = [];
+  for (const task of tasks) {
+    if (!isWanted() || !succeeded(await updateObjectFlags(task.id, { deactivated: !isActivated }))) break;
+    written.push(task);
+  }
+  const ids = written.map(({ id }) => id);
+  appStore().dispatch(plainAction("FLAGS_DIRECTS", { ids, flag: "deactivated", value: !isActivated }));
+  return written;
 }
 
-const lastWishes = new Map<string, symbol>();
+/** Switches all tasks, or none: of half a programme, the heating would stay as it is for hours. */
+async function switchTasks(
+  objectId: RecordId,
+  tasks: readonly ProgrammeTask[],
+  isActivated: boolean,
+  isWanted: () => boolean,
+): Promise<SwitchOutcome> {
+  const others = tasks.filter((task) => task.isActivated !== isActivated);
+  const written = await write(others, isActivated, isWanted);
+  if (!isWanted()) return "overtaken";
+  if (written.length === others.length) return "ok";
+  const takeBack = async () => {
+    const isDone = (await write(written, !isActivated)).length === written.length;
+    return isDone || !isWanted();
+  };
+  if (!(await takeBack())) endLater(objectId, takeBack);
+  return "error";
+}
 
-/** Switches all tasks of a device's programme, or none: of half a programme, the heating would stay as it is for hours. */
-export function switchProgramme(objectId: AnyId, isActivated: boolean): Promise<SwitchOutcome> {
+/**
+ * Switches a device's programme on or off. It shows at once, the last wish wins, and a refusal leads back to what the
+ * tasks say, with a message. A device that has no programme yet gets the first one, if one is given.
+ */
+export async function switchProgramme(
+  objectId: RecordId,
+  isActivated: boolean,
+  first?: ReadonlyHeatingWeek,
+): Promise<SwitchOutcome> {
   const wish = Symbol();
-  lastWishes.set(String(objectId), wish);
-  const isOvertaken = () => lastWishes.get(String(objectId)) !== wish;
+  const isWanted = () => lastWishes.get(objectId) === wish;
+  const show = (wished?: boolean) => appStore().dispatch(heaterSetIsActivated(objectId, wished));
+  lastWishes.set(objectId, wish);
+  show(isActivated);
 
-  return inTurn(objectId, async () => {
-    if (isOvertaken()) return { status: "overtaken" };
+  const outcome = await inTurn(objectId, async () => {
+    if (!isWanted()) return "overtaken";
     const tasks = (await findProgrammeTasks(objectId))?.filter((task) => !task.isWithdrawn);
-    if (!tasks) return { status: isOvertaken() ? "overtaken" : "error" };
-    if (tasks.length === 0) return { status: "ok" };
-
-    const write = (switched: typeof tasks, isOn: boolean) => {
-      const ids = switched.map(({ id }) => id);
-      return appStore().dispatch(setTaskDeactivatedFlag(objectId, ids, !isOn));
-    };
-    const isTaken = await write(tasks, isActivated);
-    // A programme that was as wished already stays so.
-    const changed = tasks.filter((task) => task.isActivated !== isActivated);
-    if (!isTaken) await write(changed, !isActivated);
-    if (isOvertaken()) return { status: "overtaken" };
-    const descriptions = tasks.map(({ description }) => description);
-    return { status: isTaken ? "ok" : "error", week: convertToSchedule(objectId, descriptions) };
+    if (!tasks) return "error";
+    showProgrammeTasks(objectId, tasks);
+    if (tasks.length || !first) return switchTasks(objectId, tasks, isActivated, isWanted);
+    return (await replaceProgramme(objectId, first)) ? "ok" : "error";
   });
+  if (!isWanted()) return "overtaken";
+  if (outcome === "ok") setTimeout(() => isWanted() && show(), READING_TIME);
+  else {
+    show();
+    tellCommandFailure(objectId);
+  }
+  return outcome;
 }

@@ -15,9 +15,12 @@ function Countdown({ displayedTime, triggerTime }: CountdownProps) {
   const { theme } = useTheme();
   const [showsDelay, setShowsDelay] = useState(false);
   const color = theme.schedule_widget_text_color ?? "#777";
-  if (!triggerTime) return null;
   return (
-    <PressArea style={styles.face} onPress={() => setShowsDelay(!showsDelay)}>
+    <PressArea
+      style={styles.face}
+      onPress={() => setShowsDelay(!showsDelay)}
+      accessibilityLabel={showsDelay ? displayedTime : triggerTime || displayedTime}
+    >
       <Text style={[showsDelay ? styles.delay : styles.trigger, { color }]}>
         {showsDelay ? displayedTime : triggerTime}
       </Text>

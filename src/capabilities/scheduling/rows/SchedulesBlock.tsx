@@ -1,11 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import type { TaskSlot } from "@/device/tasks/plan";
-import type { SchedulerTaskInfo } from "@/device/tasks/types";
 import { useMyTools } from "@/device/useMyTools";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
-import { tellFailure } from "@/shell/tellFailure";
 import { setTaskActivated } from "../tasks/setTaskActivated";
 import { DelayTaskInfos } from "./DelayTaskInfos";
 import { ScheduleTaskInfos } from "./ScheduleTaskInfos";
@@ -15,11 +13,6 @@ interface SchedulesBlockProps {
   itemId: RecordId;
   /** Which tasks the device has, as its kind declares them. */
   slots: readonly TaskSlot[];
-}
-
-async function toggle(itemId: RecordId, { taskObjectId }: SchedulerTaskInfo, activated: boolean) {
-  if (taskObjectId === undefined) return;
-  if (!(await setTaskActivated(itemId, taskObjectId, activated))) tellFailure();
 }
 
 /** The planned tasks of a device, for its page. Each can be switched off, and opens its editor. */
@@ -33,7 +26,10 @@ export function SchedulesBlock({ itemId, slots }: SchedulesBlockProps) {
     const task = tasks[name];
     if (!task) return null;
     const title = titleOf(t);
-    const row = { title, task, onToggle: (activated: boolean) => void toggle(itemId, task, activated) };
+    const onToggle = (isActivated: boolean) => {
+      if (task.taskObjectId !== undefined) setTaskActivated(itemId, task.taskObjectId, isActivated);
+    };
+    const row = { title, task, onToggle };
     return type === "Delay" ? (
       <DelayTaskInfos key={name} {...row} onEdit={() => navigateToDelay(itemId, task, title, navigation)} />
     ) : (

@@ -5,7 +5,7 @@ import { useStatusCommand } from "@/device/commands/useStatusCommand";
 import type { WidgetProps } from "@/device/contract";
 import { Text, useTheme } from "@/theme";
 import { buildTestId, IconButton } from "@/ui";
-import { useHeater } from "../useHeater";
+import { useProgrammeSwitch } from "../useProgrammeSwitch";
 import { buttonsList, expectedStatus } from "./modeButtons";
 
 const ICON_SIZE = 32;
@@ -25,7 +25,7 @@ export function TypeWirePilot({ itemId, uObject }: Pick<WidgetProps, "itemId" | 
   const { t } = useTranslation("statuses");
   const { theme } = useTheme();
   const send = useStatusCommand(uObject);
-  const { isActivated, activateTasks, deactivateTasks } = useHeater(itemId);
+  const { isActivated, activateTasks, deactivateTasks } = useProgrammeSwitch(itemId);
   const { name, status, objectDatas } = uObject;
 
   const chooseMode = (action = "") => {
@@ -59,7 +59,7 @@ export function TypeWirePilot({ itemId, uObject }: Pick<WidgetProps, "itemId" | 
             icon="KavelaWirePilotProgram"
             caption={t("program")}
             isActive={isActivated}
-            callback={activateTasks}
+            callback={() => activateTasks()}
           />
         </View>
       </View>

@@ -20,7 +20,7 @@ export interface TypeHeaterProgramProps {
 export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) {
   const { t, i18n } = useTranslation();
   const navigation = useNavigation<Navigation>();
-  const { objectDatas, scheduleDatas, isActivated, startProgramme, deactivateTasks } = useHeater(itemId);
+  const { objectDatas, scheduleDatas, isActivated, activateTasks, deactivateTasks } = useHeater(itemId);
   const days = weekdayNames(i18n.language);
 
   const title = t("scenarios:SCHEDULE_HEATER_TITLE");
@@ -47,7 +47,9 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
             !isApplication && (
               <ThemedSwitch
                 value={isActivated}
-                onValueChange={(isOn) => (isOn ? startProgramme(typeName) : deactivateTasks())}
+                onValueChange={(isOn) => {
+                  isOn ? activateTasks(scheduleDatas) : deactivateTasks();
+                }}
                 accessibilityLabel={title}
               />
             )
