@@ -59,9 +59,20 @@ test("a door bell is added from its code, subscribed, and rings", async () => {
   await pickPhoto(page, app, "Add a photo");
   await app.locator('img[src^="blob:"], img[src^="data:image/png"]').first().waitFor({ state: "attached" });
 
-  // The cloud takes the door bell, but not what visitors shall see of it.
-  await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
+  // The door bell is created, and the answer gets lost.
+  await page.route(
+    "**/my/objects",
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
   await press(app, "Continue");
+  // At the next try the cloud has the door bell, but doesn't take what visitors shall see of it.
+  await app.getByText("could not be created").waitFor();
+  await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
+  await press(app, "Try again");
   await press(app, "Send again");
   await app.getByText("could not be saved").waitFor({ state: "detached" });
   const [, sent] = await setups();

@@ -58,6 +58,6 @@ export async function createDoorPhone(identifier: string, name: string): Promise
     return { step: "selectOptions", id };
   }
   if (reason === "object_exists") return { step: reason, name: findTwin(identifier)?.name ?? "unknown" };
-  if (reason === undefined) unanswered.add(identifier);
+  if (!reason) unanswered.add(identifier);
   return { step: reason === "object_exists_elsewhere" ? "exists_elsewhere" : "generic_error" };
 }
