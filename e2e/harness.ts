@@ -113,6 +113,34 @@ export async function openMenuRow(page: Page | Frame, row: string) {
   await press(page, row);
 }
 
+/** Opens the catalogue with the products that only testers see. */
+export async function openTesterCatalogue(home: Home): Promise<Page> {
+  const page = await home.openApp();
+  await page.evaluate(() => {
+    localStorage.setItem("isTester", "true");
+    localStorage.setItem("testOptions", '{"addDevCategories":true}');
+  });
+  await page.reload();
+  await page.context().grantPermissions(["geolocation"]);
+  await signIn(page);
+  await openMenuRow(page, "Add a product");
+  return page;
+}
+
+/** Gives the board in hand a Wi-Fi, from the list of networks on. */
+export async function joinWifi(page: Page, network: string, password: string) {
+  await press(page, "Choose your network");
+  await page.getByRole("radio", { name: network }).click();
+  await press(page, "To validate");
+  await press(page, "Yes, continue");
+  await enterWifiPassword(page, password);
+}
+
+export async function enterWifiPassword(page: Page, password: string) {
+  await page.getByRole("textbox").last().fill(password);
+  await press(page, "Connection");
+}
+
 /** For people to look at: e2e/output/NAME.png. */
 export async function photograph(page: Page, name: string) {
   await mkdir(screenshots, { recursive: true });

@@ -2,7 +2,15 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, type Home, openMenuRow, press, signIn, startHome } from "./harness";
+import {
+  byTestId,
+  enterWifiPassword,
+  type Home,
+  joinWifi,
+  openTesterCatalogue,
+  press,
+  startHome,
+} from "./harness";
 
 const BOXED = "QVN-482350_77A1";
 const INSTALLED = "QVN-482350_03F3";
@@ -17,36 +25,9 @@ after(() => home.close());
 const sees = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor();
 const board = (name: string, script: object) => home.control.call("POST", `boards/${name}`, script);
 
-async function joinWifi(page: Page, network: string, password: string) {
-  await press(page, "Choose your network");
-  await page.getByRole("radio", { name: network }).click();
-  await press(page, "To validate");
-  await press(page, "Yes, continue");
-  await enterPassword(page, password);
-}
-
-async function enterPassword(page: Page, password: string) {
-  await page.getByRole("textbox").last().fill(password);
-  await press(page, "Connection");
-}
-
-/** Gateways stand among the products that testers see. */
-async function openCatalogue() {
-  const page = await home.openApp();
-  await page.evaluate(() => {
-    localStorage.setItem("isTester", "true");
-    localStorage.setItem("testOptions", '{"addDevCategories":true}');
-  });
-  await page.reload();
-  await page.context().grantPermissions(["geolocation"]);
-  await signIn(page);
-  await openMenuRow(page, "Add a product");
-  return page;
-}
-
 test("a home gateway is installed from its box, and opens its gate from the door bell's calls", async () => {
   await home.control.reset([{ typeName: "VDoorBell", name: "Street door bell" }]);
-  const page = await openCatalogue();
+  const page = await openTesterCatalogue(home);
   await page.getByText("ORBELLE").click();
   await press(page, "Next");
   await sees(page, "Fit the opening sensor");
@@ -77,7 +58,7 @@ test("a home gateway is installed from its box, and opens its gate from the door
   await board(BOXED, { dropLink: true });
   await sees(page, "Searching for your device on the Bluetooth network");
   await press(page, "Yes, continue");
-  await enterPassword(page, "tournesol");
+  await enterWifiPassword(page, "tournesol");
   await sees(page, /during a call/);
   // Whoever goes back to a step that is done is led on again.
   await byTestId(page, "header-back").click();

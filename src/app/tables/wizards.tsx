@@ -12,6 +12,7 @@ import { AddQrBasicStack } from "@/features/doorBell/pages";
 import { AddDoorKeeperStack } from "@/features/doorPhone/pages";
 import { AddMotorStack } from "@/features/gateMotor/pages";
 import { AddOrbelleStack } from "@/features/homeGateway/pages";
+import { AddMagicStack } from "@/features/thermostat/pages";
 import type { RouteTable } from "@/shell/navigation/routes";
 
 /**
@@ -29,7 +30,7 @@ export const addProductRoutes: RouteTable = {
   AddThermostat: WizardToComeScreen,
   AddORBELLE: AddOrbelleStack,
   AddBluetoothMagic: WizardToComeScreen,
-  AddGW_THERMOSTAT: WizardToComeScreen,
+  AddGW_THERMOSTAT: AddMagicStack,
   AddGenericProduct: AddProductScreenSelect,
   SelectProductRound2: AddProductScreenSelectRound2,
   AddProductInfos: AddProductScreenInformations,

@@ -1,0 +1,89 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import {
+  dashboard,
+  enterWifiPassword,
+  type Home,
+  joinWifi,
+  openMenuRow,
+  openTesterCatalogue,
+  press,
+  startHome,
+} from "./harness";
+
+const BOARD = "SVO-482342_88B2";
+const KEY = "4823420088B2";
+/** Belongs to another account. */
+const TAKEN = "4823420011E5";
+
+let home: Home;
+
+before(async () => {
+  home = await startHome();
+  await home.control.reset("empty");
+});
+after(() => home.close());
+
+const board = (script: object) => home.control.call("POST", `boards/${BOARD}`, script);
+
+/** As this phone would: what the cloud has done before an answer was lost. */
+async function registerKey() {
+  const { authorization = "" } = (await home.control.log()).findLast((entry) => entry.authorization) ?? {};
+  const body = JSON.stringify({ name: "Gateway Thermostat 1", generatedKey: KEY });
+  const headers = { authorization, "content-type": "application/json" };
+  const answer = await fetch(`${home.origin}/services/velta/my/gateways`, { method: "POST", headers, body });
+  assert.equal(answer.status, 200);
+}
+
+test("a thermostat comes from its box to its card, by its key alone", async () => {
+  const page = await openTesterCatalogue(home);
+  const sees = (text: string | RegExp) => page.getByText(text).last().waitFor();
+  const open = async () => {
+    await page.getByText("GW thermostat").click();
+    await press(page, "next");
+  };
+  await open();
+  await board({ values: { b001: TAKEN } });
+  await press(page, "Add device");
+  await sees("this key is associated with someone else account");
+  await home.control.next({ method: "GET", path: "my/gateways", status: 503 });
+  await press(page, "Try again");
+  await sees("This key identifier is already in use");
+  await board({ values: { b001: "0000" } });
+  await press(page, "Try again");
+  await sees("This key is not valid");
+  await board({ values: { b001: KEY }, failing: ["b001"] });
+  await press(page, "Try again");
+  await sees("The Bluetooth connection of your device is not available");
+  await board({ failing: [], dropLink: true });
+  await home.control.next({ method: "POST", path: "my/gateways", status: 503 });
+  await press(page, "Try again");
+  await sees("An unexpected error has occurred.");
+  await registerKey();
+  await press(page, "Try again");
+
+  await joinWifi(page, "Maison", "wrong");
+  await sees("Authentication failed");
+  await press(page, "OK");
+  await press(page, "Yes, continue");
+  await enterWifiPassword(page, "tournesol");
+  await sees("please wait ...");
+  await dashboard(page).waitFor();
+  await press(page, "Thermostat: Details");
+  await page.reload();
+  await dashboard(page).waitFor();
+
+  // Once installed, it is found again when its power comes back, and its key can be cleared.
+  await board({ reachable: false });
+  await board({ reachable: true });
+  await openMenuRow(page, "Add a product");
+  await open();
+  await press(page, "Add device");
+  await home.control.next({ method: "DELETE", path: "my/gateways/*", status: 503 });
+  await press(page, "clear key and restart");
+  await sees("An unexpected error has occurred.");
+  await press(page, "clear key and restart");
+  await joinWifi(page, "Maison", "tournesol");
+  await dashboard(page).waitFor();
+  await press(page, "Thermostat: Details");
+});

@@ -1,0 +1,54 @@
+import { useContext, useEffect, useEffectEvent } from "react";
+import { useTranslation } from "react-i18next";
+import { useStore } from "react-redux";
+import type { RecordId } from "@/records/types";
+import { useStep } from "@/shell/navigation/useStep";
+import { getObjectsByTypeName } from "@/store/selectors";
+import type { AppStore } from "@/store/types";
+import { Button, GuidePage, H2, P, Waiting, WizardPage } from "@/ui";
+import { keyNotice } from "./keyNotice";
+import { KnownThermostats, WALL_THERMOSTAT } from "./knownThermostats";
+import { useKeyRegistration } from "./useKeyRegistration";
+import { useLeaveOnBack } from "./useLeaveOnBack";
+
+/** Makes the thermostat the account's own, by the key that its board carries. */
+export function AssociateGWScreen() {
+  const { t } = useTranslation();
+  const { navigation, params, goTo } = useStep<"Associate">();
+  const store = useStore() as AppStore;
+  const known = useContext(KnownThermostats);
+  const leaveWizard = useLeaveOnBack();
+  const { outcome, isCleared, register, clear } = useKeyRegistration();
+
+  const goOn = () => goTo(params.next ?? "WaitingForThermostat");
+  const run = async (registration: Promise<boolean>) => {
+    if (!(await registration)) return;
+    known.current = getObjectsByTypeName(store.getState(), WALL_THERMOSTAT);
+    if (navigation.isFocused()) goOn();
+  };
+  const start = useEffectEvent(() => run(register()));
+  useEffect(() => {
+    start();
+  }, []);
+
+  const notice = outcome && keyNotice(outcome);
+  const lines = isCleared ? ["Key cleared, you can now submit again"] : (notice?.lines ?? []);
+  const buttonsFor = (gatewayId: RecordId | undefined) =>
+    gatewayId === undefined ? (
+      <Button title={t("alerts:TRY_AGAIN")} onPress={() => run(register())} />
+    ) : (
+      <Button title="clear key and restart" onPress={() => run(clear(gatewayId))} />
+    );
+  const buttons = () => {
+    if (!outcome) return <Waiting />;
+    return notice ? buttonsFor(notice.gatewayId) : <Button title="next" onPress={goOn} />;
+  };
+  return (
+    <WizardPage title="Associate BBBBB" goBack={leaveWizard}>
+      <GuidePage picture="pairing" title="Associate Gateway with generated Key" buttons={buttons()}>
+        {!outcome && <H2>Processing...</H2>}
+        {lines.length > 0 && <P role="alert">{lines.map((line) => t(line)).join("\n")}</P>}
+      </GuidePage>
+    </WizardPage>
+  );
+}

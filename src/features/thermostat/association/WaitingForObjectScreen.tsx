@@ -1,0 +1,23 @@
+import { useContext, useEffect } from "react";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectsByTypeName } from "@/store/selectors";
+import { GuidePage, Waiting, WizardPage } from "@/ui";
+import { KnownThermostats, WALL_THERMOSTAT } from "./knownThermostats";
+import { useLeaveOnBack } from "./useLeaveOnBack";
+
+/** The board is online: now the cloud makes the thermostat's record, which comes by itself. */
+export function WaitingForObjectScreen() {
+  const leaveWizard = useLeaveOnBack();
+  const known = useContext(KnownThermostats);
+  const thermostats = useAppSelector((state) => getObjectsByTypeName(state, WALL_THERMOSTAT));
+  const hasCome = thermostats.some((id) => !known.current.includes(id));
+  useEffect(() => {
+    if (hasCome) leaveWizard();
+  }, [hasCome, leaveWizard]);
+
+  return (
+    <WizardPage goBack={leaveWizard}>
+      <GuidePage picture="pairing" title="please wait ..." buttons={<Waiting />} />
+    </WizardPage>
+  );
+}

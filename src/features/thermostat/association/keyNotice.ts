@@ -1,0 +1,44 @@
+import type { RecordId } from "@/records/types";
+
+/** What came of registering the key of a thermostat's board. */
+export type KeyOutcome =
+  | { is: "registered" }
+  | { is: "boardSilent" }
+  | { is: "unanswered" }
+  | { is: "refused"; reason: string }
+  /** Somebody has it: a gateway of this account, nobody here, or unknown where the list couldn't be read. */
+  | { is: "taken"; gatewayId: RecordId | false | undefined }
+  | { is: "notCleared"; gatewayId: RecordId };
+
+interface KeyNotice {
+  /** Line by line: a text's key, or the keys of which the first one with a text counts. */
+  lines: readonly (string | string[])[];
+  /** The account's own gateway that may be cleared. */
+  gatewayId?: RecordId;
+}
+
+const EXISTS = "thermostat:NAME_EXISTS";
+const FAILURE = "translation:UNEXPECTED_ERROR_OCCURED";
+
+/** What the page says then; nothing once the key is registered. */
+export function keyNotice(outcome: KeyOutcome): KeyNotice | undefined {
+  switch (outcome.is) {
+    case "registered":
+      return undefined;
+    case "boardSilent":
+      return { lines: ["bluetooth:PLAIN_BLE_TESTING_FAILED"] };
+    case "unanswered":
+      return { lines: [FAILURE] };
+    case "refused":
+      return { lines: [[`thermostat:${outcome.reason.toUpperCase()}`, FAILURE]] };
+    case "notCleared":
+      return { lines: [FAILURE], gatewayId: outcome.gatewayId };
+    case "taken":
+      if (outcome.gatewayId === undefined) return { lines: [EXISTS] };
+      if (outcome.gatewayId === false) return { lines: ["this key is associated with someone else account"] };
+      return {
+        lines: [EXISTS, "this key is associated with your account , press clear key and restart"],
+        gatewayId: outcome.gatewayId,
+      };
+  }
+}

@@ -1,0 +1,73 @@
+import { useCallback, useRef, useState } from "react";
+import { isReadable, pause, useBleWizard } from "@/capabilities/boards/pages";
+import { Api } from "@/cloud/Api";
+import { codeOf, succeeded } from "@/cloud/results";
+import type { RecordId } from "@/records/types";
+import type { KeyOutcome } from "./keyNotice";
+
+/** A board that knows this network has none that it could join by itself. */
+const NO_NETWORK = "nomore";
+const AFTER_NAMING = 1000;
+const NOT_FOUND = 404;
+
+const nameNow = () => `Gateway Thermostat ${Date.now()}`;
+
+/** Registers the key that the connected board carries; with it, the cloud will know the thermostat. */
+export function useKeyRegistration() {
+  const { connectDevice, read, write } = useBleWizard();
+  /** Nothing while the registration is under way. */
+  const [outcome, setOutcome] = useState<KeyOutcome>();
+  const [isCleared, setCleared] = useState(false);
+  /** The cloud may have taken the key although its answer never came. */
+  const isUncertain = useRef(false);
+
+  /** Takes the board off its Wi-Fi: it is to come online once its key is known. */
+  const readyBoard = useCallback(async (): Promise<string | undefined> => {
+    if (!(await connectDevice(undefined, true))) return undefined;
+    const key = await read("BOARD_ID");
+    if (!isReadable(key)) return undefined;
+    await write("WIFI_ssid", NO_NETWORK);
+    await pause(AFTER_NAMING);
+    await write("WIFI_CONNECT", "1", true);
+    return key;
+  }, [connectDevice, read, write]);
+
+  const attempt = useCallback(async (): Promise<KeyOutcome> => {
+    const key = await readyBoard().catch(() => undefined);
+    if (!key) return { is: "boardSilent" };
+    const result = await Api.addGateway(nameNow(), key);
+    if (succeeded(result)) return { is: "registered" };
+    const reason = (result ? result.errMsg : undefined) ?? "";
+    if (reason.toUpperCase() === "NAME_EXISTS") {
+      const gatewayId = await Api.findGatewayWithKey(key);
+      const isOurs = isUncertain.current && typeof gatewayId === "number";
+      return isOurs ? { is: "registered" } : { is: "taken", gatewayId };
+    }
+    if (codeOf(result) !== -1 && codeOf(result) < 500) return { is: "refused", reason };
+    isUncertain.current = true;
+    return { is: "unanswered" };
+  }, [readyBoard]);
+
+  const register = useCallback(async () => {
+    setOutcome(undefined);
+    const next = await attempt();
+    setCleared(false);
+    setOutcome(next);
+    return next.is === "registered";
+  }, [attempt]);
+
+  /** Frees the key of a thermostat that was installed before, and registers it anew. */
+  const clear = async (gatewayId: RecordId) => {
+    setOutcome(undefined);
+    const result = await Api.deleteGateway(gatewayId);
+    // Gone already, where an earlier answer was lost.
+    if (!succeeded(result) && codeOf(result) !== NOT_FOUND) {
+      setOutcome({ is: "notCleared", gatewayId });
+      return false;
+    }
+    isUncertain.current = false;
+    setCleared(true);
+    return register();
+  };
+  return { outcome, isCleared, register, clear };
+}
