@@ -126,5 +126,6 @@ export { Pager, type PagerHandle } from "./wizard/Pager";
 export { ScreenContainer } from "./wizard/ScreenContainer";
 export { BackOnlyScreenHeader, ScreenHeader } from "./wizard/ScreenHeader";
 export { usePagerAutoRewind } from "./wizard/usePagerAutoRewind";
+export { usePages } from "./wizard/usePages";
 export { Waiting } from "./wizard/Waiting";
 export { WizardPage } from "./wizard/WizardPage";

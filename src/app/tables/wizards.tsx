@@ -12,7 +12,7 @@ import { AddQrBasicStack } from "@/features/doorBell/pages";
 import { AddDoorKeeperStack } from "@/features/doorPhone/pages";
 import { AddMotorStack } from "@/features/gateMotor/pages";
 import { AddOrbelleStack } from "@/features/homeGateway/pages";
-import { AddMagicStack } from "@/features/thermostat/pages";
+import { AddMagicStack, ThermostatStack } from "@/features/thermostat/pages";
 import type { RouteTable } from "@/shell/navigation/routes";
 
 /**
@@ -27,7 +27,7 @@ export const addProductRoutes: RouteTable = {
   AddQVN_438102: AddMotorStack,
   AddQVN_438103: AddMotorStack,
   AddQVN_MOTOR: AddMotorStack,
-  AddThermostat: WizardToComeScreen,
+  AddThermostat: ThermostatStack,
   AddORBELLE: AddOrbelleStack,
   AddBluetoothMagic: WizardToComeScreen,
   AddGW_THERMOSTAT: AddMagicStack,

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { type ColorValue, Pressable, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { Text, useTheme } from "@/theme";
+import { chosen } from "../press/chosen";
 
 export interface ButtonProps<Id = undefined> {
   title?: string;
@@ -19,6 +20,8 @@ export interface ButtonProps<Id = undefined> {
   justWidth?: boolean;
   icon?: ReactNode;
   disabled?: boolean;
+  /** On buttons that stand for a choice: whether it is the one that holds. */
+  isChosen?: boolean;
   testID?: string;
   accessibilityLabel?: string;
   /** Background while pressed. */
@@ -51,6 +54,7 @@ export function Button<Id = undefined>({
   disabled,
   underlayColor = "#fff4d7",
   noSound,
+  isChosen,
   ...props
 }: ButtonProps<Id>) {
   const { theme } = useTheme();
@@ -59,6 +63,7 @@ export function Button<Id = undefined>({
   const button = (
     <Pressable
       {...props}
+      {...(isChosen !== undefined && chosen(isChosen))}
       accessibilityRole="button"
       disabled={disabled}
       android_disableSound={noSound}

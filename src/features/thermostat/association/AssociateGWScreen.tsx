@@ -2,6 +2,7 @@ import { useContext, useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { useStore } from "react-redux";
 import type { RecordId } from "@/records/types";
+import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
 import { useStep } from "@/shell/navigation/useStep";
 import { getObjectsByTypeName } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
@@ -9,7 +10,6 @@ import { Button, GuidePage, H2, P, Waiting, WizardPage } from "@/ui";
 import { keyNotice } from "./keyNotice";
 import { KnownThermostats, WALL_THERMOSTAT } from "./knownThermostats";
 import { useKeyRegistration } from "./useKeyRegistration";
-import { useLeaveOnBack } from "./useLeaveOnBack";
 
 /** Makes the thermostat the account's own, by the key that its board carries. */
 export function AssociateGWScreen() {
@@ -44,7 +44,7 @@ export function AssociateGWScreen() {
     return notice ? buttonsFor(notice.gatewayId) : <Button title="next" onPress={goOn} />;
   };
   return (
-    <WizardPage title="Associate BBBBB" goBack={leaveWizard}>
+    <WizardPage title="Associate BBBBB" goBack={() => leaveWizard()}>
       <GuidePage picture="pairing" title="Associate Gateway with generated Key" buttons={buttons()}>
         {!outcome && <H2>Processing...</H2>}
         {lines.length > 0 && <P role="alert">{lines.map((line) => t(line)).join("\n")}</P>}

@@ -1,9 +1,9 @@
 import { useContext, useEffect } from "react";
+import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { GuidePage, Waiting, WizardPage } from "@/ui";
 import { KnownThermostats, WALL_THERMOSTAT } from "./knownThermostats";
-import { useLeaveOnBack } from "./useLeaveOnBack";
 
 /** The board is online: now the cloud makes the thermostat's record, which comes by itself. */
 export function WaitingForObjectScreen() {
@@ -16,7 +16,7 @@ export function WaitingForObjectScreen() {
   }, [hasCome, leaveWizard]);
 
   return (
-    <WizardPage goBack={leaveWizard}>
+    <WizardPage goBack={() => leaveWizard()}>
       <GuidePage picture="pairing" title="please wait ..." buttons={<Waiting />} />
     </WizardPage>
   );

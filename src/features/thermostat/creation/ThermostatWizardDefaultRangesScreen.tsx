@@ -1,0 +1,47 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { useStep } from "@/shell/navigation/useStep";
+import { Answers, Pager, usePages, WizardPage } from "@/ui";
+import { ThermostatIcon } from "../ThermostatIcon";
+import { LargeButtonAnswer } from "./LargeButtonAnswer";
+import { withDefaultModes } from "./newThermostat";
+import { QuestionPage } from "./QuestionPage";
+
+const modes = ["ECO", "NIGHT", "FROST_FREE"];
+
+/** How the thermostat heats by day and by night, while no other hours were entered. */
+export function ThermostatWizardDefaultRangesScreen() {
+  const { t } = useTranslation("thermostat");
+  const { navigation, params } = useStep<"thermostatWizardScheduleDefault">();
+  const [defaults, setDefaults] = useState({ day: "ECO", night: "NIGHT" });
+
+  const leave = () =>
+    navigation.navigate("thermostatWizardEnding", {
+      passDatas: withDefaultModes(params.passDatas ?? {}, defaults),
+    });
+  const { pagerProps, goNext, goBack } = usePages(2, { leave, goOut: navigation.goBack });
+
+  const answers = modes.map((mode) => ({
+    label: t(`statuses:${mode.toLowerCase()}`),
+    value: mode,
+    icon: <ThermostatIcon status={mode.toLowerCase()} size={24} />,
+  }));
+  const question = (title: string, time: "day" | "night") => (
+    <QuestionPage title={title} goNext={goNext}>
+      <Answers
+        datas={{ answers }}
+        initialIndex={modes.indexOf(defaults[time])}
+        answerRenderer={LargeButtonAnswer}
+        onAnswerSelect={(mode) => setDefaults({ ...defaults, [time]: mode })}
+      />
+    </QuestionPage>
+  );
+  return (
+    <WizardPage title={t("GIVE_NAME_TITLE")} goBack={goBack}>
+      <Pager {...pagerProps}>
+        {question("TITLE_WHEN_ABSENT", "day")}
+        {question("TITLE_SELECT_NIGHT_DEFAULT", "night")}
+      </Pager>
+    </WizardPage>
+  );
+}

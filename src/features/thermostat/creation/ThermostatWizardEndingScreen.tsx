@@ -1,0 +1,78 @@
+import { usePreventRemove } from "@react-navigation/native";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
+import { useStep } from "@/shell/navigation/useStep";
+import { useTheme } from "@/theme";
+import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
+import { RobotSettingsAnimation } from "@/ui/wizard/RobotSettingsAnimation";
+import { thermostatParameters } from "./newThermostat";
+import { useThermostatCreation } from "./useThermostatCreation";
+
+/** Names the thermostat and creates it. */
+export function ThermostatWizardEndingScreen() {
+  const { t } = useTranslation("thermostat");
+  const { theme } = useTheme();
+  const { navigation, params } = useStep<"thermostatWizardEnding">();
+  const [name, setName] = useState("");
+  const { stage, addThermostat, createdId, startOver } = useThermostatCreation(
+    thermostatParameters(params.passDatas ?? {}),
+  );
+  const leaveWizard = useLeaveOnBack(stage === "created");
+  // One at a time: whoever went back could begin a second one.
+  usePreventRemove(stage === "creating", () => undefined);
+
+  const create = () => addThermostat(name.trim());
+  const goBack = {
+    naming: navigation.goBack,
+    creating: undefined,
+    created: () => leaveWizard(),
+    failed: createdId === undefined ? startOver : navigation.goBack,
+  }[stage];
+
+  const pages = {
+    naming: (
+      <GuidePage
+        title={t("NAME_NEW_THERMOSTAT")}
+        buttons={<Button title={t("NEXT")} disabled={!name.trim()} onPress={create} />}
+      >
+        <FormInput
+          name="thermostatName"
+          value={name}
+          placeholder={t("NAME_PLACEHOLDER")}
+          color={theme.neutral_dark}
+          bgColor="white"
+          returnKeyType="done"
+          onChangeText={setName}
+        />
+      </GuidePage>
+    ),
+    creating: (
+      <GuidePage
+        picture={<RobotSettingsAnimation />}
+        title={t("CREATION_PROCESS")}
+        body={t("CREATION_INFOS")}
+      />
+    ),
+    created: (
+      <GuidePage
+        picture="success"
+        title={t("CREATION_COMPLETE")}
+        body={t("CREATION_INFOS")}
+        buttons={<Button title={t("SHOW_CREATED_THERMOSTAT")} onPress={() => leaveWizard(createdId)} />}
+      />
+    ),
+    failed: (
+      <GuidePage
+        picture="error"
+        title={t("CREATION_ERROR_GENERIC")}
+        buttons={<Button title={t("alerts:TRY_AGAIN")} onPress={create} />}
+      />
+    ),
+  };
+  return (
+    <WizardPage title={t("HEADER_TITLE_HELP")} goBack={goBack}>
+      {pages[stage]}
+    </WizardPage>
+  );
+}

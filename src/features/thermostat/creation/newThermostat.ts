@@ -1,0 +1,48 @@
+import type { Parameter, RecordId } from "@/records/types";
+import { completeDay, type Day } from "../week/dayRanges";
+import { formatServerWeek, timeSlotsParameter } from "../week/timeSlots";
+
+/** What the user has chosen so far, handed from step to step. */
+export interface PassDatas {
+  probe?: RecordId;
+  /** In the order of choice. */
+  heaters?: readonly RecordId[];
+  week_ranges?: Day;
+  weekend_ranges?: Day;
+  defaultModes?: DefaultModes;
+}
+
+/** How it heats while nothing else is asked for. */
+export interface DefaultModes {
+  day: string;
+  night: string;
+}
+
+/** Fills up the days between the hours that the user has entered. */
+export const withDefaultModes = (datas: PassDatas, defaultModes: DefaultModes): PassDatas => {
+  const { day, night } = defaultModes;
+  return {
+    ...datas,
+    defaultModes,
+    week_ranges: completeDay(datas.week_ranges ?? [], day, night),
+    weekend_ranges: completeDay(datas.weekend_ranges ?? [], day, night),
+  };
+};
+
+const setpoints = { ECO: 19, COMFORT: 21, NIGHT: 17 };
+
+/** The parameters that make an application of the cloud this thermostat. */
+export function thermostatParameters({
+  probe,
+  heaters = [],
+  week_ranges = [],
+  weekend_ranges = [],
+}: PassDatas): Parameter[] {
+  const week = [...Array.from({ length: 5 }, () => week_ranges), weekend_ranges, weekend_ranges];
+  return [
+    { name: "probe", value: probe },
+    { name: "heaters", value: heaters },
+    { name: "modes", value: JSON.stringify(setpoints) },
+    timeSlotsParameter(formatServerWeek(week)),
+  ];
+}

@@ -1,0 +1,25 @@
+import type { RouteTaking } from "@/shell/navigation/routes";
+import type { PassDatas } from "./newThermostat";
+
+interface CreationStep {
+  passDatas?: PassDatas;
+}
+
+interface ScheduleStep extends CreationStep {
+  scheduleId?: "week" | "weekend";
+  /** A text of the thermostat's. */
+  title?: string;
+  next?: RouteTaking<CreationStep>;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      thermostatSelectDevices: undefined;
+      thermostatWizardSchedule: ScheduleStep | undefined;
+      thermostatWizardScheduleWeekEnd: ScheduleStep | undefined;
+      thermostatWizardScheduleDefault: CreationStep | undefined;
+      thermostatWizardEnding: CreationStep | undefined;
+    }
+  }
+}

@@ -1,0 +1,31 @@
+import { StyleSheet } from "react-native";
+import { Text, useTheme } from "@/theme";
+import { InputWrapper, PressArea } from "@/ui";
+
+interface InputLikeButtonProps {
+  placeholder: string;
+  value: string;
+  onPress: () => void;
+}
+
+/** Looks like a text field, and opens what its value is chosen from. */
+export function InputLikeButton({ placeholder, value, onPress }: InputLikeButtonProps) {
+  const { theme } = useTheme();
+  return (
+    <PressArea onPress={onPress} accessibilityLabel={`${placeholder} ${value}`.trim()}>
+      <InputWrapper
+        placeholder={placeholder}
+        value={value}
+        isFocused={value !== ""}
+        borderColor="#BBB"
+        labelColor={theme.neutral_dark}
+      >
+        <Text style={styles.value}>{value}</Text>
+      </InputWrapper>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  value: { minHeight: 48, paddingHorizontal: 16, fontSize: 16, lineHeight: 48, color: "black" },
+});

@@ -1,0 +1,54 @@
+import { useRef, useState } from "react";
+import { Api } from "@/cloud/Api";
+import { appStore } from "@/cloud/injectedStore";
+import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
+import { codeOf, succeeded } from "@/cloud/results";
+import type { Parameter, RecordId } from "@/records/types";
+
+type Stage = "naming" | "creating" | "created" | "failed";
+
+/** The record of this name, if it is one that was created and never set up. */
+async function findUnfinished(name: string): Promise<RecordId | undefined> {
+  const result = await Api.getByName(name);
+  const found = (succeeded(result) && result.res?.data?.resource?.objects) || [];
+  const unfinished = found.find(
+    ({ resource }) =>
+      resource.typeName === "application" && !JSON.stringify(resource.parameters ?? []).includes('"probe"'),
+  );
+  return unfinished && Number(unfinished.resource.id);
+}
+
+/** Creates a thermostat and gives it its parameters. Another try does only what is missing. */
+export function useThermostatCreation(parameters: Parameter[]) {
+  const [stage, setStage] = useState<Stage>("naming");
+  const created = useRef<RecordId>(undefined);
+  /** The cloud didn't answer the last try: it may have the thermostat all the same. */
+  const isUncertain = useRef(false);
+
+  const createRecord = async (name: string): Promise<RecordId | undefined> => {
+    const result = await Api.createPemblyThermostatApplication({ name });
+    if (succeeded(result)) return "id" in result ? result.id : undefined;
+    const isTaken = result && "errMsg" in result && result.errMsg === "object_exists";
+    if (isTaken && isUncertain.current) return findUnfinished(name);
+    isUncertain.current ||= codeOf(result) === -1 || codeOf(result) >= 500;
+    return undefined;
+  };
+
+  const addThermostat = async (name: string) => {
+    setStage("creating");
+    created.current ??= await createRecord(name);
+    const id = created.current;
+    const isDone = id !== undefined && succeeded(await Api.updateParametersOnServer(id, parameters));
+    // What is shown next is read from the store.
+    if (isDone) await refreshOrAddObject(id, appStore());
+    setStage(isDone ? "created" : "failed");
+  };
+
+  return {
+    stage,
+    addThermostat,
+    createdId: created.current,
+    /** For another name, as long as none was taken. */
+    startOver: () => setStage("naming"),
+  };
+}

@@ -1,0 +1,19 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { backButton } from "@/platform/backButton";
+import { useLeaveWizard } from "./useLeaveWizard";
+
+/** For steps behind which nothing is left to do: going back ends the wizard. Gives what ends it. */
+export function useLeaveOnBack(isDone = true) {
+  const leaveWizard = useLeaveWizard();
+  useFocusEffect(
+    useCallback(() => {
+      if (!isDone) return;
+      return backButton.subscribe(() => {
+        leaveWizard();
+        return true;
+      });
+    }, [isDone, leaveWizard]),
+  );
+  return leaveWizard;
+}
