@@ -11,6 +11,7 @@ import { locale } from "@/platform/locale";
 import { network } from "@/platform/network";
 import { orientation } from "@/platform/orientation";
 import { appRefresh, plainAction } from "@/store/actions";
+import { repairSchedules } from "./repairSchedules";
 
 const log = LOG.extend("ROOT");
 
@@ -61,6 +62,7 @@ export function connectToPhone(): () => void {
   const disconnect = [
     watchAppState(),
     watchNetwork(),
+    repairSchedules(),
     identity.onAuthStateChanged((signedIn) => log.debug("The identity provider reports", signedIn)),
   ];
   orientation.lock("portrait").catch(() => undefined);

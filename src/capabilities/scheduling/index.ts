@@ -25,3 +25,4 @@ export {
   saveSchedulesOnServer,
 } from "./programmes/saveProgramme";
 export { switchProgramme } from "./programmes/switchProgramme";
+export { getRepairs } from "./repairs";

@@ -2,3 +2,4 @@ export { ProductDelayScreen } from "./editors/ProductDelayScreen";
 export { ProductScheduleScreen } from "./editors/ProductScheduleScreen";
 export { ProgramDayBlock } from "./programmes/ProgramDayBlock";
 export { SchedulesBlock } from "./rows/SchedulesBlock";
+export { takeUpRepairs } from "./takeUpRepairs";

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
@@ -6,6 +7,7 @@ import { objectIcons, PureIconRender } from "@/icons";
 import { type ColorKey, Text, useTheme } from "@/theme";
 import { RightChevron } from "@/ui";
 import { type HeatingRange, rangeToPercent } from "./heatingWeek";
+import { startLines } from "./startLines";
 
 interface ProgramDayBlockProps {
   ranges?: readonly HeatingRange[];
@@ -20,7 +22,13 @@ interface ProgramDayBlockProps {
 
 const modeData = (mode: string) => findEntry(heaterBasePrograms, mode);
 
-function ProgramRange({ range: { start, end, mode = "off" } }: { range: HeatingRange }) {
+interface ProgramRangeProps {
+  range: HeatingRange;
+  /** Under which the start stands. */
+  line: number;
+}
+
+function ProgramRange({ range: { start, end, mode = "off" }, line }: ProgramRangeProps) {
   const { theme } = useTheme();
   const icon = modeData(mode)?.icon ?? "";
   const backgroundColor = theme[`program-heater-${mode}-color` as ColorKey] ?? "brown";
@@ -34,7 +42,14 @@ function ProgramRange({ range: { start, end, mode = "off" } }: { range: HeatingR
         />
       </View>
       {start !== "00:00" && (
-        <Text style={[styles.start, { color: theme["card--color--text"] }]}>{start}</Text>
+        <Text
+          style={[
+            styles.start,
+            { color: theme["card--color--text"], top: BAR_HEIGHT + 2 + line * LINE_HEIGHT },
+          ]}
+        >
+          {start}
+        </Text>
       )}
     </View>
   );
@@ -45,12 +60,20 @@ export function ProgramDayBlock({ ranges = [], dayId, withChevron, callback, tit
   const { t } = useTranslation();
   const { theme } = useTheme();
   const shown = ranges.filter(({ start, end }) => start && end);
+  const [width, setWidth] = useState(NARROWEST);
+  const lines = startLines(shown, START_WIDTH / width);
+  const minHeight = BAR_HEIGHT + 4 + LINE_HEIGHT * (1 + Math.max(0, ...lines));
   const spoken = shown.map(({ start, mode }) => `${start} ${t(modeData(mode)?.label ?? mode)}`);
   return (
     <View style={[styles.block, { backgroundColor: theme["card--color--headerbg"] }]}>
-      <View style={styles.bars} role="img" accessibilityLabel={spoken.join(", ")}>
-        {shown.map((range) => (
-          <ProgramRange key={range.start} range={range} />
+      <View
+        style={[styles.bars, { minHeight }]}
+        role="img"
+        accessibilityLabel={spoken.join(", ")}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || NARROWEST)}
+      >
+        {shown.map((range, at) => (
+          <ProgramRange key={range.start} range={range} line={lines[at] ?? 0} />
         ))}
       </View>
       {withChevron && (
@@ -68,13 +91,17 @@ export function ProgramDayBlock({ ranges = [], dayId, withChevron, callback, tit
 
 /** The start stands under the boundary between two bars. */
 const START_WIDTH = 28;
+const BAR_HEIGHT = 40;
+const LINE_HEIGHT = 10;
+/** Until the row has been laid out. */
+const NARROWEST = 240;
 
 const styles = StyleSheet.create({
   block: { flexDirection: "row", borderBottomWidth: 1, borderBottomColor: "white" },
-  bars: { flex: 1, flexDirection: "row", minHeight: 54 },
+  bars: { flex: 1, flexDirection: "row" },
   cell: { flexBasis: 0, width: 0 },
   bar: {
-    height: 40,
+    height: BAR_HEIGHT,
     borderWidth: 1,
     borderColor: "white",
     overflow: "hidden",
@@ -83,10 +110,10 @@ const styles = StyleSheet.create({
   },
   start: {
     position: "absolute",
-    top: 42,
     left: -START_WIDTH / 2,
     width: START_WIDTH,
     fontSize: 8,
+    lineHeight: LINE_HEIGHT,
     textAlign: "center",
   },
   chevron: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },

@@ -1,6 +1,6 @@
 import { deleteObjects } from "@/cloud/builders";
 import { appStore } from "@/cloud/injectedStore";
-import { getUses } from "@/cloud/lookups";
+import { getObjectById, getUses } from "@/cloud/lookups";
 import { succeeded } from "@/cloud/results";
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
 import { idOfUri } from "@/records/recordId";
@@ -78,9 +78,10 @@ export async function deleteProgrammeTasks(tasks: readonly Pick<ProgrammeTask, "
 
 /** Makes these the tasks that screens know of a device, in one change. */
 export function showProgrammeTasks(objectId: AnyId, tasks: readonly ProgrammeTask[]) {
-  const known = new Set(getHeatingTasks(objectId).ids);
-  const removed = [...known].filter((id) => !tasks.some((task) => task.id === id));
-  const datas = tasks.filter(({ id }) => !known.has(id)).map(({ record }) => record);
+  const removed = getHeatingTasks(objectId).ids.filter((id) => !tasks.some((task) => task.id === id));
+  const datas = tasks
+    .filter((task) => !task.isWithdrawn && !getObjectById(task.id))
+    .map(({ record }) => record);
   if (removed.length || datas.length)
     appStore().dispatch(plainAction("OBJECTS::REPLACE", { removed, datas }));
 }

@@ -3,6 +3,7 @@ import { readingTogether } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
 import type { AnyId } from "@/records/types";
 import { endLater } from "../inTurn";
+import { dropRepair, keepRepair, type ProgrammeRepair } from "../repairs";
 import { convertWeekToSchedulerActions } from "./heaterTasks";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
 import {
@@ -12,12 +13,6 @@ import {
   showProgrammeTasks,
   WITHDRAWN,
 } from "./programmeTasks";
-
-interface Replacement {
-  objectId: AnyId;
-  old: readonly ProgrammeTask[];
-  newNames: ReadonlySet<string>;
-}
 
 /** Ends a programme: its tasks go, or at least rest until the next save removes them. */
 async function withdraw(tasks: readonly ProgrammeTask[]): Promise<boolean> {
@@ -31,17 +26,28 @@ async function withdraw(tasks: readonly ProgrammeTask[]): Promise<boolean> {
  * holds decides: a refusal may stand for a part of the tasks, and a lost answer for anything. Answers nothing as long
  * as both are there.
  */
-async function settle({ objectId, old, newNames }: Replacement): Promise<boolean | undefined> {
+async function settle({ objectId, old, newNames }: ProgrammeRepair): Promise<boolean | undefined> {
   const tasks = await findProgrammeTasks(objectId);
   if (!tasks) return undefined;
   const isOld = ({ id }: ProgrammeTask) => old.some((task) => task.id === id);
-  const isNew = (task: ProgrammeTask) => !isOld(task) && newNames.has(task.name);
-  const isOldWhole = old.every((task) => task.isWithdrawn || tasks.some(({ id }) => id === task.id));
-  const isReplaced = !isOldWhole && tasks.filter(isNew).length === newNames.size;
+  const isNew = (task: ProgrammeTask) => !isOld(task) && newNames.includes(task.name);
+  const isOldWhole =
+    old.length > 0 && old.every((task) => task.isWithdrawn || tasks.some(({ id }) => id === task.id));
+  const isReplaced = !isOldWhole && tasks.filter(isNew).length === newNames.length;
   const [kept, ended] = isReplaced ? [isNew, isOld] : [isOld, isNew];
   if (!(await withdraw(tasks.filter(ended)))) return undefined;
   showProgrammeTasks(objectId, tasks.filter(kept));
+  await dropRepair(objectId);
   return isReplaced;
+}
+
+/** Ends a save that the app was closed in, unless somebody has saved since; answers whether nothing is left to do. */
+export async function repairProgramme(repair: ProgrammeRepair): Promise<boolean> {
+  const tasks = await findProgrammeTasks(repair.objectId);
+  if (!tasks) return false;
+  const isKnown = ({ id, name }: ProgrammeTask) =>
+    repair.newNames.includes(name) || repair.old.some((task) => task.id === id);
+  return !tasks.every(isKnown) || (await settle(repair)) !== undefined;
 }
 
 /**
@@ -52,17 +58,26 @@ export async function replaceProgramme(objectId: AnyId, week: ReadonlyHeatingWee
   const old = await findProgrammeTasks(objectId);
   if (!old) return false;
   const actions = convertWeekToSchedulerActions(week, objectId);
-  const newNames = new Set(actions.map(({ oArgs }) => String(oArgs?.[0]?.value)));
+  const newNames = actions.map(({ oArgs }) => String(oArgs?.[0]?.value));
+  const repair: ProgrammeRepair = {
+    kind: "programme",
+    objectId,
+    old: old.map(({ id, isWithdrawn }) => ({ id, isWithdrawn })),
+    newNames,
+  };
+  await keepRepair(objectId, repair);
   const isCreated = await readingTogether(async () => {
     const answer = await createMultipleScheduleTask(actions);
     const tasks = succeeded(answer) ? await findProgrammeTasks(objectId) : undefined;
-    const created = tasks?.filter(({ name }) => newNames.has(name));
-    if (created) showProgrammeTasks(objectId, created);
+    const created = tasks?.filter(({ name }) => newNames.includes(name));
+    if (created?.length === newNames.length) showProgrammeTasks(objectId, created);
     return succeeded(answer);
   });
-  if (isCreated && (await deleteProgrammeTasks(old))) return true;
-  const replacement = { objectId, old, newNames };
-  const isReplaced = await settle(replacement);
-  if (isReplaced === undefined) endLater(objectId, async () => (await settle(replacement)) !== undefined);
+  if (isCreated && (await deleteProgrammeTasks(old))) {
+    await dropRepair(objectId);
+    return true;
+  }
+  const isReplaced = await settle(repair);
+  if (isReplaced === undefined) endLater(objectId, async () => (await settle(repair)) !== undefined);
   return isReplaced ?? false;
 }

@@ -5,6 +5,7 @@ import { succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
 import { heaterSetIsActivated, plainAction } from "@/store/actions";
 import { endLater, inTurn } from "../inTurn";
+import { dropRepair, keepRepair, type SwitchRepair } from "../repairs";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
 import { findProgrammeTasks, type ProgrammeTask, showProgrammeTasks } from "./programmeTasks";
 import { replaceProgramme } from "./replaceProgramme";
@@ -37,15 +38,31 @@ async function switchTasks(
   isWanted: () => boolean,
 ): Promise<SwitchOutcome> {
   const others = tasks.filter((task) => task.isActivated !== isActivated);
+  const keep = (isOn: boolean) => keepRepair(objectId, { kind: "switch", objectId, isActivated: isOn });
+  await keep(isActivated);
   const written = await write(others, isActivated, isWanted);
   if (!isWanted()) return "overtaken";
-  if (written.length === others.length) return "ok";
+  if (written.length === others.length) {
+    await dropRepair(objectId);
+    return "ok";
+  }
   const takeBack = async () => {
+    if (!isWanted()) return true;
     const isDone = (await write(written, !isActivated)).length === written.length;
-    return isDone || !isWanted();
+    if (isDone) await dropRepair(objectId);
+    return isDone;
   };
+  await keep(!isActivated);
   if (!(await takeBack())) endLater(objectId, takeBack);
   return "error";
+}
+
+/** Ends a switch that the app was closed in, unless the programme is whole; answers whether nothing is left to do. */
+export async function repairSwitch({ objectId, isActivated }: SwitchRepair): Promise<boolean> {
+  const tasks = (await findProgrammeTasks(objectId))?.filter((task) => !task.isWithdrawn);
+  if (!tasks) return false;
+  const others = tasks.filter((task) => task.isActivated !== isActivated);
+  return others.length === tasks.length || (await write(others, isActivated)).length === others.length;
 }
 
 /**

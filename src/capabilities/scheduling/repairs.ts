@@ -1,0 +1,66 @@
+import { deleteKey, getKey, setKey } from "@/cloud/credentials";
+import { appStore } from "@/cloud/injectedStore";
+import type { ScriptAction } from "@/device/tasks/types";
+import type { AnyId, RecordId, ServerObject } from "@/records/types";
+import { inTurn } from "./inTurn";
+
+/** A device's task before a save took it apart; nothing where there was none. */
+export interface TaskRepair {
+  kind: "task";
+  objectId: AnyId;
+  taskName: string;
+  scenarioName: string;
+  task?: ServerObject;
+  taskId?: RecordId;
+  script?: ScriptAction[];
+}
+
+/** A programme that another one was to replace. */
+export interface ProgrammeRepair {
+  kind: "programme";
+  objectId: AnyId;
+  old: readonly { id: RecordId; isWithdrawn: boolean }[];
+  newNames: readonly string[];
+}
+
+/** A programme whose tasks were to be switched, one after the other. */
+export interface SwitchRepair {
+  kind: "switch";
+  objectId: RecordId;
+  /** As all of them shall be. */
+  isActivated: boolean;
+}
+
+export type Repair = TaskRepair | ProgrammeRepair | SwitchRepair;
+
+/** What is under way, by subject. */
+type Repairs = Record<string, Repair>;
+
+const entryOf = (accountId: number) => `repairs_${accountId}`;
+
+export const getRepairs = (accountId: number) => getKey<Repairs>(entryOf(accountId));
+
+/** A phone that can't store it still saves. */
+const change = (edit: (repairs: Repairs) => void) => {
+  const { id, userId } = appStore().getState().user;
+  const entry = entryOf(id ?? userId);
+  return inTurn(entry, async () => {
+    const repairs = (await getKey<Repairs>(entry)) ?? {};
+    edit(repairs);
+    await (Object.keys(repairs).length ? setKey(entry, repairs) : deleteKey(entry));
+  }).catch(() => undefined);
+};
+
+/**
+ * Keeps on the phone what a change is about to take apart, until it is whole again: the app may be closed in between,
+ * and whoever opens it next finds the schedule as it was.
+ */
+export const keepRepair = (subject: AnyId, repair: Repair) =>
+  change((repairs) => {
+    repairs[subject] = repair;
+  });
+
+export const dropRepair = (subject: AnyId) =>
+  change((repairs) => {
+    delete repairs[subject];
+  });

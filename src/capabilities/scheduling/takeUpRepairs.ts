@@ -1,0 +1,28 @@
+import { getObjectById } from "@/cloud/lookups";
+import { watchSignOut } from "@/cloud/session/signOuts";
+import { endLater, inTurn } from "./inTurn";
+import { repairProgramme } from "./programmes/replaceProgramme";
+import { repairSwitch } from "./programmes/switchProgramme";
+import { dropRepair, getRepairs, type Repair } from "./repairs";
+import { repairTask } from "./tasks/saveTask";
+
+function mend(repair: Repair): Promise<boolean> {
+  if (repair.kind === "task") return repairTask(repair);
+  return repair.kind === "programme" ? repairProgramme(repair) : repairSwitch(repair);
+}
+
+/** Makes schedules whole that the account was changing when the app was closed. The home must be known. */
+export async function takeUpRepairs(accountId: number) {
+  const hasSignedOut = watchSignOut();
+  const repairs = (await getRepairs(accountId)) ?? {};
+  for (const [subject, repair] of Object.entries(repairs)) {
+    const end = async () => {
+      const isDone = !getObjectById(repair.objectId) || (await mend(repair));
+      if (isDone && !hasSignedOut()) await dropRepair(subject);
+      return isDone;
+    };
+    inTurn(subject, async () => {
+      if (!hasSignedOut() && !(await end())) endLater(subject, end);
+    });
+  }
+}
