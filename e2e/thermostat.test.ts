@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, afterEach, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { type Home, photograph, press, startHome } from "./harness";
+import { dashboard, type Home, photograph, press, startHome } from "./harness";
 import { pointers, restingPlace } from "./pointers";
 
 const WALL = 700;
@@ -102,4 +102,94 @@ test("days saved on two phones and on a slow server all count, and a refused one
     await dayBar(phone, "Tuesday, 00:00 Eco, 04:00 Comfort, 08:00 Eco, 17:00 Comfort, 22:00 Eco").waitFor();
     await dayBar(phone, "Sunday, 00:00 Eco, 10:00 Comfort, 23:00 Eco").waitFor();
   }
+});
+
+test("a regulation gets another heater and gives one back, and nothing else drives what it heats with", async () => {
+  const [regulation, probe, heater, rail, task] = [710, 711, 712, 713, 714];
+  await home.control.reset([
+    { id: probe, typeName: "KavelaProbe", name: "Probe" },
+    { id: heater, typeName: "KavelaHeater", name: "Heater" },
+    { id: rail, typeName: "KavelaPlugIn", name: "Towel rail" },
+    {
+      ...{ id: task, typeName: "SchedulerTask", name: `__Heat-Sched-${rail}-a1` },
+      description: { date: "0 0 6 ? * 2,3,4,5,6,7,1", objectId: String(rail), action: "ON" },
+    },
+    {
+      ...{ id: regulation, typeName: "application", appName: "Régulation_de_température", name: "Bedroom" },
+      parameters: { probe_id: String(probe), heater_ids: [String(heater)], delay: "5" },
+    },
+  ]);
+  const heaters = async () => {
+    const { parameters } = await home.control.record(regulation);
+    return new Map(Object.entries(parameters ?? {})).get("heater_ids");
+  };
+  const hasTask = async () => (await home.control.records()).some(({ id }) => id === task);
+
+  const page = await home.openApp({ signedIn: true });
+  await press(page, "Bedroom: Details");
+  await press(page, "Settings");
+  await page.getByText("Heater, Probe").last().click();
+  await press(page, "Choose the heating system(s)");
+  await press(page, "Heater");
+  await press(page, "Towel rail");
+  await press(page, "To validate");
+
+  await home.control.next({ method: "PUT", path: `my/objects/${regulation}`, status: 500 });
+  await press(page, "Save");
+  await page.getByText("Bedroom: the command was not carried out").waitFor();
+  assert.deepEqual([await heaters(), await hasTask()], [[String(heater)], true]);
+  await press(page, "Save");
+  await eventually(async () => assert.deepEqual([await heaters(), await hasTask()], [String(rail), false]));
+  await photograph(page, "regulationParts");
+  await press(page, "back");
+  await page.getByText("Towel rail, Probe").last().waitFor();
+});
+
+test("a thermostat is told its setpoint once, its modes and a holiday, and leaves with its gateway", async () => {
+  await home.control.reset([wall]);
+  const page = await home.openApp({ signedIn: true });
+  await press(page, "Wall: Details");
+  for (const sign of "++-+") await press(page, sign);
+  await page.getByText("20°C", { exact: true }).waitFor();
+  await home.control.report(WALL, "setpoint", "18.0");
+  await eventually(async () => assert.deepEqual(await home.control.commands(), ["SET setpoint 20"]));
+  await page.getByText("20°C", { exact: true }).waitFor();
+  await photograph(page, "thermostatPage");
+
+  await press(page, "Settings");
+  await page.getByText("To modify").nth(1).click();
+  await page.getByRole("spinbutton").press("ArrowDown");
+  await photograph(page, "thermostatSetpoint");
+  await press(page, "modifier");
+  await page.getByText("16.5°C", { exact: true }).waitFor();
+  await eventually(async () => assert.match(String(await calendar()), /^00000165/));
+
+  await press(page, "HOLIDAYS");
+  for (const [box, day] of [
+    ["Start ---", 10],
+    ["End ---", 20],
+  ] as const) {
+    await press(page, box);
+    await page.getByText(String(day), { exact: true }).last().click();
+  }
+  await photograph(page, "thermostatHolidays");
+  await press(page, "Save");
+  const month = new Date().toISOString().slice(0, 8);
+  const period = { startDate: `${month}10`, endDate: `${month}20` };
+  await eventually(async () =>
+    assert.equal(await home.control.statusOf(WALL, "__user_holidays"), JSON.stringify(period)),
+  );
+  await press(page, "back");
+  await page.getByText(`${period.startDate}   >   ${period.endDate}`).waitFor();
+
+  await press(page, "Delete this Thermostat");
+  await press(page, "DELETE");
+  await dashboard(page).waitFor();
+  await eventually(async () => {
+    const said = (await home.control.log()).flatMap(({ method, path }) =>
+      method === "DELETE" ? [path] : [],
+    );
+    assert.match(said.join(), /^\/services\/velta\/my\/gateways\/\d+$/);
+    assert(!(await home.control.records()).some(({ id }) => id === WALL));
+  });
 });

@@ -41,7 +41,8 @@ function roomFor(home: Home, room: RecordSeed["room"]): number | undefined {
   return ([...home.rooms.values()].find(({ name }) => name === room) ?? home.addRoom(room)).id;
 }
 
-function gatewayFor(home: Home, gw: RecordSeed["gw"], kind: DeviceKind): number {
+function gatewayFor(home: Home, { name, gw }: RecordSeed, kind: DeviceKind): number {
+  if (gw === undefined && kind.isGateway) return home.addGateway(name, `gateway-${home.newId()}`).id;
   if (gw === undefined) return home.gatewayNamed(kind.virtual ? undefined : home.radioGateway).id;
   if (typeof gw === "object" && "name" in gw) return home.gatewayNamed(gw.name).id;
   const id = idOf(gw);
@@ -56,7 +57,7 @@ export function refuseTwin(home: Home, realName: string): void {
 }
 
 export function createRecord(home: Home, kind: DeviceKind, seed: RecordSeed): HomeRecord {
-  const { name, room, gw, components, statuses, parameters, connected, created, ...rest } = seed;
+  const { name, room, gw: _, components, statuses, parameters, connected, created, ...rest } = seed;
   const { id = home.newId(), realName, eventId, className, flags, description, ...details } = rest;
   const root = kind.virtual ? "" : "io/kavela/";
   const hardwareId = realName?.includes("/")
@@ -71,7 +72,7 @@ export function createRecord(home: Home, kind: DeviceKind, seed: RecordSeed): Ho
     typeName: kind.typeName,
     className: className ?? kind.className,
     eventId: eventId ?? `event/${root}${kind.path}/${hardwareId}/`,
-    gateway: gatewayFor(home, gw, kind),
+    gateway: gatewayFor(home, seed, kind),
     room: roomFor(home, room),
     components: (components ?? []).map(idOf),
     statuses: new Map(

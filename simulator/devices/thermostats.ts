@@ -85,6 +85,7 @@ export const thermostats: DeviceKind[] = [
     typeName: "Thermostat_482342",
     className: "Thermostat",
     path: "thermostat/wall",
+    isGateway: true,
     hasNoParameters: true,
     statuses: {
       mode: "auto",

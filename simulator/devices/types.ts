@@ -33,6 +33,8 @@ export interface DeviceKind {
   waitsForBoard?: boolean;
   parameters?: Record<string, unknown>;
   parametersAsMap?: boolean;
+  /** It speaks to the cloud itself. */
+  isGateway?: boolean;
   /** Its records come without any list of parameters. */
   hasNoParameters?: boolean;
   details?: Record<string, unknown>;

@@ -146,8 +146,7 @@ export function furnishDefaultHome(home: Home): void {
     parameters: { probe: String(probe?.id), heaters: String(heater?.id) },
     statuses: { __user_modesetpoints: JSON.stringify({ OFF: 5, HOLIDAY: 12, ECO: 17, COMFORT: 19 }) },
   });
-  const wallGateway = home.addGateway("Hallway thermostat", "gateway-4823420077B1");
-  place(home, "Hallway", [["Thermostat_482342", "Hallway thermostat", { gw: wallGateway.id }]]);
+  place(home, "Hallway", [["Thermostat_482342", "Hallway thermostat"]]);
   const members = [lamp, spots].flatMap((light) => (light ? [light.id] : []));
   addRecord(home, { typeName: "composite", name: "Living room lights", components: members });
   addRecord(home, { typeName: "WeatherSupport", name: "Lyon", realName: "id-2996944" });

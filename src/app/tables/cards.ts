@@ -1,7 +1,6 @@
 import type { Widget } from "@/device/contract";
 import { DefaultDisconnected } from "@/device/page/DisconnectedLayer";
 import { TypeDefault } from "@/features/dashboard";
-import { ThermostatWidgetView, TypeApplicationThermostat } from "@/features/thermostat";
 import { entriesOf } from "./kinds";
 
 const layers = Object.entries(entriesOf(({ disconnectedLayer }) => disconnectedLayer));
@@ -10,8 +9,6 @@ const layers = Object.entries(entriesOf(({ disconnectedLayer }) => disconnectedL
 export const cards: Record<string, Widget> = {
   TypeDefault,
   ...entriesOf(({ card }) => card),
-  KavelaThermostat: TypeApplicationThermostat,
-  Thermostat: ThermostatWidgetView,
 
   Default_disconnected: DefaultDisconnected,
   ...Object.fromEntries(layers.map(([type, layer]) => [`${type}_disconnected`, layer])),

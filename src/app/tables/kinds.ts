@@ -11,7 +11,9 @@ import { homeGateway } from "@/features/homeGateway";
 import { light, lightOfAnyType, twoChannelLight } from "@/features/lights";
 import { plug } from "@/features/plugs";
 import { probe } from "@/features/probes";
+import { regulation } from "@/features/regulation";
 import { shutter } from "@/features/shutters";
+import { thermostat } from "@/features/thermostat";
 import { weather } from "@/features/weather";
 import type { PageTaking } from "./lazy";
 
@@ -35,6 +37,8 @@ const kinds: readonly Kind[] = [
   zigbeeHeater,
   boilerModule,
   pilotWireModule,
+  thermostat,
+  regulation,
   probe,
   weather,
   gateModule,

@@ -17,6 +17,7 @@ export * from "@/features/homeGateway/pages";
 export * from "@/features/lights/pages";
 export * from "@/features/plugs/pages";
 export * from "@/features/probes/pages";
+export * from "@/features/regulation/pages";
 export * from "@/features/shutters/pages";
 export * from "@/features/thermostat/pages";
 export * from "@/features/weather/pages";

@@ -1,6 +1,5 @@
 import type { RoutedPage } from "@/device/contract";
 import type { DeviceTables } from "@/device/deviceTables";
-import { DeviceCardScreen } from "@/features/dashboard";
 import { lazy } from "./lazy";
 
 /**
@@ -23,8 +22,8 @@ export const productRoutes: DeviceTables["productRoutes"] = {
   ProductDelay: { component: lazy("ProductDelayScreen") },
   ProductProgram: { component: lazy("ProductProgramScreen"), options: keptInPlace },
   ProductProgramDay: { component: lazy("ProductProgramDayScreen"), options: keptInPlace },
-  ThermostatComponentUpdateInAll: { component: DeviceCardScreen },
-  ThermostatComponentUpdateInProductStack: { component: DeviceCardScreen },
+  ThermostatComponentUpdateInAll: { component: lazy("ThermostatUpdateScreen") },
+  ThermostatComponentUpdateInProductStack: { component: lazy("ThermostatUpdateScreen") },
   ThermostatSchedule: { component: lazy("ThermostatSchedule"), options: keptInPlace },
   Notifications: { component: lazy("NotificationsScreen"), initialParams: { header: "back" } },
   VdpArchiveHome: { component: lazy("VdpArchiveHomeScreen") },

@@ -3,10 +3,11 @@ import { entriesOf } from "./kinds";
 import { late, lazy } from "./lazy";
 
 /** Settings page or navigator by type name. Any other type gets the default page with the device's name. */
-export const settings: Record<string, Settings> = {
-  ...entriesOf(({ settings }) => settings && late<SettingsProps>(settings)),
-  Thermostat: lazy("ThermostatStacked"),
-};
+export const settings: Record<string, Settings> = entriesOf(
+  ({ settings }) => settings && late<SettingsProps>(settings),
+);
 
 /** What a family's list opens as settings, by type name. Any other type gets a placeholder. */
-export const familySettings: Record<string, Details> = {};
+export const familySettings: Record<string, Details> = {
+  kavela_thermostat: lazy("TypeThermostatSettings"),
+};

@@ -16,6 +16,8 @@ export {
   convertThermostatToSchedule,
   convertWeekToProgParameter,
   type ProgEntry,
+  readProg,
+  thermostatDefaultProg,
 } from "./programmes/progParameter";
 export { getHeatingTasks, type HeatingTasks } from "./programmes/programmeTasks";
 export { readProgramme } from "./programmes/readProgramme";

@@ -1,2 +1,1 @@
-export { ThermostatWidgetView } from "./card/gateway/ThermostatWidgetView";
-export { TypeApplicationThermostat } from "./card/regulation/TypeApplicationThermostat";
+export { thermostat } from "./kind";

@@ -8,9 +8,6 @@ interface Thermostat {
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      ThermostatComponentUpdateInAll: Thermostat;
-      ThermostatComponentUpdateInProductStack: Thermostat;
-
       /** Opens the week, unless another screen is named. */
       ThermostatSchedule: Thermostat | Within<"ThermostatScheduleDate">;
       ThermostatScheduleWeek: Thermostat;

@@ -2,7 +2,12 @@ import { heaterFamilyPrograms, wirePilotDefaultScheduledatas } from "@/config/pr
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
 import { convertToSchedule, convertWeekToSchedulerActions } from "./heaterTasks";
 import { currentMode, getCurrentTimeProgramAction, type HeatingWeek, rangeToPercent } from "./heatingWeek";
-import { convertThermostatToSchedule, convertWeekToProgParameter, type ProgEntry } from "./progParameter";
+import {
+  convertThermostatToSchedule,
+  convertWeekToProgParameter,
+  type ProgEntry,
+  readProg,
+} from "./progParameter";
 
 const EVERY_DAY = "2,3,4,5,6,7,1";
 
@@ -68,6 +73,13 @@ test.each<[string, ProgEntry[], string]>([
   ],
 ])("a thermostat's programme is read with %s", (_, prog, monday) => {
   expect(writeDay(convertThermostatToSchedule(1, prog))).toBe(monday);
+});
+
+test.each([
+  ["", "00:00-06:00 off, 06:00-12:00 eco, 12:00-20:00 comfort, 20:00-23:59 off"],
+  [[{ cron: null, value: "eco" }], ""],
+])("a record with %j as its programme heats by that, or by the default", (prog, monday) => {
+  expect(writeDay(convertThermostatToSchedule(1, readProg({ parameters: { prog } })))).toBe(monday);
 });
 
 test("a thermostat's programme comes back as it was saved", () => {

@@ -1,4 +1,5 @@
-import type { AnyId } from "@/records/types";
+import { parametersArrayToObject } from "@/records/parametersArrayToObject";
+import type { AnyId, StoredObject } from "@/records/types";
 import { dayIndexOf } from "../days";
 import {
   copyDay,
@@ -21,6 +22,32 @@ export interface ProgEntry {
 }
 
 const END_OF_DAY = "23:59";
+
+const everyDay = (hour: number, value: string, duration: string): ProgEntry => ({
+  cron: `0 ${hour} * * 2,3,4,5,6,7,1`,
+  value,
+  duration,
+});
+
+/** What an application heats by as long as it has no programme of its own. */
+export const thermostatDefaultProg: readonly ProgEntry[] = [
+  everyDay(0, "off", "360"),
+  everyDay(6, "eco", "360"),
+  everyDay(12, "comfort", "480"),
+  everyDay(20, "off", "210"),
+];
+
+/** The programme in a thermostat application's record, which may be written as JSON. */
+export function readProg({ parameters }: Pick<StoredObject, "parameters">): readonly ProgEntry[] {
+  const { prog = "" } = parametersArrayToObject(parameters);
+  if (prog === "") return thermostatDefaultProg;
+  try {
+    const entries = typeof prog === "string" ? JSON.parse(prog) : prog;
+    return Array.isArray(entries) ? entries : [];
+  } catch {
+    return [];
+  }
+}
 
 export function convertWeekToProgParameter(
   week: ReadonlyHeatingWeek,

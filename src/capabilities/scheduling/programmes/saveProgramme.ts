@@ -1,5 +1,6 @@
 import { updateParametersOnServer } from "@/cloud/builders";
 import { appStore } from "@/cloud/injectedStore";
+import { readAgain } from "@/cloud/loading/loadingQueue";
 import { getObjectById } from "@/cloud/lookups";
 import { succeeded } from "@/cloud/results";
 import type { SaveOutcome } from "@/device/tasks/types";
@@ -7,7 +8,7 @@ import type { AnyId } from "@/records/types";
 import { updateParameter } from "@/store/actions";
 import { inTurn } from "../inTurn";
 import type { HeatingWeek, ReadonlyHeatingWeek } from "./heatingWeek";
-import { convertWeekToProgParameter } from "./progParameter";
+import { convertThermostatToSchedule, convertWeekToProgParameter, readProg } from "./progParameter";
 import { deleteProgrammeTasks, findProgrammeTasks } from "./programmeTasks";
 import { findProgramme } from "./readProgramme";
 import { replaceProgramme } from "./replaceProgramme";
@@ -26,6 +27,12 @@ async function store(objectId: AnyId, type: string, week: ReadonlyHeatingWeek): 
 export const saveSchedulesOnServer = (objectId: AnyId, type: string, week: ReadonlyHeatingWeek) =>
   inTurn(objectId, async () => outcomeOf(await store(objectId, type, week)));
 
+/** A thermostat application's week as the cloud has it by now. */
+async function findApplicationWeek(objectId: AnyId): Promise<HeatingWeek> {
+  await readAgain(Number(objectId));
+  return convertThermostatToSchedule(objectId, readProg(getObjectById(objectId) ?? {}));
+}
+
 /**
  * Changes the week that a device has when its turn comes, so that two changes in quick succession, or on two phones,
  * both count. A device without a programme begins with the week that its screens show.
@@ -37,7 +44,8 @@ export const changeProgramme = (
   shownWeek: () => HeatingWeek,
 ): Promise<SaveOutcome & { week: HeatingWeek }> =>
   inTurn(objectId, async () => {
-    const running = type === "kavela_thermostat" ? undefined : await findProgramme(objectId);
+    const isApplication = type === "kavela_thermostat";
+    const running = await (isApplication ? findApplicationWeek : findProgramme)(objectId);
     const week = change(running ?? shownWeek());
     // The device may have been deleted elsewhere while its programme was open.
     const isDone = getObjectById(objectId) !== undefined && (await store(objectId, type, week));

@@ -7,7 +7,6 @@ import type { RouteOf } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { useTheme } from "@/theme";
 import { Button, HeaderWithBack, Page } from "@/ui";
 import { readWeek } from "../../readThermostat";
 import { saveDay } from "../../saveThermostat";
@@ -26,7 +25,6 @@ interface DayEditorProps {
 
 function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const track = useTrack(day);
   const { modes, settled, selected } = track;
   const [isSaving, setSaving] = useState(false);
@@ -58,7 +56,7 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
         title={t("SAVE")}
         onPress={save}
         disabled={isSaving}
-        icon={isSaved && <pictograms.check color={theme.greenValid} />}
+        icon={isSaved && <pictograms.check size={20} />}
       />
     </ScrollView>
   );

@@ -1,5 +1,5 @@
 import type { StatusDictionary } from "@/records/types";
-import { readJson } from "../../week/readJson";
+import { readJson } from "../week/readJson";
 
 export interface SetpointMode {
   /** The mode to name beside the setpoint. */

@@ -9,8 +9,8 @@ import type { AnyId, StatusDictionary } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { Text, useTheme } from "@/theme";
-import { thermostatModes } from "../../modes";
-import { ThermostatIcon } from "../../ThermostatIcon";
+import { thermostatModes } from "../modes";
+import { ThermostatIcon } from "../ThermostatIcon";
 import { followSetpoint } from "./setpointMode";
 
 function useSetpointMode(statuses: StatusDictionary) {

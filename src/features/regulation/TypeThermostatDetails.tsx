@@ -1,0 +1,40 @@
+import { useNavigation } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { DetailsProps } from "@/device/contract";
+import { pictograms } from "@/icons";
+import type { Navigation } from "@/shell/navigation/routes";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import { useTheme } from "@/theme";
+import { MultiPurposeLine } from "@/ui";
+
+/** The ways from a regulation to its settings and to its week. */
+export function TypeThermostatDetails({ itemId }: Pick<DetailsProps, "itemId">) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const navigation = useNavigation<Navigation>();
+  const type = useAppSelector((state) => getObjectById(state, itemId)?.statusDictionary.__app_id);
+  const line = { color: theme["card--color--text"], fullTouchable: true };
+  const application = { itemId, type: String(type) };
+  return (
+    <View style={styles.page}>
+      <MultiPurposeLine
+        {...line}
+        title={t("scenarios:THERMOSTAT_SETTINGS")}
+        rightIcon={<pictograms.settings color={theme["card--color--icon"]} size={24} />}
+        callback={() => navigation.navigate("ProductSettings", application)}
+      />
+      <MultiPurposeLine
+        {...line}
+        title={t("scenarios:SCHEDULE_HEATER_TITLE")}
+        actionType="navigate"
+        callback={() => navigation.navigate("ProductProgram", application)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 24, paddingTop: 8 },
+});

@@ -1,0 +1,4 @@
+export { RegulationSettingsScreen } from "./settings/RegulationSettingsScreen";
+export { TypeThermostatSettings } from "./settings/TypeThermostatSettings";
+export { TypeThermostatDetails } from "./TypeThermostatDetails";
+export { ThermostatUpdateScreen } from "./update/ThermostatUpdateScreen";

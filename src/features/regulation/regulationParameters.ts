@@ -1,0 +1,44 @@
+import { updateParametersOnServer } from "@/cloud/builders";
+import { changeSetup } from "@/cloud/commands/changeSetup";
+import type { ServiceResult } from "@/cloud/results";
+import type { RecordId } from "@/records/types";
+
+/** Whole degrees, from the first up to but not including the last. */
+const doRange = (from: number, to: number) => Array.from({ length: to - from }, (_, at) => String(from + at));
+
+/** What can be chosen as setpoint of each mode, in °C. */
+export const setPointsArray = [
+  { mode: "boost", setpoints: doRange(20, 35) },
+  { mode: "comfort", setpoints: doRange(18, 31) },
+  { mode: "eco", setpoints: doRange(16, 23) },
+  { mode: "absence", setpoints: doRange(8, 18) },
+  { mode: "frost_free", setpoints: doRange(0, 11) },
+];
+
+/** How long a room takes to answer its heating, in minutes. */
+export const thermostatDelayOptions = [
+  { id: 5, label: "thermostat:THERMOSTAT_DELAY_LOW" },
+  { id: 10, label: "thermostat:THERMOSTAT_DELAY_INTERMEDIATE" },
+  { id: 20, label: "thermostat:THERMOSTAT_DELAY_HIGH" },
+  { id: 60, label: "thermostat:THERMOSTAT_DELAY_VERY_HIGH" },
+];
+
+/** The heaters that a regulation switches. The record has them as a list, or as one text with commas between. */
+export const readHeaterIds = (stored: unknown): RecordId[] =>
+  String(stored ?? "")
+    .split(",")
+    .map(Number)
+    .filter((id) => id > 0);
+
+/** Changes several parameters by one request, which the cloud takes or refuses as a whole. */
+export async function changeParameters(id: RecordId, parameters: Record<string, unknown>): Promise<boolean> {
+  let request: Promise<ServiceResult> | undefined;
+  const send = () => {
+    request ??= updateParametersOnServer(id, parameters);
+    return request;
+  };
+  const changes = Object.entries(parameters).map(([name, value]) =>
+    changeSetup({ owner: id, path: ["parameters", name] }, value, send),
+  );
+  return (await Promise.all(changes)).every(Boolean);
+}

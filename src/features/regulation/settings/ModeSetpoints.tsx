@@ -1,0 +1,93 @@
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { getModeIcon } from "@/config/products";
+import { PureIconRender } from "@/icons";
+import type { RecordId } from "@/records/types";
+import { useTheme } from "@/theme";
+import { AccessButton, MultiPurposeLine, PopUp, type PopUpHandle, Wheel } from "@/ui";
+import { changeParameters, setPointsArray } from "../regulationParameters";
+
+type ModeChoices = (typeof setPointsArray)[number];
+
+/** The place of the choice that comes closest: older setpoints may have half degrees. */
+function nearestChoice({ setpoints }: ModeChoices, setpoint: unknown): number {
+  const lowest = Number(setpoints[0]);
+  const place = Math.round(Number(setpoint ?? lowest)) - lowest;
+  return Math.min(Math.max(place || 0, 0), setpoints.length - 1);
+}
+
+interface ModeSetpointsProps {
+  itemId: RecordId;
+  parameters: Record<string, unknown>;
+}
+
+/** The setpoint of each mode, and the wheel that changes it. */
+export function ModeSetpoints({ itemId, parameters }: ModeSetpointsProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const popUp = useRef<PopUpHandle>(null);
+  const [asked, setAsked] = useState<ModeChoices>();
+  const [chosen, setChosen] = useState(0);
+  const color = theme["card--color--text"];
+
+  const ask = (choices: ModeChoices) => {
+    setAsked(choices);
+    setChosen(nearestChoice(choices, parameters[`setpoint_${choices.mode}`]));
+    popUp.current?.toggle();
+  };
+  const validate = () => {
+    popUp.current?.toggle();
+    if (asked) changeParameters(itemId, { [`setpoint_${asked.mode}`]: Number(asked.setpoints[chosen]) });
+  };
+  return (
+    <>
+      {setPointsArray.map((choices) => {
+        const { mode } = choices;
+        return (
+          <MultiPurposeLine
+            key={mode}
+            title={t(`scenarios:THERMOSTAT_MODE_${mode.toUpperCase()}`).toUpperCase()}
+            titleIconComponent={
+              <PureIconRender img={getModeIcon("kavela_thermostat", mode)} size={24} fill={color} />
+            }
+            titleIconSize={24}
+            color={color}
+            displayText={`${parameters[`setpoint_${mode}`] ?? "--"}°c`}
+            callback={() => ask(choices)}
+          />
+        );
+      })}
+      <PopUp ref={popUp} title={t("scenarios:THERMOSTAT_SELECT_SETPOINT")}>
+        {asked && (
+          <View style={styles.choice}>
+            <View style={styles.wheel}>
+              <Wheel
+                labels={asked.setpoints}
+                selectedIndex={chosen}
+                onSelect={setChosen}
+                color={color || "white"}
+                selectedColor={theme.WheelPicker_selected_item}
+                accessibilityLabel={t("scenarios:THERMOSTAT_SELECT_SETPOINT")}
+              />
+            </View>
+            <View style={styles.buttons}>
+              <AccessButton
+                title={t("CANCEL")}
+                specialColor={color}
+                onPress={() => popUp.current?.toggle()}
+              />
+              <AccessButton title={t("VALIDATE")} specialColor={color} onPress={validate} />
+            </View>
+          </View>
+        )}
+      </PopUp>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { padding: 16, gap: 16 },
+  wheel: { flexDirection: "row" },
+  buttons: { gap: 8 },
+});
