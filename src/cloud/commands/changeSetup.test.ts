@@ -1,4 +1,4 @@
-import { plainAction } from "@/store/actions";
+import { plainAction, updateStatus } from "@/store/actions";
 import { getObjectById } from "@/store/selectors";
 import { injectStore } from "../injectedStore";
 import { readAgain } from "../loading/loadingQueue";
@@ -79,4 +79,19 @@ test("a stop of the device doesn't give up a setting that waits", async () => {
   await answer(true);
   expect(await isTaken).toBe(true);
   expect(shown()).toBe("off");
+});
+
+test("what another phone chooses just after is read, and an echo of one's own choice isn't", async () => {
+  const report = (value: string) => store.dispatch(updateStatus(PHONE, "push", value));
+  for (const [told, times] of [
+    ["off", 0],
+    ["quiet", 1],
+  ] as const) {
+    change("off");
+    await answer(true);
+    report(told);
+    expect(shown()).toBe("off");
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(readAgain).toHaveBeenCalledTimes(times);
+  }
 });

@@ -1,7 +1,9 @@
 import type { RecordId, SettingPath } from "@/records/types";
 import { plainAction, type SettingOwner } from "@/store/actions";
+import { openSettingAt } from "@/store/reducers/settings";
 import { appStore } from "../injectedStore";
 import { readAgain } from "../loading/loadingQueue";
+import { getObjectById } from "../lookups";
 import { type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { fillUserInfos } from "../session/userInfos";
@@ -39,6 +41,14 @@ export async function changeSetup(
     if (owner === "account") fillUserInfos();
     else readAgain(owner);
   };
+  /** By now what was asked for before has arrived. What else was told may be another phone's choice. */
+  const settle = () => {
+    if (!isLatest(wish)) return;
+    const { user } = appStore().getState();
+    const isDoubtful = openSettingAt(owner === "account" ? user : getObjectById(owner), path)?.isDoubtful;
+    end();
+    if (isDoubtful) readHeld();
+  };
   let wasSent = false;
   let isGivenUp = false;
   const wish: Wish = {
@@ -63,6 +73,6 @@ export async function changeSetup(
   let isTaken = await pursue(wish);
   // Whoever stops a device gives up what it was still to do, not its settings.
   while (!isTaken && !wasSent && isLatest(wish) && !hasSignedOut()) isTaken = await pursue(wish);
-  if (isTaken) setTimeout(() => isLatest(wish) && end(), READING_TIME);
+  if (isTaken) setTimeout(settle, READING_TIME);
   return isTaken;
 }

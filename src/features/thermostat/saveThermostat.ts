@@ -2,8 +2,8 @@ import { inTurn } from "@/capabilities/scheduling";
 import { addStatus, getObject, updateParametersOnServer } from "@/cloud/builders";
 import { changeSetup } from "@/cloud/commands/changeSetup";
 import { commandDevice } from "@/cloud/commands/commandDevice";
-import { isListening } from "@/cloud/events/connection";
-import { readAgain } from "@/cloud/loading/loadingQueue";
+import { appStore } from "@/cloud/injectedStore";
+import { readRecords } from "@/cloud/loading/readRecords";
 import { getObjectById } from "@/cloud/lookups";
 import { succeeded } from "@/cloud/results";
 import type { ActionArgument, RecordId, StoredObject } from "@/records/types";
@@ -54,14 +54,21 @@ const programmeOf = (record: StoredObject): Programme => ({
   setpoints: readModeSetpoints(record.statusDictionary),
 });
 
+/** As the cloud has it by now: what another phone has changed may not have been told yet. */
+async function presentRecord(id: RecordId): Promise<StoredObject | undefined> {
+  const result = await getObject(id);
+  const resource = succeeded(result) ? result.res?.data?.resource : undefined;
+  const present = resource && readRecords(appStore(), [resource]).entities.objects?.[id];
+  return present ?? getObjectById(id);
+}
+
 /**
- * Changes run one after the other, each on what the store has by then: none undoes what another one, or another phone,
- * has changed. Answers whether all was taken; when not, the user has been told.
+ * Changes run one after the other, each on what there is by then: none undoes what another one, or another phone, has
+ * changed. Answers whether all was taken; when not, the user has been told.
  */
 const changeInTurn = (id: RecordId, change: (record: StoredObject) => Promise<boolean>): Promise<boolean> =>
   inTurn(id, async () => {
-    if (!isListening()) await readAgain(id);
-    const record = getObjectById(id);
+    const record = await presentRecord(id);
     return record !== undefined && change(record);
   });
 

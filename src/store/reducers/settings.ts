@@ -44,6 +44,9 @@ export const setIn = <T extends object>(holder: T, [key = "", ...rest]: SettingP
 
 const isAt = (path: SettingPath) => (setting: OpenSetting) => setting.path.join("\n") === path.join("\n");
 
+export const openSettingAt = (holder: Holder | undefined, path: SettingPath) =>
+  holder?.openSettings?.find(isAt(path));
+
 function change<T extends Holder>(holder: T, path: SettingPath, value: unknown, open?: OpenSetting): T {
   const others = (holder.openSettings ?? []).filter((setting) => !isAt(path)(setting));
   const openSettings = open ? [...others, open] : others;
@@ -51,19 +54,19 @@ function change<T extends Holder>(holder: T, path: SettingPath, value: unknown, 
 }
 
 function wishSetting<T extends Holder>(holder: T, path: SettingPath, value: unknown): T {
-  const open = holder.openSettings?.find(isAt(path));
+  const open = openSettingAt(holder, path);
   return change(holder, path, value, { path, held: open ? open.held : readSetting(holder, path) });
 }
 
 /** The cloud holds another value now; what is shown may have been chosen since. */
 function takeSetting<T extends Holder>(holder: T, path: SettingPath, value: unknown): T {
-  if (!holder.openSettings?.some(isAt(path))) return holder;
+  if (!openSettingAt(holder, path)) return holder;
   return change(holder, path, readSetting(holder, path), { path, held: value, isTaken: true });
 }
 
 /** Shows what the cloud holds. */
 function endSetting<T extends Holder>(holder: T, path: SettingPath): T {
-  const open = holder.openSettings?.find(isAt(path));
+  const open = openSettingAt(holder, path);
   return open ? change(holder, path, open.held) : holder;
 }
 
@@ -76,10 +79,11 @@ export function changeSetting<T extends Holder>(holder: T, action: SettingAction
 
 /** What is read or reported meanwhile was mostly asked for before: it doesn't undo what is on its way. */
 export function keepSettings<T extends Holder>(told: T, before: T | undefined): T {
-  return (before?.openSettings ?? []).reduce((holder, { path, held, isTaken }) => {
+  return (before?.openSettings ?? []).reduce((holder, open) => {
+    const { path, isTaken } = open;
     const shown = readSetting(before, path);
     const value = readSetting(told, path);
-    const isNews = !isTaken && value !== shown;
-    return change(holder, path, shown, { path, held: isNews ? value : held, isTaken });
+    if (value === shown) return change(holder, path, shown, open);
+    return change(holder, path, shown, isTaken ? { ...open, isDoubtful: true } : { path, held: value });
   }, told);
 }
