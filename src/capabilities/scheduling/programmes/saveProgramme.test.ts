@@ -8,6 +8,7 @@ import {
   getHeatingTasks,
   getRepairs,
   type HeatingWeek,
+  type ProgEntry,
   saveSchedulesOnServer,
   switchProgramme,
 } from "..";
@@ -89,6 +90,24 @@ test("a change keeps what another phone has changed, and needs a device that is 
 
   cloud.store.dispatch(objectDelete(radiator));
   expect(await restOnSunday()).toMatchObject({ status: "error" });
+});
+
+test("of a regulation's days saved in quick succession none undoes another", async () => {
+  const appName = "Régulation_de_température";
+  await cloud.reset([{ typeName: "application", appName, name: "Regulation" }]);
+  await Api.getObjects();
+  const { id } = await cloud.record("Regulation");
+  const rest = (day: number) =>
+    changeProgramme(
+      id,
+      "kavela_thermostat",
+      (week) => week.map((ranges, at) => (at === day ? (mornings("boost")[0] ?? []) : ranges)),
+      () => [],
+    );
+  await Promise.all([rest(0), rest(6)]);
+  const { parameters = {} } = await cloud.record(id);
+  const prog = new Map(Object.entries(parameters)).get("prog") as ProgEntry[];
+  expect(prog.find(({ value }) => value === "boost")?.cron).toBe("0 0 * * 2,1");
 });
 
 test("a week with another programme each day costs a few requests, and is shown in one change", async () => {
