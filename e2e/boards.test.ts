@@ -73,8 +73,16 @@ test("a board is found and becomes one gate, whatever the user refuses and the r
   await shown("Check the assembly of your motorization");
   await press(app, "Pass");
 
-  await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
+  const bluetooth = page.getByLabel("Bluetooth", { exact: true });
+  await bluetooth.uncheck();
   await press(app, "Identify");
+  await press(app, "Turn on Bluetooth");
+  await script(KIT, { refusesConnection: true });
+  await decide("Allow");
+  await shown("The Bluetooth connection of your portal is not available");
+  await script(KIT, { refusesConnection: false });
+  await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
+  await press(app, "Start again");
   await press(app, "Try again");
   await shown("Test your installation");
   const gates = (await home.control.records()).filter(({ className }) => className === "Gate");

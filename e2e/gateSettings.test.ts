@@ -57,6 +57,14 @@ test("strength and speed are saved together, and the gate learns its way again",
     await page.getByRole("slider", { name }).focus();
     await page.keyboard.press("ArrowRight");
   }
+  await board({ next: [{ call: "write", code: "b021" }] });
+  await press(page, "Save");
+  await press(page, "Start auto-learning");
+  await sees(/Taken: Strength\.\s+Kept as they were: Speed\./);
+  await photograph(page, "gate-settings-kept");
+  await press(page, "OK");
+  await sees("Before you start");
+  await goBack();
   await press(page, "Save");
   await press(page, "Start auto-learning");
   await sees("Before you start");
@@ -115,12 +123,14 @@ test("a remote control more, then none: nothing counts as erased that still open
 
   await press(page, "Erase all remotes");
   await press(page, "Delete all");
-  await board({ next: [{ call: "write", code: "b063" }] });
+  await board({ next: [{ call: "write", code: "b063", dropLink: true }], refusesConnection: true });
   await press(page, "Delete all");
   await sees("Not all remotes were deleted");
+  assert.equal(await page.getByRole("dialog").count(), 0, "one message says it");
+  await board({ refusesConnection: false });
   await press(page, "Start again");
   await sees("Deletion complete!");
-  assert.deepEqual(await written("b063"), ["2", "3", "1"]);
+  assert.deepEqual(await written("b063"), ["1", "2", "3"]);
   await press(page, "OK");
   await goBack();
   await sees("Motorization parameters");

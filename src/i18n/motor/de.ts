@@ -447,6 +447,12 @@ export const motorGuideTexts_de: Translated<typeof motorGuideTexts_en> = {
   REMOTE_DELETE_FAILED_TITLE: "Nicht alle Fernbedienungen wurden gelöscht",
   SETTING_NOT_TAKEN:
     "Ihr Tor hat seine Einstellung behalten. Bleiben Sie in der Nähe und versuchen Sie es erneut.",
+  SETTING_NOT_READ_BACK:
+    "Das Tor konnte die Einstellung nicht bestätigen. Bleiben Sie in der Nähe und sehen Sie noch einmal nach.",
+  SETTINGS_NOT_ALL_TAKEN: "Ihr Tor hat nicht alle Einstellungen bestätigt",
+  SETTINGS_TAKEN: "Übernommen: {{settings}}.",
+  SETTINGS_KEPT: "Unverändert: {{settings}}.",
+  SETTINGS_NOT_READ_BACK: "Das Tor konnte nicht bestätigen: {{settings}}.",
   CREATE_FAILED_BODY:
     "Ihr Antrieb konnte nicht registriert werden. Prüfen Sie, ob Ihr Telefon online und in der Nähe des Tors ist, und versuchen Sie es erneut.",
   "DEV SKIP AUTOLEARNING": "DEV SELBSTLERNEN ÜBERSPRINGEN",

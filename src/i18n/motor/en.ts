@@ -431,6 +431,11 @@ export const motorGuideTexts_en = {
   REMOTE_DELETE_FAILED_BODY: "A remote that is left still opens your gate. Stay near the gate and try again.",
   REMOTE_DELETE_FAILED_TITLE: "Not all remotes were deleted",
   SETTING_NOT_TAKEN: "Your gate has kept its setting. Stay near it and try again.",
+  SETTING_NOT_READ_BACK: "The gate couldn't say whether it took the setting. Stay near it and look again.",
+  SETTINGS_NOT_ALL_TAKEN: "Your gate hasn't confirmed every setting",
+  SETTINGS_TAKEN: "Taken: {{settings}}.",
+  SETTINGS_KEPT: "Kept as they were: {{settings}}.",
+  SETTINGS_NOT_READ_BACK: "The gate couldn't say whether it took: {{settings}}.",
   CREATE_FAILED_BODY:
     "Your motor could not be registered. Check that your phone is online and near the gate, then try again.",
   "DEV SKIP AUTOLEARNING": "DEV SKIP AUTOLEARNING",

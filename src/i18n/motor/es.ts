@@ -9,6 +9,11 @@ export const motorGuideTexts_es: Translated<typeof motorGuideTexts_en> = {
     "Un mando que no se ha borrado sigue abriendo tu portón. Quédate cerca del portón e inténtalo de nuevo.",
   REMOTE_DELETE_FAILED_TITLE: "No se han borrado todos los mandos",
   SETTING_NOT_TAKEN: "Tu portón ha conservado el ajuste anterior. Quédate cerca e inténtalo de nuevo.",
+  SETTING_NOT_READ_BACK: "El portón no ha podido confirmar el ajuste. Quédate cerca y vuelve a comprobarlo.",
+  SETTINGS_NOT_ALL_TAKEN: "Tu portón no ha confirmado todos los ajustes",
+  SETTINGS_TAKEN: "Aplicados: {{settings}}.",
+  SETTINGS_KEPT: "Sin cambios: {{settings}}.",
+  SETTINGS_NOT_READ_BACK: "El portón no ha podido confirmar: {{settings}}.",
   GATE_MAY_MOVE_TITLE: "Puede que tu portón siga en movimiento",
   GATE_MAY_MOVE_BODY:
     "Aléjate de él, pero quédate al alcance del Bluetooth: la app sigue intentando detenerlo. Si no se detiene, corta la corriente.",

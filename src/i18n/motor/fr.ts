@@ -446,6 +446,12 @@ export const motorGuideTexts_fr: Translated<typeof motorGuideTexts_en> = {
     "Une télécommande restante ouvre toujours votre portail. Restez près du portail et réessayez.",
   REMOTE_DELETE_FAILED_TITLE: "Certaines télécommandes n'ont pas été supprimées",
   SETTING_NOT_TAKEN: "Votre portail a gardé son réglage. Restez à proximité et réessayez.",
+  SETTING_NOT_READ_BACK:
+    "Le portail n’a pas pu confirmer ce réglage. Restez près de lui et vérifiez à nouveau.",
+  SETTINGS_NOT_ALL_TAKEN: "Votre portail n’a pas confirmé tous les réglages",
+  SETTINGS_TAKEN: "Pris en compte : {{settings}}.",
+  SETTINGS_KEPT: "Inchangés : {{settings}}.",
+  SETTINGS_NOT_READ_BACK: "Le portail n’a pas pu confirmer : {{settings}}.",
   CREATE_FAILED_BODY:
     "Votre motorisation n’a pas pu être enregistrée. Vérifiez que votre téléphone est connecté à Internet et proche du portail, puis réessayez.",
   "DEV SKIP AUTOLEARNING": "DEV SAUTER L’AUTOAPPRENTISSAGE",

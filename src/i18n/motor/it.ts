@@ -443,6 +443,12 @@ export const motorGuideTexts_it: Translated<typeof motorGuideTexts_en> = {
     "Un telecomando non eliminato apre ancora il cancello. Resta vicino al cancello e riprova.",
   REMOTE_DELETE_FAILED_TITLE: "Non tutti i telecomandi sono stati eliminati",
   SETTING_NOT_TAKEN: "Il cancello ha mantenuto l’impostazione precedente. Resta nelle vicinanze e riprova.",
+  SETTING_NOT_READ_BACK:
+    "Il cancello non ha potuto confermare l’impostazione. Resta vicino e controlla di nuovo.",
+  SETTINGS_NOT_ALL_TAKEN: "Il cancello non ha confermato tutte le impostazioni",
+  SETTINGS_TAKEN: "Applicate: {{settings}}.",
+  SETTINGS_KEPT: "Invariate: {{settings}}.",
+  SETTINGS_NOT_READ_BACK: "Il cancello non ha potuto confermare: {{settings}}.",
   CREATE_FAILED_BODY:
     "Non è stato possibile registrare la motorizzazione. Verifica che il telefono sia connesso a Internet e vicino al cancello, poi riprova.",
   "DEV SKIP AUTOLEARNING": "DEV SALTA AUTOAPPRENDIMENTO",

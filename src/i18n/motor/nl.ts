@@ -433,6 +433,11 @@ export const motorGuideTexts_nl: Translated<typeof motorGuideTexts_en> = {
     "Een afstandsbediening die niet gewist is, opent je poort nog steeds. Blijf bij de poort en probeer het opnieuw.",
   REMOTE_DELETE_FAILED_TITLE: "Niet alle afstandsbedieningen zijn gewist",
   SETTING_NOT_TAKEN: "Je poort heeft de oude instelling behouden. Blijf in de buurt en probeer het opnieuw.",
+  SETTING_NOT_READ_BACK: "De poort kon de instelling niet bevestigen. Blijf in de buurt en kijk nog eens.",
+  SETTINGS_NOT_ALL_TAKEN: "Je poort heeft niet alle instellingen bevestigd",
+  SETTINGS_TAKEN: "Overgenomen: {{settings}}.",
+  SETTINGS_KEPT: "Ongewijzigd: {{settings}}.",
+  SETTINGS_NOT_READ_BACK: "De poort kon niet bevestigen: {{settings}}.",
   CREATE_FAILED_BODY:
     "Je motor kon niet worden geregistreerd. Controleer of je telefoon online is en dicht bij de poort, en probeer het opnieuw.",
   "DEV SKIP AUTOLEARNING": "DEV INLEREN OVERSLAAN",

@@ -430,6 +430,12 @@ export const motorGuideTexts_pt: Translated<typeof motorGuideTexts_en> = {
     "Um telecomando que não foi eliminado continua a abrir o seu portão. Fique perto do portão e tente novamente.",
   REMOTE_DELETE_FAILED_TITLE: "Nem todos os telecomandos foram eliminados",
   SETTING_NOT_TAKEN: "O seu portão manteve a definição anterior. Fique por perto e tente novamente.",
+  SETTING_NOT_READ_BACK:
+    "O portão não conseguiu confirmar a definição. Fique perto dele e verifique novamente.",
+  SETTINGS_NOT_ALL_TAKEN: "O portão não confirmou todas as definições",
+  SETTINGS_TAKEN: "Aplicadas: {{settings}}.",
+  SETTINGS_KEPT: "Sem alteração: {{settings}}.",
+  SETTINGS_NOT_READ_BACK: "O portão não conseguiu confirmar: {{settings}}.",
   CREATE_FAILED_BODY:
     "Não foi possível registar a motorização. Verifique se o telemóvel está ligado à Internet e perto do portão e tente novamente.",
   "DEV SKIP AUTOLEARNING": "DEV SALTAR APRENDIZAGEM",

@@ -28,7 +28,6 @@ export function ModalExamples() {
           title="Turn Bluetooth on"
           description="The phone finds the board only with it."
           buttons={[{ label: "Turn on", callback: () => answer("on") }]}
-          doBackHandler={() => answer("back")}
         >
           <P>Free content above the body</P>
         </FullScreenModalContainer>

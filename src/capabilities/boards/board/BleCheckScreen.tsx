@@ -36,16 +36,18 @@ export function BleCheckScreen({
   const text = useBoardText();
   const navigation = useNavigation();
   const [state, setState] = useState<TestState>("notStarted");
-  const { initBle, enabledDeviceBluetooth, addListener } = uBle;
-  const board = { id: boardAddressOf(statuses) ?? address, name: installedModel(statuses) ?? model };
+  const { initBle, enabledDeviceBluetooth, addListener, currentPeripheral } = uBle;
+  const id = boardAddressOf(statuses) ?? address;
+  // Before the board has a record, it is the one that the search has just found.
+  const board = id ? { id, name: installedModel(statuses) ?? model } : currentPeripheral;
   const latest = useRef({ state, board, navigation });
   latest.current = { state, board, navigation };
 
   const connect = useCallback(async () => {
     setState("testing");
-    const { id, name } = latest.current.board;
-    // Without an address there is no board to look for, and waiting would not help.
-    const isReached = id !== undefined && Boolean(await initBle({ id, name }));
+    const { board } = latest.current;
+    // Where nothing tells which board it is, waiting would not help.
+    const isReached = board !== undefined && Boolean(await initBle(board));
     setState(isReached ? "passed" : "failed");
   }, [initBle]);
 

@@ -1,6 +1,8 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { bluetooth } from "@/platform/bluetooth";
 import { Button, GuidePage, P, Waiting } from "@/ui";
+import { useBleWizard } from "../wizard/BleWizardContext";
 import { useBoardText } from "../wizard/boardWords";
 
 const hints = [
@@ -8,6 +10,21 @@ const hints = [
   "motor:BLE_ACTIVATE_BLE",
   "motor:BLE_ACCEPT_PAIRING",
 ] as const;
+
+/** Without the phone's own Bluetooth, no board answers. */
+function useIsBluetoothOff(): boolean {
+  const { addListener } = useBleWizard();
+  const [isOff, setOff] = useState(false);
+  useEffect(() => {
+    const follow = ({ state }: { state: string }) => setOff(state === "off");
+    bluetooth.adapterState().then(
+      (state) => follow({ state }),
+      () => undefined,
+    );
+    return addListener(follow);
+  }, [addListener]);
+  return isOff;
+}
 
 interface BoardSilentProps {
   /** There was a link, and it is gone. */
@@ -22,23 +39,36 @@ interface BoardSilentProps {
 export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps) {
   const { t } = useTranslation("motor");
   const text = useBoardText();
+  const { enabledDeviceBluetooth } = useBleWizard();
+  const isOff = useIsBluetoothOff();
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {
     setTrying(true);
-    await onRetry();
+    if (!isOff || (await enabledDeviceBluetooth())) await onRetry();
     setTrying(false);
   };
+  const buttons = (label: string) => (
+    <>
+      {help}
+      {isTrying ? <Waiting /> : <Button title={t(label)} onPress={retry} />}
+      {onSkip && <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={onSkip} />}
+    </>
+  );
+  if (isOff) {
+    return (
+      <GuidePage
+        picture="bluetoothCheck"
+        title={t("ACTIVATE_BLUETOOTH_TITLE")}
+        body={t("ACTIVATE_BLUETOOTH_DESCRIPTION")}
+        buttons={buttons("ACTIVATE_BLUETOOTH_BUTTON")}
+      />
+    );
+  }
   return (
     <GuidePage
       picture="bluetoothCheck"
       title={text(isLost ? "motor:BLE_TESTING_CONNECTION LOST" : "motor:BLE_TESTING_FAILED")}
-      buttons={
-        <>
-          {help}
-          {isTrying ? <Waiting /> : <Button title={t("BLE_REDO_TEST")} onPress={retry} />}
-          {onSkip && <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={onSkip} />}
-        </>
-      }
+      buttons={buttons("BLE_REDO_TEST")}
     >
       {hints.map((hint) => (
         <P key={hint}>{`- ${text(hint)}`}</P>

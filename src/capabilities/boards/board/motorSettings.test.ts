@@ -18,6 +18,7 @@ test("remote controls are erased once the board knows none, not once it was aske
   let remotes = [{ id: 1 }, { id: 2 }, { id: 3 }];
   const deaf = new Set(["2"]);
   const board = {
+    connectDevice: async () => ({}),
     read: async () => JSON.stringify(remotes),
     write: async (_setting: string, id: string | number) => {
       if (deaf.has(String(id))) throw new Error("No answer");

@@ -37,27 +37,33 @@ function settingCalled(name: string, table: BoardSettings): string {
   return Object.entries(table).findLast(([, { mqtt_name }]) => mqtt_name === name)?.[0] ?? name;
 }
 
-/** Takes settings by their own or their cloud names. Rejects when a write fails. */
+/**
+ * Takes settings by their own or their cloud names. Ends when all writes have; whether the board has taken them is for a
+ * read to tell.
+ */
 export function writeSettings(
   { write }: Pick<BleWizard, "write">,
   table: BoardSettings,
   values: Record<string, string | number>,
 ) {
-  return Promise.all(
+  return Promise.allSettled(
     Object.entries(values).map(([name, value]) => write(settingCalled(name, table), String(value))),
   );
 }
 
-type RemoteBoard = Pick<BleWizard, "read" | "write">;
+type RemoteBoard = Pick<BleWizard, "read" | "write" | "connectDevice">;
 
-async function readRemotes({ read }: RemoteBoard): Promise<{ id: string | number }[]> {
-  return JSON.parse(await read("REMOTE_LIST"));
+async function readRemotes({ read, connectDevice }: RemoteBoard): Promise<{ id: string | number }[]> {
+  if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
+  return JSON.parse(await read("REMOTE_LIST", true));
 }
 
 /** Rejects when the board still knows a remote control at the end, or can't say. */
 export async function eraseRemotes(board: RemoteBoard): Promise<void> {
   for (const { id } of await readRemotes(board)) {
+    // One that the board refuses to forget is no reason to keep the others.
     await board.write("REMOTE_REMOVE", String(id), true).catch(() => undefined);
+    if (!(await board.connectDevice(undefined, true))) break;
   }
   const left = await readRemotes(board);
   if (left.length > 0) throw new Error(`${left.length} remote controls are left.`);

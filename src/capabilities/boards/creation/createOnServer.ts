@@ -1,9 +1,12 @@
 import { Api } from "@/cloud/Api";
 import type { ServiceResult } from "@/cloud/results";
 import { codeOf, succeeded } from "@/cloud/results";
-import type { RecordId } from "@/records/types";
-import { getObjectsByRealName } from "@/store/selectors";
+import type { RecordId, StoredObject } from "@/records/types";
+import { getObjectById, getObjectsByRealName } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
+import { installedModel } from "../board/boardModel";
+import { onboardingStatuses } from "../board/onboardingStatuses";
+import { boardAddressOf } from "../wizard/boardAddress";
 
 /** How the record of a board begins that isn't a gate motor's. */
 export interface RecordForm {
@@ -34,11 +37,21 @@ export interface CreationProgress {
 const automaticName = () => `Gate_auto_named_${Math.ceil(Math.random() * 10_000_000)}`;
 
 /** The server names a record after its board: "io/kavela/gate/swing/<board id>". */
-async function findRecord(boardId: string, store: AppStore): Promise<ServiceResult> {
+async function findRecord(boardId: string, store: AppStore): Promise<StoredObject | undefined> {
   const { errCode } = await Api.getObjects();
+  if (errCode !== 200) return undefined;
   const names = Object.entries(getObjectsByRealName(store.getState()));
   const id = names.find(([realName]) => realName.split("/").pop() === boardId)?.[1];
-  return errCode === 200 && id !== undefined ? { errCode: 200, id } : { errCode: -1 };
+  return getObjectById(store.getState(), id);
+}
+
+/** Whether the installation that created this record was broken off. The next one completes it. */
+export const isBrokenOff = ({ statusDictionary = {} }: StoredObject) =>
+  statusDictionary[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING;
+
+/** Without them, nothing finds the record's board, or tells what it is. */
+function hasItsStatuses({ statusDictionary: statuses = {} }: StoredObject): boolean {
+  return Boolean(boardAddressOf(statuses) && (installedModel(statuses) || statuses.board_model));
 }
 
 async function createRecord(
@@ -54,10 +67,15 @@ async function createRecord(
     name: board.givenName || automaticName(),
   });
   if (succeeded(result)) return result;
-  const isOurs = progress.isUncertain && result && result.errMsg === "object_exists";
   const code = codeOf(result);
+  if (result && result.errMsg === "object_exists") {
+    const record = await findRecord(board.boardId, store);
+    if (!record) return { errCode: -1, errMsg: "" };
+    const isOurs = progress.isUncertain || isBrokenOff(record) || !hasItsStatuses(record);
+    return isOurs ? { errCode: 200, id: record.id } : result;
+  }
   progress.isUncertain ||= code === -1 || code >= 500;
-  return isOurs ? findRecord(board.boardId, store) : result;
+  return result;
 }
 
 /**

@@ -1,9 +1,8 @@
-import { useNavigation } from "@react-navigation/native";
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Illustration } from "@/icons";
 import { FullScreenModalContainer } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { useDialog } from "@/ui/modal/useDialog";
 import { useBleWizard } from "../wizard/BleWizardContext";
 
 export interface BluetoothCheckHandle {
@@ -22,54 +21,35 @@ interface CheckBlueToothScreenProps {
 /** Draws nothing itself: sees to it that the phone's Bluetooth is on. */
 export function CheckBlueToothScreen({ ref, manualCheck, ...callbacks }: CheckBlueToothScreenProps) {
   const { t } = useTranslation();
-  const modal = useGlobalModal();
-  const navigation = useNavigation();
+  const dialog = useDialog();
   const { checkDeviceBlueTooth, enabledDeviceBluetooth, addListener } = useBleWizard();
-  const latest = useRef({ t, modal, navigation, ...callbacks });
-  latest.current = { t, modal, navigation, ...callbacks };
-  const isAsking = useRef(false);
+  const latest = useRef({ t, dialog, ...callbacks });
+  latest.current = { t, dialog, ...callbacks };
 
-  const close = useCallback(() => {
-    if (!isAsking.current) return;
-    isAsking.current = false;
-    latest.current.modal.close();
-  }, []);
-
-  const ask = useCallback(() => {
-    const { t, modal, navigation, onCancelBluetooth } = latest.current;
-    isAsking.current = true;
-    modal.setContent(
-      <FullScreenModalContainer
-        doBackHandler={() => {
-          isAsking.current = false;
-          navigation.goBack();
-        }}
-        illustration={<Illustration name="bluetoothCheck" />}
-        title={t("motor:ACTIVATE_BLUETOOTH_TITLE")}
-        description={t("motor:ACTIVATE_BLUETOOTH_DESCRIPTION")}
-        buttons={[
-          {
-            label: t("motor:ACTIVATE_BLUETOOTH_BUTTON"),
-            callback: async () => {
-              if (!(await enabledDeviceBluetooth())) return;
-              close();
-              latest.current.onBlueToothAvailable?.();
+  const ask = useCallback(async () => {
+    const { t, dialog } = latest.current;
+    const isOn = await dialog.show<boolean>(
+      (answer) => (
+        <FullScreenModalContainer
+          illustration={<Illustration name="bluetoothCheck" />}
+          title={t("motor:ACTIVATE_BLUETOOTH_TITLE")}
+          description={t("motor:ACTIVATE_BLUETOOTH_DESCRIPTION")}
+          buttons={[
+            {
+              label: t("motor:ACTIVATE_BLUETOOTH_BUTTON"),
+              callback: async () => {
+                if (await enabledDeviceBluetooth()) answer(true);
+              },
             },
-          },
-          {
-            label: t("translation:CANCEL"),
-            altStyle: true,
-            noBorder: true,
-            callback: () => {
-              onCancelBluetooth?.();
-              close();
-            },
-          },
-        ]}
-      />,
+            { label: t("translation:CANCEL"), altStyle: true, noBorder: true, callback: () => answer(false) },
+          ]}
+        />
+      ),
+      { type: "default" },
     );
-    modal.open();
-  }, [enabledDeviceBluetooth, close]);
+    if (isOn) latest.current.onBlueToothAvailable?.();
+    else latest.current.onCancelBluetooth?.();
+  }, [enabledDeviceBluetooth]);
 
   const check = useCallback(async () => {
     const state = await checkDeviceBlueTooth();
@@ -88,11 +68,10 @@ export function CheckBlueToothScreen({ ref, manualCheck, ...callbacks }: CheckBl
     () =>
       addListener(({ state }) => {
         if (state !== "on") return;
-        close();
+        latest.current.dialog.close();
         latest.current.onBlueToothAvailable?.();
       }),
-    [addListener, close],
+    [addListener],
   );
-  useEffect(() => close, [close]);
   return null;
 }

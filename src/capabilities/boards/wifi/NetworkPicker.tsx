@@ -7,16 +7,21 @@ import { Answers, DIALOG_TITLE, H1, type ModalButton, ModalContainer, P } from "
 import type { WifiNetwork } from "../wizard/BleWizardContext";
 import { ManualForm } from "./ManualForm";
 
+export interface ChosenNetwork {
+  ssid: string;
+  /** Where the network was typed by hand. */
+  password?: string;
+}
+
 interface NetworkPickerProps {
   /** Stands above the networks. */
   introduction: string;
   findNetworks: () => Promise<WifiNetwork[]>;
   /** The one chosen before. */
   selected?: string;
-  onClose: () => void;
-  onChoose: (ssid: string) => void;
-  /** Given where a network may be typed by hand. */
-  onTyped?: (ssid: string, password: string) => void;
+  canBeTyped: boolean;
+  /** Nothing where the user chooses none. */
+  onAnswer: (network?: ChosenNetwork) => void;
 }
 
 /** The card in which the user chooses among the networks that the board receives. */
@@ -24,9 +29,8 @@ export function NetworkPicker({
   introduction,
   findNetworks,
   selected,
-  onClose,
-  onChoose,
-  onTyped,
+  canBeTyped,
+  onAnswer,
 }: NetworkPickerProps) {
   const { t } = useTranslation("motor");
   const [networks, setNetworks] = useState<WifiNetwork[]>();
@@ -62,9 +66,9 @@ export function NetworkPicker({
       "WIFI_NO_NETWORKS_RETRY_TITLE",
       <>
         <P>{t("WIFI_NO_NETWORK_FOUND")}</P>
-        {onTyped && <ManualForm onValidate={onTyped} />}
+        {canBeTyped && <ManualForm onValidate={(ssid, password) => onAnswer({ ssid, password })} />}
       </>,
-      [{ label: t("translation:OK"), callback: onClose }],
+      [{ label: t("translation:OK"), callback: () => onAnswer() }],
     );
   }
   const answers = networks.map((network) => ({ label: network.ssid, value: network.ssid }));
@@ -81,8 +85,8 @@ export function NetworkPicker({
       </ScrollView>
     </>,
     [
-      { label: t("translation:VALIDATE"), callback: () => ssid !== undefined && onChoose(ssid) },
-      { label: t("translation:CANCEL"), altStyle: true, callback: onClose },
+      { label: t("translation:VALIDATE"), callback: () => ssid !== undefined && onAnswer({ ssid }) },
+      { label: t("translation:CANCEL"), altStyle: true, callback: () => onAnswer() },
     ],
   );
 }

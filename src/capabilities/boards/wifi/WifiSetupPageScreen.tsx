@@ -7,16 +7,18 @@ import { useObject } from "@/device/useObject";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, WizardPage } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { useDialog } from "@/ui/modal/useDialog";
 import { BleCheckScreen } from "../board/BleCheckScreen";
 import { keepOnboardingStatus, onboardingStatuses } from "../board/onboardingStatuses";
 import type { OnlineBoard, WifiSetupParams, WifiSetupProps } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
+
 import { useBoardText } from "../wizard/boardWords";
-import { NetworkPicker } from "./NetworkPicker";
+import { type ChosenNetwork, NetworkPicker } from "./NetworkPicker";
+
 import { useBoardNetworks } from "./useBoardNetworks";
 import { useJoinWifi } from "./useJoinWifi";
-import { JoinedPage, NetworkPage, PasswordPage, WifiWarning } from "./wifiPages";
+import { FailedPage, JoinedPage, NetworkPage, PasswordPage, wifiWarning } from "./wifiPages";
 
 /** The user reads that it worked before the next page comes. */
 const SUCCESS_TIME = 2000;
@@ -25,7 +27,7 @@ const SUCCESS_TIME = 2000;
 export function WifiSetupPageScreen(props: WifiSetupProps) {
   const { t } = useTranslation("motor");
   const text = useBoardText();
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   const leaveWizard = useLeaveWizard();
   const uBle = useBleWizard();
   const isFocused = useIsFocused();
@@ -45,77 +47,50 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     closesBluetooth: Boolean(props.removeBluetoothOnConnect || params.closeBlueTooth),
   });
 
-  const showNetworks = () => {
-    modal.setContent(
+  const showNetworks = async () => {
+    const chosen = await dialog.show<ChosenNetwork>((answer) => (
       <NetworkPicker
         introduction={text("motor:WIFI_NETWORKS_DISCOVERED")}
         findNetworks={findNetworks}
         selected={ssid || undefined}
-        onClose={modal.close}
-        onChoose={(chosen) => {
-          setSsid(chosen);
-          modal.close();
-        }}
-        onTyped={
-          params.type
-            ? (typedSsid, typedPassword) => {
-                modal.close();
-                join(typedSsid, typedPassword);
-              }
-            : undefined
-        }
-      />,
-      { type: "centered" },
-    );
-    modal.open();
+        canBeTyped={Boolean(params.type)}
+        onAnswer={answer}
+      />
+    ));
+    if (!chosen) return;
+    setSsid(chosen.ssid);
+    if (chosen.password !== undefined) join(chosen.ssid, chosen.password);
   };
 
-  const endHere = () => {
+  const askToSkip = async () => {
+    const isSkipped = await dialog.choose({
+      ...wifiWarning,
+      title: t("WIFI_POPUP_TITLE"),
+      body: text("motor:WIFI_POPUP_BODY"),
+      choices: [
+        { label: t("WIFI_POPUP_BUTTON_OK"), value: false },
+        { label: t("IGNORE_BUTTON"), value: true, altStyle: true, noBorder: true },
+      ],
+    });
+    if (!isSkipped) return;
     uBle.disconnectDevice();
-    modal.close();
     if (updateWifi) navigation.goBack();
     else leaveWizard();
   };
-  const askToSkip = () => {
-    modal.setContent(
-      <WifiWarning
-        title={t("WIFI_POPUP_TITLE")}
-        description={text("motor:WIFI_POPUP_BODY")}
-        buttons={[
-          { label: t("WIFI_POPUP_BUTTON_OK"), callback: modal.close },
-          { label: t("IGNORE_BUTTON"), altStyle: true, noBorder: true, callback: endHere },
-        ]}
-      />,
-      { type: "centered" },
-    );
-    modal.open();
-  };
 
-  const tellFailure = useEffectEvent(() => {
-    const onGoToStart = () => {
-      setPage("network");
-      startOver();
-    };
-    if (typeof itemId === "number") {
-      keepOnboardingStatus(uObject, onboardingStatuses.WIFI_FAILED);
-    }
-    modal.setContent(
-      <WifiWarning
-        title={t("WIFI_AUTH_FAILED")}
-        description={t("WIFI_AUTH_FAILED_MESSAGE")}
-        buttons={[{ label: t("translation:OK"), callback: modal.cancel }]}
-      />,
-      { type: "centered" },
-      onGoToStart,
-    );
-    modal.open();
+  const keepFailure = useEffectEvent(() => {
+    if (typeof itemId === "number") keepOnboardingStatus(uObject, onboardingStatuses.WIFI_FAILED);
   });
+  const goToStart = () => {
+    setPage("network");
+    startOver();
+  };
   const goOn = useEffectEvent(() => {
     if (next && !unconnectedBleDevice) goTo<OnlineBoard>(next, params);
     else if (isWizard || unconnectedBleDevice) leaveWizard();
   });
   useEffect(() => {
-    if (stage === "failed") tellFailure();
+    if (stage === "failed") keepFailure();
   }, [stage]);
   // Whoever comes back to this step later is led on again.
   const isDone = stage === "joined" && isFocused;
@@ -149,6 +124,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
       );
     }
     if (stage === "joined") return <JoinedPage />;
+    if (stage === "failed") return <FailedPage onGoToStart={goToStart} />;
     if (stage !== "idle") {
       return (
         <GuidePage

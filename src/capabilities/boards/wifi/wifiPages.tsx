@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Illustration, pictograms } from "@/icons";
 import { useTheme } from "@/theme";
-import { Button, FormInput, GuidePage, type ModalButton, ModalContainer, P } from "@/ui";
+import { Button, FormInput, GuidePage, P } from "@/ui";
 
 // What the Wi-Fi step shows, one page after the other.
 
@@ -92,23 +92,25 @@ export function JoinedPage() {
   );
 }
 
-interface WifiWarningProps {
-  title: string;
-  description: string;
-  buttons: ModalButton[];
-}
-
-/** Body of the modal for a board that stays without Wi-Fi. */
-export function WifiWarning(props: WifiWarningProps) {
+/** A board that didn't join the network that it was given. */
+export function FailedPage({ onGoToStart }: { onGoToStart: () => void }) {
+  const { t } = useTranslation("motor");
   return (
-    <ModalContainer
-      hideCloseButton
-      illustration={<Illustration name="wifiWarning" />}
-      illustrationPos="afterDescription"
-      {...props}
+    <GuidePage
+      picture="wifiWarning"
+      title={t("WIFI_AUTH_FAILED")}
+      body={t("WIFI_AUTH_FAILED_MESSAGE")}
+      buttons={<Button title={t("translation:OK")} onPress={onGoToStart} />}
     />
   );
 }
+
+/** How a dialog about a board without Wi-Fi looks. */
+export const wifiWarning = {
+  hideCloseButton: true,
+  illustration: <Illustration name="wifiWarning" />,
+  illustrationPos: "afterDescription",
+} as const;
 
 const styles = StyleSheet.create({
   box: {

@@ -202,9 +202,13 @@ export class BoardLink {
     }
   }
 
-  /** Where a setting lies on the connected board; nothing where the board doesn't have it. Rejects without a link. */
+  /**
+   * Where a setting lies on the connected board; nothing where the board doesn't have it. Rejects without a link, which
+   * is for the caller to tell.
+   */
   async locate(setting: string) {
-    if (!(await this.connect()) || !this.identifier) throw new Error(`${setting} not written: no connection`);
+    if (!(await this.connect(undefined, true)) || !this.identifier)
+      throw new Error(`${setting} not written: no connection`);
     const found = this.find(setting);
     return found && { ...found, board: this.identifier };
   }

@@ -129,6 +129,37 @@ test("a board becomes one record, whatever happens to the answers", async () => 
   );
 });
 
+test("a gate whose installation was broken off is found again, and completed", async () => {
+  await findKit();
+  await cloud.next({ method: "PUT", path: "my/objects/*", status: 503 });
+  expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 503 });
+  end();
+  const restart = () => {
+    wizard = createBleWizard({ motion: new GateMotion(bluetooth), store: cloud.store, onUnreachable });
+    end = wizard.start();
+  };
+
+  restart();
+  await findKit();
+  const { id } = (await wizard.operations.doCreateOnServer()) as { id: number };
+  const address = async () =>
+    (await cloud.record(id)).statuses.find(({ name }) => name === "__user_android_peripheralId")?.value;
+  expect(await address()).toBe("C4:5B:BE:10:12:AB");
+  end();
+
+  restart();
+  await findKit();
+  expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 200, id });
+  await cloud.report(id, "on_boarding", "wifi_ok");
+  expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 200, id });
+  end();
+  await eventually(async () => expect(await bluetooth.connectedPeripherals()).toEqual([]));
+
+  restart();
+  wizard.operations.setCurrentPeripheral({ id: "C4:5B:BE:10:12:AB", name: "QVN-438101", subType: "swing" });
+  expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errMsg: "object_exists" });
+});
+
 test("who goes back and pairs another board doesn't work on the record of the first", async () => {
   await findKit();
   wizard.operations.setResumeItemId(7);

@@ -4,7 +4,7 @@ import type { BluetoothEvents } from "@/platform/bluetooth/types";
 import { phoneOS } from "@/platform/phoneOS";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
-import { type CreationProgress, createOnServer } from "../creation/createOnServer";
+import { type CreationProgress, createOnServer, isBrokenOff } from "../creation/createOnServer";
 import type { GateMotion } from "../motion/GateMotion";
 import { WizardGate } from "../motion/WizardGate";
 import { disableWifi, getNetworks } from "../wifi/boardNetworks";
@@ -84,7 +84,10 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
       const ids = getObjectsByTypeName(store.getState(), `${typeName},${typeName}ToConnect`);
       return ids.flatMap((id): PairedDevice[] => {
         const record = getObjectById(store.getState(), id);
-        return record ? [{ id, name: record.name, address: boardAddressOf(record.statusDictionary) }] : [];
+        // One whose installation was broken off is there to be found again.
+        return record && !isBrokenOff(record)
+          ? [{ id, name: record.name, address: boardAddressOf(record.statusDictionary) }]
+          : [];
       });
     },
     addressOf: async (peripheral) =>

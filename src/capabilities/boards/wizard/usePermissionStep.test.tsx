@@ -5,7 +5,8 @@ import type { AppStateName } from "@/platform/appState/types";
 import { permissions } from "@/platform/permissions";
 import { ThemeContextProvider } from "@/theme";
 import { P } from "@/ui";
-import { GlobalModalContextProvider, useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
+import { useDialog } from "@/ui/modal/useDialog";
 import { usePermissionStep } from "./usePermissionStep";
 
 const mockListeners = new Set<(state: AppStateName) => void>();
@@ -36,11 +37,10 @@ function Wizard() {
 }
 
 function OtherScreen() {
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen is opened.
   useEffect(() => {
-    modal.setContent(<P>Somebody rings</P>);
-    modal.open();
+    dialog.show(() => <P>Somebody rings</P>);
   }, []);
   return null;
 }

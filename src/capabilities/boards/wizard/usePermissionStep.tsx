@@ -7,7 +7,7 @@ import { permissions } from "@/platform/permissions";
 import type { Permission } from "@/platform/permissions/types";
 import { phoneOS } from "@/platform/phoneOS";
 import { ModalContainer } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { useDialog } from "@/ui/modal/useDialog";
 
 const needed = ["bluetooth-scan", "bluetooth-connect"] as const satisfies Permission[];
 
@@ -25,79 +25,66 @@ async function handleAndroidPermissions(alsoWanted: Permission[] = []): Promise<
 
 /**
  * Gives a function that asks for what Bluetooth needs and, when it is refused, explains why and asks once more. It
- * answers once the user has decided; who asks meanwhile waits for the same answer.
+ * answers once the user has decided; who asks meanwhile waits for the same answer. Whoever refuses leaves the page.
  */
 export function usePermissionStep() {
   const { t } = useTranslation();
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   const navigation = useNavigation();
   const asking = useRef<Promise<boolean>>(undefined);
-  const latest = useRef({ t, modal, navigation });
-  latest.current = { t, modal, navigation };
+  const latest = useRef({ t, dialog, navigation });
+  latest.current = { t, dialog, navigation };
   /** The phone's settings may have been changed when the user comes back from them. */
   const stopWaiting = useRef(() => {});
-  // Whoever has left the wizard by then has another card open, which must stay.
   useEffect(() => () => stopWaiting.current(), []);
 
   return useCallback(() => {
-    const explain = () =>
-      new Promise<boolean>((resolve) => {
-        const { t, modal, navigation } = latest.current;
-        const end = (isGranted: boolean) => {
-          stopWaiting.current();
-          latest.current.modal.close();
-          resolve(isGranted);
-        };
-        const leave = () => {
-          end(false);
-          if (navigation.canGoBack()) navigation.goBack();
-        };
-        const showRefused = () =>
-          modal.setContent(
-            <ModalContainer
-              title={t("bluetooth:PERMISSIONS_REFUSED_TITLE")}
-              description={t("bluetooth:PERMISSIONS_REFUSED_BODY")}
-              buttons={[
-                { label: t("CANCEL"), altStyle: true, callback: leave },
-                {
-                  label: t("bluetooth:PERMISSIONS_REFUSED_OPEN_SETTINGS"),
-                  callback: () => {
-                    stopWaiting.current();
-                    stopWaiting.current = appState.subscribe(async (state) => {
-                      if (state === "active" && (await isAllowed())) end(true);
-                    });
-                    links.openAppSettings();
-                  },
-                },
-              ]}
-            />,
-            { type: "centered" },
-            leave,
-          );
-        modal.setContent(
-          <ModalContainer
-            title={t("bluetooth:PERMISSION_KYVO_TITLE")}
-            description={t("bluetooth:PERMISSIONS_KYVO_BODY")}
-            buttons={[
-              {
-                label: t("bluetooth:PERMISSION_ACCEPT_BUTTON"),
-                callback: async () => ((await handleAndroidPermissions()) ? end(true) : showRefused()),
+    const explain = async (): Promise<boolean> => {
+      const { t, dialog } = latest.current;
+      const isAccepted = await dialog.ask({
+        title: t("bluetooth:PERMISSION_KYVO_TITLE"),
+        body: t("bluetooth:PERMISSIONS_KYVO_BODY"),
+        yes: t("bluetooth:PERMISSION_ACCEPT_BUTTON"),
+        no: t("bluetooth:PERMISSION_DENY_BUTTON"),
+      });
+      if (!isAccepted) return false;
+      return (await handleAndroidPermissions()) || offerSettings();
+    };
+    const offerSettings = async (): Promise<boolean> => {
+      const { t, dialog } = latest.current;
+      const isGranted = await dialog.show<boolean>((answer) => (
+        <ModalContainer
+          title={t("bluetooth:PERMISSIONS_REFUSED_TITLE")}
+          description={t("bluetooth:PERMISSIONS_REFUSED_BODY")}
+          buttons={[
+            { label: t("CANCEL"), altStyle: true, callback: () => answer(false) },
+            {
+              label: t("bluetooth:PERMISSIONS_REFUSED_OPEN_SETTINGS"),
+              callback: () => {
+                stopWaiting.current();
+                stopWaiting.current = appState.subscribe(async (state) => {
+                  if (state === "active" && (await isAllowed())) answer(true);
+                });
+                links.openAppSettings();
               },
-              { label: t("bluetooth:PERMISSION_DENY_BUTTON"), altStyle: true, callback: leave },
-            ]}
-          />,
-          { type: "centered" },
-          () => resolve(false),
-        );
-        modal.open();
-      });
+            },
+          ]}
+        />
+      ));
+      stopWaiting.current();
+      return isGranted ?? false;
+    };
+    const decide = async () => {
+      // Boards are found without the location, too. With it, the phone can name its Wi-Fi later.
+      const isGranted = (await handleAndroidPermissions(["location"])) || (await explain());
+      const { navigation } = latest.current;
+      if (!isGranted && navigation.canGoBack()) navigation.goBack();
+      return isGranted;
+    };
 
-    // Boards are found without the location, too. With it, the phone can name its Wi-Fi later.
-    asking.current ??= handleAndroidPermissions(["location"])
-      .then((isGranted) => isGranted || explain())
-      .finally(() => {
-        asking.current = undefined;
-      });
+    asking.current ??= decide().finally(() => {
+      asking.current = undefined;
+    });
     return asking.current;
   }, []);
 }

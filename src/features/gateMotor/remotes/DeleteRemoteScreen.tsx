@@ -1,42 +1,72 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
-import { Button, GuidePage, WizardPage } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
-import { EraseDialog } from "./EraseDialog";
+import { Button, GuidePage, Waiting, WizardPage } from "@/ui";
+import { useDialog } from "@/ui/modal/useDialog";
 
-/** Has the gate forget every remote control. */
+type Stage = "idle" | "erasing" | "erased" | "failed";
+
+/** Has the gate forget every remote control, and stays until it can tell that none is left. */
 export function DeleteRemoteScreen() {
   const { t } = useTranslation("motor");
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   const uBle = useBleWizard();
   const { navigation, params } = useStep<"MotorSettingsRemoteControllerDelete">();
   const { deleteRemotes } = useMotorObject(params.itemId);
+  const [stage, setStage] = useState<Stage>("idle");
 
-  const ask = () => {
-    const finish = () => {
-      modal.close();
-      navigation.goBack();
-    };
-    const dialog = (
-      <EraseDialog
-        erase={() => deleteRemotes(uBle, uBle.currentPeripheral?.id)}
-        onCancel={modal.close}
-        onErased={finish}
-      />
+  const erase = () => {
+    setStage("erasing");
+    deleteRemotes(uBle, uBle.currentPeripheral?.id).then(
+      () => setStage("erased"),
+      () => setStage("failed"),
     );
-    // A tap beside it would leave the user without the answer.
-    modal.setContent(dialog, { type: "centered" }, undefined, true);
-    modal.open();
   };
-  return (
-    <WizardPage title={t("PARAMETERS")} goBack={navigation.goBack}>
+  const ask = async () => {
+    const isWanted = await dialog.ask({
+      title: t("REMOTE_DELETE_POPUP_TITLE"),
+      yes: t("REMOTE_DELETE_BUTTON"),
+    });
+    if (isWanted) erase();
+  };
+
+  const pages: Record<Stage, () => React.ReactNode> = {
+    idle: () => (
       <GuidePage
         picture="remoteHouse"
         title={t("REMOTE_DELETE_TITLE")}
         body={t("REMOTE_DELETE_DESCRIPTION")}
         buttons={<Button title={t("REMOTE_DELETE_BUTTON")} onPress={ask} />}
       />
+    ),
+    erasing: () => (
+      <GuidePage picture="remoteHouse" title={t("REMOTE_DELETE_POPUP_PROCESS_TITLE")} buttons={<Waiting />} />
+    ),
+    erased: () => (
+      <GuidePage
+        picture="success"
+        title={t("REMOTE_DELETE_POPUP_PROCESS_COMPLETE")}
+        buttons={<Button title={t("translation:OK")} onPress={navigation.goBack} />}
+      />
+    ),
+    failed: () => (
+      <GuidePage
+        picture="error"
+        title={t("REMOTE_DELETE_FAILED_TITLE")}
+        body={t("REMOTE_DELETE_FAILED_BODY")}
+        buttons={
+          <>
+            <Button title={t("RESTART")} onPress={erase} />
+            <Button altStyle noBorder title={t("translation:CANCEL")} onPress={navigation.goBack} />
+          </>
+        }
+      />
+    ),
+  };
+  return (
+    <WizardPage title={t("PARAMETERS")} goBack={navigation.goBack}>
+      {pages[stage]()}
     </WizardPage>
   );
 }

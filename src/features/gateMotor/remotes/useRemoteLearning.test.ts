@@ -53,6 +53,14 @@ test("a board that is reached only after the user has left isn't told to listen"
   expect(board.log).toEqual([]);
 });
 
+test("a board that never begins to listen is told", async () => {
+  const { result, report } = await startLearning();
+  await report({}, 19);
+  expect(result.current.stage).toBe("starting");
+  await report({});
+  expect(result.current.stage).toBe("failed");
+});
+
 test("a board that falls silent is told", async () => {
   const { board, result, report } = await startLearning();
   board.setInReach(false);

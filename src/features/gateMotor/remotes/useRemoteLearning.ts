@@ -6,6 +6,8 @@ import type { StatusDictionary } from "@/records/types";
 const POLL = 500;
 /** Polls without an answer after which the board counts as lost. */
 const PATIENCE = 8;
+/** Polls after which a board that was told to listen, and doesn't, won't. */
+const BEGINNING = 20;
 
 export type LearningStage = "idle" | "starting" | "learning" | "learnt" | "failed" | "silent";
 
@@ -38,6 +40,7 @@ export function useRemoteLearning(statuses: StatusDictionary | undefined) {
   const watch = (current: NonNullable<typeof run.current>, before: string, remotes: string) => {
     let unanswered = 0;
     let hasBegun = false;
+    let polls = 0;
     current.timer = setInterval(async () => {
       const status = await read("BOARD_STATUS", true);
       if (run.current !== current) return;
@@ -46,6 +49,8 @@ export function useRemoteLearning(statuses: StatusDictionary | undefined) {
       if (unanswered) return;
       // How an earlier run ended is no answer to this one. A board that still listens from then does so now.
       hasBegun ||= status !== before || stages[status] === "learning";
+      polls += 1;
+      if (!hasBegun && polls >= BEGINNING) end("failed");
       if (!hasBegun) return;
       let next = stages[status];
       // The board is done, and its answer was missed: its list tells.

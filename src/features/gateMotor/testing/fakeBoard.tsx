@@ -39,6 +39,8 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
       getState: () => "obeying",
       subscribe: () => () => undefined,
     },
+    addListener: () => () => undefined,
+    enabledDeviceBluetooth: async () => true,
     async refreshBoardModel() {},
     setCurrentPeripheral() {},
     ...more,
@@ -47,5 +49,10 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
   const wrapper = ({ children }: { children: ReactNode }) => (
     <BleWizardContext.Provider value={wizard}>{children}</BleWizardContext.Provider>
   );
-  return { ...board, wrapper, setInReach: (isInReach: boolean) => Object.assign(board, { isInReach }) };
+  return {
+    ...board,
+    wizard,
+    wrapper,
+    setInReach: (isInReach: boolean) => Object.assign(board, { isInReach }),
+  };
 }

@@ -3,8 +3,8 @@ import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { useUser } from "@/shell/UserContext";
 import { Button, GuidePage, WizardPage } from "@/ui";
+import { CreationPage } from "../creation/CreationPage";
 import { useBoardCreation } from "../creation/useBoardCreation";
-import { useSupportMail } from "../creation/useSupportMail";
 
 /** Asks whether the jacks are at fault: the customer service then prepares the board before its installation. */
 export function ProblemOrNotScreen() {
@@ -12,19 +12,11 @@ export function ProblemOrNotScreen() {
   const { params, goTo } = useStep<"ProblemOrNot">();
   const { setAssCurrentProblem } = useUser();
   const leaveWizard = useLeaveWizard();
-  const sendSupportMail = useSupportMail();
-  const createRecord = useBoardCreation({
-    next: params.nextYes,
-    isClosable: true,
-    onNotCreated({ exists, existsElsewhere }) {
-      if (existsElsewhere) sendSupportMail();
-      if (exists) leaveWizard();
-    },
-  });
+  const creation = useBoardCreation(params.nextYes);
 
   const answerYes = () => {
     setAssCurrentProblem("cylinder");
-    createRecord();
+    creation.create();
   };
   const answerNo = () => {
     setAssCurrentProblem("not cylinder");
@@ -32,17 +24,21 @@ export function ProblemOrNotScreen() {
   };
   return (
     <WizardPage title={t("AUTOLEARN_WARNING_HEARDER")} closeAction={leaveWizard}>
-      <GuidePage
-        picture="jackMotor"
-        title={t("CYLINDERS_PROBLEM_TITLE")}
-        body={t("CYLINDERS_PROBLEM_BODY")}
-        buttons={
-          <>
-            <Button title={t("translation:YES")} onPress={answerYes} />
-            <Button altStyle title={t("translation:NO")} onPress={answerNo} />
-          </>
-        }
-      />
+      {creation.stage !== "idle" && creation.stage !== "created" ? (
+        <CreationPage creation={creation} onHelped={() => undefined} />
+      ) : (
+        <GuidePage
+          picture="jackMotor"
+          title={t("CYLINDERS_PROBLEM_TITLE")}
+          body={t("CYLINDERS_PROBLEM_BODY")}
+          buttons={
+            <>
+              <Button title={t("translation:YES")} onPress={answerYes} />
+              <Button altStyle title={t("translation:NO")} onPress={answerNo} />
+            </>
+          }
+        />
+      )}
     </WizardPage>
   );
 }

@@ -76,6 +76,8 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       const status = await read("BOARD_STATUS", true);
       if (watch.current !== current) return;
       unanswered = isReadable(status) ? 0 : unanswered + 1;
+      // One attempt to find it again; the next ones are for the user.
+      if (unanswered === PATIENCE) connectDevice(undefined, true);
       setSilent(unanswered >= PATIENCE);
       let report = readStatus(status);
       hasReported ||= report !== undefined;

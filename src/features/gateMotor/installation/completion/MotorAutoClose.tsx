@@ -3,8 +3,8 @@ import { useTranslation } from "react-i18next";
 import { BoardSilent, pause, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
-import { Answers, GuidePage, ModalContainer, P, Waiting, WizardPage } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { Answers, GuidePage, P, Waiting, WizardPage } from "@/ui";
+import { useDialog } from "@/ui/modal/useDialog";
 
 /** A board without photocells falls back to closing on demand, at once or within this time. */
 const FALL_BACK_TIME = 4000;
@@ -13,7 +13,7 @@ const FALL_BACK_TIME = 4000;
 export function MotorAutoClose() {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   const { read, write } = useBleWizard();
   const { navigation, params, goTo } = useStep<"AddMotorAutoClose">();
   const board = useBoardTask();
@@ -23,27 +23,14 @@ export function MotorAutoClose() {
   const goNextScreen = () => {
     if (params.next && navigation.isFocused()) goTo(params.next);
   };
-  const showConfirmNear = () => {
-    modal.setContent(
-      <ModalContainer
-        hideCloseButton
-        title={t("AUTOCLOSE_SORRY_TITLE")}
-        description={t("AUTOCLOSE_SORRY_DESCRIPTION")}
-        buttons={[
-          {
-            label: t("translation:OK"),
-            noBorder: true,
-            callback: () => {
-              modal.close();
-              goNextScreen();
-            },
-          },
-          { label: t("translation:CANCEL"), altStyle: true, noBorder: true, callback: modal.close },
-        ]}
-      />,
-      { type: "centered" },
-    );
-    modal.open();
+  const showConfirmNear = async () => {
+    const isGoingOn = await dialog.ask({
+      hideCloseButton: true,
+      title: t("AUTOCLOSE_SORRY_TITLE"),
+      body: t("AUTOCLOSE_SORRY_DESCRIPTION"),
+      yes: t("translation:OK"),
+    });
+    if (isGoingOn) goNextScreen();
   };
 
   const setMode = async (value: 0 | 1) => {
@@ -53,7 +40,7 @@ export function MotorAutoClose() {
     if (value === 1) {
       await pause(FALL_BACK_TIME);
       if (Number(await read("GATE_MODE")) !== 1) {
-        if (navigation.isFocused()) showConfirmNear();
+        showConfirmNear();
         return;
       }
     }

@@ -50,12 +50,9 @@ async function identify(...results: ServiceResult[]) {
   return { view, press };
 }
 
-test("once it has its record, the next step opens when the modal is gone", async () => {
+test("once it has its record, the next step opens", async () => {
   await identify({ errCode: 200, id: 7 });
   expect(setResumeItemId).toHaveBeenCalledWith(7);
-  await act(() => jest.advanceTimersByTimeAsync(249));
-  expect(navigate).not.toHaveBeenCalled();
-  await act(() => jest.advanceTimersByTimeAsync(1));
   expect(navigate).toHaveBeenCalledWith("AddMotorTest", { itemId: 7 });
 });
 
@@ -64,9 +61,15 @@ test("whoever gets no answer may try again, or close and start over", async () =
   await press("Try again");
   await press("Close");
   await press("Identify");
-  await act(() => jest.advanceTimersByTimeAsync(250));
   expect(navigate).toHaveBeenCalledWith("AddMotorTest", { itemId: 7 });
   expect(view.queryByText("An error has occurred")).toBeNull();
+});
+
+test("a board out of reach is told on the page, and asked again", async () => {
+  const { view, press } = await identify({ errCode: -1, errMsg: "board_not_read" }, { errCode: 200, id: 7 });
+  view.getByText("The Bluetooth connection of your portal is not available");
+  await press("Start again");
+  expect(navigate).toHaveBeenCalledWith("AddMotorTest", { itemId: 7 });
 });
 
 test("a board that the account has already leads home", async () => {
@@ -77,7 +80,6 @@ test("a board that the account has already leads home", async () => {
 
 test("a board of another account is a matter for the customer service", async () => {
   const { press } = await identify({ errCode: 400, errMsg: "object_exists_elsewhere" });
-  await press("OK");
   await press("OK");
   const body = expect.stringMatching(/(?=.*ann@home\.test)(?=.*4381)(?=.*20\/12\/2026, 15:04:05)/s);
   expect(links.openMail).toHaveBeenCalledWith(expect.objectContaining({ body }));

@@ -1,21 +1,31 @@
 import { useTranslation } from "react-i18next";
-import { useGuidePages } from "@/capabilities/boards/pages";
+import { getManual, useGuidePages } from "@/capabilities/boards/pages";
+import { links } from "@/platform/links";
 import { useStep } from "@/shell/navigation/useStep";
+import { tellFailure } from "@/shell/tellFailure";
 import { Button, GuidePage, Pager, WizardPage } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
-import { DownloadManual } from "./DownloadManual";
+import { useDialog } from "@/ui/modal/useDialog";
+
+const kits = ["438101", "438102", "438103"];
 
 /** What to have done, and at hand, before the board is searched. */
 export function BeforePairingPageScreen() {
-  const { t } = useTranslation("motor");
-  const modal = useGlobalModal();
+  const { t, i18n } = useTranslation("motor");
+  const dialog = useDialog();
   const { params } = useStep<"AddMotorStarter">();
   const { pagerProps, goNext, goBack } = useGuidePages(2, params.next ?? "AddMotorBluetoothPairing");
   const next = <Button title={t("NEXT")} onPress={goNext} />;
 
-  const offerManuals = () => {
-    modal.setContent(<DownloadManual />, { type: "centered" });
-    modal.open();
+  const offerManuals = async () => {
+    const kit = await dialog.choose({
+      title: t("DOWNLOAD_MANUAL_POPUP_TITLE"),
+      body: t("DOWNLOAD_MANUAL_POPUP_DESCRIPTION"),
+      choices: kits.map((value) => ({ value, label: t(`productRelated:QVN_${value}_NAME`) })),
+    });
+    if (!kit) return;
+    const address = await getManual(kit, i18n.language);
+    if (address) links.openBrowser(address);
+    else tellFailure();
   };
   return (
     <WizardPage title={t("GUIDE_TITLE")} goBack={goBack}>

@@ -10,20 +10,19 @@ import {
   type BottomSheetRef,
   Button,
   DelayBottomSheetContent,
-  ModalContainer,
   MyBottomSheet,
   P,
   SettingsBody,
   SettingsLine,
   translateQuestionDatas,
 } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { useDialog } from "@/ui/modal/useDialog";
 import { hasTwoLeaves } from "../motorConfig";
 import { autoCloseDelayQuestion } from "./autoCloseDelayQuestion";
 import { SliderLine } from "./SliderLine";
-import { tellNotTaken } from "./tellNotTaken";
 import { useAutoClose } from "./useAutoClose";
 import type { BoardSettingsView } from "./useBoardSettings";
+import { useOutcomes } from "./useOutcomes";
 
 interface MainPageProps {
   itemId: RecordId;
@@ -35,7 +34,8 @@ interface MainPageProps {
 /** What changes at once, and the ways to everything else. */
 export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps) {
   const { t } = useTranslation("motor");
-  const modal = useGlobalModal();
+  const dialog = useDialog();
+  const { tell } = useOutcomes();
   const { isTester } = useUser();
   const { navigation, params } = useStep<"MotorSettingsAdvancedParameters">();
   const { uBle, statuses, shown, told, choicesOf, change } = board;
@@ -46,24 +46,15 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
 
   const set = async (setting: string, value: number) => {
     const outcome = await change(setting, value);
-    const isKept = outcome === "refused" || outcome === "unanswered";
-    if (isKept) tellNotTaken();
-    return !isKept;
+    tell(outcome);
+    return outcome !== "kept";
   };
   const setAutoClose = async (isWanted: boolean) => {
     const outcome = await closeByItself(isWanted);
-    if (outcome === "unanswered") tellNotTaken();
-    if (outcome !== "refused" || !navigation.isFocused()) return;
-    modal.setContent(
-      <ModalContainer
-        hideCloseButton
-        title={t("AUTOCLOSE_SORRY_TITLE")}
-        description={t("AUTOCLOSE_SORRY_DESCRIPTION")}
-        buttons={[{ label: t("translation:OK"), callback: modal.close }]}
-      />,
-      { type: "centered" },
-    );
-    modal.open();
+    if (outcome === "unknown") tell(outcome);
+    if (outcome === "kept") {
+      dialog.tell({ title: t("AUTOCLOSE_SORRY_TITLE"), body: t("AUTOCLOSE_SORRY_DESCRIPTION") });
+    }
   };
   const setLag = async (setting: string, value: number) => {
     if (!(await set(setting, value))) setRefusedLags((count) => count + 1);

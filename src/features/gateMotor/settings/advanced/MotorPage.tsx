@@ -1,15 +1,25 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { findEntry } from "@/config/findEntry";
 import { Button, P, SettingsBody, SettingsLine, Waiting } from "@/ui";
 import { hasTwoLeaves, isSliding } from "../motorConfig";
 import { SliderLine } from "./SliderLine";
-import { tellNotTaken } from "./tellNotTaken";
 import type { BoardSettingsView } from "./useBoardSettings";
 import { useConfirmLearning } from "./useConfirmLearning";
+import { useOutcomes } from "./useOutcomes";
 
 /** New values by setting, which wait to be saved together. */
 export type PendingChanges = Readonly<Record<string, number>>;
+
+/** How the page calls what its sliders set. */
+const sliders = {
+  MOTOR_STRENGTH: "STRENGTH",
+  MOTOR_SPEED_MAX: "SPEED",
+  ACCELERATION: "ACCELERATION",
+  DECELERATION: "DECELERATION",
+  STOPS_TOLERANCE: "STOP_TOLERANCE",
+} as const;
 
 interface MotorPageProps {
   board: BoardSettingsView;
@@ -23,7 +33,8 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
   const { t } = useTranslation("motor");
   const confirmLearning = useConfirmLearning();
   const [isSaving, setSaving] = useState(false);
-  const { model, told, shown, choicesOf, change, changeTogether, readAgain } = board;
+  const { model, told, shown, choicesOf, change, changeTogether } = board;
+  const { tell, tellAll } = useOutcomes();
 
   const choose = (setting: string, value: number) => {
     const { [setting]: _, ...others } = pending;
@@ -31,24 +42,25 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
   };
   const save = async () => {
     setSaving(true);
-    const isSaved = await changeTogether(pending).then(
-      () => true,
-      () => false,
-    );
+    const outcomes = await changeTogether(pending);
     setSaving(false);
-    readAgain();
-    if (isSaved) learn();
-    else tellNotTaken();
+    // What the gate has taken waits no longer.
+    setPending(Object.fromEntries(Object.entries(pending).filter(([id]) => outcomes.get(id) !== "taken")));
+    const became = [...outcomes.values()];
+    if (became.some((outcome) => outcome !== "taken")) {
+      await tellAll(outcomes, (setting) => t(`ADVANCED_PARAMETERS_${findEntry(sliders, setting)}`));
+    }
+    if (became.some((outcome) => outcome !== "kept")) learn();
   };
 
   const isSingle = Number(shown("GATE_TYPE")) === 1;
   const acceptSingleGateChange = async () => {
     const outcome = await change("GATE_TYPE", isSingle ? 0 : 1);
-    if (outcome === "taken") learn();
-    else tellNotTaken();
+    tell(outcome);
+    if (outcome === "taken" || outcome === "unknown") learn();
   };
 
-  const slider = (id: string, name: string) => (
+  const slider = (id: keyof typeof sliders, name = sliders[id]) => (
     <SliderLine
       id={id}
       title={t(`ADVANCED_PARAMETERS_${name}`)}
@@ -71,11 +83,11 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
           callback={() => confirmLearning(acceptSingleGateChange)}
         />
       )}
-      {slider("MOTOR_STRENGTH", "STRENGTH")}
-      {slider("MOTOR_SPEED_MAX", "SPEED")}
-      {slider("ACCELERATION", "ACCELERATION")}
-      {isSliding(model) && slider("DECELERATION", "DECELERATION")}
-      {slider("STOPS_TOLERANCE", "STOP_TOLERANCE")}
+      {slider("MOTOR_STRENGTH")}
+      {slider("MOTOR_SPEED_MAX")}
+      {slider("ACCELERATION")}
+      {isSliding(model) && slider("DECELERATION")}
+      {slider("STOPS_TOLERANCE")}
       <View style={styles.save}>
         {isSaving ? (
           <Waiting />

@@ -6,7 +6,7 @@ const POLL = 500;
 /** A board without photocells falls back to closing on demand, at once or while it is read this often. */
 const READS = 7;
 
-/** Has the gate close by itself or not. Gives "refused" also when the board falls back a little later. */
+/** Has the gate close by itself or not. Gives "kept" also when the board falls back a little later. */
 export function useAutoClose({ uBle, change, readAgain }: BoardSettingsView) {
   const { read } = uBle;
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
@@ -32,11 +32,11 @@ export function useAutoClose({ uBle, change, readAgain }: BoardSettingsView) {
       timer.current = current;
     });
 
-  return async (isWanted: boolean): Promise<Outcome> => {
+  return async (isWanted: boolean): Promise<Outcome | "outdated"> => {
     stop();
     const outcome = await change("GATE_MODE", isWanted ? 1 : 0);
     if (!isWanted || outcome !== "taken" || !(await hasFallenBack())) return outcome;
     await readAgain();
-    return "refused";
+    return "kept";
   };
 }

@@ -44,12 +44,34 @@ test("the last wish wins, and shows from the start", async () => {
 test("a board out of reach leaves what it had", async () => {
   const { board, settings } = await connect();
   board.setInReach(false);
-  await act(async () => expect(await settings.current.change("MOTOR_DELAY2", 4500)).toBe("unanswered"));
+  await act(async () => expect(await settings.current.change("MOTOR_DELAY2", 4500)).toBe("kept"));
   expect(settings.current.shown("MOTOR_DELAY2")).toBe("3000");
 });
 
+test("what a gate has made of several settings is read back from it", async () => {
+  const { board, settings } = await connect();
+  Object.assign(board.values, { MOTOR_STRENGTH: "1000", MOTOR_SPEED_MAX: "80", ACCELERATION: "20" });
+  const { write, read } = board.wizard;
+  jest.spyOn(board.wizard, "write").mockImplementation(async (setting, ...what) => {
+    if (setting !== "MOTOR_SPEED_MAX") await write(setting, ...what);
+    // The deed was done, and its answer lost.
+    if (setting !== "ACCELERATION") throw new Error("No answer");
+  });
+  jest
+    .spyOn(board.wizard, "read")
+    .mockImplementation(async (setting) => (setting === "ACCELERATION" ? "ble read error" : read(setting)));
+  const wishes = { MOTOR_STRENGTH: 1500, MOTOR_SPEED_MAX: 90, ACCELERATION: 10 };
+  await act(async () => {
+    expect(Object.fromEntries(await settings.current.changeTogether(wishes))).toEqual({
+      MOTOR_STRENGTH: "taken",
+      MOTOR_SPEED_MAX: "kept",
+      ACCELERATION: "unknown",
+    });
+  });
+});
+
 test.each([
-  [3000, "refused", "0"],
+  [3000, "kept", "0"],
   [4000, "taken", "1"],
 ])("a board that gives up closing by itself after %i ms: %s", async (fallBackTime, outcome, shown) => {
   const { board, settings } = await connect();

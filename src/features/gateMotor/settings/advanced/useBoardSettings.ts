@@ -4,11 +4,8 @@ import { findEntry } from "@/config/findEntry";
 import type { RecordId } from "@/records/types";
 import { boardModelOf, motorConfig } from "../motorConfig";
 
-/**
- * What became of a wish: the board has it, has kept another value, or doesn't answer; or the user has wished for
- * something else meanwhile.
- */
-export type Outcome = "taken" | "refused" | "unanswered" | "outdated";
+/** What became of a wish, as the board itself tells: it has it, has kept another value, or couldn't be asked. */
+export type Outcome = "taken" | "kept" | "unknown";
 
 interface Wish {
   value: string;
@@ -36,28 +33,33 @@ export function useBoardSettings(itemId: RecordId) {
   const cloudName = (setting: string) => findEntry(table, setting)?.mqtt_name ?? "";
   const told = (setting: string) => statusesFromBle[cloudName(setting)];
 
-  const write = async (values: Record<string, string | number>) => {
+  /** Writes settings, then reads them back: an answer may be lost after the deed. */
+  const changeTogether = async (values: Readonly<Record<string, string | number>>) => {
+    const outcomes = new Map<string, Outcome>(Object.keys(values).map((setting) => [setting, "kept"]));
     // Silent: the page itself tells of a lost board.
-    if (!(await uBle.connectDevice(undefined, true))) throw new Error("The board is out of reach");
-    return changeMultipleParameters(values, uBle);
+    if (!(await uBle.connectDevice(undefined, true))) return outcomes;
+    await changeMultipleParameters(values, uBle);
+    const isInReach = await uBle.connectDevice(undefined, true);
+    const kept = isInReach ? await readMotorCharacteristcs(uBle) : {};
+    for (const [setting, value] of Object.entries(values)) {
+      const text = kept[cloudName(setting)];
+      outcomes.set(setting, text === undefined ? "unknown" : text === String(value) ? "taken" : "kept");
+    }
+    return outcomes;
   };
 
-  const change = async (setting: string, value: string | number): Promise<Outcome> => {
+  const change = async (setting: string, value: string | number): Promise<Outcome | "outdated"> => {
     const mine = { value: String(value) };
     wish(setting, mine);
     const isNewest = () => newest.current[setting] === mine;
-    const attempt = turn.current.then(async () => {
-      if (!isNewest()) return {};
-      await write({ [setting]: mine.value });
-      return readMotorCharacteristcs(uBle);
-    });
-    const answer = attempt.catch((): Record<string, string> => ({}));
-    turn.current = answer;
-    const kept = (await answer)[cloudName(setting)];
-    if (!isNewest()) return "outdated";
+    const attempt = turn.current.then(async () =>
+      isNewest() ? (await changeTogether({ [setting]: mine.value })).get(setting) : undefined,
+    );
+    turn.current = attempt;
+    const outcome = await attempt;
+    if (!outcome || !isNewest()) return "outdated";
     wish(setting);
-    if (kept === undefined) return "unanswered";
-    return kept === mine.value ? "taken" : "refused";
+    return outcome;
   };
 
   return {
@@ -74,13 +76,7 @@ export function useBoardSettings(itemId: RecordId) {
     /** In the order in which they are offered. */
     choicesOf: (setting: string) => (findEntry(table, setting)?.values ?? []).map(Number),
     change,
-    /** Writes settings that only count together. Rejects when the board doesn't take one. */
-    async changeTogether(values: Record<string, number>) {
-      const results = await write(values);
-      // The context answers with a text where nothing can be written.
-      const refusal = results.find((result) => typeof result === "string");
-      if (refusal) throw new Error(refusal);
-    },
+    changeTogether,
   };
 }
 

@@ -7,10 +7,14 @@ export interface GateCommand {
   time: number;
 }
 
+/** An entry that can't be read hides no other. */
+const isCommand = (entry: Partial<GateCommand> | null): entry is GateCommand =>
+  typeof entry?.cmd === "string" && typeof entry.src === "string" && Number.isFinite(entry.time);
+
 function parse(history: unknown): GateCommand[] {
   try {
     const list = typeof history === "string" ? JSON.parse(history) : history;
-    return Array.isArray(list) ? list.filter(({ cmd, src }) => cmd && src) : [];
+    return Array.isArray(list) ? list.filter(isCommand) : [];
   } catch {
     return [];
   }

@@ -10,14 +10,14 @@ import { bluetooth } from "@/platform/bluetooth";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { HR, P, SettingsLine, SettingsPage } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { useDialog } from "@/ui/modal/useDialog";
 import { NearQuestion } from "./NearQuestion";
 
 /** Where a gate's settings begin: what it is called, and the ways to its remote controls and its board. */
 export function MotorParameters() {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   const uBle = useBleWizard();
   const { navigation, params } = useStep<"AddMotorSettingsHome">();
   const { itemId = -1, unconnectedBleDevice } = params;
@@ -29,23 +29,13 @@ export function MotorParameters() {
       id: itemId,
       bluetoothMac: boardAddressOf(statuses) ?? params.bluetoothMac,
     });
-  const openAdvanced = () => {
-    modal.close();
-    navigation.navigate("MotorSettingsAdvancedParameters", { itemId });
-  };
   const showConfirmNear = async () => {
     const state = await bluetooth.adapterState();
     if (!navigation.isFocused()) return;
-    modal.setContent(
-      <NearQuestion
-        uBle={uBle}
-        isBluetoothOn={state === "on"}
-        onNear={openAdvanced}
-        onCancel={modal.close}
-      />,
-      { type: "centered" },
-    );
-    modal.open();
+    const isNear = await dialog.show<boolean>((answer) => (
+      <NearQuestion uBle={uBle} isBluetoothOn={state === "on"} onAnswer={answer} />
+    ));
+    if (isNear) navigation.navigate("MotorSettingsAdvancedParameters", { itemId });
   };
 
   const firmware = statuses.board_firmware;

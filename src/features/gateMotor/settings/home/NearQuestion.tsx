@@ -9,12 +9,12 @@ import { ModalContainer } from "@/ui";
 interface NearQuestionProps {
   uBle: Pick<BleWizard, "addListener" | "enabledDeviceBluetooth">;
   isBluetoothOn: boolean;
-  onNear: () => void;
-  onCancel: () => void;
+  /** Whether the user stands there. */
+  onAnswer: (isNear: boolean) => void;
 }
 
 /** Asks whether the user stands at the gate, once the phone's Bluetooth is on. */
-export function NearQuestion({ uBle, isBluetoothOn, onNear, onCancel }: NearQuestionProps) {
+export function NearQuestion({ uBle, isBluetoothOn, onAnswer }: NearQuestionProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { addListener, enabledDeviceBluetooth } = uBle;
@@ -23,9 +23,9 @@ export function NearQuestion({ uBle, isBluetoothOn, onNear, onCancel }: NearQues
 
   const isIos = phoneOS() === "ios";
   const warning = [t("motor:BLE_NOT_ENABLED_ON_DEVICE"), ...(isIos ? [t("motor:BLE_ACTIVATE_PLEASE")] : [])];
-  const cancel = { label: t("NO"), callback: onCancel, altStyle: true, noBorder: true };
+  const cancel = { label: t("NO"), callback: () => onAnswer(false), altStyle: true, noBorder: true };
   const offButtons = isIos
-    ? [{ label: t("OK"), callback: onCancel }]
+    ? [{ label: t("OK"), callback: () => onAnswer(false) }]
     : [{ label: t("motor:BLE_ACTIVATE_LABEL"), callback: () => void enabledDeviceBluetooth() }, cancel];
   return (
     <ModalContainer
@@ -41,7 +41,11 @@ export function NearQuestion({ uBle, isBluetoothOn, onNear, onCancel }: NearQues
           )}
         </>
       }
-      buttons={isOn ? [{ label: t("motor:BLE_NEAR_BUTTON_LABEL"), callback: onNear }, cancel] : offButtons}
+      buttons={
+        isOn
+          ? [{ label: t("motor:BLE_NEAR_BUTTON_LABEL"), callback: () => onAnswer(true) }, cancel]
+          : offButtons
+      }
     />
   );
 }

@@ -1,8 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { useStep } from "@/shell/navigation/useStep";
-import { Answers, Button, H1, H2, ModalContainer, P, SettingsPage, translateQuestionDatas } from "@/ui";
-import { useGlobalModal } from "@/ui/modal/GlobalModalContext";
+import { Answers, Button, H1, H2, P, SettingsPage, translateQuestionDatas } from "@/ui";
+import { useDialog } from "@/ui/modal/useDialog";
 
 const shareQuestion = {
   question: "SETTINGS_SHARE_ANSWER_QUESTION",
@@ -15,23 +15,18 @@ const shareQuestion = {
 /** Sharing the gate by a code. Nothing leads here, for the cloud has no such codes yet. */
 export function ShareParameterScreen({ questionIndex = 0 }: { questionIndex?: number }) {
   const { t } = useTranslation();
-  const modal = useGlobalModal();
+  const dialog = useDialog();
   const { navigation } = useStep();
   const datas = translateQuestionDatas(t, "motor", [shareQuestion])[questionIndex];
-  const showCode = () => {
-    modal.setContent(
-      <ModalContainer
-        title={t("motor:GENERATE_CODE_POPUP_TITLE")}
-        description={t("motor:GENERATE_CODE_POPUP_DESCRIPTION")}
-        buttons={[
-          { label: t("motor:GENERATE_CODE_POPUP_BUTTON_COPY") },
-          { label: t("motor:GENERATE_CODE_POPUP_BUTTON_SHARE"), altStyle: true },
-        ]}
-      />,
-      { type: "centered" },
-    );
-    modal.open();
-  };
+  const showCode = () =>
+    dialog.choose({
+      title: t("motor:GENERATE_CODE_POPUP_TITLE"),
+      body: t("motor:GENERATE_CODE_POPUP_DESCRIPTION"),
+      choices: [
+        { label: t("motor:GENERATE_CODE_POPUP_BUTTON_COPY"), value: "copy" },
+        { label: t("motor:GENERATE_CODE_POPUP_BUTTON_SHARE"), value: "share", altStyle: true },
+      ],
+    });
   return (
     <SettingsPage title={t("motor:SHARE_HEADER")} goBack={navigation.goBack}>
       <View style={{ gap: 16 }}>

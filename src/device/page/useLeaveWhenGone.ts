@@ -1,0 +1,25 @@
+import { StackActions, useIsFocused, useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { showToast } from "@/platform/toasts";
+import type { RecordId } from "@/records/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+
+/** Closes the settings of a device that somebody deletes elsewhere, and says why. */
+export function useLeaveWhenGone(itemId: RecordId) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isHere = useAppSelector((state) => getObjectById(state, itemId) !== undefined);
+  const isSignedIn = useAppSelector((state) => state.user.loggedIn);
+  const [wasHere, setWasHere] = useState(false);
+  if (isHere && !wasHere) setWasHere(true);
+
+  const isGone = wasHere && !isHere && isSignedIn && isFocused;
+  useEffect(() => {
+    if (!isGone) return;
+    showToast(t("motor:OBJECT_DELETED_SINCE"));
+    navigation.dispatch(StackActions.popToTop());
+  }, [isGone, navigation, t]);
+}

@@ -1,0 +1,75 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { BoardSilent } from "@/capabilities/boards/pages";
+import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { Button, GuidePage, Waiting } from "@/ui";
+import type { BoardCreation } from "./useBoardCreation";
+import { useSupportMail } from "./useSupportMail";
+
+interface CreationPageProps {
+  creation: BoardCreation;
+  /** The customer service has been written to. */
+  onHelped: () => void;
+}
+
+/** Stands in place of a page while the board gets its record, and tells why it got none. */
+export function CreationPage({ creation: { stage, create, startOver }, onHelped }: CreationPageProps) {
+  const { t } = useTranslation("motor");
+  const leaveWizard = useLeaveWizard();
+  const sendSupportMail = useSupportMail();
+  const [isWriting, setWriting] = useState(false);
+  const askForHelp = async () => {
+    setWriting(true);
+    // The wizard takes its link to the board along when it goes.
+    await sendSupportMail();
+    setWriting(false);
+    startOver();
+    onHelped();
+  };
+
+  switch (stage) {
+    case "silent":
+      return <BoardSilent onRetry={create} />;
+    case "object_exists":
+      return (
+        <GuidePage
+          picture="error"
+          title={t("CYLINDER_AUTOCREATED_OBJECT_EXISTS_TITLE")}
+          body={t("CYLINDER_AUTOCREATED_OBJECT_EXISTS_BODY")}
+          buttons={<Button title={t("CREATE_ABORT_BUTTON")} onPress={() => leaveWizard()} />}
+        />
+      );
+    case "object_exists_elsewhere":
+      return (
+        <GuidePage
+          picture="error"
+          title={t("CYLINDER_AUTOCREATED_OBJECT_EXISTS_ELSEWHERE")}
+          body={t("CREATE_ON_SERVER_FIRST_FAIL_EXISTS_ELSEWHERE")}
+          buttons={isWriting ? <Waiting /> : <Button title={t("translation:OK")} onPress={askForHelp} />}
+        />
+      );
+    case "failed":
+      return (
+        <GuidePage
+          picture="error"
+          title={t("AUTOLEARN_ERROR")}
+          body={t("CREATE_FAILED_BODY")}
+          buttons={
+            <>
+              <Button title={t("TEST_TRY_AGAIN")} onPress={create} />
+              <Button altStyle title={t("CLOSE")} onPress={startOver} />
+            </>
+          }
+        />
+      );
+    default:
+      return (
+        <GuidePage
+          picture="house"
+          title={t("REQUESTING_TITLE")}
+          body={t("REQUESTING_BODY")}
+          buttons={<Waiting />}
+        />
+      );
+  }
+}
