@@ -13,7 +13,10 @@ before(async () => {
 });
 after(() => home.close());
 
-async function openPageOf(record: { name: string; typeName: string }, ...others: object[]) {
+async function openPageOf(
+  record: { name: string; typeName: string; statuses?: object },
+  ...others: object[]
+) {
   await home.control.reset([...others, record]);
   await page.reload();
   await dashboard(page).waitFor();
@@ -78,15 +81,20 @@ test("a page follows its device's tasks as they come, change and go", async () =
   await taskSwitch("Programming", { disabled: true }).waitFor();
 });
 
-test("a finger on a probe's curve reads the nearest measurement", async () => {
-  await openPageOf({ typeName: "KavelaProbe", name: "Thermometer" });
-  await page.getByRole("radio", { name: "month" }).click();
+test("a probe's curve is its own, of the chosen range; without one, or an answer, the page says so", async () => {
+  await openPageOf({ typeName: "KavelaProbe", name: "Thermometer", statuses: { temperature: "21.4" } });
   const curve = page.getByRole("img", { name: "temperature" });
   const box = await curve.boundingBox();
   assert(box);
+  await home.control.next({ method: "GET", path: "my/graphs/*", status: 500 });
+  await page.getByRole("radio", { name: "month" }).click();
+  await press(page, "Try again");
   await curve.click({ position: { x: box.width - 16, y: 200 } });
-  await page.getByText("21/09,26°C").waitFor();
+  await page.getByText(/,21°C$/).waitFor();
   await photograph(page, "probePage");
+
+  await openPageOf({ typeName: "KavelaHeater", name: "Heater" });
+  await page.getByText("No data available").waitFor();
 });
 
 test("the weather has a page, where its place can be given up", async () => {

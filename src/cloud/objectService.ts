@@ -107,11 +107,6 @@ export async function getAllFiles() {
 
 export async function graphs(id: AnyId, params: Record<string, number>) {
   const query = Object.entries(params).map(([name, value]) => `${name}=${value}`);
-  const outcome = await send<SingleBody<{ data: unknown }>>(
-    "GET",
-    "my/graphs",
-    `/${id}?${query.join("&")}`,
-    {},
-  );
+  const outcome = await send<SingleBody<{ data: unknown }>>("GET", "my/graphs", `/${id}?${query.join("&")}`);
   return partOf(toResult(outcome), (body) => body?.resource?.data);
 }

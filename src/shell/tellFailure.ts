@@ -3,11 +3,13 @@ import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
 
-/** Tells the user that something did not reach the cloud, where its answer says no more. */
-export function tellFailure() {
+/** Why something did not reach the cloud, where its answer says no more. */
+export function failureText(): string {
   const { isConnected } = store.getState().network;
-  showToast(i18n.t(isConnected === false ? "INTERNET_NOT_AVAILABLE" : "UNEXPECTED_ERROR_OCCURED"));
+  return i18n.t(isConnected === false ? "INTERNET_NOT_AVAILABLE" : "UNEXPECTED_ERROR_OCCURED");
 }
+
+export const tellFailure = () => showToast(failureText());
 
 /** Tells the user which device didn't do as it was told. */
 export function tellDeviceFailure(id: RecordId) {

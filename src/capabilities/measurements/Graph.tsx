@@ -2,11 +2,13 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
-import { Text, useTheme } from "@/theme";
-import { ButtonGroup } from "@/ui";
+import { failureText } from "@/shell/tellFailure";
+import { useTheme } from "@/theme";
+import { ButtonGroup, P, TryAgain, Waiting } from "@/ui";
 import { type Range, ranges } from "./axes";
-import { builtInSeries } from "./builtInSeries";
 import { MeasurementChart } from "./MeasurementChart";
+import type { Series } from "./points";
+import { useHistory } from "./useHistory";
 
 interface GraphProps {
   objectId: RecordId;
@@ -15,35 +17,53 @@ interface GraphProps {
   rangeType?: Range;
 }
 
-/** A device's measurements: what was measured above the curve, how its times are written below. */
-export function Graph({ typeName, rangeType = "day" }: GraphProps) {
+const NOTHING: Series = {};
+
+/** What a device has measured: the statuses above the curve, the range of time below. */
+export function Graph({ objectId, typeName, rangeType = "day" }: GraphProps) {
   const { t } = useTranslation(["translation", "statuses", "scenarios"]);
   const { theme } = useTheme();
+  const color = theme["card--color--text"];
   const [range, setRange] = useState(rangeType);
-  const statuses = Object.keys(builtInSeries);
-  const [status, setStatus] = useState(statuses[0] ?? "");
-  if (typeName === "composite") return null;
+  const [chosen, setChosen] = useState("");
+  const isGroup = typeName === "composite";
+  const { history, readAgain } = useHistory(objectId, range, !isGroup);
+  if (isGroup) return null;
 
-  const points = builtInSeries[status];
+  const series = typeof history === "object" ? history : NOTHING;
+  const statuses = Object.keys(series);
+  const status = chosen in series ? chosen : (statuses[0] ?? "");
   const statusText = (name: string) => t(`statuses:${name}`);
   return (
     <View style={styles.graph}>
-      <ButtonGroup
-        labels={statuses.map(statusText)}
-        selectedIndex={statuses.indexOf(status)}
-        labelStyle={styles.button}
-        style={styles.buttons}
-        onSelect={(at) => setStatus(statuses[at] ?? status)}
-      />
-      {points?.length === 0 && (
-        <Text style={[styles.notice, { color: theme["card--color--text"] }]}>{t("GRAPH_NO_DATA")}</Text>
+      {statuses.length > 0 && (
+        <ButtonGroup
+          labels={statuses.map(statusText)}
+          selectedIndex={statuses.indexOf(status)}
+          labelStyle={styles.button}
+          style={styles.buttons}
+          onSelect={(at) => setChosen(statuses[at] ?? "")}
+        />
       )}
-      <MeasurementChart
-        points={points}
-        status={status}
-        range={range}
-        accessibilityLabel={statusText(status)}
-      />
+      <View>
+        <MeasurementChart
+          points={series[status]}
+          status={status}
+          range={range}
+          accessibilityLabel={status && statusText(status)}
+        />
+        {!status && (
+          <View style={styles.notice}>
+            {history === "loading" && <Waiting />}
+            {history === "failed" && <TryAgain text={failureText()} color={color} onPress={readAgain} />}
+            {typeof history === "object" && (
+              <P centered color={color}>
+                {t("GRAPH_NO_DATA")}
+              </P>
+            )}
+          </View>
+        )}
+      </View>
       <ButtonGroup
         labels={ranges.map((name) => t(`scenarios:${name.toUpperCase()}`))}
         selectedIndex={ranges.indexOf(range)}
@@ -59,5 +79,10 @@ const styles = StyleSheet.create({
   buttons: { marginHorizontal: 16 },
   button: { textTransform: "capitalize" },
   graph: { paddingVertical: 8 },
-  notice: { textAlign: "center" },
+  notice: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 56,
+  },
 });

@@ -1,6 +1,5 @@
 import { cursorLabel, timeLabel, valueExtent, valueTicks } from "./axes";
-import { builtInSeries } from "./builtInSeries";
-import { nearestPoint } from "./points";
+import { nearestPoint, readSeries } from "./points";
 
 const at = (y: number) => ({ x: new Date(2021, 8, 26, 7, 30), y });
 
@@ -35,10 +34,15 @@ test("Times are written as the range asks", () => {
   ]);
 });
 
-test("A finger reads the point nearest in time", () => {
-  const { temperature = [] } = builtInSeries;
-  const first = temperature[0];
-  expect(nearestPoint(temperature, 0)).toBe(first);
-  expect(nearestPoint(temperature, Date.UTC(2021, 9, 1))).toBe(temperature[1]);
+test("Samples without a value are no points, and a finger reads the point nearest in time", () => {
+  const samples = [{ t: 1000, v: 20 }, { t: 2000, v: null }, { t: 3000 }, { t: 4000, v: "21.6" }];
+  const { temperature = [], ...others } = readSeries({
+    temperature: samples,
+    humidity: [{ t: 1000 }],
+    odd: 5,
+  });
+  expect(others).toEqual({});
+  expect([0, 2400, 2600].map((time) => nearestPoint(temperature, time)?.y)).toEqual([20, 20, 21.6]);
   expect(cursorLabel(at(21.6), "temperature")).toBe("26/09,22°C");
+  expect(readSeries(undefined)).toEqual({});
 });

@@ -19,6 +19,4 @@ export const wirepilotTexts_de: Translated<typeof wirepilotTexts_en> = {
   DEVICE_OFF: "Gerät aus",
   PARAMETERS_HEADER: "Einstellungen",
   DEVICE_NAME: "Gerätename",
-  NOT_DRIVEN_YET:
-    "Dieses Modul lässt sich noch nicht über die App steuern: Ihre Auswahl wird nicht gesendet.",
 };

@@ -18,5 +18,4 @@ export const wirepilotTexts_en = {
   DEVICE_OFF: "Device off",
   PARAMETERS_HEADER: "Settings",
   DEVICE_NAME: "Device name",
-  NOT_DRIVEN_YET: "This module can’t be controlled from the app yet: what you choose here is not sent.",
 } satisfies TextTable;

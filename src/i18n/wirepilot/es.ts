@@ -19,5 +19,4 @@ export const wirepilotTexts_es: Translated<typeof wirepilotTexts_en> = {
   DEVICE_OFF: "Dispositivo apagado",
   PARAMETERS_HEADER: "Ajustes",
   DEVICE_NAME: "Nombre del dispositivo",
-  NOT_DRIVEN_YET: "Este módulo aún no se controla desde la aplicación: lo que elija aquí no se envía.",
 };

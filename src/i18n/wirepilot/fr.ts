@@ -19,6 +19,4 @@ export const wirepilotTexts_fr: Translated<typeof wirepilotTexts_en> = {
   DEVICE_OFF: "Appareil éteint",
   PARAMETERS_HEADER: "Paramètres",
   DEVICE_NAME: "Nom de l'appareil",
-  NOT_DRIVEN_YET:
-    "Ce module ne se commande pas encore depuis l’application : vos choix ne lui sont pas envoyés.",
 };

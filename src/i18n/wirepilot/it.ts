@@ -19,5 +19,4 @@ export const wirepilotTexts_it: Translated<typeof wirepilotTexts_en> = {
   DEVICE_OFF: "Dispositivo spento",
   PARAMETERS_HEADER: "Impostazioni",
   DEVICE_NAME: "Nome del dispositivo",
-  NOT_DRIVEN_YET: "Questo modulo non si comanda ancora dall’app: le scelte fatte qui non vengono inviate.",
 };

@@ -19,5 +19,4 @@ export const wirepilotTexts_nl: Translated<typeof wirepilotTexts_en> = {
   DEVICE_OFF: "Apparaat uit",
   PARAMETERS_HEADER: "Instellingen",
   DEVICE_NAME: "Naam van het apparaat",
-  NOT_DRIVEN_YET: "Deze module kan nog niet met de app worden bediend: uw keuze wordt niet verzonden.",
 };

@@ -19,6 +19,4 @@ export const wirepilotTexts_pt: Translated<typeof wirepilotTexts_en> = {
   DEVICE_OFF: "Dispositivo desligado",
   PARAMETERS_HEADER: "Definições",
   DEVICE_NAME: "Nome do dispositivo",
-  NOT_DRIVEN_YET:
-    "Este módulo ainda não é comandado pela aplicação: as escolhas feitas aqui não são enviadas.",
 };

@@ -1,6 +1,6 @@
-import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
+import { useStatusCommand } from "@/device/commands/useStatusCommand";
 import type { DetailsProps } from "@/device/contract";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { useObject } from "@/device/useObject";
@@ -9,30 +9,31 @@ import { MultiPurposeLine } from "@/ui";
 import { HeatingModulePage } from "../modulePage/HeatingModulePage";
 import { PowerSwitch } from "../modulePage/PowerSwitch";
 
-/** Until boiler modules measure what they consume. */
-const MONTHLY_CONSUMPTION = 130;
-
-/** A Zigbee boiler module. Its switch stays on this page: the module takes no orders from it yet. */
+/** A Zigbee boiler module, and what it has used this month, if it measures that. */
 export function BoilerDetailsView({ itemId, setSettings }: DetailsProps) {
   const { t } = useTranslation("heater");
-  const { connected } = useObject(itemId);
-  const [isOn, setOn] = useState(true);
+  const uObject = useObject(itemId);
+  const send = useStatusCommand(uObject);
   useSettingsButton({ itemId, setSettings });
+  const consumption = uObject.statuses?.watts;
 
-  const consumptionLine = (
+  const consumptionLine = consumption !== undefined && (
     <MultiPurposeLine
       titleIconComponent={<pictograms.sun size={16} color="white" />}
       title={t("ELECTRIC_CONSUMPTION")}
       titleStyle={styles.title}
-      subTitle={t("MONTHLY_CONSUMPTION", { k: MONTHLY_CONSUMPTION })}
+      subTitle={t("MONTHLY_CONSUMPTION", { k: consumption })}
       subtitleStyle={styles.subtitle}
       color="white"
       noBottomLine
     />
   );
   return (
-    <HeatingModulePage connected={connected} facts={consumptionLine}>
-      <PowerSwitch isOn={isOn} onChange={(isWished) => !isWished && setOn(false)} />
+    <HeatingModulePage connected={uObject.connected} facts={consumptionLine}>
+      <PowerSwitch
+        isOn={uObject.status !== "off"}
+        onChange={(isWished) => (isWished ? send("ON", "on") : send("OFF", "off"))}
+      />
     </HeatingModulePage>
   );
 }

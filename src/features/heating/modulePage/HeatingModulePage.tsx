@@ -1,10 +1,8 @@
 import type { ReactNode } from "react";
-import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { ControlPanel } from "@/device/page/ControlPanel";
 import { TwoColorsBodyContainer } from "@/device/page/TwoColorsBodyContainer";
 import { Illustration } from "@/icons";
-import { P } from "@/ui";
 
 interface HeatingModulePageProps {
   connected?: boolean;
@@ -15,13 +13,9 @@ interface HeatingModulePageProps {
 
 /** The details page of a heating module: its controls on the white panel, veiled while it is offline. */
 export function HeatingModulePage({ connected, children, facts }: HeatingModulePageProps) {
-  const { t } = useTranslation();
   const controls = <ControlPanel connected={connected}>{children}</ControlPanel>;
   const body = (
     <View style={styles.body}>
-      <P centered style={styles.notice}>
-        {t("wirepilot:NOT_DRIVEN_YET")}
-      </P>
       {facts}
       <View style={styles.picture}>
         <Illustration name="heatingModuleAlone" width={201} height={150} />
@@ -33,6 +27,5 @@ export function HeatingModulePage({ connected, children, facts }: HeatingModuleP
 
 const styles = StyleSheet.create({
   body: { flex: 1, padding: 24 },
-  notice: { marginBottom: 24 },
   picture: { flex: 1, minHeight: 200, alignItems: "center", justifyContent: "center" },
 });

@@ -7,7 +7,7 @@ import { WirePilotIcon } from "./WirePilotIcon";
 const choices = ["frost-free", "eco", "comfort-1", "comfort-2", "comfort"];
 
 interface ModeBarProps {
-  mode: string;
+  mode?: string;
   onChoose: (mode: string) => void;
 }
 

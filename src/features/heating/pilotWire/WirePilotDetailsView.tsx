@@ -1,6 +1,7 @@
-import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { mappedActions } from "@/capabilities/scheduling";
+import { useStatusCommand } from "@/device/commands/useStatusCommand";
 import type { DetailsProps } from "@/device/contract";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { useObject } from "@/device/useObject";
@@ -10,26 +11,26 @@ import { HeatingModulePage } from "../modulePage/HeatingModulePage";
 import { PowerSwitch } from "../modulePage/PowerSwitch";
 import { ModeBar } from "./ModeBar";
 
-const FIRST_MODE = "comfort-2";
-
-/** The modes of a Zigbee pilot-wire module. The choice stays on this page: the module takes no orders from it yet. */
+/** The modes of a Zigbee pilot-wire module. */
 export function WirePilotDetailsView({ itemId, setSettings }: DetailsProps) {
   const { t } = useTranslation();
-  const { connected } = useObject(itemId);
-  const [mode, setMode] = useState(FIRST_MODE);
+  const uObject = useObject(itemId);
+  const send = useStatusCommand(uObject);
   useSettingsButton({ itemId, setSettings });
 
+  const mode = uObject.status === undefined ? undefined : String(uObject.status);
+  const choose = (chosen: string) => send(mappedActions[chosen] ?? "", chosen);
   // Nothing says which mode to go back to, so that is for the mode buttons.
-  const switchOff = (isWished: boolean) => !isWished && setMode("off");
+  const switchOff = (isWished: boolean) => !isWished && choose("off");
   return (
-    <HeatingModulePage connected={connected}>
+    <HeatingModulePage connected={uObject.connected}>
       <View style={styles.mode}>
         <Text style={styles.caption}>{t("wirepilot:CURRENT_MODE_SHORT")}</Text>
         <H1 centered style={styles.name}>
-          {t(`statuses:${mode}`)}
+          {mode === undefined ? "--" : t(`statuses:${mode}`)}
         </H1>
       </View>
-      <ModeBar mode={mode} onChoose={setMode} />
+      <ModeBar mode={mode} onChoose={choose} />
       <PowerSwitch isOn={mode !== "off"} onChange={switchOff} />
     </HeatingModulePage>
   );
