@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Frame, Page } from "playwright-core";
 
 /** What a browser flow needs of the app's navigation. */
 interface Navigation {
@@ -19,7 +19,7 @@ declare global {
  * Finds the app's navigation in the running page, so that a flow can stand on any screen without the way there. React
  * keeps what it draws at the root element; the navigation is handed down from near the top of it.
  */
-export async function findNavigation(page: Page) {
+export async function findNavigation(page: Page | Frame) {
   await page.evaluate(() => {
     const root = document.getElementById("root") as unknown as Record<string, Fiber>;
     const key = Object.keys(root).find((name) => name.startsWith("__reactContainer"));
@@ -51,7 +51,7 @@ export interface Place {
 }
 
 /** Shows a screen, alone in each of its navigators. */
-export async function goTo(page: Page, { path, params }: Place) {
+export async function goTo(page: Page | Frame, { path, params }: Place) {
   const state = path.reduceRight<object | undefined>(
     (inner, name) => ({ routes: [{ name, params, ...(inner && { state: inner }) }] }),
     undefined,
@@ -73,7 +73,7 @@ export function openNavigators(page: Page) {
 }
 
 /** Resolves once nothing has changed on the page for a while, or when something on it never rests. */
-export function untilStill(page: Page) {
+export function untilStill(page: Page | Frame) {
   return page.evaluate(
     ({ quiet, patience }) =>
       new Promise<void>((resolve) => {

@@ -13,6 +13,7 @@ import { NavigationService } from "@/shell/navigation/NavigationService";
 import type { Routes } from "@/shell/navigation/routes";
 import { UserContextProvider } from "@/shell/UserContext";
 import { ThemeContextProvider } from "@/theme";
+import { PagesBehindSheets } from "@/ui";
 import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
 import { NetworkDetector } from "./badges/NetworkDetector";
 import { ReloadDetector } from "./badges/ReloadDetector";
@@ -47,9 +48,11 @@ export function App() {
               <UserContextProvider>
                 <GlobalModalContextProvider overlay={<ForegroundNotifications />}>
                   <BottomSheetModalProvider>
-                    <NavigationContainer ref={keepNavigation} documentTitle={{ enabled: false }}>
-                      <RootStack />
-                    </NavigationContainer>
+                    <PagesBehindSheets>
+                      <NavigationContainer ref={keepNavigation} documentTitle={{ enabled: false }}>
+                        <RootStack />
+                      </NavigationContainer>
+                    </PagesBehindSheets>
                   </BottomSheetModalProvider>
                   <ReloadDetector />
                   <NetworkDetector getNavigation={getNavigation} />

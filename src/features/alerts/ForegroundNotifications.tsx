@@ -9,6 +9,7 @@ import { READING_WIDTH, useQuietPage } from "@/ui";
 import { VdpNotification } from "./banner/VdpNotification";
 import { ListItem } from "./ListItem";
 import { SavModal } from "./SavModal";
+import { usePutAway } from "./usePutAway";
 
 /** Height of the row in which a ring is answered: cards never cover it. */
 const RING_BUTTONS = 80;
@@ -37,6 +38,9 @@ export function ForegroundNotifications() {
   // What is less urgent waits until the call has gone.
   const isCalling = useIsCallOnScreen();
   useQuietPage(isCalling);
+  usePutAway(list);
+  // One at a time, or there would be more alerts than page.
+  const newest = isCalling ? undefined : list.at(-1);
   const isGuarding = useTouchGuard(isRinging);
   const remove = useCallback(
     (timestamp: number) => {
@@ -57,9 +61,9 @@ export function ForegroundNotifications() {
       {vdp && isRinging && <VdpNotification message={vdp.message as CallPayload} timestamp={vdp.timestamp} />}
       <SavModal notification={sav || undefined} />
       <View style={styles.cards}>
-        {(isCalling ? [] : list).map(({ message, timestamp }) => (
-          <ListItem key={timestamp} message={message} timestamp={timestamp} onLeftOpen={remove} />
-        ))}
+        {newest && (
+          <ListItem key={newest.timestamp} {...newest} others={list.length - 1} onLeftOpen={remove} />
+        )}
       </View>
     </View>
   );

@@ -4,10 +4,12 @@ import { StyleSheet, View } from "react-native";
 import Swipeable from "react-native-gesture-handler/ReanimatedSwipeable";
 import { AnimationPlayer, notificationHintAnimation } from "@/animations";
 import { motorErrorMessageKey } from "@/i18n/motor";
+import { pictograms } from "@/icons";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import type { PushPayload } from "@/store/state";
 import { Text, useTheme } from "@/theme";
+import { PressArea } from "@/ui";
 import type { NotificationPA } from "./payload";
 
 const HINT_DELAY = 8000;
@@ -15,7 +17,9 @@ const HINT_DELAY = 8000;
 interface ListItemProps {
   message: PushPayload;
   timestamp: number;
-  /** The card was swiped away. */
+  /** How many alerts wait behind this one. */
+  others: number;
+  /** The card was swiped away, or closed. */
   onLeftOpen: (timestamp: number) => void;
 }
 
@@ -48,7 +52,8 @@ function useFaultTexts({ objectId, errorId }: CardPayload): CardTexts {
   };
 }
 
-export function ListItem({ message, timestamp, onLeftOpen }: ListItemProps) {
+export function ListItem({ message, timestamp, others, onLeftOpen }: ListItemProps) {
+  const { t } = useTranslation();
   const { theme } = useTheme();
   const [hasHint, setHasHint] = useState(false);
   useEffect(() => {
@@ -73,6 +78,15 @@ export function ListItem({ message, timestamp, onLeftOpen }: ListItemProps) {
         <Text style={[styles.title, { color }]}>{title}</Text>
         <Text style={[styles.text, { color }]}>{body}</Text>
         {advice ? <Text style={[styles.text, { color }]}>{advice}</Text> : null}
+        {others > 0 && <Text style={[styles.others, { color }]}>{t("alerts:MORE", { count: others })}</Text>}
+        <PressArea
+          onPress={() => onLeftOpen(timestamp)}
+          reach={10}
+          style={styles.close}
+          accessibilityLabel={t("CLOSE")}
+        >
+          <pictograms.closeCircle size={24} color={color} />
+        </PressArea>
         {hasHint && (
           <View style={styles.hint}>
             <AnimationPlayer source={notificationHintAnimation} />
@@ -87,6 +101,8 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 10, marginVertical: 4, padding: 16, paddingRight: 80, gap: 4, borderRadius: 12 },
   title: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
   text: { fontSize: 14, lineHeight: 20 },
+  others: { marginTop: 4, fontSize: 14, lineHeight: 20, fontWeight: "bold" },
+  close: { position: "absolute", top: 12, right: 12, width: 24, height: 24 },
   uncovered: { width: "100%" },
   // Taller than a card of two lines, whose edge it may cross.
   hint: {

@@ -5,4 +5,6 @@ export const alertsTexts_en = {
   ACCESS_NOT_OPEN: "Customer service has no access to your account yet.",
   ACCESS_MAY_BE_OPEN: "Customer service may still have access to your account.",
   TRY_AGAIN: "Try again",
+  MORE: "{{count}} more alert",
+  MORE_plural: "{{count}} more alerts",
 } satisfies TextTable;

@@ -6,4 +6,6 @@ export const alertsTexts_es: Translated<typeof alertsTexts_en> = {
   ACCESS_NOT_OPEN: "El servicio de atención al cliente aún no tiene acceso a tu cuenta.",
   ACCESS_MAY_BE_OPEN: "Es posible que el servicio de atención al cliente siga teniendo acceso a tu cuenta.",
   TRY_AGAIN: "Reintentar",
+  MORE: "{{count}} aviso más",
+  MORE_plural: "{{count}} avisos más",
 };

@@ -6,4 +6,6 @@ export const alertsTexts_fr: Translated<typeof alertsTexts_en> = {
   ACCESS_NOT_OPEN: "Le service client n’a pas encore accès à votre compte.",
   ACCESS_MAY_BE_OPEN: "Le service client a peut-être encore accès à votre compte.",
   TRY_AGAIN: "Réessayer",
+  MORE: "{{count}} autre alerte",
+  MORE_plural: "{{count}} autres alertes",
 };

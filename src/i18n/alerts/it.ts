@@ -6,4 +6,6 @@ export const alertsTexts_it: Translated<typeof alertsTexts_en> = {
   ACCESS_NOT_OPEN: "Il servizio clienti non ha ancora accesso al tuo account.",
   ACCESS_MAY_BE_OPEN: "Il servizio clienti potrebbe avere ancora accesso al tuo account.",
   TRY_AGAIN: "Riprova",
+  MORE: "{{count}} altro avviso",
+  MORE_plural: "{{count}} altri avvisi",
 };

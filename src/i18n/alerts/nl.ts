@@ -6,4 +6,6 @@ export const alertsTexts_nl: Translated<typeof alertsTexts_en> = {
   ACCESS_NOT_OPEN: "De klantenservice heeft nog geen toegang tot je account.",
   ACCESS_MAY_BE_OPEN: "De klantenservice heeft mogelijk nog toegang tot je account.",
   TRY_AGAIN: "Opnieuw proberen",
+  MORE: "nog {{count}} melding",
+  MORE_plural: "nog {{count}} meldingen",
 };

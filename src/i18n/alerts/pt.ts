@@ -6,4 +6,6 @@ export const alertsTexts_pt: Translated<typeof alertsTexts_en> = {
   ACCESS_NOT_OPEN: "O serviço de apoio ao cliente ainda não tem acesso à sua conta.",
   ACCESS_MAY_BE_OPEN: "O serviço de apoio ao cliente pode ainda ter acesso à sua conta.",
   TRY_AGAIN: "Tentar novamente",
+  MORE: "mais {{count}} aviso",
+  MORE_plural: "mais {{count}} avisos",
 };

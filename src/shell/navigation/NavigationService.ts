@@ -24,5 +24,23 @@ const closeMenu = () => topLevelNavigator?.dispatch(DrawerActions.closeDrawer())
 
 const openScreen = () => topLevelNavigator?.getCurrentRoute()?.name;
 
+/** Tells the parameters of each page that comes to the front from now on. */
+function subscribeToPages(listener: (params: object | undefined) => void) {
+  let shown = topLevelNavigator?.getCurrentRoute()?.key;
+  return topLevelNavigator?.addListener("state", () => {
+    const page = topLevelNavigator?.getCurrentRoute();
+    if (page?.key === shown) return;
+    shown = page?.key;
+    listener(page?.params);
+  });
+}
+
 /** Lets code outside the screens (push handlers) change screens. */
-export const NavigationService = { setTopLevelNavigator, navigate, comeBackFrom, closeMenu, openScreen };
+export const NavigationService = {
+  setTopLevelNavigator,
+  navigate,
+  comeBackFrom,
+  closeMenu,
+  openScreen,
+  subscribeToPages,
+};

@@ -11,11 +11,13 @@ import {
 import { Pressable, StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
 import { keepFocusOut, takeFocus } from "@/platform/focus";
+import { useIsHeld } from "../page/Hold";
 import { DialogQueue } from "./DialogQueue";
 import { DialogQueueContext } from "./DialogQueueContext";
 import { DIALOG_TITLE } from "./dialogTitle";
 import { openDialog } from "./openDialog";
 import type { GlobalModal } from "./types";
+import { urgent } from "./urgent";
 import { useShownInTurn } from "./useShownInTurn";
 
 interface Content {
@@ -76,6 +78,7 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
       isVisible,
     };
   }, [isVisible]);
+  const isUrgent = useIsHeld(urgent);
   const isInTurn = useShownInTurn(queue, modal);
 
   // Before the effects of the content, which may take the back button over.
@@ -94,14 +97,15 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another dialog in the place of the last takes the focus too.
   useEffect(() => {
-    keepFocusOut(below.current, isVisible);
-    if (isVisible) takeFocus(dialog.current);
-  }, [isVisible, content]);
+    keepFocusOut(below.current, isVisible || isUrgent);
+    keepFocusOut(dialog.current, isUrgent);
+    if (isVisible && !isUrgent) takeFocus(dialog.current);
+  }, [isVisible, isUrgent, content]);
 
   return (
     <GlobalModalContext.Provider value={modal}>
       <DialogQueueContext.Provider value={queue}>
-        <View ref={below} aria-hidden={isVisible} style={styles.below}>
+        <View ref={below} aria-hidden={isVisible || isUrgent} style={styles.below}>
           {children}
         </View>
         {overlay}
@@ -122,6 +126,7 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
                 style={styles.content}
                 role="dialog"
                 aria-modal
+                aria-hidden={isUrgent}
                 aria-labelledby={DIALOG_TITLE}
                 tabIndex={-1}
               >

@@ -17,7 +17,10 @@ import {
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
+import { takeFocus } from "@/platform/focus";
+import { useHold } from "../page/Hold";
 import { READING_WIDTH } from "../page/readingWidth";
+import { openSheets } from "./PagesBehindSheets";
 import { type SheetHandle, SteadySheet } from "./SteadySheet";
 
 export type BottomSheetRef = RefObject<SheetHandle | null>;
@@ -46,6 +49,11 @@ export function MyBottomSheet({
   const [sheet] = useState(() => new SteadySheet());
   useImperativeHandle(myRef, () => sheet, [sheet]);
   const [isOpen, setOpen] = useState(false);
+  const panel = useRef<View>(null);
+  useHold(openSheets, isOpen);
+  useEffect(() => {
+    if (isOpen) takeFocus(panel.current);
+  }, [isOpen]);
   const animationConfigs = useBottomSheetTimingConfigs({ duration: 150 });
 
   useEffect(() => {
@@ -101,7 +109,7 @@ export function MyBottomSheet({
       onDismiss={finish}
     >
       <BottomSheetView style={styles.view}>
-        <View role="dialog" aria-modal aria-label={title} style={styles.panel}>
+        <View ref={panel} role="dialog" aria-modal aria-label={title} tabIndex={-1} style={styles.panel}>
           {children}
         </View>
       </BottomSheetView>
@@ -120,6 +128,7 @@ const styles = StyleSheet.create({
     maxWidth: READING_WIDTH,
     alignSelf: "center",
     minHeight: 220,
+    outlineWidth: 0,
     backgroundColor: "white",
     borderTopLeftRadius: 32,
     borderTopRightRadius: 32,

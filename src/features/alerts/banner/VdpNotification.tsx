@@ -4,10 +4,12 @@ import { Animated, Easing, Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CallButton, type CallPayload, declineRing, HangUpButton, RING_TIME } from "@/capabilities/doorCalls";
 import { PureIconRender } from "@/icons";
+import { takeFocus } from "@/platform/focus";
 import { deleteStartFromNotification, deleteVdpNotification } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { Text, useTheme } from "@/theme";
+import { urgent, useHold } from "@/ui";
 import { openCall } from "../openCall";
 
 const SILENT_ANSWER_DELAY = 5000;
@@ -67,12 +69,23 @@ export function VdpNotification({ message, timestamp, onAnswer = openCall }: Vdp
     Animated.timing(place, slide).start();
   }, [place, isKnown, isAnswered]);
 
+  const isAsking = isKnown && !isAnswered;
+  const panel = useRef<View>(null);
+  useHold(urgent, isKnown);
+  useEffect(() => {
+    if (isAsking) takeFocus(panel.current);
+  }, [isAsking]);
+
   if (!isKnown) return null;
   return (
     <View style={styles.shade}>
-      {!isAnswered && (
+      {isAsking && (
         <Animated.View
+          ref={panel}
           role="alertdialog"
+          aria-modal
+          aria-live="assertive"
+          tabIndex={-1}
           aria-label={t("qrbasic:NOTIFICATION_RINGING_TITLE")}
           style={[
             styles.panel,
@@ -84,8 +97,10 @@ export function VdpNotification({ message, timestamp, onAnswer = openCall }: Vdp
             <Text style={[styles.name, { color: theme.onBody }]} numberOfLines={1}>
               {door?.name}
             </Text>
-            <HangUpButton size={48} isHighlighted onPress={refuse} />
-            <CallButton size={48} isHighlighted onPress={answer} />
+            <View style={styles.buttons}>
+              <CallButton size={48} isHighlighted onPress={answer} />
+              <HangUpButton size={48} isHighlighted onPress={refuse} />
+            </View>
           </View>
           {message.picture && (
             <Image source={{ uri: message.picture }} resizeMode="cover" style={styles.picture} />
@@ -99,8 +114,10 @@ export function VdpNotification({ message, timestamp, onAnswer = openCall }: Vdp
 const styles = StyleSheet.create({
   // Takes the touches: what lies below waits until the ring is answered.
   shade: { ...StyleSheet.absoluteFill, backgroundColor: "#00000066" },
-  panel: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16, overflow: "hidden" },
+  panel: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16, overflow: "hidden", outlineWidth: 0 },
   row: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
+  // Keys and screen readers reach the answer first.
+  buttons: { flexDirection: "row-reverse", gap: 12 },
   name: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: "600" },
   picture: { width: "100%", maxWidth: 420, height: 180, alignSelf: "center" },
 });
