@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, backgroundColor: "#00000099" },
   placement: { flex: 1, alignItems: "center", justifyContent: "flex-end" },
   centered: { justifyContent: "center", margin: 16 },
-  content: { width: "100%", outlineWidth: 0 },
+  content: { width: "100%", outlineWidth: 0, outlineStyle: "solid" },
 });
 
 interface GlobalModalContextProviderProps {

@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     minHeight: 220,
     outlineWidth: 0,
+    outlineStyle: "solid",
     backgroundColor: "white",
     borderTopLeftRadius: 32,
     borderTopRightRadius: 32,

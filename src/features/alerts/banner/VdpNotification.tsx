@@ -114,7 +114,13 @@ export function VdpNotification({ message, timestamp, onAnswer = openCall }: Vdp
 const styles = StyleSheet.create({
   // Takes the touches: what lies below waits until the ring is answered.
   shade: { ...StyleSheet.absoluteFill, backgroundColor: "#00000066" },
-  panel: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16, overflow: "hidden", outlineWidth: 0 },
+  panel: {
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
+    overflow: "hidden",
+    outlineWidth: 0,
+    outlineStyle: "solid",
+  },
   row: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
   // Keys and screen readers reach the answer first.
   buttons: { flexDirection: "row-reverse", gap: 12 },
