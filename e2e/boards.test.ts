@@ -101,6 +101,8 @@ test("a board is found and becomes one gate, whatever the user refuses and the r
   await eventually(async () =>
     assert.deepEqual(await linkedBoards(), [], "a wizard that was left keeps its board"),
   );
+  await page.getByRole("button", { name: "Back", exact: true }).click();
+  await shown("Test your installation");
 });
 
 test("a board gets the home's Wi-Fi, at the second password and over a lost link", async () => {

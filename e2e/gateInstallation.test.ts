@@ -119,7 +119,7 @@ describe("a gate motor", { concurrency: true }, () => {
     await chooseNetwork(app);
     await joinWifi(app, "tournesol");
     await sees(app, "Update request");
-    await board(home, kit, { deed: "have the customer service update it" });
+    await board(home, kit, { deed: "have the customer service update it", wayTime: 60_000 });
     await sees(app, /2\.5\.0/);
     await press(app, "Next");
     await press(app, "Resume installation");
@@ -138,6 +138,13 @@ describe("a gate motor", { concurrency: true }, () => {
       );
     });
     assert.ok(await app.getByRole("button", { name: "Validate position" }).isDisabled());
+    await press(app, "Close");
+    await press(app, "Stop installation");
+    await dashboard(app).waitFor();
+    await eventually(async () => {
+      const boards = await home.control.call<{ leaves: { isMoving: boolean }[] }[]>("GET", "boards");
+      assert.ok(boards.every(({ leaves }) => leaves.every(({ isMoving }) => !isMoving)));
+    });
   });
 
   inHome("whose installation was broken off goes on from its card", async (home) => {

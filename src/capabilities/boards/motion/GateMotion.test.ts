@@ -85,7 +85,7 @@ test("an order whose answer never comes is taken back, and stopped in case it ca
   phone.next = ["arrives, unanswered"];
   const order = motion.order(BOARD, command("open"), stop);
   order.catch(() => undefined);
-  await pass(10_000);
+  await pass(5000);
   await expect(order).rejects.toThrow("No answer");
   await pass(1000);
   expect(phone.arrived).toEqual(["open", "(link closed)", "(link closed)", "stop"]);

@@ -7,7 +7,7 @@ import { inTurn } from "./inTurn";
 const log = LOG.extend("BLE");
 
 /** The board has just been connected, so an order needs nobody's consent any more. */
-const ORDER_LIMIT = 10_000;
+const ORDER_LIMIT = 5000;
 const STOP_LIMIT = 3000;
 /** A gate that couldn't be stopped by then has arrived, or somebody else has stopped it. */
 const PATIENCE = 60_000;
