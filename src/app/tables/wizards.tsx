@@ -6,30 +6,30 @@ import {
   AddProductStack,
   KavelaAddProductStepWifi,
   WeatherWizard,
-  WizardToComeScreen,
 } from "@/features/addProduct/pages";
 import { AddQrBasicStack } from "@/features/doorBell/pages";
 import { AddDoorKeeperStack } from "@/features/doorPhone/pages";
 import { AddMotorStack } from "@/features/gateMotor/pages";
+import { WirePilotStack } from "@/features/heating/pages";
 import { AddOrbelleStack } from "@/features/homeGateway/pages";
-import { AddMagicStack, ThermostatStack } from "@/features/thermostat/pages";
+import { AddMagicStack, BluetoothTestStack, ThermostatStack } from "@/features/thermostat/pages";
 import type { RouteTable } from "@/shell/navigation/routes";
 
 /**
  * Every screen of the add-product area by its route. The catalogue finds a product's wizard under "Add" and the
- * product's id. A wizard that the app still lacks is a `WizardToComeScreen`: to add it, put it in that one's place.
+ * product's id.
  */
 export const addProductRoutes: RouteTable = {
-  AddWirepilotEZSP: WizardToComeScreen,
-  AddBoilerEZSP: WizardToComeScreen,
-  AddEzspBluetooth: WizardToComeScreen,
+  AddWirepilotEZSP: WirePilotStack,
+  AddBoilerEZSP: WirePilotStack,
+  AddEzspBluetooth: WirePilotStack,
   AddQVN_438101: AddMotorStack,
   AddQVN_438102: AddMotorStack,
   AddQVN_438103: AddMotorStack,
   AddQVN_MOTOR: AddMotorStack,
   AddThermostat: ThermostatStack,
   AddORBELLE: AddOrbelleStack,
-  AddBluetoothMagic: WizardToComeScreen,
+  AddBluetoothMagic: BluetoothTestStack,
   AddGW_THERMOSTAT: AddMagicStack,
   AddGenericProduct: AddProductScreenSelect,
   SelectProductRound2: AddProductScreenSelectRound2,

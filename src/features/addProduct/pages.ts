@@ -3,7 +3,6 @@ export { AddProductStack } from "./AddProductStack";
 export { AddProductScreenInformations } from "./catalogue/AddProductScreenInformations";
 export { AddProductScreenSelect } from "./catalogue/AddProductScreenSelect";
 export { AddProductScreenSelectRound2 } from "./catalogue/AddProductScreenSelectRound2";
-export { WizardToComeScreen } from "./catalogue/WizardToComeScreen";
 export { WeatherWizard } from "./weather/WeatherWizard";
 export { AddProductScreenSmartConfig } from "./wifi/AddProductScreenSmartConfig";
 export { KavelaAddProductStepWifi } from "./wifi/KavelaAddProductStepWifi";

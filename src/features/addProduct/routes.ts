@@ -24,8 +24,7 @@ declare global {
       AddProductSmartConfig: WifiAccess;
       AddWeather: ChosenProduct | undefined;
 
-      /** Wizards to come. */
-      AddWirepilotEZSP: ChosenProduct;
+      /** Wizards that other folders bring along. */
       AddBoilerEZSP: ChosenProduct;
       AddEzspBluetooth: ChosenProduct;
       AddThermostat: ChosenProduct;

@@ -1,8 +1,17 @@
+import type { FoundBoard, ScanParams } from "@/capabilities/boards/pages";
 import type { RecordId } from "@/records/types";
+
+type NewModule = ({ itemId?: RecordId } & Partial<FoundBoard>) | undefined;
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
+      /** The installation of a module. */
+      AddWirepilotEZSP: ({ productId?: string } & Partial<ScanParams>) | undefined;
+      AddWirepiloteEZSP_Wizard_room: NewModule;
+      AddWirepiloteEZSP_Wizard_name: NewModule;
+      AddWirepiloteEZSP_Wizard_complete: NewModule;
+
       ProductProgram: { itemId: RecordId; title?: string; programActivated?: boolean; type?: string };
       ProductProgramDay: {
         itemId: RecordId;

@@ -7,6 +7,7 @@ declare global {
       BeforeStart: undefined;
       StartMagic: Partial<ScanParams> | undefined;
       Associate: ({ next?: RouteTaking<undefined> } & Partial<FoundBoard>) | undefined;
+      AfterMagic: FoundBoard | undefined;
       WaitingForThermostat: OnlineBoard | undefined;
     }
   }

@@ -12,7 +12,7 @@ interface InputLikeButtonProps {
 export function InputLikeButton({ placeholder, value, onPress }: InputLikeButtonProps) {
   const { theme } = useTheme();
   return (
-    <PressArea onPress={onPress} accessibilityLabel={`${placeholder} ${value}`.trim()}>
+    <PressArea onPress={onPress} accessibilityLabel={`${value} ${placeholder}`.trim()}>
       <InputWrapper
         placeholder={placeholder}
         value={value}

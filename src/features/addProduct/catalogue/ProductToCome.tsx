@@ -6,7 +6,6 @@ import { H1, P } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 import { getIcon } from "./getIcon";
 import { KavelaProductsImages, KyvoProductsImages } from "./productImages";
-import { useProductRoute } from "./useProductRoute";
 
 /** Some products have a picture that only the lists leave out. */
 const pictureOf = (productId: string) =>
@@ -48,9 +47,6 @@ export function ProductToCome({ productId, close }: ProductToComeProps) {
     </AddProductPage>
   );
 }
-
-/** Stands in for the wizard of a product that this version of the app can't add. */
-export const WizardToComeScreen = () => <ProductToCome productId={useProductRoute()} />;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 24, gap: 12 },

@@ -1,0 +1,30 @@
+import { useTranslation } from "react-i18next";
+import { Pressable, StyleSheet } from "react-native";
+import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { useStep } from "@/shell/navigation/useStep";
+import { pairingRemove } from "@/store/actions";
+import { useAppDispatch } from "@/store/hooks";
+import { H1, WizardPage } from "@/ui";
+
+/** The module is installed: a tap anywhere leads home. */
+export function WirepilotWizardCompleteScreen() {
+  const { t } = useTranslation("wirepilot");
+  const { params } = useStep<"AddWirepiloteEZSP_Wizard_complete">();
+  const dispatch = useAppDispatch();
+  const leaveWizard = useLeaveWizard();
+  const end = () => {
+    dispatch(pairingRemove(params.itemId));
+    leaveWizard();
+  };
+  return (
+    <WizardPage noHeader>
+      <Pressable accessibilityRole="button" style={styles.page} onPress={end}>
+        <H1 centered>{t("PAIRING_COMPLETE")}</H1>
+      </Pressable>
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24 },
+});
