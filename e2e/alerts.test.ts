@@ -204,3 +204,17 @@ test("a question waits on its page while somebody rings, and the customer servic
   await onPhone("Back").click();
   await dialog.getByText("Add a time slot").waitFor();
 });
+
+test("the customer service's request takes nothing from a wizard that waits for a gate", async () => {
+  await inApp("Menu").click();
+  await inApp("Add a product").click();
+  await app().getByText("Marix motorization").click();
+  for (let questions = 0; questions < 3; questions += 1) await onPhone("Allow").click();
+  for (const step of ["Next", "Next", "Add device", "Pass"]) await inApp(step).click();
+  // Slow enough for the request to come between.
+  await home.control.next({ method: "POST", path: "my/objects", delayMs: 3000 });
+  await inApp("Identify").click();
+  await cause("Customer service", "ask for access");
+  await inApp("Cancel").click();
+  await app().getByText("Test your installation").waitFor();
+});

@@ -15,7 +15,6 @@ import { useIsHeld } from "../page/Hold";
 import { DialogQueue } from "./DialogQueue";
 import { DialogQueueContext } from "./DialogQueueContext";
 import { DIALOG_TITLE } from "./dialogTitle";
-import { openDialog } from "./openDialog";
 import type { GlobalModal } from "./types";
 import { urgent } from "./urgent";
 import { useShownInTurn } from "./useShownInTurn";
@@ -79,7 +78,7 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
     };
   }, [isVisible]);
   const isUrgent = useIsHeld(urgent);
-  const isInTurn = useShownInTurn(queue, modal);
+  useShownInTurn(queue, modal);
 
   // Before the effects of the content, which may take the back button over.
   useLayoutEffect(() => {
@@ -89,11 +88,6 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
       return true;
     });
   }, [isVisible, modal]);
-
-  useEffect(
-    () => (isVisible && !isInTurn ? openDialog.is(modal.cancel) : undefined),
-    [isVisible, isInTurn, modal],
-  );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another dialog in the place of the last takes the focus too.
   useEffect(() => {

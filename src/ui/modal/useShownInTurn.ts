@@ -2,8 +2,8 @@ import { useEffect, useRef, useSyncExternalStore } from "react";
 import type { Dialog, DialogQueue } from "./DialogQueue";
 import type { GlobalModal } from "./types";
 
-/** Shows the dialogs of the queue in the app's modal, one after another. Answers whether one has its turn. */
-export function useShownInTurn(queue: DialogQueue, modal: GlobalModal): boolean {
+/** Shows the dialogs of the queue in the app's modal, one after another. */
+export function useShownInTurn(queue: DialogQueue, modal: GlobalModal) {
   const dialog = useSyncExternalStore(queue.subscribe, queue.getShown);
   const shown = useRef<Dialog>(undefined);
   const { isVisible } = modal;
@@ -27,6 +27,4 @@ export function useShownInTurn(queue: DialogQueue, modal: GlobalModal): boolean 
     modal.setContent(card, { type }, isStatic ? undefined : cancel, true);
     modal.open();
   }, [dialog, isVisible]);
-
-  return dialog !== undefined;
 }
