@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import type { RouteOf } from "@/shell/navigation/routes";
@@ -30,6 +30,7 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
   const [isSaving, setSaving] = useState(false);
   /** What was on the track when it was saved. */
   const [saved, setSaved] = useState<unknown[]>([]);
+  const isLow = useWindowDimensions().height < 400;
   const isSaved = saved[0] === modes && saved[1] === settled;
 
   const save = async () => {
@@ -39,7 +40,7 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
     setSaving(false);
   };
   return (
-    <ScrollView contentContainerStyle={styles.body}>
+    <ScrollView contentContainerStyle={[styles.body, isLow && styles.lowBody]}>
       <MonSlider {...track} />
       <View style={styles.config}>
         {selected >= 0 && (
@@ -89,5 +90,6 @@ const styles = StyleSheet.create({
   header: { height: 64, justifyContent: "center" },
   // The time over a dragged knob stands above the track.
   body: { flexGrow: 1, alignItems: "center", paddingTop: 80, paddingBottom: 16, gap: 8 },
+  lowBody: { paddingTop: 52 },
   config: { minHeight: 60, justifyContent: "center" },
 });
