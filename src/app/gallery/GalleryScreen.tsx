@@ -17,6 +17,7 @@ import { SelectExamples } from "./sections/SelectExamples";
 import { SheetExamples } from "./sections/SheetExamples";
 import { SlideExamples } from "./sections/SlideExamples";
 import { TextExamples } from "./sections/TextExamples";
+import { ThermostatExamples } from "./sections/ThermostatExamples";
 
 const sections: Record<string, ComponentType> = {
   Texts: TextExamples,
@@ -34,6 +35,7 @@ const sections: Record<string, ComponentType> = {
   Questions: QuestionExamples,
   Sheets: SheetExamples,
   Account: AccountExamples,
+  Thermostats: ThermostatExamples,
 };
 
 /** Every shared component in its states. */

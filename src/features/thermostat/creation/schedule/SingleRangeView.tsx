@@ -9,14 +9,15 @@ import { ThermostatIcon } from "../../ThermostatIcon";
 import type { DayRange } from "../../week/dayRanges";
 
 interface SingleRangeViewProps extends DayRange {
-  remove: () => void;
+  modify?: () => void;
+  remove?: () => void;
 }
 
 const bold = { fontWeight: "bold" } as const;
 const ICON = 24;
 
 /** One range of the day, in its mode's colour. */
-export function SingleRangeView({ mode, start, end, remove }: SingleRangeViewProps) {
+export function SingleRangeView({ mode, start, end, modify, remove }: SingleRangeViewProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const card = findEntry(thermostatModes, mode)?.colors.card;
@@ -37,10 +38,14 @@ export function SingleRangeView({ mode, start, end, remove }: SingleRangeViewPro
           <Text style={bold}>{end}</Text>
         </RichText>
       }
+      displayText={modify && t("scenarios:MODIFY")}
+      callback={modify}
       rightIcon={
-        <PressArea accessibilityLabel={`${t("DELETE")} ${start}`} reach={8} onPress={remove}>
-          <pictograms.closeCircle size={ICON} color={theme.critical_dark} />
-        </PressArea>
+        remove && (
+          <PressArea accessibilityLabel={`${t("DELETE")} ${start}`} reach={8} onPress={remove}>
+            <pictograms.closeCircle size={ICON} color={theme.critical_dark} />
+          </PressArea>
+        )
       }
     />
   );

@@ -15,8 +15,14 @@ import type { EditedTrack } from "./useTrack";
 const WIDTH = 560;
 const MARGIN = 16;
 
+interface MonSliderProps extends EditedTrack {
+  /** The hours below the track; there unless this is false. */
+  hasRulers?: boolean;
+}
+
 /** A day as a row of blocks, with a knob where one ends and the next begins. */
-export function MonSlider({ modes, starts, settled, selected, select, settle, move }: EditedTrack) {
+export function MonSlider({ hasRulers = true, ...track }: MonSliderProps) {
+  const { modes, starts, settled, selected, select, settle, move } = track;
   const { t } = useTranslation();
   const { theme } = useTheme();
   const window = useWindowDimensions();
@@ -71,9 +77,11 @@ export function MonSlider({ modes, starts, settled, selected, select, settle, mo
         ))}
         <PopLabel starts={starts} held={held} scale={scale} />
       </View>
-      <View style={styles.ruler}>
-        <Rulers width={width} />
-      </View>
+      {hasRulers && (
+        <View style={styles.ruler}>
+          <Rulers width={width} />
+        </View>
+      )}
     </View>
   );
 }

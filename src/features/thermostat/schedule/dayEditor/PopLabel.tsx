@@ -1,11 +1,8 @@
-import { StyleSheet, TextInput } from "react-native";
-import Animated, { type SharedValue, useAnimatedProps, useAnimatedStyle } from "react-native-reanimated";
-import { brandConfig } from "@/theme";
+import { StyleSheet } from "react-native";
+import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from "react-native-reanimated";
 import { clockOf } from "./knobs";
+import { LiveText } from "./LiveText";
 import { KNOB } from "./Range";
-
-/** Only the text of an input can change without being drawn anew. */
-const LiveText = Animated.createAnimatedComponent(TextInput);
 
 const WIDTH = 80;
 
@@ -21,13 +18,10 @@ export function PopLabel({ starts, held, scale }: PopLabelProps) {
     opacity: held.value < 0 ? 0 : 1,
     left: (starts.value[held.value] ?? 0) * scale + (KNOB - WIDTH) / 2,
   }));
-  const content = useAnimatedProps(() => {
-    const text = clockOf(starts.value[held.value] ?? 0);
-    return { text, defaultValue: text };
-  });
+  const time = useDerivedValue(() => clockOf(starts.value[held.value] ?? 0));
   return (
     <Animated.View aria-hidden style={[styles.label, place]}>
-      <LiveText editable={false} focusable={false} animatedProps={content} style={styles.text} />
+      <LiveText text={time} style={styles.text} />
     </Animated.View>
   );
 }
@@ -45,11 +39,6 @@ const styles = StyleSheet.create({
   },
   text: {
     flex: 1,
-    width: "100%",
-    padding: 0,
-    textAlign: "center",
     fontSize: 16,
-    fontFamily: brandConfig.fontName,
-    color: "black",
   },
 });

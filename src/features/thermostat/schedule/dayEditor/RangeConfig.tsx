@@ -4,10 +4,11 @@ import { pictograms, SvgAddCircle } from "@/icons";
 import { chosen, PressArea } from "@/ui";
 import { ThermostatIcon } from "../../ThermostatIcon";
 
-const modes = ["off", "eco", "comfort", "holiday"];
+const allModes = ["off", "eco", "comfort", "holiday"];
 const ICON = 32;
 
 interface RangeConfigProps {
+  modes?: readonly string[];
   /** The selected range's mode, in any case. */
   status: string;
   setMode: (mode: string) => void;
@@ -17,7 +18,7 @@ interface RangeConfigProps {
 }
 
 /** What can be done to the selected range. */
-export function RangeConfig({ status, setMode, split, remove }: RangeConfigProps) {
+export function RangeConfig({ modes = allModes, status, setMode, split, remove }: RangeConfigProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.bar}>

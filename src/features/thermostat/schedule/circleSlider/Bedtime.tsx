@@ -1,0 +1,53 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { type SharedValue, useDerivedValue, useSharedValue } from "react-native-reanimated";
+import { Text } from "@/theme";
+import { LiveText } from "../dayEditor/LiveText";
+import { CircularSlider } from "./CircularSlider";
+import { absoluteDuration, formatDuration, formatDuration2, PI, radToMinutes } from "./clockFace";
+
+const PADDING = 24;
+const LARGEST = 352;
+
+interface LabelProps {
+  theta: SharedValue<number>;
+  label: string;
+}
+
+/** The clock time of an angle, under its name. */
+function Label({ theta, label }: LabelProps) {
+  const time = useDerivedValue(() => formatDuration(radToMinutes(theta.value)));
+  return (
+    <View style={styles.label}>
+      <Text style={styles.caption}>{label}</Text>
+      <LiveText text={time} style={styles.time} />
+    </View>
+  );
+}
+
+/** A range of the day on a clock face, its ends and how long it is. */
+export function Bedtime() {
+  const { width } = useWindowDimensions();
+  const start = useSharedValue(0);
+  const end = useSharedValue(PI);
+  const duration = useDerivedValue(() =>
+    formatDuration2(radToMinutes(absoluteDuration(start.value, end.value))),
+  );
+  return (
+    <View style={styles.panel}>
+      <View style={styles.labels}>
+        <Label theta={start} label="BEDTIME" />
+        <Label theta={end} label="WAKE UP" />
+      </View>
+      <CircularSlider start={start} end={end} size={Math.min(width - 6 * PADDING, LARGEST)} color="#FF0000" />
+      <LiveText text={duration} style={styles.time} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: "center", gap: 24, padding: PADDING, borderRadius: 16, backgroundColor: "#1C1E33" },
+  labels: { flexDirection: "row", justifyContent: "space-between", alignSelf: "stretch" },
+  label: { width: 110, alignItems: "center" },
+  caption: { fontSize: 12, color: "#B5B7CD" },
+  time: { fontSize: 24, color: "white" },
+});
