@@ -1,4 +1,5 @@
 export { RegulationSettingsScreen } from "./settings/RegulationSettingsScreen";
 export { TypeThermostatSettings } from "./settings/TypeThermostatSettings";
 export { TypeThermostatDetails } from "./TypeThermostatDetails";
+export { RegulationCreation } from "./update/RegulationCreation";
 export { ThermostatUpdateScreen } from "./update/ThermostatUpdateScreen";

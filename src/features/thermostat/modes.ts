@@ -1,4 +1,5 @@
-import type { ColorKey } from "@/theme";
+import { findEntry } from "@/config/findEntry";
+import type { ColorKey, useTheme } from "@/theme";
 
 interface ThermostatMode {
   colors: {
@@ -27,3 +28,9 @@ export const thermostatModes: Readonly<Record<string, ThermostatMode>> = {
   OFF: { colors: { icon: "information_dark", card: "information_lighter" }, min: 0, max: 15 },
   absence: { colors: away, min: 0, max: 16 },
 };
+
+/** The colour of a mode's hours. */
+export function blockColor(theme: ReturnType<typeof useTheme>["theme"], mode = ""): string {
+  const color = findEntry(thermostatModes, mode)?.colors.icon;
+  return (color && theme[color as ColorKey]) || "blue";
+}

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { RegulationCreation } from "@/features/regulation/pages";
 import {
   Bedtime,
   createDay,
@@ -10,7 +11,7 @@ import {
 } from "@/features/thermostat/pages";
 import { Example, useReports } from "../Example";
 
-/** Other ways to change a day, which no page of a thermostat takes. */
+/** What thermostats have ready and no page of theirs shows. */
 export function ThermostatExamples() {
   const { report, view } = useReports("thermostat-report");
   const [day, setDay] = useState(() => createDay());
@@ -36,6 +37,9 @@ export function ThermostatExamples() {
       </Example>
       <Example title="A sample day">
         <MonEcran />
+      </Example>
+      <Example title="A new regulation, for whoever is signed in">
+        <RegulationCreation goBack={() => report("back")} show={(id) => report("show", id)} />
       </Example>
       <Example title="A range on a clock face">
         <Bedtime />

@@ -14,6 +14,9 @@ export interface Components {
   delay: number;
 }
 
+/** Some probes can be told what to aim at. */
+export const hasSetpoint = (probe: RecordId) => getObjectById(probe)?.statusDictionary.setpoint !== undefined;
+
 /**
  * Makes a regulation of other devices. Heaters that it switches from now on lose the programme of their own, but not
  * before the cloud has taken the change.
@@ -23,12 +26,11 @@ export async function updateRegulation(
   { probe, heaters, delay }: Components,
 ): Promise<boolean> {
   const before = readHeaterIds(parametersArrayToObject(getObjectById(id)?.parameters).heater_ids);
-  const hasSetpoint = getObjectById(probe)?.statusDictionary.setpoint !== undefined;
   const isTaken = await changeParameters(id, {
     heater_ids: heaters.join(","),
     probe_id: String(probe),
     delay: String(delay),
-    ...(hasSetpoint && { control_id: String(probe) }),
+    ...(hasSetpoint(probe) && { control_id: String(probe) }),
   });
   if (!isTaken) return false;
 

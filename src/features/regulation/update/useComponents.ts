@@ -7,6 +7,7 @@ import type { RootState } from "@/store/state";
 import type { AppStore } from "@/store/types";
 import type { SelectOption } from "@/ui";
 import { readHeaterIds, thermostatDelayOptions } from "../regulationParameters";
+import type { Components } from "./updateRegulation";
 
 /** A group regulates nothing, and can't be regulated. */
 const devicesOf = (state: RootState, typeNames: string): SelectOption<RecordId>[] =>
@@ -15,7 +16,7 @@ const devicesOf = (state: RootState, typeNames: string): SelectOption<RecordId>[
     return device && !device.uniType ? [{ id, item: device.name }] : [];
   });
 
-function read(state: RootState, itemId: RecordId) {
+function read(state: RootState, itemId?: RecordId) {
   const record = getObjectById(state, itemId);
   const { probe_id, heater_ids, delay } = parametersArrayToObject(record?.parameters);
   const probes = devicesOf(state, "KavelaProbe");
@@ -31,15 +32,16 @@ function read(state: RootState, itemId: RecordId) {
   };
 }
 
-/** What a regulation is made of while the user chooses, and what there is to choose from. */
-export function useComponents(itemId: RecordId) {
+/** What a regulation, or a new one, is made of while the user chooses, and what there is to choose from. */
+export function useComponents(itemId?: RecordId) {
   const store = useStore() as AppStore;
   // As they were when the form was opened: what comes in meanwhile mustn't undo the user's choice.
   const [opened] = useState(() => read(store.getState(), itemId));
   const [probe, setProbe] = useState(opened.probe);
   const [chosenHeaters, setHeaters] = useState(opened.chosenHeaters);
   const [delay, setDelay] = useState(opened.delay);
-  const isComplete =
-    opened.name.length >= 4 && probe !== undefined && delay !== undefined && chosenHeaters.length > 0;
-  return { ...opened, probe, setProbe, chosenHeaters, setHeaters, delay, setDelay, isComplete };
+  const isComplete = probe !== undefined && delay !== undefined && chosenHeaters.length > 0;
+  /** Missing while a choice does. */
+  const chosen: Components | undefined = isComplete ? { probe, heaters: chosenHeaters, delay } : undefined;
+  return { ...opened, probe, setProbe, chosenHeaters, setHeaters, delay, setDelay, chosen };
 }

@@ -1,8 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
-import { findEntry } from "@/config/findEntry";
 import { useTheme } from "@/theme";
-import { thermostatModes } from "../modes";
+import { blockColor } from "../modes";
 import { DAY_LENGTH, type Day, lengthOf, minutesOf } from "../week/dayRanges";
 
 interface ScheduleDayComponentProps {
@@ -25,10 +24,6 @@ export function ScheduleDayComponent({
 }: ScheduleDayComponentProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const colorOf = (mode: string) => {
-    const color = findEntry(thermostatModes, mode)?.colors.icon;
-    return (color && theme[color as keyof typeof theme]) || "blue";
-  };
   const spoken = scheduleDatas.map(({ start, mode }) => `${start} ${t(`statuses:${mode.toLowerCase()}`)}`);
   return (
     <Pressable
@@ -46,7 +41,7 @@ export function ScheduleDayComponent({
             { left: percentOf(minutesOf(range.start)), width: percentOf(lengthOf(range)) },
           ]}
         >
-          <View style={[styles.block, { backgroundColor: colorOf(range.mode) }]} />
+          <View style={[styles.block, { backgroundColor: blockColor(theme, range.mode) }]} />
         </View>
       ))}
     </Pressable>

@@ -1,9 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
-import { findEntry } from "@/config/findEntry";
 import { useTheme } from "@/theme";
-import { thermostatModes } from "../../modes";
+import { blockColor } from "../../modes";
 import { DAY_LENGTH, toTime } from "../../week/dayRanges";
 import { PopLabel } from "./PopLabel";
 import { Block, KNOB, Knob } from "./Range";
@@ -30,10 +29,7 @@ export function MonSlider({ hasRulers = true, ...track }: MonSliderProps) {
   const width = Math.min(WIDTH, window.width - KNOB - 2 * MARGIN);
   const scale = width / DAY_LENGTH;
 
-  const colorOf = (mode = "") => {
-    const color = findEntry(thermostatModes, mode.toUpperCase())?.colors.icon;
-    return (color && theme[color as keyof typeof theme]) || "blue";
-  };
+  const colorOf = (mode?: string) => blockColor(theme, mode?.toUpperCase());
   const nameOf = (mode: string) => t(`statuses:${mode.toLowerCase()}`);
   const timeOf = (minutes = 0) => toTime(Math.round(minutes));
   const last = modes.length - 1;

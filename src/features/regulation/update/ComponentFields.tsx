@@ -1,0 +1,97 @@
+import { type ReactNode, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectsByIds } from "@/store/selectors";
+import { H3, MultiSelectRender, P, PopUp, type PopUpHandle, SelectBox, SimpleSelectRender } from "@/ui";
+import { thermostatDelayOptions } from "../regulationParameters";
+import type { useComponents } from "./useComponents";
+
+type Part = "probe" | "heaters" | "delay";
+
+interface ComponentFieldsProps {
+  components: ReturnType<typeof useComponents>;
+  /** What stands over each field. */
+  captions: Readonly<Record<Part, string>>;
+  /** Told of every new choice. */
+  onChange?: () => void;
+  /** What follows the fields, once there is something to choose from. */
+  children: ReactNode;
+}
+
+/** The fields for what a regulation is made of, and the lists that they open. */
+export function ComponentFields({ components, captions, onChange, children }: ComponentFieldsProps) {
+  const { t } = useTranslation();
+  const { probes, heaters, probe, chosenHeaters, delay } = components;
+  const devices = useAppSelector(getObjectsByIds);
+  const popUp = useRef<PopUpHandle>(null);
+  const [asked, setAsked] = useState<Part>("probe");
+
+  const delays = thermostatDelayOptions.map(({ id, label }) => ({ id, item: t(label) }));
+  const ask = (part: Part, title: string) => {
+    setAsked(part);
+    popUp.current?.popupTitle(title);
+    popUp.current?.toggle();
+  };
+  /** Takes an answer, and closes the list that gave it. */
+  const answer =
+    <Value,>(take: (value: Value) => void) =>
+    (value: Value) => {
+      take(value);
+      onChange?.();
+      popUp.current?.toggle();
+    };
+  const lists: Record<Part, ReactNode> = {
+    probe: <SelectBox options={probes} singleSelectionCallback={answer(components.setProbe)} />,
+    heaters: (
+      <SelectBox
+        options={heaters}
+        isMulti
+        selectedValues={chosenHeaters}
+        validate={{ label: t("VALIDATE"), callback: answer(components.setHeaters) }}
+        cancel={{ label: t("CANCEL"), callback: () => popUp.current?.toggle() }}
+      />
+    ),
+    delay: <SelectBox options={delays} singleSelectionCallback={answer(components.setDelay)} />,
+  };
+
+  if (!probes.length || !heaters.length) {
+    return (
+      <>
+        {!probes.length && <P>{t("thermostat:THERMOSTAT_NO_PROBE")}</P>}
+        {!heaters.length && <P>{t("thermostat:THERMOSTAT_NO_HEATER")}</P>}
+      </>
+    );
+  }
+  return (
+    <>
+      <H3>{captions.probe}</H3>
+      <SimpleSelectRender
+        title={t("thermostat:POPUP_PROBE_TITLE")}
+        type="probe"
+        addMore={ask}
+        selection={probes.find(({ id }) => id === probe) ?? {}}
+        placeHolder={t("addProduct:SELECT_A_PROBE")}
+      />
+      <H3>{captions.heaters}</H3>
+      <MultiSelectRender
+        title={t("thermostat:POPUP_HEATERS_TITLE")}
+        type="heaters"
+        addMore={ask}
+        options={devices}
+        selection={chosenHeaters}
+      />
+      <H3>{captions.delay}</H3>
+      <SimpleSelectRender
+        title={t("thermostat:POPUP_DELAY_TITLE")}
+        type="delay"
+        addMore={ask}
+        selection={delays.find(({ id }) => id === delay) ?? {}}
+        placeHolder={t("thermostat:SELECT_THERMOSTAT_DELAY_PLACEHOLDER")}
+      />
+      {children}
+      <PopUp ref={popUp} minHeight={400} flexed>
+        {lists[asked]}
+      </PopUp>
+    </>
+  );
+}

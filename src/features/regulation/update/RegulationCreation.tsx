@@ -1,0 +1,68 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { RecordId } from "@/records/types";
+import { Button, FormInput, H3, P } from "@/ui";
+import { ComponentFields } from "./ComponentFields";
+import { createRegulation } from "./createRegulation";
+import { SaveBar } from "./SaveBar";
+import { SHORTEST_NAME } from "./ThermostatWizard";
+import { useComponents } from "./useComponents";
+
+interface RegulationCreationProps {
+  goBack: () => void;
+  /** Leads to the new regulation. */
+  show: (id: RecordId) => void;
+}
+
+/** The same form for a regulation that there isn't yet. */
+export function RegulationCreation({ goBack, show }: RegulationCreationProps) {
+  const { t } = useTranslation();
+  const components = useComponents();
+  const [name, setName] = useState("");
+  const [isSaving, setSaving] = useState(false);
+  const [created, setCreated] = useState<RecordId>();
+
+  const save = async () => {
+    if (!components.chosen) return;
+    setSaving(true);
+    setCreated(await createRegulation(name, components.chosen));
+    setSaving(false);
+  };
+  if (created !== undefined) {
+    return (
+      <View style={styles.form}>
+        <P centered>{t("thermostat:CREATION_COMPLETE")}</P>
+        <Button title={t("thermostat:SHOW_CREATED_THERMOSTAT")} onPress={() => show(created)} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.form}>
+      <ComponentFields
+        components={components}
+        captions={{
+          probe: `1. ${t("addProduct:SELECT_PROBE_STEP")}`,
+          heaters: `2. ${t("addProduct:SELECT_HEATER_STEP")}`,
+          delay: `3. ${t("addProduct:SELECT_THERMOSTAT_DELAY_STEP")}`,
+        }}
+      >
+        <H3>{`4. ${t("addProduct:THERMOSTAT_GIVE_NAME")}`}</H3>
+        <FormInput
+          name="regulationName"
+          value={name}
+          placeholder={t("addProduct:THERMOSTAT_GIVE_NAME_PLACEHOLDER")}
+          autoCapitalize="none"
+          onChangeText={setName}
+        />
+        <SaveBar
+          cancel={goBack}
+          save={save}
+          disabled={!components.chosen || name.length < SHORTEST_NAME || isSaving}
+        />
+      </ComponentFields>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 16 } });

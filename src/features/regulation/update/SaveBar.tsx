@@ -1,0 +1,31 @@
+import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/ui";
+
+interface SaveBarProps {
+  cancel: () => void;
+  save: () => void;
+  disabled: boolean;
+  icon?: ReactNode;
+}
+
+/** The two ways out of a form. */
+export function SaveBar({ cancel, save, disabled, icon }: SaveBarProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.buttons}>
+      <View style={styles.half}>
+        <Button altStyle title={t("CANCEL")} onPress={cancel} />
+      </View>
+      <View style={styles.half}>
+        <Button title={t("SAVE")} onPress={save} disabled={disabled} icon={icon} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: "row", gap: 16, marginTop: 16 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,37 @@
+import {
+  convertThermostatToSchedule,
+  deleteHeaterScheduleTasks,
+  saveSchedulesOnServer,
+  thermostatDefaultProg,
+} from "@/capabilities/scheduling";
+import { createThermostatApplication } from "@/cloud/builders";
+import { appStore } from "@/cloud/injectedStore";
+import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
+import { succeeded } from "@/cloud/results";
+import { i18n } from "@/i18n";
+import { showToast } from "@/platform/toasts";
+import type { RecordId } from "@/records/types";
+import { tellFailure } from "@/shell/tellFailure";
+import { type Components, hasSetpoint } from "./updateRegulation";
+
+/** Creates a regulation that heats by the default week. Answers its id; without one the user knows why. */
+export async function createRegulation(
+  name: string,
+  { probe, heaters, delay }: Components,
+): Promise<RecordId | undefined> {
+  const control = hasSetpoint(probe) && probe;
+  const result = await createThermostatApplication(name, probe, control, heaters.map(String), delay);
+  const id = succeeded(result) && "id" in result ? result.id : undefined;
+  if (id === undefined) {
+    const reason = result && "errMsg" in result ? result.errMsg : undefined;
+    if (reason === "object_exists") showToast(i18n.t("addProduct:OBJECT_HAS_SAME_NAME", { name }));
+    else if (reason) showToast(i18n.t("thermostat:CREATION_ERROR_GENERIC"));
+    else tellFailure();
+    return undefined;
+  }
+  await refreshOrAddObject(id, appStore());
+  for (const heater of heaters) deleteHeaterScheduleTasks(heater);
+  // Without a programme it heats by the same week.
+  saveSchedulesOnServer(id, "kavela_thermostat", convertThermostatToSchedule(id, thermostatDefaultProg));
+  return id;
+}
