@@ -1,37 +1,29 @@
 import { BleWizardContextProvider, ScanScreen } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { WizardStack } from "@/shell/navigation/WizardStack";
-import { Button, GuidePage, P, WizardPage } from "@/ui";
+import { MagicPage } from "./IntroScreen";
 
 function BluetoothIntroScreen() {
   const { navigation } = useStep();
   return (
-    <WizardPage title="" goBack={navigation.goBack}>
-      <GuidePage
-        picture="pairing"
-        title="Magic BlueTooth Intro!!!!"
-        buttons={<Button title="next" onPress={() => navigation.navigate("StartMagic")} />}
-      >
-        <P>Juste pour être sûr</P>
-        <P>prêt</P>
-      </GuidePage>
-    </WizardPage>
+    <MagicPage
+      title="Magic BlueTooth Intro!!!!"
+      texts={["Juste pour être sûr", "prêt"]}
+      button="next"
+      onPress={() => navigation.navigate("StartMagic")}
+    />
   );
 }
 
 function TestoScreen() {
   const { navigation } = useStep();
   return (
-    <WizardPage title="" goBack={navigation.goBack}>
-      <GuidePage
-        picture="pairing"
-        title="Magic BlueTooth !!!!"
-        buttons={<Button title="retour" onPress={navigation.goBack} />}
-      >
-        <P>ça va ?</P>
-        <P>ok on y va</P>
-      </GuidePage>
-    </WizardPage>
+    <MagicPage
+      title="Magic BlueTooth !!!!"
+      texts={["ça va ?", "ok on y va"]}
+      button="retour"
+      onPress={navigation.goBack}
+    />
   );
 }
 
