@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { BleWizardContextProvider, WizardScreenAwake } from "@/capabilities/boards/pages";
 import type { RecordId } from "@/records/types";
 import { WizardStack } from "@/shell/navigation/WizardStack";
+import { wizardRoutes as creationRoutes } from "../creation/wizardRoutes";
 import { KnownThermostats } from "./knownThermostats";
 import { wizardRoutes } from "./wizardRoutes";
 
@@ -12,7 +13,7 @@ export function AddMagicStack() {
     <BleWizardContextProvider words="thermostat">
       <WizardScreenAwake />
       <KnownThermostats.Provider value={known}>
-        <WizardStack routes={wizardRoutes} />
+        <WizardStack routes={{ ...wizardRoutes, ...creationRoutes }} />
       </KnownThermostats.Provider>
     </BleWizardContextProvider>
   );

@@ -9,7 +9,7 @@ import { ThermostatParameters } from "./ThermostatParameters";
 const Stack = createStackNavigator<Routes>();
 
 const ThermostatWifiStacked = () => (
-  <BleWizardContextProvider>
+  <BleWizardContextProvider words="thermostat">
     <WifiSetupPageScreen />
   </BleWizardContextProvider>
 );
