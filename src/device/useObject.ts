@@ -30,7 +30,7 @@ function useCommands(itemId: RecordId) {
   const dispatch = useAppDispatch();
   return useMemo(
     () => ({
-      /** Sent at once, whatever else is on its way. `useCommand` is for what a device shall be. */
+      /** Sent at once, whatever else is on its way. `commandOf` is for what a device shall be. */
       execute: (actionName: string, fields?: ActionFields) => executeAtOnce(itemId, actionName, fields),
       /** Answers whether the cloud took the name. */
       rename: (newName: string) =>

@@ -1,4 +1,4 @@
-import { palettes } from "./";
+import { type Palette, palettes } from "./";
 import { getBgColor } from "./getBgColor";
 
 test.each([
@@ -6,6 +6,6 @@ test.each([
   [{ typeName: "VDoorBell" }, "additional_1_lighter"],
   [{ typeName: "KavelaLight" }, undefined],
 ])("the tile of %j", (product, colorKey) => {
-  const theme = palettes[0] ?? { key: "" };
+  const theme = palettes[0] as Palette;
   expect(getBgColor({ theme, ...product })).toBe(colorKey ? theme[colorKey] : "#EEE");
 });

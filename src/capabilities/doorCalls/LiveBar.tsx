@@ -17,7 +17,7 @@ export function LiveBar({ actions, enabled }: LiveBarProps) {
   const { t } = useTranslation("doorCalls");
   const { theme } = useTheme();
   const button = {
-    strokeColor: theme.onBody ?? "red",
+    strokeColor: theme.onBody,
     callback: (action: string | undefined, isPressed: boolean) => {
       // Keys and screen readers reach what takes no touches. What is held can still be let go.
       if (enabled || !(isPressed || action === "shoot")) actions[action as LiveBarAction]?.(isPressed);
@@ -61,7 +61,7 @@ export function LiveBar({ actions, enabled }: LiveBarProps) {
         <IconButtonRound
           {...button}
           action="toggleLoudSpeaker"
-          svgr={<pictograms.volumeHigh size={26} color={theme.onBody ?? "red"} />}
+          svgr={<pictograms.volumeHigh size={26} color={theme.onBody} />}
           iconSize={50}
           accessibilityLabel={t("LOUDSPEAKER")}
         />

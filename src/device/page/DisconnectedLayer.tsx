@@ -11,7 +11,7 @@ interface DisconnectedLayerProps {
 /** Lies over a device's widget, keeps the touches from it and says why. */
 export function DisconnectedLayer({ text, veil }: DisconnectedLayerProps) {
   const { theme } = useTheme();
-  const backgroundColor = veil ?? theme["card--color--deactivated-overlay"] ?? "#FF000088";
+  const backgroundColor = veil ?? theme["card--color--deactivated-overlay"];
   return (
     <View style={[styles.veil, { backgroundColor }]}>
       <View style={styles.notice}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useAppGlobal } from "@/shell/AppContext";
 import { Text, useTheme } from "@/theme";
 import { switchOver } from "../commands/onOff";
-import { useStatusCommand } from "../commands/useStatusCommand";
+import { statusCommandOf } from "../commands/statusCommandOf";
 import type { WidgetProps } from "../contract";
 import { WidgetIconButton } from "./WidgetIconButton";
 
@@ -12,7 +12,7 @@ export function ToggleOnOffComp({ itemId, uObject }: Pick<WidgetProps, "itemId" 
   const { t } = useTranslation("wirepilot");
   const { theme } = useTheme();
   const { getObjectMapped } = useAppGlobal();
-  const switchTo = useStatusCommand(uObject);
+  const switchTo = statusCommandOf(uObject);
   const { status, widgetReferenceDatas: reference, objectDatas, activeStatusesImages } = uObject;
   const shownType = reference?.typeName && getObjectMapped(reference.typeName);
 

@@ -14,7 +14,7 @@ interface AddProductPageProps {
 /** The frame of the catalogue and its small wizards: a white sheet under a dark header. */
 export function AddProductPage({ title, close, headerButtons, children }: AddProductPageProps) {
   const { theme } = useTheme();
-  const backgroundColor = theme.primary_2_darker ?? "black";
+  const backgroundColor = theme.primary_2_darker;
   return (
     <Page style={{ backgroundColor }} edges={["top"]}>
       <View style={styles.header}>

@@ -6,7 +6,7 @@ import { buildMessageTime } from "./messageTime";
 /** What a visitor left. */
 export function MessageBlock({ m, n, t }: NamedHistoryEntry) {
   const { theme } = useTheme();
-  const backgroundColor = theme.additional_1_lighter ?? theme.neutral_light;
+  const backgroundColor = theme.additional_1_lighter;
   return (
     <View style={[styles.block, { backgroundColor }]}>
       <Text style={[styles.message, { color: theme.onBody }]}>{m}</Text>

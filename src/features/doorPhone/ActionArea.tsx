@@ -31,7 +31,7 @@ export function ActionArea({
   isCompact = false,
 }: ActionAreaProps) {
   const { theme } = useTheme();
-  const veil = theme["card--color--deactivated-overlay"] ?? "#00000044";
+  const veil = theme["card--color--deactivated-overlay"];
   return (
     <View style={isCompact ? styles.strip : styles.area}>
       <View style={isCompact && styles.compactBar}>

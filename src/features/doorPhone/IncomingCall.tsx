@@ -27,7 +27,7 @@ export function IncomingCall({ name, image, onAnswer, onHangUp }: IncomingCallPr
         <CallButton
           isHighlighted
           onPress={onAnswer}
-          backgroundColor={theme["widget--round--wrapper--color--border"] ?? "green"}
+          backgroundColor={theme["widget--round--wrapper--color--border"]}
         />
       </View>
     </Layer>

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { useImpulse } from "@/device/commands/useImpulse";
+import { impulseOf } from "@/device/commands/impulseOf";
 import type { WidgetProps } from "@/device/contract";
 import { channels, isOn, openAction } from "./channels";
 import { ObjectChannelUi } from "./ObjectChannelUi";
@@ -9,7 +9,7 @@ import { ObjectChannelUi } from "./ObjectChannelUi";
 export function TypeSentrix({ uObject }: Pick<WidgetProps, "uObject">) {
   const { t } = useTranslation();
   const { statuses } = uObject;
-  const impulse = useImpulse(uObject);
+  const impulse = impulseOf(uObject);
   const [vehicle, pedestrian] = channels.map(({ actionId, picture, textKey }) => (
     <ObjectChannelUi
       key={actionId}

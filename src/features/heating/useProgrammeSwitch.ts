@@ -5,7 +5,7 @@ import {
   type HeatingWeek,
   switchProgramme,
 } from "@/capabilities/scheduling";
-import { useCommand } from "@/device/commands/useCommand";
+import { commandOf } from "@/device/commands/commandOf";
 import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectRuntimeDatas, getObjectsByTypeName } from "@/store/selectors";
@@ -13,7 +13,7 @@ import { readWeek } from "./readWeek";
 
 /** Whether a device's weekly programme runs, and what switches it. */
 export function useProgrammeSwitch(itemId: RecordId) {
-  const command = useCommand({ itemId });
+  const command = commandOf({ itemId });
   const record = useAppSelector((state) => getObjectById(state, itemId));
   const wished = useAppSelector((state) => getObjectRuntimeDatas(state, itemId)?.programActivated);
   // Walking all tasks at every change of the store would be dear.

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { switchOver } from "@/device/commands/onOff";
-import { useStatusCommand } from "@/device/commands/useStatusCommand";
+import { statusCommandOf } from "@/device/commands/statusCommandOf";
 import type { WidgetProps } from "@/device/contract";
 import { Assets } from "@/device/statusImages";
 import { RoundSwitch } from "@/ui";
@@ -10,7 +10,7 @@ type Channel = 1 | 2;
 /** A module with two lights, each with its own switch. */
 export function Type2ChLight({ uObject }: Pick<WidgetProps, "uObject">) {
   const { name, statuses } = uObject;
-  const switchTo = useStatusCommand(uObject);
+  const switchTo = statusCommandOf(uObject);
 
   const renderChannel = (channel: Channel) => {
     const statusName = `s${channel}`;

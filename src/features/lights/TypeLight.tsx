@@ -1,10 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { settings } from "@/config/settings";
+import { commandOf } from "@/device/commands/commandOf";
 import { switchOver } from "@/device/commands/onOff";
-import { useCommand } from "@/device/commands/useCommand";
+import { statusCommandOf } from "@/device/commands/statusCommandOf";
 import { useLevel } from "@/device/commands/useLevel";
-import { useStatusCommand } from "@/device/commands/useStatusCommand";
 import { useObject } from "@/device/useObject";
 import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
@@ -28,8 +28,8 @@ export function TypeLight({ itemId, luminoPleasure }: TypeLightProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const uObject = useObject(itemId);
-  const command = useCommand(uObject);
-  const switchTo = useStatusCommand(uObject);
+  const command = commandOf(uObject);
+  const switchTo = statusCommandOf(uObject);
   const { name, objectDatas, widgetReferenceDatas, statuses, status } = uObject;
   const { hasLevel, hasTemperature, hasColor, levelAction } = capabilitiesOf(widgetReferenceDatas?.actions);
   const level = useLevel(statuses?.luminosity, (value) =>

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { SchedulesBlock } from "@/capabilities/scheduling/pages";
-import { useCommand } from "@/device/commands/useCommand";
+import { commandOf } from "@/device/commands/commandOf";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
@@ -15,7 +15,7 @@ import { TypeLight } from "./TypeLight";
 /** The page of a light: its controls, colours for moods, its planned tasks. */
 export function TypeLightDetails({ itemId }: DetailsProps) {
   const { t } = useTranslation();
-  const command = useCommand(useObject(itemId));
+  const command = commandOf(useObject(itemId));
   const [luminoPleasure, setLuminoPleasure] = useState<string>();
 
   const choose = (index: number) => {

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
-import { useCommand } from "@/device/commands/useCommand";
-import { useImpulse } from "@/device/commands/useImpulse";
+import { commandOf } from "@/device/commands/commandOf";
+import { impulseOf } from "@/device/commands/impulseOf";
 import { useLevel } from "@/device/commands/useLevel";
 import type { WidgetProps } from "@/device/contract";
 import { pictograms } from "@/icons";
@@ -39,8 +39,8 @@ export function TypeShutter({ uObject }: Pick<WidgetProps, "uObject">) {
   const { t } = useTranslation();
   const { theme, baseColors } = useTheme();
   const { name, statuses } = uObject;
-  const command = useCommand(uObject);
-  const impulse = useImpulse(uObject);
+  const command = commandOf(uObject);
+  const impulse = impulseOf(uObject);
   const level = useLevel(
     statuses?.level,
     (value) => command("LEVEL", levelArgument(value), { expected: { level: value } }),

@@ -1,4 +1,4 @@
-import { useCommand } from "@/device/commands/useCommand";
+import { commandOf } from "@/device/commands/commandOf";
 import { useObject } from "@/device/useObject";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { AnyId, RecordId } from "@/records/types";
@@ -9,7 +9,7 @@ import { aspectArguments, type ThermostatAspect } from "./saveThermostat";
 /** One thermostat as its pages see and drive it. */
 export function useThermostat(itemId: RecordId) {
   const uObject = useObject(itemId);
-  const command = useCommand(uObject);
+  const command = commandOf(uObject);
   const { statuses = {}, parameters } = uObject;
   // An application measures nothing itself.
   const probeId = parametersArrayToObject(parameters).probe as AnyId | undefined;

@@ -88,7 +88,7 @@ export function FormInput({
       value={inputProps.value}
       borderColor={error ? "red" : textColor}
       focusedColor={focusedBorderColor}
-      bgColor={bgColor ?? theme.primary_2_darker ?? "transparent"}
+      bgColor={bgColor ?? theme.primary_2_darker}
       style={inputContainerStyle}
     >
       <TextInput

@@ -63,7 +63,7 @@ export function Wheel({
     onSelect,
   });
   const view = useMouseWheel(turnBy);
-  const rowColor = color ?? theme.body_color_text ?? "black";
+  const rowColor = color ?? theme.body_color_text;
 
   // An endless wheel shows the rows of its other end above the first and below the last.
   const margin = cyclic ? Math.ceil(height / ROW / 2) + 1 : 0;

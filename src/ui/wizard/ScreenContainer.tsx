@@ -18,7 +18,7 @@ interface ScreenContainerProps {
 export function ScreenContainer({ headerTitle, headerBack, lightStyle, children }: ScreenContainerProps) {
   const { theme } = useTheme();
   const textColor = lightStyle ? "black" : "white";
-  const backgroundColor = lightStyle ? "white" : (theme.primary_2_darker ?? "black");
+  const backgroundColor = lightStyle ? "white" : theme.primary_2_darker;
   return (
     <Page style={{ backgroundColor }}>
       <View style={styles.header}>

@@ -18,7 +18,7 @@ export function ScheduleTaskPicker(times: ChosenTimes) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { tab, time, change } = times;
-  const color = theme.schedule_widget_text_color ?? theme["screen--color--text"];
+  const color = theme.schedule_widget_text_color;
   // The wheels turn hours and minutes; the seconds stay as they are.
   const [shown, seconds] = [time.slice(0, 5), time.slice(5)];
   return (

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import { heaterBasePrograms } from "@/config/products";
 import { objectIcons, PureIconRender } from "@/icons";
-import { type ColorKey, Text, useTheme } from "@/theme";
+import { Text, useTheme } from "@/theme";
 import { RightChevron } from "@/ui";
 import { type HeatingRange, rangeToPercent } from "./heatingWeek";
 import { startLines } from "./startLines";
@@ -31,7 +31,7 @@ interface ProgramRangeProps {
 function ProgramRange({ range: { start, end, mode = "off" }, line }: ProgramRangeProps) {
   const { theme } = useTheme();
   const icon = modeData(mode)?.icon ?? "";
-  const backgroundColor = theme[`program-heater-${mode}-color` as ColorKey] ?? "brown";
+  const backgroundColor = theme[`program-heater-${mode}-color`] ?? "brown";
   return (
     <View style={[styles.cell, { flexGrow: rangeToPercent(start, end) }]}>
       <View style={[styles.bar, { backgroundColor }]}>

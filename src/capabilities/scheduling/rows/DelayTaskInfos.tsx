@@ -14,7 +14,7 @@ interface CountdownProps {
 function Countdown({ displayedTime, triggerTime }: CountdownProps) {
   const { theme } = useTheme();
   const [showsDelay, setShowsDelay] = useState(false);
-  const color = theme.schedule_widget_text_color ?? "#777";
+  const color = theme.schedule_widget_text_color;
   return (
     <PressArea
       style={styles.face}

@@ -10,7 +10,7 @@ export function ScheduleTaskInfos(props: TaskInfosProps) {
   const { task } = props;
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const color = theme.schedule_widget_text_color ?? "#777";
+  const color = theme.schedule_widget_text_color;
   const { event, offset } = task.description ?? {};
   return (
     <TaskRow {...props}>

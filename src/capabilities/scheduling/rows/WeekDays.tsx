@@ -24,7 +24,7 @@ export function WeekDays({ days = [], editable, callback, invertedColors }: Week
   const flags = names.map((_, index) => days.some((day) => Number(day) === dayNumberOf(index)));
   const toggle = (toggled: number) => callback?.(flags.map((isOn, index) => (index === toggled) !== isOn));
   const onColor = theme["screen--color--text--selected"];
-  const offColor = invertedColors ? (theme.schedule_widget_text_color ?? "#777") : theme.body_color_text;
+  const offColor = invertedColors ? theme.schedule_widget_text_color : theme.body_color_text;
   const onLook = invertedColors ? { borderColor: onColor } : { backgroundColor: theme.primary_1_lighter };
   const chosen = names.filter((_, index) => flags[index]).join(", ");
 

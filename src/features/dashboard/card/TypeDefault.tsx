@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { useCommand } from "@/device/commands/useCommand";
+import { commandOf } from "@/device/commands/commandOf";
 import type { WidgetProps } from "@/device/contract";
 import { objectIcons, PureIconRender, pictograms } from "@/icons";
 import { useTheme } from "@/theme";
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 /** For a device that no widget was made for: its picture as an on/off button. */
 export function TypeDefault({ uObject }: Pick<WidgetProps, "uObject">) {
   const { theme } = useTheme();
-  const command = useCommand(uObject);
+  const command = commandOf(uObject);
   const { widgetReferenceDatas, status, name, extraConfig } = uObject;
   const [isSwitchable] = useState(() => switchable.has(status));
 

@@ -11,7 +11,7 @@ import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
 function DetailsPage({ route }: { route: DetailsRoute }) {
   const { theme } = useTheme();
   const { record, isGone, details, settingsButton, isHeaderShown } = useDetailsPage(route);
-  const backgroundColor = theme.alt_bgcolor ?? "transparent";
+  const backgroundColor = theme.alt_bgcolor;
   return (
     <Page isWide={!isHeaderShown} style={{ backgroundColor }}>
       {isHeaderShown && !findEntry(deviceTables.ownHeaders, record?.typeName) && (

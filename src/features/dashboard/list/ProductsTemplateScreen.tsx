@@ -53,7 +53,7 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
   // A home isn't empty before the cloud has said so.
   const isKnown = useAppSelector(({ objects }) => objects.isKnown);
   const navigation = useNavigation<Navigation>();
-  const backgroundColor = theme.primary_2_darker ?? "black";
+  const backgroundColor = theme.primary_2_darker;
 
   const buttons: ExtraButton[] = [
     {

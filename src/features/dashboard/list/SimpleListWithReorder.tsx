@@ -54,7 +54,7 @@ const Row = memo(function Row({ itemId, onRaise }: RowProps) {
       android_disableSound
       accessible={false}
       tabIndex={-1}
-      style={[styles.row, isRaised && [styles.raised, { outlineColor: theme.primary ?? "green" }]]}
+      style={[styles.row, isRaised && [styles.raised, { outlineColor: theme.primary }]]}
     >
       <PureItemRender itemId={itemId} />
     </Pressable>

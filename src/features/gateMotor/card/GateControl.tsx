@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { useImpulse } from "@/device/commands/useImpulse";
+import { impulseOf } from "@/device/commands/impulseOf";
 import type { ObjectView } from "@/device/useObject";
 import { useTheme } from "@/theme";
 import { getBgColor } from "@/theme/getBgColor";
@@ -14,7 +14,7 @@ import { useGateOrder } from "./useGateOrder";
 
 /** Sends a command, to the board or to its stand-in on this phone. Answers false when it was refused. */
 function useSend(uObject: ObjectView) {
-  const impulse = useImpulse(uObject);
+  const impulse = impulseOf(uObject);
   return async (action: GateOrder | "STOP"): Promise<boolean> => {
     if (isRaised(uObject.statuses?.isDemo)) {
       iamDemo();

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { useImpulse } from "@/device/commands/useImpulse";
+import { impulseOf } from "@/device/commands/impulseOf";
 import { useObject } from "@/device/useObject";
 import { links } from "@/platform/links";
 import type { RecordId } from "@/records/types";
@@ -14,7 +14,7 @@ export function MotorMaintenance({ itemId }: { itemId: RecordId }) {
   const { theme } = useTheme();
   const uObject = useObject(itemId);
   const { updateMaintenance } = uObject;
-  const impulse = useImpulse(uObject);
+  const impulse = impulseOf(uObject);
   const [isSending, setSending] = useState(false);
 
   const openHelp = () => links.openBrowser(t("motor:MAINTENANCE_HOW_TO_URL"));

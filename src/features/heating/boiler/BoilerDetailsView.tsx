@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
-import { useStatusCommand } from "@/device/commands/useStatusCommand";
+import { statusCommandOf } from "@/device/commands/statusCommandOf";
 import type { DetailsProps } from "@/device/contract";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { useObject } from "@/device/useObject";
@@ -13,7 +13,7 @@ import { PowerSwitch } from "../modulePage/PowerSwitch";
 export function BoilerDetailsView({ itemId, setSettings }: DetailsProps) {
   const { t } = useTranslation("heater");
   const uObject = useObject(itemId);
-  const send = useStatusCommand(uObject);
+  const send = statusCommandOf(uObject);
   useSettingsButton({ itemId, setSettings });
   const consumption = uObject.statuses?.watts;
 

@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { useStatusCommand } from "@/device/commands/useStatusCommand";
+import { statusCommandOf } from "@/device/commands/statusCommandOf";
 import type { WidgetProps } from "@/device/contract";
 import { Text, useTheme } from "@/theme";
 import { buildTestId, IconButton } from "@/ui";
@@ -24,7 +24,7 @@ function RingedButton({ isActive, ...button }: ComponentProps<typeof IconButton>
 export function TypeWirePilot({ itemId, uObject }: Pick<WidgetProps, "itemId" | "uObject">) {
   const { t } = useTranslation("statuses");
   const { theme } = useTheme();
-  const send = useStatusCommand(uObject);
+  const send = statusCommandOf(uObject);
   const { isActivated, activateTasks, deactivateTasks } = useProgrammeSwitch(itemId);
   const { name, status, objectDatas } = uObject;
 

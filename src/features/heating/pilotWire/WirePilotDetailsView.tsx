@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { mappedActions } from "@/capabilities/scheduling";
-import { useStatusCommand } from "@/device/commands/useStatusCommand";
+import { statusCommandOf } from "@/device/commands/statusCommandOf";
 import type { DetailsProps } from "@/device/contract";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { useObject } from "@/device/useObject";
@@ -15,7 +15,7 @@ import { ModeBar } from "./ModeBar";
 export function WirePilotDetailsView({ itemId, setSettings }: DetailsProps) {
   const { t } = useTranslation();
   const uObject = useObject(itemId);
-  const send = useStatusCommand(uObject);
+  const send = statusCommandOf(uObject);
   useSettingsButton({ itemId, setSettings });
 
   const mode = uObject.status === undefined ? undefined : String(uObject.status);

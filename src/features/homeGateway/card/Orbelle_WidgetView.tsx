@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { useImpulse } from "@/device/commands/useImpulse";
+import { impulseOf } from "@/device/commands/impulseOf";
 import type { WidgetProps } from "@/device/contract";
 import { pictograms } from "@/icons";
 import { useTheme } from "@/theme";
@@ -26,7 +26,7 @@ export function Orbelle_WidgetView({ uObject }: WidgetProps) {
   const { theme } = useTheme();
   const { name, statuses = {}, updateMaintenance } = uObject;
   const { status, maintenance } = statuses;
-  const impulse = useImpulse(uObject);
+  const impulse = impulseOf(uObject);
   const reachedEnd = useRef(Number.NEGATIVE_INFINITY);
 
   useEffect(() => {

@@ -76,11 +76,7 @@ export function OrbelleGuidePageScreen() {
         ))}
       </Pager>
       <View style={styles.foot}>
-        <PageIndicators
-          currentPageIndex={page}
-          maxPages={pages.length}
-          color={theme.neutral_dark ?? "black"}
-        />
+        <PageIndicators currentPageIndex={page} maxPages={pages.length} color={theme.neutral_dark} />
       </View>
     </WizardPage>
   );

@@ -16,7 +16,7 @@ interface LightPleasureItemProps {
 /** A colour to choose, as a ring around a lamp. */
 export function LightPleasureItem({ color, label, size, onPress }: LightPleasureItemProps) {
   const { theme } = useTheme();
-  const fill = theme["card--color--icon--wrapper--background"] ?? "white";
+  const fill = theme["card--color--icon--wrapper--background"];
   const diameter = Math.min(size * 0.7, MAX_DIAMETER);
   const ring = { width: diameter, height: diameter, borderRadius: diameter / 2, borderColor: color };
   return (

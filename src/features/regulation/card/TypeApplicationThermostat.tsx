@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { useCommand } from "@/device/commands/useCommand";
+import { commandOf } from "@/device/commands/commandOf";
 import type { ObjectView } from "@/device/useObject";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { AnyId, RecordId } from "@/records/types";
@@ -29,7 +29,7 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
   const { theme } = useTheme();
   const moveSetpoint = useManualSetpoint(itemId);
   const { statuses = {} } = uObject;
-  const command = useCommand(uObject);
+  const command = commandOf(uObject);
   const { status, __th_mode: mode } = statuses;
   const parameters = parametersArrayToObject(uObject.parameters);
   const temperature = useAppSelector(

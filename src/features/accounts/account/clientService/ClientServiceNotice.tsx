@@ -13,7 +13,7 @@ export function ClientServiceNotice() {
   const stopAssistance = useStopAssistance();
   if (!assInProgress) return null;
   return (
-    <View style={[styles.card, { backgroundColor: theme.warning_lighter ?? "yellow" }]}>
+    <View style={[styles.card, { backgroundColor: theme.warning_lighter }]}>
       <P style={styles.text}>{t("account:ALLOWED_ACCESS_NOTICE")}</P>
       <Pressable role="button" onPress={stopAssistance} style={styles.stop}>
         <Text style={styles.stopText}>{t("account:STOP")}</Text>

@@ -49,7 +49,7 @@ function RunningAccess() {
   const stopAssistance = useStopAssistance();
   const readMore = () => links.openBrowser(t("account:ALLOWED_ACCESS_RUNNING_DESCRIPTION_LINK"));
   return (
-    <View style={[styles.running, { backgroundColor: theme.warning_lighter ?? "yellow" }]}>
+    <View style={[styles.running, { backgroundColor: theme.warning_lighter }]}>
       <H2>{t("account:ALLOWED_ACCESS_RUNNING_TITLE")}</H2>
       <P style={styles.description}>
         <RichText i18nKey="account:ALLOWED_ACCESS_RUNNING_DESCRIPTION">

@@ -43,7 +43,7 @@ export function AccountHome() {
           title={t("account:DARK_MODE")}
           actionType="switch"
           value={isDark}
-          switchActiveColor={theme.greenValid ?? "green"}
+          switchActiveColor={theme.greenValid}
           callback={changeMode}
         />
         <AccountScreenLine

@@ -53,7 +53,7 @@ export function PushClientRender({
         noBottomLine
         actionType="switch"
         value={receivesPush(phone)}
-        switchActiveColor={theme.greenValid ?? "green"}
+        switchActiveColor={theme.greenValid}
         callback={() => switchPush(phone)}
         fullTouchable
         longPress={longPress}

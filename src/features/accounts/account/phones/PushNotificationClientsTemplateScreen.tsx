@@ -31,7 +31,7 @@ export function PushNotificationClientsTemplateScreen({
   const { t } = useTranslation();
   const { theme } = useTheme();
   const isFocused = useIsFocused();
-  const backgroundColor = theme.primary_2_darker ?? "black";
+  const backgroundColor = theme.primary_2_darker;
   return (
     <Page edges={[]} style={{ backgroundColor }}>
       {isFocused && <StatusBar barStyle="light-content" />}

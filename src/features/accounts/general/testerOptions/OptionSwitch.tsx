@@ -29,7 +29,7 @@ export function OptionSwitch({ option, title, subTitle, onChange }: OptionSwitch
       subTitle={subTitle}
       subtitleStyle={{ color: theme.neutral_medium }}
       actionType="switch"
-      switchActiveColor={theme.greenValid ?? "green"}
+      switchActiveColor={theme.greenValid}
       bottomLineColor={theme.neutral_light}
       value={isOn}
       callback={change}

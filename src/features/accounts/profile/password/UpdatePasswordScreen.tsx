@@ -19,7 +19,7 @@ export function UpdatePasswordScreen() {
   const { login, changePassword } = useUser();
   const form = useRef<FormHandle>(null);
   const [isDone, setDone] = useState(false);
-  const color = theme["card--color--text"] ?? theme.onBody;
+  const color = theme["card--color--text"];
 
   async function submit(values: UpdatePasswordValues) {
     try {

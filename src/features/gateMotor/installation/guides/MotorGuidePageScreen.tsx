@@ -46,11 +46,7 @@ export function MotorGuidePageScreen() {
         ))}
       </Pager>
       <View style={styles.foot}>
-        <PageIndicators
-          currentPageIndex={page}
-          maxPages={pages.length}
-          color={theme.neutral_dark ?? "black"}
-        />
+        <PageIndicators currentPageIndex={page} maxPages={pages.length} color={theme.neutral_dark} />
         <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={leave} />
       </View>
     </WizardPage>

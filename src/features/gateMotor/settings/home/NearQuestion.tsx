@@ -36,9 +36,7 @@ export function NearQuestion({ uBle, isBluetoothOn, onAnswer }: NearQuestionProp
       description={
         <>
           {t("motor:BLE_MANDATORY_DESCRIPTION")}
-          {!isOn && (
-            <Text style={{ color: theme.critical_dark ?? "red" }}>{`\n\n${warning.join("\n")}`}</Text>
-          )}
+          {!isOn && <Text style={{ color: theme.critical_dark }}>{`\n\n${warning.join("\n")}`}</Text>}
         </>
       }
       buttons={

@@ -32,7 +32,7 @@ export function MonthCalendar({ from = "", to = "", onDay }: MonthCalendarProps)
   const { theme } = useTheme();
   const [month, setMonth] = useState(() => startOfMonth(new Date()));
   const locale = dateLocale(i18n.language);
-  const fill = theme.primary_1_medium ?? "red";
+  const fill = theme.primary_1_medium;
   const days = eachDayOfInterval({ start: month, end: endOfMonth(month) });
   const letters = weekdayLetters(i18n.language);
 

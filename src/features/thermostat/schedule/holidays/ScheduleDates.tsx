@@ -29,7 +29,7 @@ export function ScheduleDates({ route: { params } }: { route: RouteOf<"Thermosta
   };
   const box = (name: keyof HolidayPeriod, date = "---") => {
     const isSelected = selected === name;
-    const ground = isSelected && { backgroundColor: theme.primary_1_medium ?? "red" };
+    const ground = isSelected && { backgroundColor: theme.primary_1_medium };
     return (
       <Pressable
         role="button"

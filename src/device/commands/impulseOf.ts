@@ -6,7 +6,7 @@ import type { ActionFields, ObjectView } from "../useObject";
  * Commands for what a device shall do now: stops, and impulses to gates and doors. They go out at once, and once only.
  * Answers whether the cloud took the command. When it didn't, the user has been told.
  */
-export function useImpulse({ itemId, execute }: Pick<ObjectView, "itemId" | "execute">) {
+export function impulseOf({ itemId, execute }: Pick<ObjectView, "itemId" | "execute">) {
   return async (action: string, fields?: ActionFields): Promise<boolean> => {
     const isTaken = succeeded(await execute(action, fields));
     if (!isTaken) tellCommandFailure(itemId);

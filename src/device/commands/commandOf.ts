@@ -14,8 +14,8 @@ export type Command = (action: string, fields?: ActionFields, outcome?: Outcome)
 
 /**
  * Commands for what a device shall be: states, levels, modes. Quick ones end in what was asked for last. What must
- * go out at once, and never twice, goes through `useImpulse`.
+ * go out at once, and never twice, goes through `impulseOf`.
  */
-export function useCommand({ itemId }: Pick<ObjectView, "itemId">): Command {
+export function commandOf({ itemId }: Pick<ObjectView, "itemId">): Command {
   return (action, fields, outcome) => commandDevice({ id: itemId, action, fields, ...outcome });
 }
