@@ -1,9 +1,9 @@
+import { injectStore as keepStore } from "@/store/appStore";
 import type { AppStore } from "@/store/types";
 import { addBearer } from "./bearer";
 import * as builders from "./builders";
 import { getExternalFile, getStaticFile, setPushToken } from "./files";
 import { http } from "./http";
-import { injectStore as keepStore } from "./injectedStore";
 import { getObjects } from "./loading/loadHome";
 import { getRooms } from "./rooms";
 import { checkUserIsGranted } from "./session/checkSession";

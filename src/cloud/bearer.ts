@@ -1,7 +1,7 @@
+import { appState } from "@/store/appStore";
 import type { RootState } from "@/store/state";
 import { serverAddress } from "./credentials";
 import type { HttpRequest } from "./http";
-import { appStore } from "./injectedStore";
 
 /** Changes of an account name it, yet need its session. */
 const SESSION_ACTIONS = [
@@ -35,7 +35,7 @@ export const bearerOf = ({ user }: RootState) => (user.s2_token ? `Bearer ${user
 
 /** Shows the session token to the chosen server and to nobody else. */
 export async function addBearer(request: HttpRequest): Promise<HttpRequest> {
-  const bearer = bearerOf(appStore().getState());
+  const bearer = bearerOf(appState());
   if (!bearer || !needsSession(request.body)) return request;
   const origin = originOf(request.url);
   if (!origin || origin !== originOf(await serverAddress())) return request;

@@ -1,6 +1,7 @@
 import { Normalise } from "@/records/normalise";
 import type { ListBody, NotificationSection, ServerNotification } from "@/records/types";
-import { getObjectById } from "./lookups";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import * as objectService from "./objectService";
 import { codeOf, resourcesOf } from "./results";
 
@@ -15,6 +16,6 @@ export async function getNotifications(): Promise<NotificationHistory> {
   const list = resourcesOf(result);
   return {
     errCode: codeOf(result),
-    data: list && Normalise.normaliseNotifications(list, (id) => getObjectById(id)?.name),
+    data: list && Normalise.normaliseNotifications(list, (id) => getObjectById(appState(), id)?.name),
   };
 }

@@ -1,7 +1,7 @@
 import { LOG } from "@/logger";
 import { push } from "@/platform/push";
 import { setNotificationPushToken } from "@/store/actions";
-import { appStore } from "./injectedStore";
+import { appStore } from "@/store/appStore";
 
 /** The phone's push token, or nothing when the push service refuses. */
 export async function getFCMToken(): Promise<string | undefined> {

@@ -1,7 +1,7 @@
 import { normaliseRooms, type ServerRoom } from "@/records/normalise";
 import type { ListBody } from "@/records/types";
 import { plainAction } from "@/store/actions";
-import { appStore } from "./injectedStore";
+import { appStore } from "@/store/appStore";
 import * as objectService from "./objectService";
 import { codeOf, resourcesOf } from "./results";
 

@@ -1,4 +1,5 @@
 import { applyMiddleware, createStore } from "redux";
+import { injectStore } from "@/store/appStore";
 import { rootReducer } from "@/store/reducers/rootReducer";
 import type { AppStore } from "@/store/types";
 import { apiMiddleware } from "./middlewares/apiMiddleware";
@@ -8,5 +9,6 @@ import { objectsiMiddleware } from "./middlewares/objectsiMiddleware";
 export const createAppStore = (): AppStore =>
   createStore(rootReducer, applyMiddleware(apiMiddleware, objectsiMiddleware, notificationMiddleware));
 
-/** The one store of the app. It lives in memory only. */
+/** The one store of the app. It lives in memory only. What isn't part of the start reaches it by `appStore()`. */
 export const store = createAppStore();
+injectStore(store);

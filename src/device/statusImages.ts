@@ -1,11 +1,11 @@
-import { store } from "@/cloud/store";
 import { findStatusImage, pictureOf } from "@/config/iconSets";
 import type { AnyId } from "@/records/types";
+import { appState } from "@/store/appStore";
 import { getObjectById, getObjectRuntimeDatas } from "@/store/selectors";
 
 /** The pictures of a record's active statuses. A given value stands for the value of each. */
 function getStatusesIcons(itemId: AnyId, status?: unknown, type?: string): string[] {
-  const state = store.getState();
+  const state = appState();
   const record = getObjectById(state, itemId);
   if (!record?.statusImages) return [];
   const shownType = type ?? getObjectRuntimeDatas(state, itemId)?.disguiseType ?? record.typeName;

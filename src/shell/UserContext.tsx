@@ -3,7 +3,7 @@ import * as credentials from "@/cloud/credentials";
 import * as preferences from "@/cloud/preferences";
 import type { RestResult, ServiceResult } from "@/cloud/results";
 import * as account from "@/cloud/session/account";
-import { store } from "@/cloud/store";
+import { appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName, getUser } from "@/store/selectors";
 import type { RootState, UserState } from "@/store/state";
@@ -94,7 +94,7 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
     () => ({
       changePassword: (change: PasswordChange) => changePassword(email, change),
       changeLogin: (change: LoginChange) => changeLogin(email, change),
-      getCredentials: () => credentials.getUserCredentials(store),
+      getCredentials: () => credentials.getUserCredentials(appStore()),
       askDeleteCode: account.askDeleteAccountCode,
       deleteUserAccount,
       updateUserName: (name: string) => updateUserName(email, name),

@@ -5,8 +5,8 @@ import * as preferences from "@/cloud/preferences";
 import { type RestResult, type ServiceResult, succeeded } from "@/cloud/results";
 import * as account from "@/cloud/session/account";
 import { watchSignOut } from "@/cloud/session/signOuts";
-import { store } from "@/cloud/store";
 import { plainAction, userSetGoogleHomePin, userSetIsTester, userSetTesterOptions } from "@/store/actions";
+import { appStore } from "@/store/appStore";
 import type { UserState } from "@/store/state";
 
 export interface PasswordChange {
@@ -41,11 +41,11 @@ export async function changePassword(login: string, change: PasswordChange): Pro
 
 /** The next automatic sign-in needs the new address, too. */
 async function adoptLogin(newLogin: string) {
-  const stored = await credentials.getUserCredentials(store);
+  const stored = await credentials.getUserCredentials(appStore());
   if ("password" in stored) {
     await credentials.setUserCredentials(newLogin, stored.password).catch(() => undefined);
   }
-  store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: newLogin }));
+  appStore().dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: newLogin }));
 }
 
 export async function changeLogin(login: string, change: LoginChange): Promise<ServiceResult> {
@@ -75,14 +75,14 @@ export const updateGoogleHomePin = (pin: string) =>
 
 export async function setTesterOption(option: string, isOn: boolean) {
   await credentials.setStoredTesterOption(option, isOn);
-  store.dispatch(userSetTesterOptions(await credentials.getStoredTesterOptions()));
+  appStore().dispatch(userSetTesterOptions(await credentials.getStoredTesterOptions()));
 }
 
 export const setGoogleHomePin = (pin: UserState["googleHomePin"]) => {
-  store.dispatch(userSetGoogleHomePin(pin));
+  appStore().dispatch(userSetGoogleHomePin(pin));
 };
 
 export async function restoreTesterMode() {
-  if (await credentials.getIsTester()) store.dispatch(userSetIsTester(true));
-  store.dispatch(userSetTesterOptions(await credentials.getStoredTesterOptions()));
+  if (await credentials.getIsTester()) appStore().dispatch(userSetIsTester(true));
+  appStore().dispatch(userSetTesterOptions(await credentials.getStoredTesterOptions()));
 }

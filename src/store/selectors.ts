@@ -27,10 +27,8 @@ const keepIds = keepEqual<RecordId>((a, b) => a === b);
 const keepNamed = keepEqual<NamedRecord>((a, b) => a.id === b.id && a.name === b.name);
 
 export const getAllObjects = (state: RootState) => state.objects.entities.objects.toMap();
-export const getObjectsByIds = getAllObjects;
 export const getObjectById = (state: RootState, id: AnyId | undefined) =>
   state.objects.entities.objects.get(id);
-export const getObjectByIdSimple = getObjectById;
 export const getObjectByName = (state: RootState, name: string) =>
   getObjectById(state, state.objects.objectsByNames[name]);
 export const getObjectByRealName = (state: RootState, realName: string) =>
@@ -83,10 +81,7 @@ export function getObjectsByTypeName(state: RootState, typeNames?: string, more 
 export const getObjectsByEventsName = (state: RootState) => state.objects.objectsByEventsName;
 export const getObjectsByNames = (state: RootState) => state.objects.objectsByNames;
 export const getObjectsByRealName = (state: RootState) => state.objects.objectsByRealName;
-export const getObjectsByTypes = (state: RootState) => state.objects.objectsByTypes;
-export const getTypeNameObjects = (state: RootState) => state.objects.objectsByTypeNames;
 export const getObjectsVisible = (state: RootState) => state.objects.objectsVisible;
-export const getPairingDevices = (state: RootState) => state.objects.pairing;
 export const getMaintenance = (state: RootState) => state.objects.maintenance;
 
 export const getObjectRuntimeDatas = (state: RootState, id: AnyId | undefined) =>
@@ -97,7 +92,4 @@ export const getDefaultImage = (state: RootState, id: AnyId) =>
   (getObjectRuntimeDatas(state, id)?.snap as ImageSourcePropType | undefined) ?? NO_IMAGE;
 
 export const getUser = (state: RootState) => state.user;
-export const getPreviousRoute = (state: RootState) => state.app.previousRoute;
-export const getPushNotificationList = (state: RootState) => state.notificationPush.list;
-export const getPushNotificationVdp = (state: RootState) => state.notificationPush.vdp;
 export const getRooms = (state: RootState) => state.rooms;

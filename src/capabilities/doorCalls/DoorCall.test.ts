@@ -1,10 +1,10 @@
 import { Api } from "@/cloud/Api";
 import { isListening } from "@/cloud/events/connection";
 import { doorEvents } from "@/cloud/events/doorEvents";
-import { injectStore } from "@/cloud/injectedStore";
 import { store } from "@/cloud/store";
 import type { AppStateName } from "@/platform/appState/types";
 import { mediaDevices, RTCPeerConnection } from "@/platform/calls";
+import { injectStore } from "@/store/appStore";
 import { type CallState, type Door, DoorCall } from "./DoorCall";
 
 const DOOR = 7;

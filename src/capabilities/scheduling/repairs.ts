@@ -1,7 +1,7 @@
 import { deleteKey, getKey, setKey } from "@/cloud/credentials";
-import { appStore } from "@/cloud/injectedStore";
 import type { ScriptAction } from "@/device/tasks/types";
 import type { AnyId, RecordId, ServerObject } from "@/records/types";
+import { appState } from "@/store/appStore";
 import { inTurn } from "./inTurn";
 
 /** A device's task before a save took it apart; nothing where there was none. */
@@ -42,7 +42,7 @@ export const getRepairs = (accountId: number) => getKey<Repairs>(entryOf(account
 
 /** A phone that can't store it still saves. */
 const change = (edit: (repairs: Repairs) => void) => {
-  const { id, userId } = appStore().getState().user;
+  const { id, userId } = appState().user;
   const entry = entryOf(id ?? userId);
   return inTurn(entry, async () => {
     const repairs = (await getKey<Repairs>(entry)) ?? {};

@@ -1,10 +1,10 @@
-import { injectStore } from "@/cloud/injectedStore";
 import * as objectService from "@/cloud/objectService";
 import { createAppStore } from "@/cloud/store";
 import { getObjectSchedulerTasks } from "@/device/tasks/readTasks";
 import type { ScriptAction, TimeSelection } from "@/device/tasks/types";
 import type { ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
+import { injectStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { type HeatingWeek, saveSchedulesOnServer } from "./";
 import { saveOptions } from "./tasks/saveTask";

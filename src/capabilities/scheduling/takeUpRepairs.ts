@@ -1,5 +1,6 @@
-import { getObjectById } from "@/cloud/lookups";
 import { watchSignOut } from "@/cloud/session/signOuts";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import { endLater, inTurn } from "./inTurn";
 import { repairProgramme } from "./programmes/replaceProgramme";
 import { repairSwitch } from "./programmes/switchProgramme";
@@ -17,7 +18,7 @@ export async function takeUpRepairs(accountId: number) {
   const repairs = (await getRepairs(accountId)) ?? {};
   for (const [subject, repair] of Object.entries(repairs)) {
     const end = async () => {
-      const isDone = !getObjectById(repair.objectId) || (await mend(repair));
+      const isDone = !getObjectById(appState(), repair.objectId) || (await mend(repair));
       if (isDone && !hasSignedOut()) await dropRepair(subject);
       return isDone;
     };

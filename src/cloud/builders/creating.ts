@@ -1,9 +1,9 @@
 import { objectPairingInfos } from "@/config/products";
 import type { AnyId, Parameter } from "@/records/types";
-import { appStore } from "../injectedStore";
-import { dataGetKavelaGateway } from "../lookups";
+import { appState } from "@/store/appStore";
 import * as objectService from "../objectService";
 import { succeeded } from "../results";
+import { dataGetKavelaGateway } from "./kavelaGateway";
 
 /** What the catalogue knows of a radio product. */
 export interface PairedProduct {
@@ -37,7 +37,7 @@ function pairingInfosOf({ kavelaType, numericSubtype }: PairedProduct): { type?:
 export function pairingObject(deviceId: AnyId, product: PairedProduct, name: string) {
   const { type, subtype } = pairingInfosOf(product);
   return createObject({
-    gw: { name: dataGetKavelaGateway(appStore().getState()) },
+    gw: { name: dataGetKavelaGateway(appState()) },
     name,
     realName: { id: deviceId, type, subtype },
     typeName: "io/kavela",

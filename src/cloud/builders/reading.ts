@@ -1,5 +1,5 @@
 import type { AnyId, GatewayMap, ListBody, Resource, ServerObject, SingleBody } from "@/records/types";
-import { appStore } from "../injectedStore";
+import { appState } from "@/store/appStore";
 import * as objectService from "../objectService";
 import { type RestResult, resourcesOf, type ServiceResult } from "../results";
 
@@ -27,7 +27,7 @@ export type GraphPeriod = keyof typeof graphPeriods;
 /** The gateways' names by id; those already known when the service can't be asked. */
 export async function getGateways(): Promise<GatewayMap> {
   const gateways = resourcesOf(await objectService.get<ListBody<{ id: AnyId; realName: string }>>("gateway"));
-  if (!gateways) return appStore().getState().objects.gatewaysById;
+  if (!gateways) return appState().objects.gatewaysById;
   return Object.fromEntries(gateways.map(({ id, realName }) => [id, realName]));
 }
 

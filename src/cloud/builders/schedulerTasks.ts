@@ -1,7 +1,7 @@
 import { idOfUri } from "@/records/recordId";
 import { readDescription, type SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, ObjectAction, Resource, ServerObject } from "@/records/types";
-import { appStore } from "../injectedStore";
+import { appState, appStore } from "@/store/appStore";
 import { addObjectAction } from "../loading/loadingQueue";
 import { codeOf, type HttpAnswer, type RestResult, type ServiceResult, succeeded } from "../results";
 import { getByName } from "./reading";
@@ -44,7 +44,7 @@ function buildAction(task: SchedulerTaskRequest): ObjectAction {
   };
 }
 
-const schedulerId = () => appStore().getState().objects.objectsByTypes.Scheduler?.[0];
+const schedulerId = () => appState().objects.objectsByTypes.Scheduler?.[0];
 
 async function sendTask(task: SchedulerTaskRequest): Promise<ServiceResult> {
   const runner = task.weatherId ?? schedulerId();

@@ -1,6 +1,6 @@
 import { plainAction, updateStatus } from "@/store/actions";
+import { injectStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { injectStore } from "../injectedStore";
 import { readAgain } from "../loading/loadingQueue";
 import { createAppStore } from "../store";
 import { changeSetup } from "./changeSetup";

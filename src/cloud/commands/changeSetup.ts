@@ -1,9 +1,9 @@
 import type { RecordId, SettingPath } from "@/records/types";
 import { plainAction, type SettingOwner } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
 import { openSettingAt } from "@/store/reducers/settings";
-import { appStore } from "../injectedStore";
+import { getObjectById } from "@/store/selectors";
 import { readAgain } from "../loading/loadingQueue";
-import { getObjectById } from "../lookups";
 import { type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { fillUserInfos } from "../session/userInfos";
@@ -44,8 +44,11 @@ export async function changeSetup(
   /** By now what was asked for before has arrived. What else was told may be another phone's choice. */
   const settle = () => {
     if (!isLatest(wish)) return;
-    const { user } = appStore().getState();
-    const isDoubtful = openSettingAt(owner === "account" ? user : getObjectById(owner), path)?.isDoubtful;
+    const { user } = appState();
+    const isDoubtful = openSettingAt(
+      owner === "account" ? user : getObjectById(appState(), owner),
+      path,
+    )?.isDoubtful;
     end();
     if (isDoubtful) readHeld();
   };

@@ -1,8 +1,8 @@
 import type { ServerObject } from "@/records/types";
 import { objectUpdateFromWebsocket, plainAction } from "@/store/actions";
+import { injectStore } from "@/store/appStore";
 import { executeAction, updateObjectFlags } from "../builders/updating";
 import { isListening } from "../events/connection";
-import { injectStore } from "../injectedStore";
 import { readAgain } from "../loading/loadingQueue";
 import { createAppStore } from "../store";
 import { commandDevice, executeAtOnce } from "./commandDevice";

@@ -1,13 +1,12 @@
 import type { ObjectAction, RecordId, StatusDictionary } from "@/records/types";
 import { plainAction } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
 import { isSameStatus } from "@/store/reducers/wishes";
-import { getWidgetReference } from "@/store/selectors";
+import { getObjectById, getWidgetReference } from "@/store/selectors";
 import { executeAction } from "../builders/updating";
 import { isListening } from "../events/connection";
 import { COMMAND_TIMEOUT } from "../http";
-import { appStore } from "../injectedStore";
 import { readAgain } from "../loading/loadingQueue";
-import { getObjectById } from "../lookups";
 import { succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { isLatest, pursue, tellCommandFailure, type Wish } from "./pursue";
@@ -36,7 +35,7 @@ const JOURNEY = 15_000;
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** The record that shows the device: for a group its first member. */
-const shownBy = (id: RecordId): RecordId => getWidgetReference(appStore().getState(), id)?.id ?? id;
+const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;
 
 /** While nobody reports, the device has to be asked what became of a command. */
 async function readWhileDeaf(id: RecordId, isWanted = () => true) {
@@ -56,7 +55,9 @@ async function awaitReport(
   const { dispatch } = appStore();
   const hasSignedOut = watchSignOut();
   const openWishes = () =>
-    Object.entries(getObjectById(objectId)?.wishes ?? {}).filter(([name]) => names.includes(name));
+    Object.entries(getObjectById(appState(), objectId)?.wishes ?? {}).filter(([name]) =>
+      names.includes(name),
+    );
   const isOpen = () => isLatest(wish) && openWishes().length > 0 && !hasSignedOut();
 
   await pause(TRAVEL);

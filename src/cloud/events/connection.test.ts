@@ -1,7 +1,7 @@
 import { storage } from "@/platform/storage";
 import { plainAction } from "@/store/actions";
+import { injectStore } from "@/store/appStore";
 import { setServer, setUserCredentials } from "../credentials";
-import { injectStore } from "../injectedStore";
 import * as loadHome from "../loading/loadHome";
 import { createAppStore } from "../store";
 import { killSocket, startSocket } from "./connection";

@@ -1,6 +1,6 @@
 import { appRefresh, appServerIsDown } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
 import { getSessionId, serverAddress } from "../credentials";
-import { appStore } from "../injectedStore";
 import { recieve_message, ws_send_data } from "./frames";
 
 interface Connection {
@@ -61,12 +61,12 @@ function drop(): WebSocket | undefined {
 }
 
 function tryReconnect() {
-  const { user, network } = appStore().getState();
+  const { user, network } = appState();
   if (!user.loggedIn || !network.isInternetReachable) return;
   const delay = errorCount < MAX_ERRORS ? RECONNECTION_DELAY : PATIENT_DELAY;
   reconnectionTimer = setTimeout(async () => {
     const token = await getSessionId();
-    const isStillWanted = !current && appStore().getState().user.loggedIn;
+    const isStillWanted = !current && appState().user.loggedIn;
     if (token && isStillWanted) await open(token, resync);
   }, delay);
 }

@@ -1,5 +1,5 @@
+import { injectStore } from "@/store/appStore";
 import type { AppStore } from "@/store/types";
-import { injectStore } from "../injectedStore";
 import { addObjectAction, dropObjectAction, refreshObjectAction } from "../loading/loadingQueue";
 import { recieve_message, ws_send_data } from "./frames";
 

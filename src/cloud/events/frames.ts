@@ -1,6 +1,6 @@
 import { toRecordId } from "@/records/recordId";
 import { objectDelete, objectUpdateFromWebsocket, objectUpdatePropertyFromWebsocket } from "@/store/actions";
-import { appStore } from "../injectedStore";
+import { appStore } from "@/store/appStore";
 import { addObjectAction, dropObjectAction, refreshObjectAction } from "../loading/loadingQueue";
 import { decodeArgument, decodeBase64, encodeArgument, UnreadableArgument } from "./frameArguments";
 

@@ -1,9 +1,9 @@
 import { LOG } from "@/logger";
 import type { ListBody, ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
 import { getGateways } from "../builders/reading";
 import { noteReading } from "../events/connection";
-import { appStore } from "../injectedStore";
 import * as objectService from "../objectService";
 import { codeOf, succeeded } from "../results";
 import { checkUserIsGranted } from "../session/checkSession";
@@ -40,7 +40,7 @@ const whenLoaded: (() => void)[] = [];
 
 /** A phone that starts knows its last session, but not yet whether the cloud still does. */
 async function enterAccount(): Promise<Outcome> {
-  if (appStore().getState().user.loggedIn) return { errCode: 200 };
+  if (appState().user.loggedIn) return { errCode: 200 };
   // The devices are being read by now: what they report from here on must be heard.
   startWs();
   const answer = await checkUserIsGranted().catch(() => undefined);

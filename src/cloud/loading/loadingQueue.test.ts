@@ -1,8 +1,8 @@
 import type { ServerObject } from "@/records/types";
 import { objectDelete, plainAction } from "@/store/actions";
+import { injectStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { getGateways, getObject } from "../builders/reading";
-import { injectStore } from "../injectedStore";
 import { createAppStore } from "../store";
 import { addObjectAction, dropObjectAction, refreshObjectAction } from "./loadingQueue";
 

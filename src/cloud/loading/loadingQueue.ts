@@ -2,10 +2,10 @@ import { idOfUri, toRecordId } from "@/records/recordId";
 import { readDescription } from "@/records/taskDescription";
 import type { AnyId, GatewayMap, RecordId, ServerObject, StoredObject } from "@/records/types";
 import { plainAction, updateRDependencies, updateStatus } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import type { AppDispatch, AppStore } from "@/store/types";
 import { getGateways, getObject } from "../builders/reading";
-import { appStore } from "../injectedStore";
-import { dataGetObject, getObjectById } from "../lookups";
 import { codeOf, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { arrivals } from "./arrivals";
@@ -75,7 +75,7 @@ function retryLater(id: RecordId, dispatch: AppDispatch) {
 /** Loads one record into the store. Records load one at a time, in the order in which they were asked for. */
 export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch): Promise<LoadOutcome> {
   const id = toRecordId(recordId);
-  if (id === undefined || getObjectById(id)) return undefined;
+  if (id === undefined || getObjectById(appState(), id)) return undefined;
   waiting.add(id);
   if (isBusy || readers > 0) return undefined;
 
@@ -98,7 +98,7 @@ export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch): P
 }
 
 function loadNext(dispatch: AppDispatch) {
-  for (const id of waiting) if (getObjectById(id)) waiting.delete(id);
+  for (const id of waiting) if (getObjectById(appState(), id)) waiting.delete(id);
   const [next] = waiting;
   if (next !== undefined) addObjectAction(next, dispatch);
 }
@@ -122,9 +122,9 @@ export function dropObjectAction(id: RecordId) {
 
 /** Tells the members of a group that they belong to it, and those that it has lost that they don't. */
 function updateMembers({ id, components: members = [] }: StoredObject, store: AppStore) {
-  const before = dataGetObject(id, store.getState())?.components ?? [];
+  const before = getObjectById(store.getState(), id)?.components ?? [];
   const added = members.filter((member) => {
-    const groups = dataGetObject(member, store.getState())?.rDependencies?.groups ?? [];
+    const groups = getObjectById(store.getState(), member)?.rDependencies?.groups ?? [];
     return !groups.some(({ uri }) => idOfUri(uri) === String(id));
   });
   const removed = before.filter((member) => !members.includes(member));
@@ -137,7 +137,7 @@ function updateStore(id: RecordId, resource: ServerObject, store: AppStore) {
   const value = entities.objects?.[id];
   if (!value) return;
   if (value.typeName === "composite") {
-    const first = dataGetObject(value.components?.[0], store.getState());
+    const first = getObjectById(store.getState(), value.components?.[0]);
     if (first) value.uniType = first.typeName;
     updateMembers(value, store);
   }
@@ -146,7 +146,7 @@ function updateStore(id: RecordId, resource: ServerObject, store: AppStore) {
 
 /** Reads a stored record again. Records that the store doesn't hold are left alone. */
 export async function refreshObjectAction(recordId: AnyId, store: AppStore): Promise<true | undefined> {
-  const id = dataGetObject(recordId, store.getState())?.id;
+  const id = getObjectById(store.getState(), recordId)?.id;
   if (id === undefined) return true;
   await readAgain(id, store);
   return undefined;
@@ -170,7 +170,7 @@ export function refreshObjectAfterExecute(
   resource: ServerObject | undefined,
   store: AppStore,
 ) {
-  const id = dataGetObject(recordId, store.getState())?.id;
+  const id = getObjectById(store.getState(), recordId)?.id;
   if (id !== undefined && resource) updateStore(id, resource, store);
 }
 

@@ -1,6 +1,6 @@
 import { plainAction } from "@/store/actions";
+import { appStore } from "@/store/appStore";
 import { getUserCredentials } from "../credentials";
-import { appStore } from "../injectedStore";
 import { getRooms } from "../rooms";
 import { askAgain } from "./renewal";
 import { startWs } from "./signIn";

@@ -1,6 +1,6 @@
+import { appState } from "@/store/appStore";
 import { bearerOf } from "../bearer";
 import type { HttpRequest } from "../http";
-import { appStore } from "../injectedStore";
 import { type Renewal, renewSession } from "./renewal";
 
 /** The session that is being replaced. */
@@ -9,7 +9,7 @@ let expired: string | undefined;
 /** What becomes of a call that was refused for its session. "Renewed" ones are worth another try. */
 export async function recoverSession({ headers }: HttpRequest): Promise<Renewal> {
   const sent = headers?.Authorization;
-  const present = bearerOf(appStore().getState());
+  const present = bearerOf(appState());
   // Without a session the call was refused for another reason, or the user has signed out since.
   if (!sent || !present) return "refused";
   if (sent !== present) return "renewed";

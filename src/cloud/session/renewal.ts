@@ -1,10 +1,10 @@
+import { appStore } from "@/store/appStore";
 import {
   getUserCredentials,
   KEYCHAIN_FAILURE,
   type PasswordCredentials,
   type SocialCredentials,
 } from "../credentials";
-import { appStore } from "../injectedStore";
 import { googleAuth } from "../socialSignIn";
 import { login, type SignInResult } from "./signIn";
 import { watchSignOut } from "./signOuts";

@@ -1,6 +1,7 @@
 import { device } from "@/platform/device";
 import { phoneOS } from "@/platform/phoneOS";
 import { plainAction, userSetIsTester } from "@/store/actions";
+import { appStore } from "@/store/appStore";
 import { type Account, post } from "../accountService";
 import {
   deleteUserCredentials,
@@ -10,7 +11,6 @@ import {
   setUserCredentials,
 } from "../credentials";
 import { killSocket, startSocket } from "../events/connection";
-import { appStore } from "../injectedStore";
 import { getFCMToken } from "../pushToken";
 import { type RestResult, succeeded } from "../results";
 import { logWithGoogle, onStartAppleLogin, type SocialToken, signOutGoogle } from "./identityTokens";

@@ -1,5 +1,5 @@
 import { userFillInfos } from "@/store/actions";
-import { appStore } from "../injectedStore";
+import { appStore } from "@/store/appStore";
 import { getPreference } from "../preferences";
 import { succeeded } from "../results";
 import { getUserInfos } from "./account";

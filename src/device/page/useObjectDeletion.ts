@@ -3,12 +3,12 @@ import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
 import { type ServiceResult, succeeded } from "@/cloud/results";
-import { store } from "@/cloud/store";
 import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
 import { objectDelete } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { useTheme } from "@/theme";
 import { useDialog } from "@/ui";
@@ -16,7 +16,7 @@ import { useDialog } from "@/ui";
 export type Deletion = (id: RecordId) => Promise<ServiceResult>;
 
 async function deleteDevice(id: RecordId, remove: Deletion) {
-  store.dispatch(objectDelete(id));
+  appStore().dispatch(objectDelete(id));
   if (succeeded(await remove(id))) return;
   showToast(i18n.t("UNEXPECTED_ERROR_OCCURED"));
   // The cloud still has the device: what it says brings the card back.
@@ -59,7 +59,7 @@ export function useObjectDeletion(remove: Deletion = Api.deleteObject): () => vo
       ],
     });
     if (!isConfirmed) return;
-    const id = getObjectById(store.getState(), params.itemId)?.id;
+    const id = getObjectById(appState(), params.itemId)?.id;
     if (id !== undefined) condemned.current = () => void deleteDevice(id, remove);
     navigation.navigate("productsScreen");
   };

@@ -1,6 +1,7 @@
-import { getObjectById, getObjectsByTypeName } from "@/cloud/lookups";
 import { readDescription, type SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, StoredObject } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import { formatObjectScheduleTaskTime, NO_DAYS } from "./date";
 import { buildSchedulerTaskEventName, buildSchedulerTaskName } from "./names";
 import type { SchedulerTaskInfo } from "./types";
@@ -18,8 +19,8 @@ export function getTaskDescription(
 }
 
 export function allTasks(): StoredObject[] {
-  const ids = getObjectsByTypeName("SchedulerTask") ?? [];
-  return ids.map((id) => getObjectById(id)).filter((task) => task !== undefined);
+  const ids = getObjectsByTypeName(appState(), "SchedulerTask");
+  return ids.map((id) => getObjectById(appState(), id)).filter((task) => task !== undefined);
 }
 
 function readTask(tasks: StoredObject[], [taskType, taskName, objectId, title]: TaskDescriptor) {

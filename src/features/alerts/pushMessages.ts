@@ -1,4 +1,3 @@
-import { appStore } from "@/cloud/injectedStore";
 import { getFCMToken } from "@/cloud/pushToken";
 import { LOG } from "@/logger";
 import { callActivity } from "@/platform/callActivity";
@@ -9,6 +8,7 @@ import { phoneOS } from "@/platform/phoneOS";
 import { push } from "@/platform/push";
 import type { PushMessage } from "@/platform/push/types";
 import { addNotificationPush, deleteVdpNotification } from "@/store/actions";
+import { appStore } from "@/store/appStore";
 import { createNotificationPA, type NotificationPA, payloadOfNotification } from "./payload";
 import { pushKindOf } from "./pushKinds";
 import { concernsUser, hasSession } from "./recipient";

@@ -1,8 +1,8 @@
 import { Api } from "@/cloud/Api";
 import { getUserCredentials } from "@/cloud/credentials";
-import { appStore } from "@/cloud/injectedStore";
 import { addObjectAction } from "@/cloud/loading/loadingQueue";
 import { codeOf } from "@/cloud/results";
+import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import type { NotificationPA } from "./payload";
 
@@ -17,7 +17,7 @@ function withPatience(answer: Promise<boolean>): Promise<boolean> {
   });
 }
 
-const isSignedIn = () => appStore().getState().user.loggedIn;
+const isSignedIn = () => appState().user.loggedIn;
 
 /**
  * Whether somebody is signed in, for a message that may have started the app. Only missing or refused credentials

@@ -1,8 +1,8 @@
-import { appStore } from "@/cloud/injectedStore";
 import { LOG } from "@/logger";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
 import { setNotificationFromBackground } from "@/store/actions";
+import { appStore } from "@/store/appStore";
 import type { NotificationPA } from "./payload";
 import { pushKindOf } from "./pushKinds";
 

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { getObjectDatas } from "@/cloud/lookups";
 import type { AnyId } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import { Text, useTheme } from "@/theme";
 import { readingText } from "@/ui";
 import { Reading } from "./Reading";
@@ -9,7 +10,7 @@ import { Reading } from "./Reading";
 /** What the probes of a group measured when their list was opened. */
 export function TypeKavelaProbeComposite({ components }: { components: readonly AnyId[] }) {
   const { theme } = useTheme();
-  const [probes] = useState(() => components.map((id) => getObjectDatas(id, ["statusDictionary", "name"])));
+  const [probes] = useState(() => components.map((id) => getObjectById(appState(), id)));
   return (
     <View style={styles.list}>
       {probes.map((probe, at) => (

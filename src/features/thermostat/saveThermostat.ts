@@ -2,11 +2,11 @@ import { inTurn } from "@/capabilities/scheduling";
 import { addStatus, getObject, updateParametersOnServer } from "@/cloud/builders";
 import { changeSetup } from "@/cloud/commands/changeSetup";
 import { commandDevice } from "@/cloud/commands/commandDevice";
-import { appStore } from "@/cloud/injectedStore";
 import { readRecords } from "@/cloud/loading/readRecords";
-import { getObjectById } from "@/cloud/lookups";
 import { succeeded } from "@/cloud/results";
 import type { ActionArgument, RecordId, StoredObject } from "@/records/types";
+import { appState, appStore } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import { HOLIDAYS, type HolidayPeriod, isGatewayThermostat, readWeek, SCHEDULES } from "./readThermostat";
 import type { Day } from "./week/dayRanges";
 import { gatewayCalendar } from "./week/gatewayCalendar";
@@ -59,7 +59,7 @@ async function presentRecord(id: RecordId): Promise<StoredObject | undefined> {
   const result = await getObject(id);
   const resource = succeeded(result) ? result.res?.data?.resource : undefined;
   const present = resource && readRecords(appStore(), [resource]).entities.objects?.[id];
-  return present ?? getObjectById(id);
+  return present ?? getObjectById(appState(), id);
 }
 
 /**

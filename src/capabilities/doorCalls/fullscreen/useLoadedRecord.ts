@@ -1,7 +1,7 @@
 import { useEffect } from "react";
-import { appStore } from "@/cloud/injectedStore";
 import { addObjectAction } from "@/cloud/loading/loadingQueue";
 import type { AnyId } from "@/records/types";
+import { appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 

@@ -1,7 +1,8 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { getObjectById } from "@/cloud/lookups";
 import { showAlert } from "@/platform/alerts";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import { saveOptions } from "../tasks/saveTask";
 
 /** Titles and messages of the editors' alerts, in the namespace "scenarios". */
@@ -24,7 +25,7 @@ export function useSaveTask() {
     if (isBusy.current) return false;
     setBusy(true);
     // The device may have been deleted elsewhere while its editor was open.
-    const isThere = getObjectById(task[0]) !== undefined;
+    const isThere = getObjectById(appState(), task[0]) !== undefined;
     const { status } = isThere ? await saveOptions(...task) : { status: "error" };
     setBusy(false);
     if (status === "ok") return true;

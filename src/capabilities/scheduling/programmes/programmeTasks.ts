@@ -1,12 +1,12 @@
-import { deleteObjects } from "@/cloud/builders";
-import { appStore } from "@/cloud/injectedStore";
-import { getObjectById, getUses } from "@/cloud/lookups";
+import { deleteObjects, getUses } from "@/cloud/builders";
 import { succeeded } from "@/cloud/results";
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
 import { idOfUri } from "@/records/recordId";
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, RecordId, ServerObject, StoredObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 
 export interface HeatingTasks {
   ids: RecordId[];
@@ -48,8 +48,9 @@ export function getHeatingTasks(objectId: AnyId, tasks: readonly StoredObject[] 
  * save reach it one by one, and later.
  */
 export async function findProgrammeTasks(objectId: AnyId): Promise<ProgrammeTask[] | undefined> {
-  const users = await getUses(objectId);
-  return users?.flatMap(({ uri, resource }) => {
+  const result = await getUses(objectId);
+  if (!succeeded(result)) return undefined;
+  return (result.res?.data?.resource?.objects ?? []).flatMap(({ uri, resource }) => {
     const description = getTaskDescription(resource);
     if (!description || !isHeatingTaskOf(objectId, description)) return [];
     const isActivated = !resource.flags?.deactivated;
@@ -80,7 +81,7 @@ export async function deleteProgrammeTasks(tasks: readonly Pick<ProgrammeTask, "
 export function showProgrammeTasks(objectId: AnyId, tasks: readonly ProgrammeTask[]) {
   const removed = getHeatingTasks(objectId).ids.filter((id) => !tasks.some((task) => task.id === id));
   const datas = tasks
-    .filter((task) => !task.isWithdrawn && !getObjectById(task.id))
+    .filter((task) => !task.isWithdrawn && !getObjectById(appState(), task.id))
     .map(({ record }) => record);
   if (removed.length || datas.length)
     appStore().dispatch(plainAction("OBJECTS::REPLACE", { removed, datas }));

@@ -1,11 +1,11 @@
 import { updateParametersOnServer } from "@/cloud/builders";
-import { appStore } from "@/cloud/injectedStore";
 import { readAgain } from "@/cloud/loading/loadingQueue";
-import { getObjectById } from "@/cloud/lookups";
 import { succeeded } from "@/cloud/results";
 import type { SaveOutcome } from "@/device/tasks/types";
 import type { AnyId } from "@/records/types";
 import { updateParameter } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import { inTurn } from "../inTurn";
 import type { HeatingWeek, ReadonlyHeatingWeek } from "./heatingWeek";
 import { convertThermostatToSchedule, convertWeekToProgParameter, readProg } from "./progParameter";
@@ -30,7 +30,7 @@ export const saveSchedulesOnServer = (objectId: AnyId, type: string, week: Reado
 /** A thermostat application's week as the cloud has it by now. */
 async function findApplicationWeek(objectId: AnyId): Promise<HeatingWeek> {
   await readAgain(Number(objectId));
-  return convertThermostatToSchedule(objectId, readProg(getObjectById(objectId) ?? {}));
+  return convertThermostatToSchedule(objectId, readProg(getObjectById(appState(), objectId) ?? {}));
 }
 
 /**
@@ -48,7 +48,7 @@ export const changeProgramme = (
     const running = await (isApplication ? findApplicationWeek : findProgramme)(objectId);
     const week = change(running ?? shownWeek());
     // The device may have been deleted elsewhere while its programme was open.
-    const isDone = getObjectById(objectId) !== undefined && (await store(objectId, type, week));
+    const isDone = getObjectById(appState(), objectId) !== undefined && (await store(objectId, type, week));
     return { ...outcomeOf(isDone), week };
   });
 

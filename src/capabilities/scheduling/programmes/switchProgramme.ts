@@ -1,9 +1,9 @@
 import { updateObjectFlags } from "@/cloud/builders";
 import { tellCommandFailure } from "@/cloud/commands/pursue";
-import { appStore } from "@/cloud/injectedStore";
 import { succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
 import { heaterSetIsActivated, plainAction } from "@/store/actions";
+import { appStore } from "@/store/appStore";
 import { endLater, inTurn } from "../inTurn";
 import { dropRepair, keepRepair, type SwitchRepair } from "../repairs";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";

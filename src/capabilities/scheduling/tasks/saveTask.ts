@@ -6,13 +6,14 @@ import {
   restoreSchedulerTask,
 } from "@/cloud/builders";
 import type { SchedulerTaskRequest as TaskCreation } from "@/cloud/builders/schedulerTasks";
-import { getObjectById, getObjectByName } from "@/cloud/lookups";
 import { type ServiceResult, succeeded } from "@/cloud/results";
 import { buildTaskDate, formatObjectScheduleTaskTime } from "@/device/tasks/date";
 import { buildScenarioName } from "@/device/tasks/names";
 import { getTaskDescription } from "@/device/tasks/readTasks";
 import type { SaveOutcome, ScriptAction, TimeSelection } from "@/device/tasks/types";
 import type { AnyId } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectByName } from "@/store/selectors";
 import { endLater, inTurn } from "../inTurn";
 import { readUnannounced } from "../readUnannounced";
 import { dropRepair, keepRepair, type TaskRepair } from "../repairs";
@@ -22,10 +23,8 @@ export interface SchedulerTaskRequest extends Omit<TaskCreation, "scenario"> {
   scriptActions: ScriptAction[];
 }
 
-function findStored(scenarioName: string) {
-  const id = getObjectByName(scenarioName) ?? getObjectByName(scenarioName.replaceAll(" ", "/"));
-  return id === undefined ? undefined : getObjectById(id);
-}
+const findStored = (scenarioName: string) =>
+  getObjectByName(appState(), scenarioName) ?? getObjectByName(appState(), scenarioName.replaceAll(" ", "/"));
 
 /** Creates a scenario. One that has its name still, unknown to the store, makes room and is answered too. */
 async function createOnly(scenarioName: string, objectId: AnyId, script: ScriptAction[]) {

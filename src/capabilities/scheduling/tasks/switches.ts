@@ -1,11 +1,12 @@
-import { getObjectById } from "@/cloud/lookups";
 import type { ActionSwitches } from "@/device/tasks/plan";
 import type { ScriptAction } from "@/device/tasks/types";
 import type { AnyId } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 
 /** The device actions of a scenario, in their order. */
 function getSwitchInitialStatus(scenarioId?: AnyId): string[] {
-  const scenario = scenarioId === undefined ? undefined : getObjectById(scenarioId);
+  const scenario = getObjectById(appState(), scenarioId);
   const script = (scenario?.scriptActions ?? []) as ScriptAction[];
   return script.flatMap((step) => (step.type === "call" ? [step.action] : []));
 }

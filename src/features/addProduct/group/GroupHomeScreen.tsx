@@ -2,9 +2,9 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { store } from "@/cloud/store";
 import { showToast } from "@/platform/toasts";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
+import { appState } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByNames } from "@/store/selectors";
 import { useTheme } from "@/theme";
@@ -23,7 +23,7 @@ export function GroupHomeScreen() {
   const [name, setName] = useState("");
 
   const goOn = () => {
-    const fault = checkGroupName(name, getObjectsByNames(store.getState()), t);
+    const fault = checkGroupName(name, getObjectsByNames(appState()), t);
     if (fault) showToast(fault, { position: "center" });
     else navigation.navigate("GroupSelectType", { groupName: name });
   };

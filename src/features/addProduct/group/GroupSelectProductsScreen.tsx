@@ -3,10 +3,10 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
 import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
-import { store } from "@/cloud/store";
 import { LOG } from "@/logger";
 import type { RecordId } from "@/records/types";
 import type { Navigation, RouteOf, Routes } from "@/shell/navigation/routes";
+import { appState, appStore } from "@/store/appStore";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { useTheme } from "@/theme";
 import { Button, P, useDialog } from "@/ui";
@@ -33,7 +33,7 @@ export function GroupSelectProductsScreen() {
   const dialog = useDialog();
   const navigation = useNavigation<Navigation>();
   const { groupName: name = "", productType } = useRoute<RouteOf<"GroupSelectProducts">>().params;
-  const [candidates] = useState(() => getObjectsByTypeName(store.getState(), memberTypesOf(productType)));
+  const [candidates] = useState(() => getObjectsByTypeName(appState(), memberTypesOf(productType)));
   const [selection, setSelection] = useState<RecordId[]>([]);
   const [createdId, setCreatedId] = useState<RecordId>();
   const { step, submit } = useGroupCreation(name);
@@ -47,7 +47,7 @@ export function GroupSelectProductsScreen() {
     navigation.navigate("Home", params);
   };
   const openGroup = async (itemId: RecordId) => {
-    await refreshObjectAction(itemId, store).catch((error) => LOG.error("Group not refreshed", error));
+    await refreshObjectAction(itemId, appStore()).catch((error) => LOG.error("Group not refreshed", error));
     setTimeout(() => {
       if (!navigation.isFocused()) return;
       leaveFor({ screen: "Accueil", params: { screen: "ProductDetails", params: { itemId } } });

@@ -1,8 +1,8 @@
 import { useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
-import { appStore } from "@/cloud/injectedStore";
 import { codeOf, succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
+import { appState } from "@/store/appStore";
 import { getObjectsByNames } from "@/store/selectors";
 
 export type CreationStep = "waiting" | "submiting" | "success" | "error" | "nameTaken" | "withoutMembers";
@@ -26,7 +26,7 @@ export function useGroupCreation(groupName: string) {
       return isTaken ? "nameTaken" : "error";
     }
     await Api.getObjects();
-    createdId.current = getObjectsByNames(appStore().getState())[groupName];
+    createdId.current = getObjectsByNames(appState())[groupName];
     return undefined;
   };
 

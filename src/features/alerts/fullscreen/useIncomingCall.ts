@@ -10,18 +10,18 @@ import {
 } from "@/capabilities/doorCalls";
 import { useLoadedRecord } from "@/capabilities/doorCalls/pages";
 import { Api } from "@/cloud/Api";
-import { appStore } from "@/cloud/injectedStore";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
 import { deleteVdpNotification } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
 import { isSameRing, subscribeToRingEnds } from "../kinds/rings";
 import { listenInForeground } from "../pushMessages";
 
 /** The notification whose full-screen action opened this window. */
 function readRing(): { ring: Ring; notificationId?: string } {
-  const shown = (appStore().getState().notificationPush.forFullScreen || {}) as LocalNotification;
+  const shown = (appState().notificationPush.forFullScreen || {}) as LocalNotification;
   const accepting = shown.actions?.find(({ data }) => data?.objectId)?.data;
   const { picture, title } = shown;
   const ring = { ...accepting, ...callPayloadOf({ ...shown } as CallPayload), title, picture };

@@ -1,5 +1,5 @@
-import { appStore } from "@/cloud/injectedStore";
 import { notifications } from "@/platform/notifications";
+import { appState } from "@/store/appStore";
 import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
 import { addMessageNotification } from "../pushMessages";
@@ -29,7 +29,7 @@ export const assistanceKind: PushKindHandler = {
     };
     if (!isRequest(payload)) {
       // The app still asks, and would open an access that nobody wants any more.
-      if (appStore().getState().notificationPush.sav) await addMessageNotification(payload);
+      if (appState().notificationPush.sav) await addMessageNotification(payload);
       return shown;
     }
     return {

@@ -5,12 +5,12 @@ import {
   RING_TIME,
   type VdpPushReason,
 } from "@/capabilities/doorCalls";
-import { appStore } from "@/cloud/injectedStore";
 import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
 import { i18n } from "@/i18n";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
 import { deleteVdpNotification, setNotificationFromBackground } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { openCall } from "../openCall";
 import { type NotificationPA, notificationData } from "../payload";
@@ -53,7 +53,7 @@ function filter(payload: NotificationPA): NotificationPA | false {
     endRing(payload);
     return false;
   }
-  if (getObjectById(appStore().getState(), objectId)?.flags?.disabled) return false;
+  if (getObjectById(appState(), objectId)?.flags?.disabled) return false;
   if (reason === "timeout") {
     endRing(payload);
     reloadDoor(payload);

@@ -1,4 +1,3 @@
-import { appStore } from "@/cloud/injectedStore";
 import { i18n } from "@/i18n";
 import { motorErrorMessageKey } from "@/i18n/motor";
 import { notifications } from "@/platform/notifications";
@@ -8,6 +7,7 @@ import {
   setMotorNotificationsHistory,
   setNotificationFromBackground,
 } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
@@ -26,7 +26,7 @@ function remember({ errorId, objectId }: NotificationPA) {
 }
 
 const closesByItself = ({ objectId }: NotificationPA) =>
-  Number(getObjectById(appStore().getState(), objectId)?.statusDictionary.gate_mode) === AUTOMATIC;
+  Number(getObjectById(appState(), objectId)?.statusDictionary.gate_mode) === AUTOMATIC;
 
 /** Faults of gate motors. */
 export const gateFaultKind: PushKindHandler = {

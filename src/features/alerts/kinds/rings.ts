@@ -1,8 +1,8 @@
 import { type CallPayload, callPayloadOf } from "@/capabilities/doorCalls";
-import { appStore } from "@/cloud/injectedStore";
 import { notifications } from "@/platform/notifications";
 import type { AnyId } from "@/records/types";
 import { deleteVdpNotification } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
 
 /** What tells one ring from another. */
 interface RingMark {
@@ -42,7 +42,7 @@ export function subscribeToRingEnds(listener: Listener): () => void {
 /** Takes a ring back wherever this phone shows it. The door is told nothing: another phone may be speaking to it. */
 export async function endRing(ended: RingMark): Promise<void> {
   ends.set(Number(ended.objectId), ended);
-  const { vdp, fromBackground, forFullScreen } = appStore().getState().notificationPush;
+  const { vdp, fromBackground, forFullScreen } = appState().notificationPush;
   const shown = [vdp ? vdp.message : undefined, fromBackground, forFullScreen]
     .map((record) => callPayloadOf((record || {}) as CallPayload))
     .filter(({ objectId }) => isSameRing({ objectId }, { objectId: ended.objectId }));

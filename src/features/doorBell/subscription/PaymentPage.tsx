@@ -2,9 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import { type Ref, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { store } from "@/cloud/store";
 import { WebPage } from "@/platform/webPage";
 import type { WebPageHandle, WebPageState } from "@/platform/webPage/types";
+import { appState } from "@/store/appStore";
 import { Waiting } from "@/ui";
 import { PaymentError } from "./PaymentError";
 
@@ -28,7 +28,7 @@ export function PaymentLoading() {
 export function PaymentPage({ ref, address, mayOpen, onChange }: PaymentPageProps) {
   const { t, i18n } = useTranslation("qrbasic");
   const navigation = useNavigation();
-  const [headers] = useState(() => ({ Authorization: `Bearer ${store.getState().user.s2_token}` }));
+  const [headers] = useState(() => ({ Authorization: `Bearer ${appState().user.s2_token}` }));
   const [isLoading, setLoading] = useState(true);
   const [failure, setFailure] = useState<{ status?: number }>();
 

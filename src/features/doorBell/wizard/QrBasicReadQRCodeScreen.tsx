@@ -2,8 +2,8 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView } from "react-native";
 import { CodeReader } from "@/capabilities/doorCalls/pages";
-import { store } from "@/cloud/store";
 import { useStep } from "@/shell/navigation/useStep";
+import { appState } from "@/store/appStore";
 import { GuidePage, WizardPage } from "@/ui";
 import { checkQrCode, type QrScanResult } from "./checkQrCode";
 
@@ -39,7 +39,7 @@ export function QrBasicReadQRCodeScreen() {
       <ScrollView>
         <CodeReader
           outcome={result && describe(result)}
-          onRead={(text) => setResult(checkQrCode(text, store.getState()))}
+          onRead={(text) => setResult(checkQrCode(text, appState()))}
         />
         <GuidePage title={t("SCAN_PAGE_TITLE")} body={t("SCAN_PAGE_BODY")} />
       </ScrollView>

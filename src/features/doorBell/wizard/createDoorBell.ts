@@ -1,9 +1,9 @@
 import { Api } from "@/cloud/Api";
 import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
-import { store } from "@/cloud/store";
 import { i18n } from "@/i18n";
 import type { RecordId } from "@/records/types";
+import { appState, appStore } from "@/store/appStore";
 import { getObjectByRealName } from "@/store/selectors";
 import { type QrPhotoData, type QrSetupOptions, setOptions } from "../bellSetup";
 import { generateName } from "./checkQrCode";
@@ -28,20 +28,20 @@ export async function sendDetails(id: RecordId, bell: NewDoorBell): Promise<bool
     ...(base64data && { photo: `${type},${base64data}` }),
   };
   const isTaken = succeeded(await setOptions(id, setup));
-  refreshOrAddObject(id, store);
+  refreshOrAddObject(id, appStore());
   return isTaken;
 }
 
 /** The record that an earlier try made, whose answer was lost. */
 async function findOwn(identifier: string): Promise<RecordId | undefined> {
-  const find = () => getObjectByRealName(store.getState(), `access/vdp/${identifier}`)?.id;
+  const find = () => getObjectByRealName(appState(), `access/vdp/${identifier}`)?.id;
   if (find() === undefined) await Api.getObjects();
   return find();
 }
 
 export async function createDoorBell(bell: NewDoorBell): Promise<CreationOutcome> {
   const identifier = bell.deviceUid;
-  const name = generateName(i18n.t("qrbasic:DEFAULT_NAME"), store.getState());
+  const name = generateName(i18n.t("qrbasic:DEFAULT_NAME"), appState());
   const result = await Api.createQrCodeVDP(name, identifier);
   const reason = result ? result.errMsg : undefined;
   const id = succeeded(result)

@@ -3,8 +3,8 @@ import { changeSetup } from "@/cloud/commands/changeSetup";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
-import { store } from "@/cloud/store";
 import type { RecordId } from "@/records/types";
+import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 
 /** What a door phone opens: the gate for cars, the door for people. */
@@ -32,13 +32,13 @@ export function setupWord({ gate, door }: Openings): DoorKeeperSetup {
 export async function configure(itemId: RecordId, setup: string): Promise<boolean> {
   const mArgs = [{ name: "setup", value: setup }];
   const result = await Api.executeAction(itemId, "CONF", { mArgs }, COMMAND_TIMEOUT);
-  refreshOrAddObject(itemId, store);
+  refreshOrAddObject(itemId, appStore());
   return succeeded(result);
 }
 
 /** Changes what a door phone opens. Answers whether the cloud took it. */
 export function changeOpenings(owner: RecordId, openings: Openings): Promise<boolean> {
-  const { actions = [] } = getObjectById(store.getState(), owner) ?? {};
+  const { actions = [] } = getObjectById(appState(), owner) ?? {};
   const parts = ["gate", "door"] as const;
   const others = actions.filter(({ name }) => !parts.some((part) => actionNames[part] === name));
   const offered = parts.filter((part) => openings[part]).map((part) => ({ name: actionNames[part] }));

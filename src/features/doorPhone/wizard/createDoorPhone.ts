@@ -1,8 +1,8 @@
 import type { TFunction } from "i18next";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
-import { store } from "@/cloud/store";
 import type { RecordId, StoredObject } from "@/records/types";
+import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByEventsName, getObjectsByNames } from "@/store/selectors";
 
 const SHORTEST_NAME = 4;
@@ -18,7 +18,7 @@ export type Creation =
 const unanswered = new Set<string>();
 
 function findTwin(identifier: string): StoredObject | undefined {
-  const state = store.getState();
+  const state = appState();
   const path = `_event/io/kavela/access/vdp/${identifier}/`;
   const [, id] = Object.entries(getObjectsByEventsName(state)).find(([key]) => key.endsWith(path)) ?? [];
   return getObjectById(state, id);
@@ -26,7 +26,7 @@ function findTwin(identifier: string): StoredObject | undefined {
 
 /** Why the door phone with this identifier can't have this name, or nothing. */
 export function checkName(name: string, identifier: string, t: TFunction): string | undefined {
-  const bearer = getObjectsByNames(store.getState())[name];
+  const bearer = getObjectsByNames(appState())[name];
   const isOwn = unanswered.has(identifier) && findTwin(identifier)?.id === bearer;
   if (bearer !== undefined && !isOwn) return t("addProduct:DEVICE_NAME_ALREADY_IN_USE");
   return name.length < SHORTEST_NAME ? t("addProduct:DEVICE_NAME_TOO_SHORT") : undefined;

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useAppSelector } from "@/store/hooks";
-import { getObjectsByIds } from "@/store/selectors";
+import { getAllObjects } from "@/store/selectors";
 import { H3, MultiSelectRender, P, PopUp, type PopUpHandle, SelectBox, SimpleSelectRender } from "@/ui";
 import { thermostatDelayOptions } from "../regulationParameters";
 import type { useComponents } from "./useComponents";
@@ -22,7 +22,7 @@ interface ComponentFieldsProps {
 export function ComponentFields({ components, captions, onChange, children }: ComponentFieldsProps) {
   const { t } = useTranslation();
   const { probes, heaters, probe, chosenHeaters, delay } = components;
-  const devices = useAppSelector(getObjectsByIds);
+  const devices = useAppSelector(getAllObjects);
   const popUp = useRef<PopUpHandle>(null);
   const [asked, setAsked] = useState<Part>("probe");
 

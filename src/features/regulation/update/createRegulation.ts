@@ -5,13 +5,13 @@ import {
   thermostatDefaultProg,
 } from "@/capabilities/scheduling";
 import { createThermostatApplication } from "@/cloud/builders";
-import { appStore } from "@/cloud/injectedStore";
 import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
 import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
 import { tellFailure } from "@/shell/tellFailure";
+import { appStore } from "@/store/appStore";
 import { type Components, hasSetpoint } from "./updateRegulation";
 
 /** Creates a regulation that heats by the default week. Answers its id; without one the user knows why. */

@@ -1,10 +1,10 @@
 import { deleteHeaterScheduleTasks } from "@/capabilities/scheduling";
-import { appStore } from "@/cloud/injectedStore";
-import { getObjectById } from "@/cloud/lookups";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { RecordId } from "@/records/types";
 import { tellFailure } from "@/shell/tellFailure";
 import { updateRDependencies } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import { changeParameters, readHeaterIds } from "../regulationParameters";
 
 export interface Components {
@@ -15,7 +15,8 @@ export interface Components {
 }
 
 /** Some probes can be told what to aim at. */
-export const hasSetpoint = (probe: RecordId) => getObjectById(probe)?.statusDictionary.setpoint !== undefined;
+export const hasSetpoint = (probe: RecordId) =>
+  getObjectById(appState(), probe)?.statusDictionary.setpoint !== undefined;
 
 /**
  * Makes a regulation of other devices. Heaters that it switches from now on lose the programme of their own, but not
@@ -25,7 +26,7 @@ export async function updateRegulation(
   id: RecordId,
   { probe, heaters, delay }: Components,
 ): Promise<boolean> {
-  const before = readHeaterIds(parametersArrayToObject(getObjectById(id)?.parameters).heater_ids);
+  const before = readHeaterIds(parametersArrayToObject(getObjectById(appState(), id)?.parameters).heater_ids);
   const isTaken = await changeParameters(id, {
     heater_ids: heaters.join(","),
     probe_id: String(probe),

@@ -1,9 +1,9 @@
 import { useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
-import { appStore } from "@/cloud/injectedStore";
 import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
 import { codeOf, succeeded } from "@/cloud/results";
 import type { Parameter, RecordId } from "@/records/types";
+import { appStore } from "@/store/appStore";
 
 type Stage = "naming" | "creating" | "created" | "failed";
 

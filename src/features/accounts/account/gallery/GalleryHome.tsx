@@ -4,8 +4,8 @@ import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
 import type { FileOwner } from "@/cloud/objectService";
 import { succeeded } from "@/cloud/results";
-import { store } from "@/cloud/store";
 import type { Navigation } from "@/shell/navigation/routes";
+import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { TryAgain, Waiting } from "@/ui";
 import { AccountPage } from "../../general/AccountPage";
@@ -37,7 +37,7 @@ export function GalleryHome() {
             id={id}
             icon="gallery"
             // Pictures may outlive their device.
-            title={`${getObjectById(store.getState(), id)?.name ?? id} (${files.length})`}
+            title={`${getObjectById(appState(), id)?.name ?? id} (${files.length})`}
             actionType="navigate"
             fullTouchable
             callback={() => navigation.navigate("DeviceGallery", { itemId: id })}

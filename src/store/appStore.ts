@@ -1,4 +1,4 @@
-import type { AppStore } from "@/store/types";
+import type { AppStore } from "./types";
 
 let injected: AppStore | undefined;
 
@@ -11,3 +11,6 @@ export function appStore(): AppStore {
   if (!injected) throw new Error("The cloud services were used before they got the store");
   return injected;
 }
+
+/** What the store holds now, for code outside screens. */
+export const appState = () => appStore().getState();

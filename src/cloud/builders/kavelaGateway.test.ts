@@ -1,0 +1,14 @@
+import { plainAction } from "@/store/actions";
+import { createAppStore } from "../store";
+import { dataGetKavelaGateway } from "./kavelaGateway";
+
+test.each([
+  [[{ name: "Box" }, { name: "My Kavela", realName: "Kavela-1" }], "My Kavela"],
+  [[{ name: "Box" }, { name: "Other", realName: "Kavela-2" }], "Kavela-2"],
+  [[{ name: "Box" }], ""],
+])("names this edition's gateway among %j", (gateways, name) => {
+  const store = createAppStore();
+  const objects = gateways.map((gateway, id) => ({ id, typeName: "Gateway", ...gateway }));
+  store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: {} }));
+  expect(dataGetKavelaGateway(store.getState())).toBe(name);
+});
