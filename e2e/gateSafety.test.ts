@@ -58,7 +58,7 @@ async function openLeaf() {
 
 /** Speaks to the visitor, and leaves the door's page. */
 async function answerDoor() {
-  await app.getByRole("alertdialog").getByRole("button").last().click();
+  await press(app, "Answer");
   await sees("Front door");
   await page.getByRole("button", { name: "Back", exact: true }).click();
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
@@ -20,6 +21,7 @@ interface CodeReaderProps {
 /** A square in which the camera looks for a door's code, and which then says what the code is worth. */
 export function CodeReader({ outcome, onRead }: CodeReaderProps) {
   const { t } = useTranslation();
+  const isFocused = useIsFocused();
   const [isRefused, setRefused] = useState(false);
   const refusal: Outcome = {
     text: t("doorkeeper:CAMERA_REFUSED"),
@@ -40,7 +42,8 @@ export function CodeReader({ outcome, onRead }: CodeReaderProps) {
         </>
       ) : (
         <>
-          <CodeScanner onRead={onRead} onRefused={() => setRefused(true)} />
+          {/* A call may lead away from the page: the camera sees nothing meanwhile. */}
+          {isFocused && <CodeScanner onRead={onRead} onRefused={() => setRefused(true)} />}
           <View style={styles.aim} />
         </>
       )}

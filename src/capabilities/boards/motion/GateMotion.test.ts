@@ -18,6 +18,7 @@ function createDriver() {
     /** They hear of a lost link. */
     listeners: [] as ((lost: { peripheral: string }) => void)[],
     isInReach: true,
+    attempts: 0,
     /** What becomes of the next writes; those after them arrive. */
     next: [] as ("refused" | "silent" | "arrives, unanswered")[],
   };
@@ -37,8 +38,10 @@ function createDriver() {
     async disconnect() {
       phone.isLinked = false;
       phone.arrived.push("(link closed)");
+      for (const listener of phone.listeners) listener({ peripheral: BOARD });
     },
     async connect() {
+      phone.attempts += 1;
       if (!phone.isInReach) throw new Error("Out of reach");
       phone.isLinked = true;
     },
@@ -73,6 +76,9 @@ test("a board out of reach is tried for a minute; whoever asks again tries on", 
   expect(motion.stateOf(BOARD)).toBe("stopping");
   await pass(2000);
   expect([await isStopped, motion.stateOf(BOARD)]).toEqual([false, "unreachable"]);
+  const { attempts } = phone;
+  await pass(60_000);
+  expect(phone.attempts).toBe(attempts);
   phone.isInReach = true;
   expect(phone.arrived).not.toContain("stop");
   const isStoppedNow = motion.stop(BOARD);

@@ -36,8 +36,10 @@ export type GateState =
   /** It couldn't be told. */
   | "unreachable";
 
+type Stops = Map<string, Stop>;
+
 interface Debt {
-  stops: Map<string, Stop>;
+  stops: Stops;
   deadline: number;
   outcome: Promise<boolean>;
   /** Nobody else needs the link any more: it ends with the debt. */
@@ -56,10 +58,11 @@ export class GateMotion {
   /** The phone's Bluetooth for everybody else. A board that is owed a stop keeps its link. */
   readonly central: BluetoothCentral;
   /** The stops of what may be moving, by their characteristics. */
-  private readonly moving = new Map<string, Map<string, Stop>>();
+  private readonly moving = new Map<string, Stops>();
   private readonly debts = new Map<string, Debt>();
-  private readonly unreachable = new Set<string>();
   private readonly overdue = new Set<string>();
+  /** What couldn't be stopped: whoever tries again still knows how. */
+  private readonly unreachable = new Map<string, Stops>();
   private readonly observers = new Set<() => void>();
 
   constructor(
@@ -103,8 +106,9 @@ export class GateMotion {
       await within(ORDER_LIMIT, send(this.driver, board, command));
     } catch (error) {
       log.debug("Order not taken", error);
-      // What is still on its way must not arrive later.
-      if (error instanceof NoAnswer) await this.close(board);
+      // What is still on its way must not arrive later. Where it is being stopped already, that sees to it.
+      const isUnstopped = this.moving.get(board)?.get(stop.characteristic) === stop;
+      if (isUnstopped && error instanceof NoAnswer) await this.close(board);
       this.stop(board);
       throw error;
     }
@@ -112,7 +116,7 @@ export class GateMotion {
 
   /** For a movement that somebody else has started. */
   note(board: string, stop: Stop): void {
-    const moving = this.moving.get(board) ?? new Map<string, Stop>();
+    const moving = this.moving.get(board) ?? new Map();
     this.moving.set(board, moving.set(stop.characteristic, stop));
   }
 
@@ -127,10 +131,10 @@ export class GateMotion {
 
   /** Stops whatever may be moving. Gives true once the board has taken it, false when it can't be told. */
   stop(board: string): Promise<boolean> {
-    const stops = this.moving.get(board);
+    const stops: Stops = new Map([...(this.unreachable.get(board) ?? []), ...(this.moving.get(board) ?? [])]);
     this.moving.delete(board);
     const debt = this.debts.get(board);
-    if (!stops) return debt?.outcome ?? Promise.resolve(true);
+    if (stops.size === 0) return debt?.outcome ?? Promise.resolve(true);
     const deadline = performance.now() + PATIENCE;
     if (debt) {
       for (const [characteristic, stop] of stops) debt.stops.set(characteristic, stop);
@@ -139,8 +143,8 @@ export class GateMotion {
     }
     const owed: Debt = { stops, deadline, outcome: Promise.resolve(false) };
     this.debts.set(board, owed);
-    if (this.unreachable.has(board)) this.show(this.overdue, board, true);
-    this.show(this.unreachable, board, false);
+    // It has been told before that the gate may be moving.
+    if (this.unreachable.delete(board)) this.showOverdue(board, true);
     owed.outcome = this.pay(board, owed);
     return owed.outcome;
   }
@@ -155,21 +159,23 @@ export class GateMotion {
 
   /** Whoever wants the gate to move again no longer wants it to stop. */
   private forgive(board: string, newer: Stop): void {
-    this.show(this.unreachable, board, false);
-    const { stops } = this.debts.get(board) ?? {};
-    for (const [characteristic, stop] of [...(stops ?? [])]) {
-      if (newer.isForAll || stop.isForAll || characteristic === newer.characteristic)
-        stops?.delete(characteristic);
+    for (const stops of [this.debts.get(board)?.stops, this.unreachable.get(board)]) {
+      for (const [characteristic, stop] of [...(stops ?? [])]) {
+        if (newer.isForAll || stop.isForAll || characteristic === newer.characteristic)
+          stops?.delete(characteristic);
+      }
     }
+    if (this.unreachable.get(board)?.size === 0) this.unreachable.delete(board);
+    this.tell();
   }
 
   private async pay(board: string, debt: Debt): Promise<boolean> {
-    const warning = setTimeout(() => this.show(this.overdue, board, true), NOTICEABLE);
+    const warning = setTimeout(() => this.showOverdue(board, true), NOTICEABLE);
     const isOwed = () => debt.stops.size > 0 && performance.now() < debt.deadline;
     for (let attempts = 1; isOwed(); attempts += 1) {
       const answers = await Promise.all([...debt.stops.values()].map((stop) => this.try(board, debt, stop)));
       if (!isOwed()) break;
-      this.show(this.overdue, board, true);
+      this.showOverdue(board, true);
       // A refusal may have been a mishap; a link that stays silent, or refuses twice, is none.
       if (attempts === 1 && !answers.includes("silent")) continue;
       await this.connectAnew(board, debt).catch(() => pause(BETWEEN_ATTEMPTS));
@@ -177,11 +183,11 @@ export class GateMotion {
     clearTimeout(warning);
     this.debts.delete(board);
     const isTaken = debt.stops.size === 0;
-    // Whoever tries again still knows what to stop.
-    for (const stop of debt.stops.values()) this.note(board, stop);
-    this.show(this.unreachable, board, !isTaken);
-    this.show(this.overdue, board, false);
-    if (debt.isLeft) await this.close(board);
+    if (!isTaken) this.unreachable.set(board, debt.stops);
+    this.showOverdue(board, false);
+    if (!isTaken) this.tell(true);
+    // The phone would go on trying to connect.
+    if (debt.isLeft || !isTaken) await this.close(board);
     return isTaken;
   }
 
@@ -217,11 +223,15 @@ export class GateMotion {
     await within(STOP_LIMIT, this.driver.disconnect(board)).catch((error) => log.debug("Not closed", error));
   }
 
-  private show(list: Set<string>, board: string, isIn: boolean): void {
-    if (list.has(board) === isIn) return;
-    if (isIn) list.add(board);
-    else list.delete(board);
-    if (isIn && this.observers.size === 0) this.onUnseen();
+  private showOverdue(board: string, isOverdue: boolean): void {
+    if (this.overdue.has(board) === isOverdue) return;
+    if (isOverdue) this.overdue.add(board);
+    else this.overdue.delete(board);
+    this.tell(isOverdue);
+  }
+
+  private tell(isAlarming = false): void {
+    if (isAlarming && this.observers.size === 0) this.onUnseen();
     for (const observer of this.observers) observer();
   }
 }

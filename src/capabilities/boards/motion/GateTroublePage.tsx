@@ -24,7 +24,11 @@ export function GateTroublePage({ trouble, orders: { stop, reconnect } }: GateTr
         buttons={
           <>
             <Button title={t("BLE_REDO_TEST")} onPress={reconnect} />
-            <Button altStyle title={t("AUTOLEARN_STOP_BUTTON")} onPress={once(() => stop())} />
+            <Button
+              altStyle
+              title={t("AUTOLEARN_STOP_BUTTON")}
+              onPress={once(() => stop().then(reconnect))}
+            />
           </>
         }
       />

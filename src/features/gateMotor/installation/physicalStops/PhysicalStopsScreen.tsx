@@ -61,8 +61,8 @@ export function PhysicalStopsScreen() {
     const isTaken = await orders.stop(drive);
     // Who has moved the slide on meanwhile wants something else: above all, a gate that stands still.
     if (wished.current !== stop) return;
-    if (stop === STOPPED || !isTaken || !(await orders.move(drive, orderOf[stop] ?? "stop")))
-      setStopped(true);
+    const isMoving = stop !== STOPPED && isTaken && (await orders.move(drive, orderOf[stop] ?? "stop"));
+    if (!isMoving && wished.current === stop) setStopped(true);
   };
   const goBack = () => {
     orders.stop();
