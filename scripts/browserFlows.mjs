@@ -6,7 +6,16 @@ import { spec } from "node:test/reporters";
 import { root } from "./lib/run.mjs";
 
 /** They start first, so that none of them runs on alone at the end. `node --test` would sort them by name. */
-const longest = ["gateSettings", "gateInstallation", "steady", "gates", "boards", "doorCalls", "languages"];
+const longest = [
+  "gateSettings",
+  "gateInstallation",
+  "truth",
+  "steady",
+  "gates",
+  "boards",
+  "doorCalls",
+  "languages",
+];
 
 const folder = path.join(root, "e2e");
 const names = readdirSync(folder).flatMap((file) => file.match(/^(.+)\.test\.ts$/)?.[1] ?? []);

@@ -68,7 +68,10 @@ export async function startSimulator(port: number, devServer?: string): Promise<
     const { method, path, body, headers } = call;
     const query = request.url?.split("?")[1] ?? "";
     const fault = faults.take(method, path);
-    if (fault?.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
+    const hold = () => new Promise((resolve) => setTimeout(resolve, fault?.delayMs));
+    // On a slow line commands arrive late, and what was read is old when it gets there.
+    const isReading = method === "GET" && !fault?.drop;
+    if (fault?.delayMs && !isReading) await hold();
     const { authorization } = request.headers;
     const asked = { kind: "request", method, path, query, authorization, body } as const;
     if (fault?.drop) {
@@ -77,8 +80,9 @@ export async function startSimulator(port: number, devServer?: string): Promise<
       return;
     }
     const reply = await answerCall(call, service, fault);
+    if (fault?.delayMs && isReading) await hold();
     world.journal.write({ ...asked, status: reply.status });
-    send(response, reply, headers);
+    send(response, reply, { ...headers, Date: new Date(world.clock.now()).toUTCString() });
   }
 
   async function servePages(request: IncomingMessage, response: ServerResponse, path: string) {
@@ -129,7 +133,8 @@ export async function startSimulator(port: number, devServer?: string): Promise<
       refuseSocket(socket, `403 ${(error as Refusal).message}`);
       return;
     }
-    if (request.url === "/ws") channel.accept(request, socket, head);
+    if (request.url === "/ws")
+      setTimeout(() => channel.accept(request, socket, head), faults.take("GET", "/ws")?.delayMs);
     else if (request.url === "/_phone")
       sockets.handleUpgrade(request, socket, head, (phone) => phoneLine.handle(phone));
     else if (request.url === "/_ble/central") sockets.handleUpgrade(request, socket, head, boards.handleBle);

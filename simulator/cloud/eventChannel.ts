@@ -47,6 +47,11 @@ export class EventChannel {
     }
   }
 
+  /** What is open stays so, and is dead: as after a change of the phone's network. */
+  mute(): void {
+    this.signedIn.clear();
+  }
+
   sendRaw(account: Account, text: string): void {
     for (const [client, { session }] of this.signedIn)
       if (session.account === account) this.say(client, text);

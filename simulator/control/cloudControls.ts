@@ -38,8 +38,9 @@ function sendFrame(world: World, channel: EventChannel, call: Call) {
 }
 
 function setSocket(channel: EventChannel, call: Call) {
-  const order = choiceOf(call, "do", ["close", "refuse", "accept"]);
+  const order = choiceOf(call, "do", ["close", "mute", "refuse", "accept"]);
   if (order === "close") channel.close();
+  else if (order === "mute") channel.mute();
   else channel.refuse(order === "refuse");
   return {};
 }

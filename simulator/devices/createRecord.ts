@@ -23,6 +23,7 @@ export interface RecordSeed {
   connected?: boolean;
   created?: number;
   description?: Record<string, unknown>;
+  statusImages?: HomeRecord["statusImages"];
   [detail: string]: unknown;
 }
 
@@ -90,7 +91,7 @@ export function createRecord(home: Home, kind: DeviceKind, seed: RecordSeed): Ho
     created: created ?? now,
     traits: kind.traits ?? [],
     img: kind.img,
-    statusImages: kind.statusImages,
+    statusImages: seed.statusImages ?? kind.statusImages,
     description,
     details: { ...structuredClone(kind.details ?? {}), ...details },
   };

@@ -1,3 +1,4 @@
+import { watchChannel } from "@/cloud/events/watchChannel";
 import { store } from "@/cloud/store";
 import { settings } from "@/config/settings";
 import { initPushNotifications, setPushNotificationCategories } from "@/features/alerts";
@@ -60,6 +61,8 @@ function configureGoogle() {
 /** Ties the mounted app to the phone's events; answers what undoes it. */
 export function connectToPhone(): () => void {
   const disconnect = [
+    // Before the others, which read the home: the reading waits for a new channel.
+    watchChannel(),
     watchAppState(),
     watchNetwork(),
     repairSchedules(),

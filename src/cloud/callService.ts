@@ -1,3 +1,4 @@
+import { noteCloudTime } from "./cloudClock";
 import { serverAddress } from "./credentials";
 import { type HttpOutcome, type HttpRequest, http } from "./http";
 
@@ -18,7 +19,12 @@ export async function callService<T>(
 ): Promise<HttpOutcome<T>> {
   try {
     const address = `${await serverAddress()}/services/${service}`;
-    return await http.send<T>({ url: `${address}/${appendVersion(service, operation)}${path}`, ...request });
+    const outcome = await http.send<T>({
+      url: `${address}/${appendVersion(service, operation)}${path}`,
+      ...request,
+    });
+    noteCloudTime(outcome.answer?.headers.date);
+    return outcome;
   } catch {
     return {};
   }

@@ -41,7 +41,7 @@ function readStatuses(record: StoredObject, statuses: ServerStatus[]) {
 }
 
 function toStored(source: ServerObject, id: RecordId, tables: Required<EntityTables>): StoredObject {
-  const { room, gw, categories, components, statuses } = source;
+  const { room, gw, categories, components, statuses, statusImages } = source;
   const own: Partial<StoredObject> = {
     id,
     name: String(source.name ?? ""),
@@ -55,6 +55,8 @@ function toStored(source: ServerObject, id: RecordId, tables: Required<EntityTab
   if (gw?.uri) own.gw = enter(tables.gw, gw);
   if (categories) own.categories = categories.map((category) => enter(tables.categories, category));
   if (components) own.components = components.map((component) => enter(tables.components, component));
+  // An entry that can't be read costs its own picture.
+  if (statusImages) own.statusImages = Array.isArray(statusImages) ? statusImages.filter(Boolean) : [];
   if (statuses) own.statuses = statuses.map(({ name }) => `${id}@${name}`);
 
   // With 1,000 records the spread syntax would make the whole load half as long again.

@@ -139,3 +139,15 @@ test("a stop passes whatever waits, which is sent no longer", async () => {
   expect(status()).toBe("off");
   expect(tell).not.toHaveBeenCalled();
 });
+
+test.each([
+  ["a pulse was reported", () => ["on", "off"].forEach(report), 200],
+  ["nothing was reported", () => undefined, -1],
+])("an impulse whose answer got lost is judged by its device: %s", async (_, react, errCode) => {
+  const result = executeAtOnce(LAMP, "PULSE");
+  react();
+  await answer(-1);
+  await after(3);
+  expect(await result).toEqual({ errCode });
+  expect(sent()).toEqual(["PULSE"]);
+});

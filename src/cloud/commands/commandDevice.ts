@@ -3,14 +3,15 @@ import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { isSameStatus } from "@/store/reducers/wishes";
 import { getObjectById, getWidgetReference } from "@/store/selectors";
-import { executeAction } from "../builders/updating";
-import { isListening } from "../events/connection";
+import { hasHeardSince, isListening } from "../events/connection";
+import { doubtChannel } from "../events/watchChannel";
 import { COMMAND_TIMEOUT } from "../http";
 import { readAgain } from "../loading/loadingQueue";
 import { succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { isLatest, pursue, tellCommandFailure, type Wish } from "./pursue";
 import { forgetWaiting } from "./sendInTurn";
+import { ANSWER_TIMEOUT, sendOnce } from "./sendOnce";
 
 type ActionFields = Omit<ObjectAction, "name">;
 
@@ -27,6 +28,8 @@ export interface DeviceCommand {
 
 /** Commands travel by radio: a report that comes in the first moment may still be that of the command before. */
 const TRAVEL = 1000;
+/** Whoever obeys says so by now, if only that it has begun. */
+const SIGN_OF_LIFE = 3000;
 /** By now the device has reported, if it was reached. */
 const REACTION = 7000;
 /** Shutters and gates take their time. */
@@ -39,9 +42,14 @@ const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.
 
 /** While nobody reports, the device has to be asked what became of a command. */
 async function readWhileDeaf(id: RecordId, isWanted = () => true) {
-  for (const time of [TRAVEL, REACTION, JOURNEY]) {
+  const sentAt = Date.now();
+  await pause(TRAVEL);
+  if (!isListening() && isWanted()) await readAgain(id);
+  for (const time of [SIGN_OF_LIFE, REACTION, JOURNEY]) {
     await pause(time);
-    if (isListening() || !isWanted()) return;
+    if (hasHeardSince(sentAt) || !isWanted()) return;
+    // The channel looks open and has nothing to say.
+    doubtChannel();
     await readAgain(id);
   }
 }
@@ -89,7 +97,7 @@ export async function commandDevice(command: DeviceCommand): Promise<boolean> {
     id,
     about: names[0] ?? "",
     show: () => dispatch(plainAction("OBJECT::WISH", { objectId, value: expected })),
-    send: async () => succeeded(await executeAction(id, action, fields, COMMAND_TIMEOUT)),
+    send: async () => succeeded(await sendOnce(objectId, [id, action, fields, ANSWER_TIMEOUT], names)),
     takeBack() {
       dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
       // Without an answer nobody knows whether the device was reached.
@@ -109,7 +117,8 @@ export async function commandDevice(command: DeviceCommand): Promise<boolean> {
  */
 export async function executeAtOnce(id: RecordId, action: string, fields?: ActionFields) {
   forgetWaiting(id);
-  const result = await executeAction(id, action, fields, COMMAND_TIMEOUT);
-  if (succeeded(result)) readWhileDeaf(shownBy(id));
+  const objectId = shownBy(id);
+  const result = await sendOnce(objectId, [id, action, fields, COMMAND_TIMEOUT]);
+  if (succeeded(result)) readWhileDeaf(objectId);
   return result;
 }

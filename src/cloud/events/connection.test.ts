@@ -4,7 +4,9 @@ import { injectStore } from "@/store/appStore";
 import { setServer, setUserCredentials } from "../credentials";
 import * as loadHome from "../loading/loadHome";
 import { createAppStore } from "../store";
-import { killSocket, startSocket } from "./connection";
+import { isListening, killSocket, prepareReading, startSocket } from "./connection";
+import { doorEvents } from "./doorEvents";
+import { doubtChannel } from "./watchChannel";
 
 class FakeSocket {
   static opened: FakeSocket[] = [];
@@ -30,6 +32,16 @@ class FakeSocket {
   fail() {
     this.onerror?.();
     this.onclose?.();
+  }
+
+  say(text: string) {
+    this.onmessage?.({ data: text });
+  }
+
+  /** The cloud greets who has signed in. */
+  open() {
+    this.onopen?.();
+    this.say("p1 1 cloud phone name phone");
   }
 }
 
@@ -75,12 +87,12 @@ test("each session has one channel of its own", async () => {
 
 test("a lost channel comes back after a second and reads what it missed, but not at every drop", async () => {
   await startSocket("first");
-  last().onopen?.();
+  last().open();
   expect(reload).not.toHaveBeenCalled();
   for (let drops = 0; drops < 5; drops += 1) {
     last().onclose?.();
     await jest.advanceTimersByTimeAsync(1000);
-    last().onopen?.();
+    last().open();
     await jest.advanceTimersByTimeAsync(0);
   }
   expect(opened).toHaveLength(6);
@@ -150,10 +162,81 @@ test("ten errors in a row mean that the server is down; a healthy message starts
 
 test("what happened while one session's channel took the place of another's is read afterwards", async () => {
   await startSocket("first");
-  last().onopen?.();
+  last().open();
   await startSocket("second");
   expect(reload).not.toHaveBeenCalled();
-  last().onopen?.();
+  last().open();
   await jest.advanceTimersByTimeAsync(120_000);
   expect(reload).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ["in time", 500, 0],
+  ["late", 5000, 1],
+])(
+  "a reading of the home for which the channel opens %s is repeated as often as needed",
+  async (_, delay, times) => {
+    await startSocket("first");
+    const reading = prepareReading();
+    await jest.advanceTimersByTimeAsync(delay);
+    last().open();
+    await reading;
+    await jest.advanceTimersByTimeAsync(120_000);
+    expect(reload).toHaveBeenCalledTimes(times);
+  },
+);
+
+describe("a channel that may be dead", () => {
+  const REPORT = "p1 2 gateway phone status 0 event/io/1/status on";
+  const later = (minutes: number) => jest.advanceTimersByTimeAsync(minutes * 60_000);
+  let old: FakeSocket;
+  let hours = 0;
+
+  beforeEach(async () => {
+    // What the test before did is long past.
+    hours += 1;
+    jest.setSystemTime(Date.now() + hours * 3_600_000);
+    await startSocket("first");
+    old = last();
+    old.open();
+    await later(2);
+    doubtChannel();
+    await later(0);
+  });
+
+  test("is heard until a new one is open, and the home is read once", async () => {
+    expect(opened).toHaveLength(2);
+    last().onopen?.();
+    expect(old.isClosed).toBe(false);
+    last().open();
+    expect(old.isClosed).toBe(true);
+    await later(1);
+    expect(reload).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ["has spoken meanwhile stays", () => old.say(REPORT), false],
+    ["stays silent is given up, and the user told", () => undefined, true],
+  ])("when no new one can be opened, one that %s", async (_, speak, isGivenUp) => {
+    speak();
+    last().fail();
+    expect(old.isClosed).toBe(isGivenUp);
+    expect(store.getState().network.serverIsDown).toBe(isGivenUp);
+    expect(isListening()).toBe(!isGivenUp);
+    await later(0.1);
+    expect(opened).toHaveLength(isGivenUp ? 3 : 2);
+  });
+
+  test("is replaced once a minute at most, and not during a call", async () => {
+    last().open();
+    doubtChannel();
+    await later(0.9);
+    expect(opened).toHaveLength(2);
+    const hangUp = doorEvents.subscribe(() => undefined);
+    await later(5);
+    expect(opened).toHaveLength(2);
+    hangUp();
+    await later(0.1);
+    expect(opened).toHaveLength(3);
+  });
 });

@@ -1,11 +1,15 @@
-import { appRefresh, appServerIsDown } from "@/store/actions";
+import { appServerIsDown } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getSessionId, serverAddress } from "../credentials";
 import { recieve_message, ws_send_data } from "./frames";
+import { cancelResync, resync } from "./resync";
 
 interface Connection {
   token: string | undefined;
+  startedAt: number;
   socket?: WebSocket;
+  /** Ends the wait for its opening, then for the cloud's greeting. */
+  timer?: ReturnType<typeof setTimeout>;
 }
 
 const SUB_PROTOCOL = "lws-mirror-protocol";
@@ -14,24 +18,57 @@ const MAX_ERRORS = 10;
 const RECONNECTION_DELAY = 1000;
 /** Between attempts once the server counts as down. */
 const PATIENT_DELAY = 30_000;
-const RESYNC_SPACING = 10_000;
+/** On a network that swallows everything an opening would else take minutes to fail. */
+const OPENING_PATIENCE = 10_000;
+/** The cloud greets who has signed in. One that doesn't is taken at its silence. */
+const GREETING_PATIENCE = 1000;
+/** How long a reading of the home waits for the channel. */
+const READING_PATIENCE = 700;
 
 /** The one connection that counts: what any other still reports is ignored. */
 let current: Connection | undefined;
+/** Opens beside the current one, which may be dead, and then takes its place. */
+let successor: Connection | undefined;
 let isOpen = false;
-/** Devices were read before the channel was there: what changed in between was heard by nobody. */
+let openedAt = 0;
+let reportedAt = Date.now();
+/** Something may have happened since the home was read that was heard on no channel. */
 let hasMissed = false;
 let errorCount = 0;
 let reconnectionTimer: ReturnType<typeof setTimeout> | undefined;
-let resyncTimer: ReturnType<typeof setTimeout> | undefined;
-let lastResync = Number.NEGATIVE_INFINITY;
+const waiting = new Set<() => void>();
 
-/** Whether what devices report arrives. */
-export const isListening = () => isOpen;
+/** Whether what devices report arrives, as far as anybody knows. */
+export const isListening = () => isOpen && !successor;
 
-/** Told after each reading of the home, which is repeated once the channel opens too late for it. */
-export function noteReading() {
-  hasMissed = !isOpen;
+/** When the channel last told something. */
+export const lastReport = () => reportedAt;
+
+/** Whether the channel has given a sign of life since then. */
+export const hasHeardSince = (time: number) => isOpen && Math.max(openedAt, reportedAt) >= time;
+
+function stopWaiting() {
+  for (const goOn of waiting) goOn();
+  waiting.clear();
+}
+
+/** Waits until what devices report arrives, but no longer than this. Answers whether it does. */
+export async function whenListening(patience: number): Promise<boolean> {
+  if (isListening()) return true;
+  await new Promise<void>((resolve) => {
+    waiting.add(resolve);
+    setTimeout(resolve, patience);
+  });
+  return isListening();
+}
+
+/**
+ * Before the home is read: what happens from then on must be heard. When the channel is late the home is read at once,
+ * and again as soon as it is open.
+ */
+export async function prepareReading() {
+  hasMissed = !(await whenListening(READING_PATIENCE));
+  if (!hasMissed) cancelResync();
 }
 
 function countError() {
@@ -39,98 +76,146 @@ function countError() {
   if (errorCount === MAX_ERRORS) appStore().dispatch(appServerIsDown(true));
 }
 
-/** Reads again what changed unheard, but doesn't reload the whole home each time a shaky channel drops. */
-function resync() {
-  clearTimeout(resyncTimer);
-  resyncTimer = setTimeout(
-    () => {
-      lastResync = performance.now();
-      appStore().dispatch(appRefresh());
-    },
-    Math.max(0, lastResync + RESYNC_SPACING - performance.now()),
-  );
+function close(connection: Connection | undefined) {
+  clearTimeout(connection?.timer);
+  connection?.socket?.close();
 }
 
-function drop(): WebSocket | undefined {
+function drop() {
   clearTimeout(reconnectionTimer);
-  clearTimeout(resyncTimer);
-  const socket = current?.socket;
+  const dropped = current;
   current = undefined;
   isOpen = false;
-  return socket;
+  hasMissed = true;
+  close(dropped);
+}
+
+async function reconnect() {
+  const token = await getSessionId();
+  const isStillWanted = !current && appState().user.loggedIn;
+  if (token && isStillWanted) await open(token);
 }
 
 function tryReconnect() {
   const { user, network } = appState();
   if (!user.loggedIn || !network.isInternetReachable) return;
   const delay = errorCount < MAX_ERRORS ? RECONNECTION_DELAY : PATIENT_DELAY;
-  reconnectionTimer = setTimeout(async () => {
-    const token = await getSessionId();
-    const isStillWanted = !current && appState().user.loggedIn;
-    if (token && isStillWanted) await open(token, resync);
-  }, delay);
+  reconnectionTimer = setTimeout(reconnect, delay);
 }
 
-async function open(token: string | undefined, onReady?: () => void) {
-  const connection: Connection = { token };
-  current = connection;
+/** From here on the cloud tells what happens. */
+function listen(connection: Connection) {
+  clearTimeout(connection.timer);
+  if (connection === successor) {
+    successor = undefined;
+    drop();
+    current = connection;
+  }
+  isOpen = true;
+  openedAt = Date.now();
+  if (hasMissed) resync();
+  stopWaiting();
+}
 
-  function whileCurrent<E>(handle: (event: E) => void) {
+function lose(connection: Connection) {
+  close(connection);
+  if (connection === successor) {
+    successor = undefined;
+    if (reportedAt >= connection.startedAt) return stopWaiting();
+    // Neither the old one nor a new one: the user has to know.
+    appStore().dispatch(appServerIsDown(true));
+  }
+  drop();
+  current = successor;
+  successor = undefined;
+  if (!current) tryReconnect();
+}
+
+async function dial(connection: Connection) {
+  const isWanted = () => connection === current || connection === successor;
+  function whileWanted<E>(handle: (event: E) => void) {
     return (event: E) => {
-      if (current === connection) handle(event);
+      if (isWanted()) handle(event);
     };
   }
 
-  function lose() {
-    drop();
-    tryReconnect();
+  function fail() {
+    countError();
+    lose(connection);
   }
 
+  connection.timer = setTimeout(whileWanted(fail), OPENING_PATIENCE);
   try {
     const address = `${(await serverAddress()).replace("http", "ws")}/ws`;
-    if (current !== connection) return;
+    if (!isWanted()) return;
     const socket = new WebSocket(address, SUB_PROTOCOL);
     connection.socket = socket;
-    socket.onopen = whileCurrent(() => {
+    socket.onopen = whileWanted(() => {
+      clearTimeout(connection.timer);
       try {
-        socket.send(ws_send_data("login", "", token ?? NO_TOKEN));
+        socket.send(ws_send_data("login", "", connection.token ?? NO_TOKEN));
       } catch {
-        lose();
-        socket.close();
+        lose(connection);
         return;
       }
-      isOpen = true;
+      connection.timer = setTimeout(whileWanted(listen), GREETING_PATIENCE, connection);
       appStore().dispatch(appServerIsDown(false));
-      if (hasMissed) resync();
-      else onReady?.();
-      hasMissed = false;
     });
-    socket.onerror = whileCurrent(countError);
-    socket.onclose = whileCurrent(lose);
-    socket.onmessage = whileCurrent((event: MessageEvent) => {
+    socket.onerror = whileWanted(countError);
+    socket.onclose = whileWanted(() => lose(connection));
+    socket.onmessage = whileWanted((event: MessageEvent) => {
       if (typeof event.data !== "string") return;
-      if (!event.data.includes("code=")) errorCount = 0;
+      const isTrouble = event.data.includes("code=");
+      if (!isTrouble) errorCount = 0;
+      if (connection === current && isOpen) reportedAt = Date.now();
+      // An expired session is refused here first: the reading renews it.
+      else if (isTrouble) resync();
+      else listen(connection);
       recieve_message(event);
     });
   } catch {
-    if (current !== connection) return;
     // An address that can't be read, or that is none, as a tester may type it.
-    countError();
-    lose();
+    if (isWanted()) fail();
   }
+}
+
+async function open(token: string | undefined) {
+  current = { token, startedAt: Date.now() };
+  await dial(current);
+}
+
+function dropSuccessor() {
+  const dropped = successor;
+  successor = undefined;
+  close(dropped);
 }
 
 /** Opens the channel for this session. A channel that it already has stays. */
 export async function startSocket(token?: string) {
   errorCount = 0;
   if (current && (token === undefined || token === current.token)) return;
+  clearTimeout(reconnectionTimer);
+  dropSuccessor();
   // What happens between two channels is heard on neither, the arrival of this phone in a new account among it.
-  const onReady = current && resync;
-  drop()?.close();
-  await open(token, onReady);
+  if (current) drop();
+  await open(token);
+}
+
+/** Opens a new channel beside one that looks open and may be dead. Where there is none it is opened now. */
+export async function renewSocket() {
+  if (!current) {
+    clearTimeout(reconnectionTimer);
+    await reconnect();
+  } else if (isListening()) {
+    successor = { token: current.token, startedAt: Date.now() };
+    await dial(successor);
+  }
 }
 
 /** Closes the channel for good: only startSocket opens it again. */
 export function killSocket() {
-  drop()?.close();
+  dropSuccessor();
+  drop();
+  cancelResync();
+  hasMissed = false;
 }

@@ -12,6 +12,8 @@ export const doorEvents = {
   tell(doorId: RecordId, text: string) {
     for (const listener of listeners) listener(doorId, text);
   },
+  /** Somebody listens as long as there is a call. */
+  isHeard: () => listeners.size > 0,
   subscribe(listener: Listener): () => void {
     listeners.add(listener);
     return () => {

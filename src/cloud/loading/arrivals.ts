@@ -56,6 +56,18 @@ class Arrivals {
 
 const watches = new Set<Arrivals>();
 
+type ReportListener = (id: RecordId, name: string, value: string) => void;
+
+const listeners = new Set<ReportListener>();
+
+/** Hears each report of a device as it comes, also one that is true for a moment only. */
+export function listenToReports(listener: ReportListener): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
 /** Keeps what arrives from now on, for the load that has just been asked for. */
 export function watchArrivals() {
   const arrivals = new Arrivals();
@@ -77,6 +89,7 @@ export const arrivals = {
   },
   status(id: RecordId, name: string, value: string) {
     for (const watch of watches) watch.keepStatus(id, name, value);
+    for (const listener of listeners) listener(id, name, value);
   },
   connection(id: RecordId, isConnected: boolean) {
     for (const watch of watches) watch.keepConnection(id, isConnected);

@@ -3,7 +3,7 @@ import type { ListBody, ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getGateways } from "../builders/reading";
-import { noteReading } from "../events/connection";
+import { prepareReading } from "../events/connection";
 import * as objectService from "../objectService";
 import { codeOf, succeeded } from "../results";
 import { checkUserIsGranted } from "../session/checkSession";
@@ -49,6 +49,7 @@ async function enterAccount(): Promise<Outcome> {
 
 async function readHome(number: number, hasSignedOut: () => boolean): Promise<Outcome> {
   const { dispatch, getState } = appStore();
+  await prepareReading();
   const arrivals = watchArrivals();
   const [gateways, result] = await Promise.all([
     getGateways(),
@@ -67,7 +68,6 @@ async function readHome(number: number, hasSignedOut: () => boolean): Promise<Ou
   const shown = isTester && testerOptions.addDevObjects ? [...content, ...developmentObjects] : content;
   dispatch(plainAction("OBJECTS:GET", { objects: arrivals.bringUpToDate(recordsOf(shown)), gateways }));
   for (const report of arrivals.early) dispatch(report);
-  noteReading();
   return { errCode: 200 };
 }
 

@@ -1,4 +1,6 @@
 import type { SingleBody } from "@/records/types";
+import { appRefresh } from "@/store/actions";
+import { appStore } from "@/store/appStore";
 import { type Account, get, setup } from "../accountService";
 import { deleteUserCredentials, getSessionId } from "../credentials";
 import { killSocket, startSocket } from "../events/connection";
@@ -45,8 +47,11 @@ export async function deleteAccount(
   await new Promise((resolve) => setTimeout(resolve, SOCKET_CLOSING_TIME));
   const result = isWanted() ? await setup("destroy", code) : undefined;
   if (succeeded(result)) await deleteUserCredentials();
-  // Refused: the user stays signed in, and the devices must stay live.
-  else await startSocket(await getSessionId());
+  else {
+    // Refused: the user stays signed in, and the devices must stay live. What they did meanwhile is read.
+    await startSocket(await getSessionId());
+    appStore().dispatch(appRefresh());
+  }
   return result;
 }
 

@@ -1,4 +1,5 @@
 import { appStore } from "@/store/appStore";
+import { bearerOf } from "../bearer";
 import {
   getUserCredentials,
   KEYCHAIN_FAILURE,
@@ -45,7 +46,9 @@ let running: Promise<Renewal> | undefined;
 
 /** Some calls of an expired session are answered with 400, as if they were faulty. */
 export async function askAgain(ask: () => Promise<{ errCode: number }>): Promise<{ errCode: number }> {
-  const answer = await ask();
+  // A phone may have kept the account and lost its session.
+  const hasSession = bearerOf(appStore().getState()) !== undefined;
+  const answer = hasSession ? await ask() : { errCode: 400 };
   if (answer.errCode !== 400) return answer;
   const renewal = await renewSession();
   return renewal === "renewed" ? ask() : { errCode: renewal === "refused" ? 401 : -1 };

@@ -72,7 +72,9 @@ export async function login(
 
   const { headers, data } = result.res;
   const access_token = headers["x-qelt-sessionid"];
-  const sessionToken = data.token || access_token;
+  const sessionToken = data?.token || access_token;
+  // Something between phone and cloud has answered, such as the page of a hotel's network.
+  if (!sessionToken) return explainRefusal(false);
   // An account that was signed in through a provider goes by the provider's name.
   const email = login ?? social?.tokenIssuer.replace("-signin", "");
   // Without a secure store the session still serves until the app is closed.

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { type CallRouteParams, decline } from "@/capabilities/doorCalls";
 import type { CallEnd, CallViewHandle } from "@/capabilities/doorCalls/pages";
+import { cloudNow } from "@/cloud/cloudClock";
 import type { DetailsProps } from "@/device/contract";
 import { showToast } from "@/platform/toasts";
 import type { Navigation } from "@/shell/navigation/routes";
@@ -19,7 +20,7 @@ export function useDoorPhonePage({ itemId, navParams = {}, showHeader }: PagePro
   const dispatch = useAppDispatch();
   const ring = navParams as Partial<CallRouteParams>;
   const call = useRef<CallViewHandle>(null);
-  const [stage, setStage] = useState<Stage>(() => stageOfRing(ring, Date.now()));
+  const [stage, setStage] = useState<Stage>(() => stageOfRing(ring, cloudNow()));
   const [isOffered, setOffered] = useState(false);
 
   const enter = (next: Stage) => {
@@ -27,7 +28,7 @@ export function useDoorPhonePage({ itemId, navParams = {}, showHeader }: PagePro
     setOffered(false);
   };
   const followRing = useEffectEvent(() => {
-    const next = stageOfRing(ring, Date.now());
+    const next = stageOfRing(ring, cloudNow());
     enter(next);
     // The user who took the call elsewhere in the app needs the way back at once.
     showHeader?.(!(ring.origin && (next === "live" || next === "incoming")));

@@ -1,15 +1,16 @@
 import Constants from "expo-constants";
 import { phoneOS } from "../phoneOS";
+import { browserStorage } from "../web/browserStorage";
 import type { DeviceInformation } from "./types";
 
 const ID_KEY = "deviceId";
 
 /** A browser has no identifier of its own: the first visit makes one up and keeps it. */
 function uniqueId(): string {
-  const known = localStorage.getItem(ID_KEY);
+  const known = browserStorage.getItem(ID_KEY);
   if (known) return known;
   const made = crypto.randomUUID();
-  localStorage.setItem(ID_KEY, made);
+  browserStorage.setItem(ID_KEY, made);
   return made;
 }
 

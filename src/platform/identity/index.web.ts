@@ -1,4 +1,5 @@
 import { sha256 } from "../crypto";
+import { browserStorage } from "../web/browserStorage";
 import { tellAuthState, watchAuthState } from "./authState";
 import { type ProviderAnswer, showSignInSheet } from "./signInSheet";
 import type { AppleIdentity, GoogleIdentity, GoogleUser, IdentityProviders } from "./types";
@@ -25,13 +26,13 @@ const google: GoogleIdentity = {
   async signIn() {
     const answer = await showSignInSheet("google", { audience: webClientId });
     if (!answer) return null;
-    localStorage.setItem(ACCOUNT_KEY, answer.email);
+    browserStorage.setItem(ACCOUNT_KEY, answer.email);
     googleUser = { idToken: answer.idToken };
     tellAuthState(true);
     return googleUser;
   },
   async signInSilently() {
-    const email = localStorage.getItem(ACCOUNT_KEY);
+    const email = browserStorage.getItem(ACCOUNT_KEY);
     if (!email) return null;
     googleUser = await freshToken(email);
     return googleUser;
@@ -41,7 +42,7 @@ const google: GoogleIdentity = {
     if (!googleUser) throw new Error("Nobody is signed in.");
   },
   async signOut() {
-    localStorage.removeItem(ACCOUNT_KEY);
+    browserStorage.removeItem(ACCOUNT_KEY);
     googleUser = null;
     tellAuthState(false);
   },
@@ -68,5 +69,5 @@ const apple: AppleIdentity = {
 export const identity: IdentityProviders = {
   google,
   apple,
-  onAuthStateChanged: watchAuthState(() => localStorage.getItem(ACCOUNT_KEY) !== null),
+  onAuthStateChanged: watchAuthState(() => browserStorage.getItem(ACCOUNT_KEY) !== null),
 };

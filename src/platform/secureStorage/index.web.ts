@@ -72,8 +72,21 @@ function cipher(name: string, iv: Uint8Array<ArrayBuffer>) {
   return { name: "AES-GCM", iv, additionalData: new TextEncoder().encode(name) };
 }
 
+/** What a browser that keeps nothing is told, for as long as the page is open. */
+const passing = new Map<string, SecureEntry>();
+
+async function store(name: string, { username, password }: SecureEntry) {
+  const iv = crypto.getRandomValues(new Uint8Array(12));
+  const bytes = new TextEncoder().encode(JSON.stringify({ username, password }));
+  const data = await crypto.subtle.encrypt(cipher(name, iv), await getKey(), bytes);
+  const sealed: SealedEntry = { iv, data };
+  await withStore("entries", "readwrite", (entries) => answerOf(entries.put(sealed, name)));
+}
+
 export const secureStorage: SecureStorage = {
   async get(name) {
+    const kept = passing.get(name);
+    if (kept) return kept;
     const sealed = await withStore("entries", "readonly", (store) =>
       answerOf<SealedEntry | undefined>(store.get(name)),
     );
@@ -82,15 +95,13 @@ export const secureStorage: SecureStorage = {
     return JSON.parse(new TextDecoder().decode(bytes)) as SecureEntry;
   },
 
-  async set(name, { username, password }) {
-    const iv = crypto.getRandomValues(new Uint8Array(12));
-    const bytes = new TextEncoder().encode(JSON.stringify({ username, password }));
-    const data = await crypto.subtle.encrypt(cipher(name, iv), await getKey(), bytes);
-    const sealed: SealedEntry = { iv, data };
-    await withStore("entries", "readwrite", (store) => answerOf(store.put(sealed, name)));
+  async set(name, entry) {
+    passing.delete(name);
+    await store(name, entry).catch(() => passing.set(name, entry));
   },
 
   async remove(name) {
+    passing.delete(name);
     await withStore("entries", "readwrite", (store) => answerOf(store.delete(name)));
   },
 };

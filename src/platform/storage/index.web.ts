@@ -1,7 +1,8 @@
+import { browserStorage } from "../web/browserStorage";
 import type { KeyValueStorage } from "./types";
 
 export const storage: KeyValueStorage = {
-  get: async (key) => localStorage.getItem(key),
-  set: async (key, value) => localStorage.setItem(key, value),
-  remove: async (key) => localStorage.removeItem(key),
+  get: async (key) => browserStorage.getItem(key),
+  set: async (key, value) => browserStorage.setItem(key, value),
+  remove: async (key) => browserStorage.removeItem(key),
 };

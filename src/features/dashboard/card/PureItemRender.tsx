@@ -6,6 +6,8 @@ import { type ObjectView, useObject } from "@/device/useObject";
 import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
 import { Text, useTheme } from "@/theme";
 import { ErrorBoundary, HeaderButton, P, VSeparator } from "@/ui";
 import { CardBody } from "./CardBody";
@@ -26,25 +28,31 @@ function settingsParams(itemId: RecordId, { objectDatas }: ObjectView) {
   return { typeName: objectDatas?.typeName, itemId, ...board };
 }
 
+function CardName({ children }: { children?: string }) {
+  const { theme } = useTheme();
+  return (
+    <Text
+      style={[styles.name, { color: theme["card--color--text"] }]}
+      numberOfLines={1}
+      role="heading"
+      aria-level={2}
+    >
+      {children}
+    </Text>
+  );
+}
+
 function CardHeader({ itemId, uObject }: { itemId: RecordId; uObject: ObjectView }) {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
   const { name: listRoute } = useRoute();
-  const { theme } = useTheme();
   const { name, extraConfig } = uObject;
 
   const openSettings = () => navigation.navigate("ProductSettings", settingsParams(itemId, uObject));
   const openDetails = () => navigation.navigate(...detailsRoute(itemId, uObject, listRoute));
   return (
     <View style={styles.header}>
-      <Text
-        style={[styles.name, { color: theme["card--color--text"] }]}
-        numberOfLines={1}
-        role="heading"
-        aria-level={2}
-      >
-        {name}
-      </Text>
+      <CardName>{name}</CardName>
       {extraConfig?.showConfig && (
         <HeaderButton
           svgr={<pictograms.settings />}
@@ -65,23 +73,52 @@ function CardHeader({ itemId, uObject }: { itemId: RecordId; uObject: ObjectView
   );
 }
 
-/** The card of one device. It follows its own record, so a list never has to draw it again. */
-export const PureItemRender = memo(function PureItemRender({ itemId }: { itemId: RecordId }) {
+/** Stands for a card that can't be drawn. */
+function NameOnly({ itemId }: { itemId: RecordId }) {
   const { t } = useTranslation();
+  const name = useAppSelector((state) => getObjectById(state, itemId)?.name);
+  return (
+    <View>
+      <View style={styles.header}>
+        <CardName>{name}</CardName>
+      </View>
+      <View style={styles.notice}>
+        <P centered>{t("UNEXPECTED_ERROR_OCCURED")}</P>
+      </View>
+    </View>
+  );
+}
+
+function DeviceCard({ itemId }: { itemId: RecordId }) {
   const uObject = useObject(itemId);
   const { objectDatas, extraConfig } = uObject;
   if (!objectDatas || objectDatas.flags?.hidden || objectDatas.flags?.cancelled) return null;
   return (
     <View>
       {extraConfig?.noHeader ? <VSeparator /> : <CardHeader itemId={itemId} uObject={uObject} />}
-      <ErrorBoundary fallback={<P centered>{t("UNEXPECTED_ERROR_OCCURED")}</P>}>
-        <CardBody itemId={itemId} uObject={uObject} />
-      </ErrorBoundary>
+      <CardBody itemId={itemId} uObject={uObject} />
     </View>
+  );
+}
+
+/** The card of one device. It follows its own record, so a list never has to draw it again. */
+export const PureItemRender = memo(function PureItemRender({ itemId }: { itemId: RecordId }) {
+  return (
+    <ErrorBoundary fallback={<NameOnly itemId={itemId} />}>
+      <DeviceCard itemId={itemId} />
+    </ErrorBoundary>
   );
 });
 
 const styles = StyleSheet.create({
   header: { height: 40, flexDirection: "row", alignItems: "center", gap: 16, paddingHorizontal: 18 },
+  notice: {
+    margin: 10,
+    marginTop: 0,
+    minHeight: 126,
+    borderRadius: 16,
+    justifyContent: "center",
+    backgroundColor: "#EEE",
+  },
   name: { flex: 1, fontSize: 20, lineHeight: 32, fontWeight: "bold" },
 });

@@ -1,0 +1,229 @@
+import assert from "node:assert/strict";
+import { after, before, beforeEach, test } from "node:test";
+import type { Frame, Page } from "playwright-core";
+import {
+  byTestId,
+  dashboard,
+  demo,
+  type Home,
+  openLogin,
+  photograph,
+  press,
+  signIn,
+  startHome,
+} from "./harness";
+
+let home: Home;
+
+before(async () => {
+  home = await startHome();
+});
+beforeEach(() =>
+  home.control.reset([
+    { typeName: "KavelaPlugIn", name: "Lamp" },
+    { typeName: "KavelaPlugIn", name: "Fan" },
+  ]),
+);
+after(() => home.close());
+
+const lamp = (page: Page | Frame, isOn: boolean) => page.getByRole("switch", { name: "Lamp", checked: isOn });
+const badge = (page: Page | Frame) => page.getByTestId("network-badge");
+const socket = (order: string) => home.control.call("POST", "socket", { do: order });
+
+async function switchByHand(isOn: boolean) {
+  const { id } = await home.control.record("Lamp");
+  await home.control.report(id, "status", isOn ? "on" : "off");
+}
+
+/** What the app asked for since the home was made. */
+async function asked(path: string): Promise<number> {
+  return (await home.control.log()).filter((entry) => entry.method === "GET" && entry.path?.endsWith(path))
+    .length;
+}
+
+async function openHome(): Promise<Page> {
+  const page = await home.openApp({ signedIn: true });
+  await lamp(page, false).waitFor();
+  return page;
+}
+
+test("what happens while the event channel is late for the first reading of the home is shown", async () => {
+  const page = await openHome();
+  for (const isOn of [true, false]) {
+    // It opens after the cloud has read its records, and before they arrive.
+    await home.control.next({ path: "/ws", delayMs: 2500 });
+    await home.control.next({ path: "my/objects", delayMs: 3000 });
+    await page.reload();
+    await page.waitForTimeout(2000);
+    await switchByHand(isOn);
+    if (isOn) await home.control.call("POST", "records", [{ typeName: "KavelaPlugIn", name: "Radio" }]);
+    await lamp(page, isOn).waitFor();
+    await page.getByRole("heading", { name: "Radio" }).waitFor();
+  }
+});
+
+test("a start reads the home once when the event channel is in time", async () => {
+  const page = await openHome();
+  await page.waitForTimeout(1000);
+  const before = await asked("my/objects");
+  await page.reload();
+  await lamp(page, false).waitFor();
+  await page.waitForTimeout(1500);
+  assert.equal(await asked("my/objects"), before + 1);
+});
+
+/** What may leave the phone with a channel that looks open and is dead, or make it find out. */
+const occasions: Record<string, (phone: Page, app: Frame) => Promise<unknown>> = {
+  "the app comes to the front": async (phone) => {
+    await press(phone, "Home screen");
+    await press(phone, "Open Kyvo");
+  },
+  "the network changes": (phone) => phone.getByLabel("Mobile data").click(),
+  "no report follows a command": (_, app) => app.getByRole("switch", { name: "Lamp" }).click(),
+};
+
+for (const [occasion, happen] of Object.entries(occasions)) {
+  test(`a dead event channel that looks open is replaced when ${occasion}`, async () => {
+    const { page, app } = await home.openPhone();
+    await press(page, "Allow");
+    await signIn(app);
+    await lamp(app, false).waitFor();
+    await socket("mute");
+    await happen(page, app);
+    // By then the new channel tells what the old one keeps to itself.
+    await page.waitForTimeout(6000);
+    const { id } = await home.control.record("Fan");
+    await home.control.report(id, "status", "on");
+    await app.getByRole("switch", { name: "Fan", checked: true }).waitFor({ timeout: 2000 });
+    assert.equal(await badge(app).count(), 0);
+    await page.close();
+  });
+}
+
+test("the badge tells of a dead event channel when no new one can be opened", async () => {
+  const { page, app } = await home.openPhone();
+  await press(page, "Allow");
+  await signIn(app);
+  await lamp(app, false).waitFor();
+  await socket("mute");
+  await socket("refuse");
+  await press(page, "Home screen");
+  await press(page, "Open Kyvo");
+  await badge(app).waitFor();
+  await socket("accept");
+  await badge(app).waitFor({ state: "detached" });
+  await page.close();
+});
+
+test("a command that was carried out counts as done, though its answer got lost", async () => {
+  const page = await openHome();
+  let arrives = true;
+  await page.route("**/my/objects/*", async (route) => {
+    if (route.request().method() !== "PUT") return route.continue();
+    if (arrives) await route.fetch();
+    await route.abort();
+  });
+  await page.getByRole("switch", { name: "Lamp" }).click();
+  const failure = page.getByText("Lamp: the command was not carried out");
+  await assert.rejects(failure.waitFor({ timeout: 4000 }));
+  assert(await lamp(page, true).isVisible());
+
+  arrives = false;
+  await page.getByRole("switch", { name: "Lamp" }).click();
+  await failure.waitFor();
+  await lamp(page, true).waitFor();
+});
+
+test("an odd record costs its own picture, and the others stand", async () => {
+  await home.control.reset([
+    { typeName: "KavelaPlugIn", name: "Lamp" },
+    { typeName: "KavelaPlugIn", name: "Odd", statusImages: [null] },
+    { typeName: "Strange", name: "Odder" },
+  ]);
+  const page = await openHome();
+  await page.getByRole("switch", { name: "Odd", exact: true }).waitFor();
+
+  await page.route("**/my/objects?all", async (route) => {
+    const text = await (await route.fetch()).text();
+    await route.fulfill({ body: text.replace('"name":"Odder"', '"name":"Odder","img":{}') });
+  });
+  await page.reload();
+  await page.getByText("An unexpected error has occurred.").waitFor();
+  await page.getByRole("heading", { name: "Odder" }).waitFor();
+  await page.getByRole("switch", { name: "Lamp" }).waitFor();
+  await photograph(page, "oddRecords");
+});
+
+test("a phone that has lost its session, and kept the account, enters it", async () => {
+  const page = await openHome();
+  await page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const request = indexedDB.open("secureStorage", 1);
+        request.onsuccess = () => {
+          const change = request.result.transaction("entries", "readwrite");
+          change.objectStore("entries").delete("sessionid");
+          change.oncomplete = resolve;
+        };
+      }),
+  );
+  await page.reload();
+  await lamp(page, false).waitFor({ timeout: 8000 });
+});
+
+test("the page of a hotel's network is no sign-in", async () => {
+  const page = await home.openApp();
+  await page.route("**/login", (route) =>
+    route.fulfill({ contentType: "text/html", body: "<h1>Welcome</h1>" }),
+  );
+  await openLogin(page);
+  await byTestId(page, "login").fill(demo.email);
+  await byTestId(page, "password").fill(demo.password);
+  await byTestId(page, "componentButtonValidate").click();
+  await page.getByRole("alertdialog").waitFor();
+  assert.equal(await dashboard(page).count(), 0);
+});
+
+test("a cloud that refuses the list of devices alone is asked less and less often", async () => {
+  const page = await openHome();
+  await home.control.next({ path: "my/objects", status: 401, times: 1000 });
+  await page.reload();
+  await page.waitForTimeout(35_000);
+  const refused = (await home.control.log())
+    .filter(({ status }) => status === 401)
+    .map(({ at }) => Number(at));
+  const pauses = refused.slice(1).map((at, place) => at - (refused[place] ?? at));
+  assert(Math.max(...pauses) > 12_000, `It was asked after ${pauses.join(", ")} ms`);
+});
+
+test("a ring that still lasts is answered on a phone whose clock is wrong", async () => {
+  await home.control.reset();
+  const { page, app } = await home.openPhone();
+  await press(page, "Allow");
+  await signIn(app);
+  await page.clock.install({ time: Date.now() + 600_000 });
+  await press(page, "Home screen");
+  const door = page.getByRole("listitem").filter({ hasText: "Front door" });
+  await door.getByRole("button", { name: "ring", exact: true }).click();
+  await press(page, "accept");
+  await app.getByRole("button", { name: "Hang up" }).last().waitFor();
+  await page.close();
+});
+
+test("a browser that keeps nothing shows the home all the same", async () => {
+  const page = await home.openApp({ path: "?" });
+  await page.addInitScript(() => {
+    const refuse = () => {
+      throw new DOMException("Access is denied for this document.", "SecurityError");
+    };
+    Object.defineProperty(window, "localStorage", { get: refuse });
+    IDBFactory.prototype.open = refuse;
+  });
+  await page.reload();
+  await signIn(page);
+  await lamp(page, false).waitFor();
+  await socket("close");
+  await page.waitForTimeout(2000);
+  await switchByHand(true);
+  await lamp(page, true).waitFor();
+});

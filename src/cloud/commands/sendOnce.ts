@@ -1,0 +1,70 @@
+import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { isSameStatus, reportedStatus } from "@/store/reducers/wishes";
+import { getObjectById } from "@/store/selectors";
+import { executeAction } from "../builders/updating";
+import { COMMAND_TIMEOUT } from "../http";
+import { listenToReports } from "../loading/arrivals";
+import { readAgain } from "../loading/loadingQueue";
+import { codeOf } from "../results";
+
+/** An answer that never came, or that something on the way gave in its place: the command may have arrived. */
+const LOST_ANSWERS = [-1, 502, 504];
+
+const REACTION_TIME = 1000;
+const LOOKS = 2;
+
+/** For commands that must have failed or not by `COMMAND_TIMEOUT`: leaves time to look at the device. */
+export const ANSWER_TIMEOUT = COMMAND_TIMEOUT - 3 * REACTION_TIME;
+
+/** A shutter on its way reports where it is, whatever else it was told. */
+const isTelling = (name: string) => name !== "level";
+
+/** Watches what a device does from now on, in the statuses that its command decides or in any. */
+function watchDevice(before: StoredObject, names?: string[]) {
+  const isNews = (name: string, value: StatusDictionary[string]) => {
+    const earlier = reportedStatus(before, name);
+    const concerns = names ? names.includes(name) : isTelling(name);
+    return concerns && value !== earlier && !isSameStatus(value, earlier);
+  };
+  let hasReported = false;
+  const stop = listenToReports((id, name, value) => {
+    if (id === before.id && isNews(name, value)) hasReported = true;
+  });
+
+  function hasReacted(): boolean {
+    const now = getObjectById(appState(), before.id);
+    const shown = Object.keys(now?.statusDictionary ?? {});
+    return hasReported || shown.some((name) => now && isNews(name, reportedStatus(now, name)));
+  }
+  return { hasReacted, stop };
+}
+
+/** The device may take a moment, and the event channel have gone the way of the answer. */
+async function lookFor(hasReacted: () => boolean, id: RecordId): Promise<boolean> {
+  for (let looks = 0; looks < LOOKS && !hasReacted(); looks += 1) {
+    await new Promise((resolve) => setTimeout(resolve, REACTION_TIME));
+    if (!hasReacted()) await readAgain(id);
+  }
+  return hasReacted();
+}
+
+/**
+ * Sends a command, and never twice: a second impulse would turn a gate back. What the device that shows its effect has
+ * done since outweighs an answer that got lost.
+ */
+export async function sendOnce(
+  objectId: RecordId,
+  command: Parameters<typeof executeAction>,
+  names?: string[],
+) {
+  const before = getObjectById(appState(), objectId);
+  if (!before) return executeAction(...command);
+  const { hasReacted, stop } = watchDevice(before, names);
+  const result = await executeAction(...command);
+  const isOffline = appState().network.isConnected === false;
+  const isLost = LOST_ANSWERS.includes(codeOf(result)) && !isOffline;
+  const isDone = isLost && (await lookFor(hasReacted, objectId));
+  stop();
+  return isDone ? { errCode: 200 } : result;
+}
