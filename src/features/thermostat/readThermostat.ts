@@ -31,7 +31,10 @@ export function readWeek(record: StoredObject): WeekSchedule {
   return slots ? timeSlotsToAppFormat(slots) : defaultWeek;
 }
 
+/** Some periods were stored with a month for their end. */
+const wholeDate = (date = "") => (/^\d{4}-\d\d-\d\d$/.test(date) ? date : undefined);
+
 export function readHolidays({ [HOLIDAYS]: text }: StatusDictionary): HolidayPeriod {
   const { startDate, endDate } = (readJson(text) ?? {}) as HolidayPeriod;
-  return { startDate, endDate };
+  return { startDate: wholeDate(startDate), endDate: wholeDate(endDate) };
 }

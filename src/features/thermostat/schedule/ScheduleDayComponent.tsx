@@ -31,7 +31,7 @@ export function ScheduleDayComponent({
       disabled={!callback}
       accessibilityLabel={[dayLabel, ...spoken].filter(Boolean).join(", ")}
       onPress={() => callback?.(dayId)}
-      style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.bar, !scheduleDatas.length && styles.empty, pressed && styles.pressed]}
     >
       {scheduleDatas.map((range) => (
         <View
@@ -50,6 +50,8 @@ export function ScheduleDayComponent({
 
 const styles = StyleSheet.create({
   bar: { height: 30, borderRadius: 15, overflow: "hidden", backgroundColor: "white" },
+  // On a white page it would else be out of sight.
+  empty: { backgroundColor: "#EFEFF6" },
   pressed: { opacity: 0.6 },
   cell: { position: "absolute", height: "100%", paddingHorizontal: 1 },
   block: { flex: 1 },
