@@ -1,7 +1,8 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
-import type { Page } from "playwright-core";
-import { byTestId, dashboard, demo, type Home, openMenuRow, signIn, startHome } from "./harness";
+import type { Locator, Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
+import { byTestId, dashboard, demo, type Home, openMenuRow, photograph, signIn, startHome } from "./harness";
 
 let home: Home;
 
@@ -74,4 +75,46 @@ test("without network the app's requests fail, and the phone's own parts go on",
   assert.equal(await request(), "TypeError");
   await page.getByLabel("Network").check();
   assert.equal(await request(), "[object Response]");
+});
+
+test("the keyboard covers neither what is typed nor the button that takes it", async () => {
+  const { page, app } = await home.openPhone();
+  await page.getByRole("button", { name: "Allow", exact: true }).click();
+  await signIn(app);
+  await openMenuRow(app, "Profile");
+  const keyboard = page.locator("#keyboard");
+  const staysAbove = async (...elements: Locator[]) => {
+    await eventually(async () => {
+      const edge = (await keyboard.boundingBox())?.y ?? 0;
+      for (const element of elements) {
+        const box = await element.boundingBox();
+        assert.ok(box && box.y + box.height <= edge, `${element} ends at ${box && box.y + box.height}`);
+      }
+    });
+  };
+
+  await app.getByRole("button", { name: "Modify" }).first().click();
+  const sheet = app.getByRole("dialog");
+  await staysAbove(sheet.getByRole("textbox"), sheet.getByRole("button", { name: "Save" }));
+  await sheet.getByRole("button", { name: "Cancel" }).click();
+  await keyboard.waitFor({ state: "hidden" });
+
+  await byTestId(app, "delete-account").click();
+  await byTestId(app, "deletion-confirm").click();
+  await byTestId(app, "deletion-code").fill("000");
+  await staysAbove(byTestId(app, "deletion-code"), byTestId(app, "deletion-confirm"));
+  await photograph(page, "keyboard-dialog");
+});
+
+test("clock and battery can be read on every ground", async () => {
+  const { page, app } = await home.openPhone();
+  const icons = (color: string) => page.locator(`#phone[data-icons=${color}]`).waitFor();
+  await page.getByRole("button", { name: "Allow", exact: true }).click();
+  await icons("dark");
+  await signIn(app);
+  await icons("light");
+  await openMenuRow(app, "Profile");
+  await icons("dark");
+  await page.getByRole("button", { name: "Back", exact: true }).click();
+  await icons("light");
 });

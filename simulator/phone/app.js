@@ -11,6 +11,9 @@ const state = {
   bluetooth: "on",
   mobileData: false,
   networkName: "Maison",
+  statusBar: 32,
+  gestureBar: 24,
+  keyboard: 0,
 };
 
 const changeListeners = [];

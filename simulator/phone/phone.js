@@ -20,6 +20,15 @@ let orientation = null;
 /** What was in front when the phone was locked. */
 let beforeLock = null;
 
+const isUpright = () => (orientation ?? held) === "portrait";
+const keyboardHeight = () => (isUpright() ? 300 : 200);
+
+function showKeyboard(isWanted) {
+  const keyboard = isWanted ? keyboardHeight() : 0;
+  find("keyboard").hidden = !isWanted;
+  if (app.state.keyboard !== keyboard) app.change({ keyboard });
+}
+
 function showNote() {
   find("note").textContent =
     orientation && orientation !== held
@@ -29,9 +38,9 @@ function showNote() {
 
 /** The screen keeps its size in pixels; a small window shows it smaller. */
 function layOut() {
-  const isUpright = (orientation ?? held) === "portrait";
-  const [width, height] = isUpright ? [SHORT_SIDE, LONG_SIDE] : [LONG_SIDE, SHORT_SIDE];
+  const [width, height] = isUpright() ? [SHORT_SIDE, LONG_SIDE] : [LONG_SIDE, SHORT_SIDE];
   const room = window.innerWidth - (window.innerWidth >= WIDE ? BESIDE : 32);
+  find("keyboard").style.height = `${keyboardHeight()}px`;
   const scale = Math.min(1, (window.innerHeight - 48) / height, room / width);
   for (const [name, value] of Object.entries({ width: `${width}px`, height: `${height}px`, scale })) {
     phone.style.setProperty(`--${name}`, value);
@@ -97,6 +106,10 @@ app.listen({
     orientation = message.orientation;
     layOut();
   },
+  "status-icons"({ color }) {
+    phone.dataset.icons = color;
+  },
+  keyboard: ({ isWanted }) => showKeyboard(isWanted),
   leave: () => show(beforeLock ? "lock" : "launcher"),
   notify({ notification }) {
     if (isRefused("notifications")) return;
@@ -135,6 +148,7 @@ find("lock").onclick = () => (beforeLock ? unlock() : lock());
 find("home").onclick = () => show(beforeLock ? "lock" : "launcher");
 find("close").onclick = () => {
   app.end();
+  showKeyboard(false);
   orientation = null;
   layOut();
   dropQuestions();
@@ -166,7 +180,9 @@ if (known) find("language").value = known.value;
 app.change({ languages: [find("language").value] });
 
 setInterval(() => {
-  find("launcher").querySelector("time").textContent = new Date().toTimeString().slice(0, 5);
+  for (const clock of phone.querySelectorAll("time")) {
+    clock.textContent = new Date().toTimeString().slice(0, 5);
+  }
 }, 1000);
 window.addEventListener("resize", layOut);
 layOut();

@@ -13,6 +13,10 @@ export interface PhoneState {
   /** Preferred locales, best first: "fr-BE". */
   languages: string[];
   bluetooth: "on" | "off";
+  /** Heights of what lies over the app, in px: above, below, and over the latter. */
+  statusBar: number;
+  gestureBar: number;
+  keyboard: number;
   /** The press on a notification that started the app. */
   openedBy?: NotificationPress;
 }
@@ -84,6 +88,8 @@ export type FromApp =
   | { type: "open"; page: OutsidePage; target?: string }
   | { type: "lock-orientation"; orientation: "portrait" | "landscape" | null }
   | { type: "leave" }
+  | { type: "status-icons"; color: "dark" | "light" }
+  | { type: "keyboard"; isWanted: boolean }
   | { type: "notify"; notification: TrayNotification }
   | { type: "cancel-notification"; id: string }
   | { type: "cancel-notifications" }

@@ -2,12 +2,12 @@ import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
 import { NavigationContainer, type NavigationContainerRef } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { store } from "@/cloud/store";
 import { ForegroundNotifications } from "@/features/alerts";
 import { backButton } from "@/platform/backButton";
 import { PlatformHost } from "@/platform/PlatformHost";
+import { PhoneScreen } from "@/platform/screen";
 import { AppContextProvider } from "@/shell/AppContext";
 import { NavigationService } from "@/shell/navigation/NavigationService";
 import type { Routes } from "@/shell/navigation/routes";
@@ -44,7 +44,7 @@ export function App() {
       <Provider store={store}>
         <ThemeContextProvider>
           <AppContextProvider>
-            <SafeAreaProvider>
+            <PhoneScreen>
               <UserContextProvider>
                 <GlobalModalContextProvider overlay={<ForegroundNotifications />}>
                   <BottomSheetModalProvider>
@@ -59,7 +59,7 @@ export function App() {
                 </GlobalModalContextProvider>
               </UserContextProvider>
               <PlatformHost />
-            </SafeAreaProvider>
+            </PhoneScreen>
           </AppContextProvider>
         </ThemeContextProvider>
       </Provider>

@@ -1,8 +1,8 @@
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { store } from "@/cloud/store";
 import { PlatformHost } from "@/platform/PlatformHost";
+import { PhoneScreen } from "@/platform/screen";
 import { ThemeContextProvider } from "@/theme";
 import { fullscreenCalls } from "./tables/fullscreenCalls";
 import { lazy } from "./tables/lazy";
@@ -15,9 +15,9 @@ export function FullScreenComponent() {
     <GestureHandlerRootView style={{ flex: 1 }}>
       <Provider store={store}>
         <ThemeContextProvider>
-          <SafeAreaProvider>
+          <PhoneScreen>
             <FullscreenNotification calls={fullscreenCalls} />
-          </SafeAreaProvider>
+          </PhoneScreen>
         </ThemeContextProvider>
       </Provider>
       <PlatformHost />

@@ -1,7 +1,15 @@
+import { createContext, useContext } from "react";
 import { StyleSheet, Text as SystemText, type TextProps } from "react-native";
 import { brandConfig } from "@/config/brandConfig";
 
-const { brandFont } = StyleSheet.create({ brandFont: { fontFamily: brandConfig.fontName } });
+const { brandFont, ink } = StyleSheet.create({
+  brandFont: { fontFamily: brandConfig.fontName },
+  // Without a colour, phones in dark mode write in white.
+  ink: { color: "#000000" },
+});
+
+/** A text within a text has the colour of the one around it. */
+const IsWithinText = createContext(false);
 
 interface KeyEvent {
   key: string;
@@ -16,10 +24,14 @@ const followOnEnter = {
 };
 
 /**
- * The one text element of the app: brand font unless the caller's style names another, and no scaling
- * by the phone's font-size setting.
+ * The one text element of the app: brand font and black unless the caller's style names others, and no scaling by the
+ * phone's font-size setting.
  */
 export function Text({ style, ...props }: TextProps) {
   const keys = props.role === "link" && followOnEnter;
-  return <SystemText allowFontScaling={false} {...keys} {...props} style={[brandFont, style]} />;
+  const isWithin = useContext(IsWithinText);
+  const text = (
+    <SystemText allowFontScaling={false} {...keys} {...props} style={[brandFont, !isWithin && ink, style]} />
+  );
+  return isWithin ? text : <IsWithinText value={true}>{text}</IsWithinText>;
 }

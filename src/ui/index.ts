@@ -60,6 +60,7 @@ export { Page } from "./page/Page";
 export { PageFoot } from "./page/PageFoot";
 export { READING_WIDTH } from "./page/readingWidth";
 export { SettingsBody, SettingsPage } from "./page/SettingsPage";
+export { StatusGround } from "./page/StatusGround";
 export { usePageInFront } from "./page/usePageInFront";
 export { Veiled } from "./page/Veiled";
 export { chosen } from "./press/chosen";

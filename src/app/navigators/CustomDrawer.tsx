@@ -8,7 +8,7 @@ import { AppIcon } from "@/icons";
 import { keepFocusOut } from "@/platform/focus";
 import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
-import { MultiPurposeLine, useDialog } from "@/ui";
+import { MultiPurposeLine, StatusGround, useDialog } from "@/ui";
 import { lazy } from "../tables/lazy";
 import { MenuButton } from "./MenuButton";
 
@@ -87,6 +87,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
 
   return (
     <View ref={panel} style={[styles.panel, { paddingTop: top }]} aria-hidden={!isOpen}>
+      {isOpen && <StatusGround color="white" />}
       <Pressable
         ref={closeBar}
         style={styles.closeBar}

@@ -1,7 +1,6 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, TextInput, View } from "react-native";
 import { brandConfig, useTheme } from "@/theme";
-import { SheetTextInput } from "../sheets/SheetTextInput";
 import type { FormInputProps } from "./FormInput";
 import { HiddenTextToggle } from "./HiddenTextToggle";
 import { InputWrapper } from "./InputWrapper";
@@ -20,7 +19,7 @@ type BottomSheetFormInputProps = Omit<
   | "hideIconName"
 >;
 
-/** `FormInput` for fields inside a bottom sheet, which follows the keyboard. */
+/** `FormInput` for fields inside a bottom sheet. */
 export function BottomSheetFormInput({
   name: _,
   placeholder,
@@ -47,7 +46,7 @@ export function BottomSheetFormInput({
       labelColor={color}
     >
       <View style={styles.box}>
-        <SheetTextInput
+        <TextInput
           accessibilityLabel={placeholder}
           {...inputProps}
           secureTextEntry={isHidden}

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from "react-native";
+import { Pressable, ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useRoom } from "@/platform/screen";
 import { READING_WIDTH } from "../page/readingWidth";
 import { CloseButton } from "./CloseButton";
 import { useGlobalModal } from "./GlobalModalContext";
@@ -14,7 +15,7 @@ interface FullScreenModalContainerProps
 /** A dialog that fills the screen. */
 export function FullScreenModalContainer({ children, ...content }: FullScreenModalContainerProps) {
   const { cancel } = useGlobalModal();
-  const { height } = useWindowDimensions();
+  const { height } = useRoom();
   const { top, bottom } = useSafeAreaInsets();
   return (
     <Pressable

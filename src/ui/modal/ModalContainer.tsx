@@ -1,13 +1,6 @@
 import type { ReactNode } from "react";
-import {
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useRoom } from "@/platform/screen";
 import { READING_WIDTH } from "../page/readingWidth";
 import { CloseButton } from "./CloseButton";
 import { useGlobalModal } from "./GlobalModalContext";
@@ -29,7 +22,7 @@ export function ModalContainer({
   ...content
 }: ModalContainerProps) {
   const { cancel } = useGlobalModal();
-  const { height } = useWindowDimensions();
+  const { height } = useRoom();
   return (
     // Takes the taps that would otherwise reach the backdrop and cancel the modal.
     <Pressable

@@ -2,6 +2,7 @@ import type { ComponentProps } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { READING_WIDTH } from "./readingWidth";
+import { StatusGround } from "./StatusGround";
 
 interface PageProps extends ComponentProps<typeof SafeAreaView> {
   /** Uses the whole width, as a video does that lies. */
@@ -9,10 +10,17 @@ interface PageProps extends ComponentProps<typeof SafeAreaView> {
 }
 
 /** The ground of every screen. On tablets and in wide windows its content stands in a column that is easy to read. */
-export function Page({ isWide, style, ...props }: PageProps) {
+export function Page({ isWide, style, children, ...props }: PageProps) {
   const { width } = useWindowDimensions();
   const paddingHorizontal = isWide ? 0 : Math.max(0, (width - READING_WIDTH) / 2);
-  return <SafeAreaView {...props} style={[styles.page, style, { paddingHorizontal }]} />;
+  const ground = StyleSheet.flatten(style)?.backgroundColor;
+  const reachesUp = !props.edges || (Array.isArray(props.edges) && props.edges.includes("top"));
+  return (
+    <SafeAreaView {...props} style={[styles.page, style, { paddingHorizontal }]}>
+      {ground && reachesUp && <StatusGround color={ground} />}
+      {children}
+    </SafeAreaView>
+  );
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

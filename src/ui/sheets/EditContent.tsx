@@ -1,10 +1,9 @@
-import { type ComponentRef, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, TextInput, View } from "react-native";
 import { brandConfig } from "@/theme";
 import { Button } from "../buttons/Button";
 import { InputWrapper } from "../form/InputWrapper";
-import { SheetTextInput } from "./SheetTextInput";
 
 interface EditContentProps {
   /** The text that the editor starts from. */
@@ -27,7 +26,7 @@ export function EditContent({
   onDoFocus,
 }: EditContentProps) {
   const { t } = useTranslation();
-  const input = useRef<ComponentRef<typeof SheetTextInput>>(null);
+  const input = useRef<TextInput>(null);
   const [text, setText] = useState(value);
 
   useEffect(() => {
@@ -39,7 +38,7 @@ export function EditContent({
   return (
     <View style={styles.content}>
       <InputWrapper placeholder={placeholder} isFocused>
-        <SheetTextInput
+        <TextInput
           ref={input}
           value={text}
           onChangeText={setText}

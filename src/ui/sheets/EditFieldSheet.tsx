@@ -1,7 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Keyboard, StyleSheet, TextInput, View } from "react-native";
-import { phoneOS } from "@/platform/phoneOS";
+import { StyleSheet, TextInput, View } from "react-native";
 import { brandConfig, Text } from "@/theme";
 import { Button } from "../buttons/Button";
 import { EditContent } from "./EditContent";
@@ -31,8 +30,6 @@ interface EditFieldSheetProps<Id> {
   secureTextEntry?: boolean;
 }
 
-const PADDING = 16;
-
 /** A line that shows one text, and the sheet that edits it. */
 export function EditFieldSheet<Id = undefined>({
   ref,
@@ -51,7 +48,6 @@ export function EditFieldSheet<Id = undefined>({
   const isOpen = useRef(false);
   const targetId = useRef(id as Id);
   const [isShown, setShown] = useState(false);
-  const bottomPadding = useKeyboardPadding();
 
   useEffect(() => {
     targetId.current = id as Id;
@@ -85,7 +81,6 @@ export function EditFieldSheet<Id = undefined>({
     onValidate?.(text, targetId.current);
   };
   const cancel = () => {
-    if (phoneOS() === "ios") Keyboard.dismiss();
     close();
     onCancel?.();
   };
@@ -114,7 +109,7 @@ export function EditFieldSheet<Id = undefined>({
         </View>
       )}
       <MyBottomSheet title={title} myRef={sheet} cbIndexZero={followSheet}>
-        <View style={{ paddingBottom: bottomPadding }}>
+        <View style={styles.editor}>
           <EditContent
             value={value}
             placeholder={placeholder}
@@ -129,22 +124,11 @@ export function EditFieldSheet<Id = undefined>({
   );
 }
 
-/** iOS lays its keyboard over the sheet: the content then ends above it. */
-function useKeyboardPadding(): number {
-  const [padding, setPadding] = useState(PADDING);
-  useEffect(() => {
-    const subscription = Keyboard.addListener("keyboardWillShow", ({ endCoordinates }) => {
-      if (phoneOS() === "ios") setPadding(endCoordinates.height + PADDING);
-    });
-    return () => subscription.remove();
-  }, []);
-  return padding;
-}
-
 const styles = StyleSheet.create({
   // The button's text ends where the line does.
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginRight: -13 },
   title: { fontSize: 16, fontWeight: "bold", flexShrink: 1 },
   buttonTitle: { fontWeight: "normal" },
+  editor: { paddingBottom: 16 },
   value: { color: "black", fontSize: 16, fontFamily: brandConfig.fontName, minHeight: 32, padding: 0 },
 });

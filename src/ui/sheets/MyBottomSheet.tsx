@@ -15,7 +15,7 @@ import {
   useState,
 } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
 import { takeFocus } from "@/platform/focus";
 import { useHold } from "../page/Hold";
@@ -85,6 +85,11 @@ export function MyBottomSheet({
     }
     cbIndexZero?.(index);
   };
+  const move = (from: number, to: number) => {
+    // The keyboard leaves with the sheet, not after it.
+    if (to < 0) Keyboard.dismiss();
+    sheet.onAnimate(from, to);
+  };
   const finish = useCallback(() => {
     setOpen(false);
     sheet.onClosed();
@@ -99,12 +104,11 @@ export function MyBottomSheet({
       backdropComponent={Backdrop}
       animationConfigs={animationConfigs}
       enableContentPanningGesture={enabledGesture}
-      android_keyboardInputMode="adjustResize"
       // As one element for screen readers, the sheet would hide what it holds.
       accessible={false}
       accessibilityRole="none"
       accessibilityLabel=""
-      onAnimate={sheet.onAnimate}
+      onAnimate={move}
       onChange={follow}
       onDismiss={finish}
     >

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTheme } from "@/theme";
-import { HeaderWithBack, type HeaderWithBackProps } from "@/ui";
+import { HeaderWithBack, type HeaderWithBackProps, StatusGround } from "@/ui";
 
 export interface AccountHeaderProps extends HeaderWithBackProps {
   /** Drawn under the header. */
@@ -18,6 +18,7 @@ export function AccountHeader({ headerSelection, ...header }: AccountHeaderProps
   const justifyContent = header.noShadow ? "center" : "flex-end";
   return (
     <View style={[styles.block, { backgroundColor, paddingTop: top, justifyContent }]}>
+      <StatusGround color={backgroundColor ?? "white"} />
       <HeaderWithBack themeDependency centered backSVG {...header} />
       {headerSelection}
     </View>

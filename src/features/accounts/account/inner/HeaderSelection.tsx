@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTheme } from "@/theme";
-import { HeaderButton, HeaderWithBack, type HeaderWithBackProps } from "@/ui";
+import { HeaderButton, HeaderWithBack, type HeaderWithBackProps, StatusGround } from "@/ui";
 
 interface HeaderSelectionProps extends HeaderWithBackProps {
   closeAction?: () => void;
@@ -42,6 +42,7 @@ export function HeaderSelection({
       aria-hidden={!isShown}
       style={[styles.layer, { backgroundColor: theme.primary_2_darker, paddingTop: top }, position]}
     >
+      {isShown && <StatusGround color="black" />}
       <HeaderWithBack
         backIcon="Close"
         backIconSize={24}

@@ -1,6 +1,5 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
-import { ScrollView, StatusBar, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import type { RecordId, StoredObject } from "@/records/types";
 import { useTheme } from "@/theme";
 import { H3, P, Page, PageBody } from "@/ui";
@@ -30,11 +29,9 @@ export function PushNotificationClientsTemplateScreen({
 }: PushNotificationClientsTemplateScreenProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const isFocused = useIsFocused();
   const backgroundColor = theme.primary_2_darker;
   return (
     <Page edges={[]} style={{ backgroundColor }}>
-      {isFocused && <StatusBar barStyle="light-content" />}
       <AccountHeader title={title} noShadow bgColor={backgroundColor} textColor="white" />
       <PageBody>
         <ScrollView contentContainerStyle={styles.body}>

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTheme } from "@/theme";
-import { TextTheme } from "@/ui";
+import { StatusGround, TextTheme } from "@/ui";
 import { CloseMe } from "./CloseMe";
 
 interface SignedOutFrameProps {
@@ -13,18 +13,17 @@ interface SignedOutFrameProps {
   children: ReactNode;
 }
 
-/** The ground of the signed-out pages: night blue, light texts, a cross to leave, clear of the keyboard. */
+/** The ground of the signed-out pages: night blue, light texts, a cross to leave. */
 export function SignedOutFrame({ close, above, children }: SignedOutFrameProps) {
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.fill, { backgroundColor: theme.primary_2_darker, paddingTop: top }]}>
+      <StatusGround color="black" />
       {above}
       <View style={styles.fill}>
         <CloseMe goBack={close} />
-        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-          <TextTheme textColor={theme.neutral_lighter}>{children}</TextTheme>
-        </KeyboardAvoidingView>
+        <TextTheme textColor={theme.neutral_lighter}>{children}</TextTheme>
       </View>
     </View>
   );

@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 8,
     backgroundColor: "white",
+    color: "black",
     fontFamily: brandConfig.fontName,
     fontSize: 16,
   },

@@ -6,7 +6,7 @@ import { settings } from "@/config/settings";
 import { AppIcon, Illustration } from "@/icons";
 import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
-import { AccessButton, buildTestId, H1, P } from "@/ui";
+import { AccessButton, buildTestId, H1, P, StatusGround } from "@/ui";
 import { AccessScreenNoInternetButCredentials } from "../AccessScreenNoInternetButCredentials";
 import { AppleMark, GoogleMark, MailMark } from "../marks";
 
@@ -58,10 +58,12 @@ export function AccessScreen({
   const { theme } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const hasStoredCredentials = useStoredCredentials();
+  const isOffline = !isConnected && hasStoredCredentials;
   const look = { buttonStyle: styles.button, titleStyle: styles.buttonTitle, specialColor: "white" };
 
   return (
     <View style={[styles.page, { backgroundColor: theme.primary_2_darker }]}>
+      <StatusGround color={serverSelector || isOffline ? "black" : "white"} />
       {serverSelector && <View style={{ paddingTop: top }}>{serverSelector}</View>}
       <Pressable
         style={[styles.card, { paddingTop: top + 24 }]}
@@ -108,7 +110,7 @@ export function AccessScreen({
         </View>
         {!isConnected && <OfflineLayer />}
       </View>
-      {!isConnected && hasStoredCredentials && <AccessScreenNoInternetButCredentials />}
+      {isOffline && <AccessScreenNoInternetButCredentials />}
     </View>
   );
 }

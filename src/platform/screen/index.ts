@@ -1,0 +1,3 @@
+export { PhoneScreen } from "./PhoneScreen";
+export { StatusIcons } from "./StatusIcons";
+export { useRoom } from "./useRoom";

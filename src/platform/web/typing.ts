@@ -1,0 +1,46 @@
+import { phoneBridge } from "./phoneBridge";
+
+/** The keyboard stays while a button is pressed: it would pull the page away from under the finger. */
+const PRESS = 300;
+
+const notTyped = ["checkbox", "radio", "range", "file", "button", "submit"];
+
+function isTyping(): boolean {
+  const element = document.activeElement;
+  if (element instanceof HTMLTextAreaElement) return !element.readOnly;
+  return element instanceof HTMLInputElement && !element.readOnly && !notTyped.includes(element.type);
+}
+
+/** Tells the simulated phone when its keyboard is needed. */
+export function watchTyping(): () => void {
+  let last = false;
+  const tell = () => {
+    if (isTyping() === last) return;
+    last = !last;
+    phoneBridge.send({ type: "keyboard", isWanted: last });
+  };
+  const follow = () => {
+    if (isTyping()) tell();
+    else setTimeout(tell, PRESS);
+  };
+  document.addEventListener("focusin", follow);
+  document.addEventListener("focusout", follow);
+  return () => {
+    document.removeEventListener("focusin", follow);
+    document.removeEventListener("focusout", follow);
+  };
+}
+
+function isScrolling(element: Element): boolean {
+  return ["auto", "scroll"].includes(getComputedStyle(element).overflowY);
+}
+
+/** The lists of phones bring the field that has the focus back into sight when they shrink; those of browsers don't. */
+export function showFocused() {
+  const field = document.activeElement;
+  let list = field?.parentElement;
+  while (list && !isScrolling(list)) list = list.parentElement;
+  if (!field || !list) return;
+  const hidden = field.getBoundingClientRect().bottom - list.getBoundingClientRect().bottom;
+  if (hidden > 0) list.scrollTop += hidden;
+}
