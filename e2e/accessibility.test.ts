@@ -3,6 +3,7 @@ import { readFileSync } from "node:fs";
 import { after, before, test } from "node:test";
 import type axeCore from "axe-core";
 import type { Frame, Page } from "playwright-core";
+import { handedOver, passages, unseen } from "../src/shell/navigation/testing/places";
 import { byTestId, type Home, openMenuRow, press, signIn, startHome } from "./harness";
 import { findNavigation, goTo, openNavigators, type Place, untilStill } from "./routes";
 
@@ -12,30 +13,12 @@ declare global {
 
 const axeScript = readFileSync(require.resolve("axe-core/axe.min.js"), "utf8");
 
-/** Records of the cloud that no household sees. */
-const unseen = new Set(["Gateway", "Scheduler", "SchedulerTask", "Associations", "Mobile"]);
-/** Routes that only lead on, or away. */
-const passages = new Set(["AuthLoading", "Gallery", "LogoutGateway"]);
 /** Phones that look at the pages side by side. */
 const INSPECTORS = 4;
 
 interface NamedPlace extends Place {
   name: string;
 }
-
-/** What screens are handed by the ones before them. */
-const handedOver: Record<string, object> = {
-  SelectProductRound2: { productId: { name: "CAT_MOTOR", devices: ["QVN_438101"] } },
-  VdpArchivePlayer: {
-    archiveDatas: {
-      date: "2026-06-01 12:00:00",
-      type: "image",
-      thumb: { uri: "" },
-      url: "",
-      filename: "a.jpg",
-    },
-  },
-};
 
 let home: Home;
 

@@ -103,8 +103,8 @@ describe("a gate motor", { concurrency: true }, () => {
   inHome("with faulty jacks is updated by the customer service, and its stops are set", async (home) => {
     const kit = "QVN-438101_12AB";
     const { page, app } = await home.openPhone();
-    await signIn(app);
     await press(page, "Allow");
+    await signIn(app);
     await home.control.call("POST", "push", { data: { channel_id: "sav", state: "CREATED" } });
     await press(app, "Authorize");
     await openMenuRow(app, "Add a product");

@@ -124,6 +124,7 @@ async function renderAll(page: Page) {
     ["icon", brand.appIcon(), square(1024)],
     ["adaptive-icon", brand.adaptiveIcon(), square(1024)],
     ["monochrome-icon", brand.singleColorIcon(), square(1024)],
+    ["notification-icon", brand.notificationIcon(), square(96)],
     ["splash", brand.splash(), square(600)],
     ["favicon", brand.favicon(), square(96)],
     ["door-bell", illustrationDocuments.doorBell as string, { width: 670, height: 500 }],

@@ -18,5 +18,7 @@ export const favicon = () => square([NIGHT, block(0, 0, 48, 48, 10)], ...mark(1.
 /** Android cuts its icons to any form within the middle two thirds. */
 export const adaptiveIcon = () => square(...mark(0.66, "#FFFFFF", AMBER));
 export const singleColorIcon = () => square(...mark(0.66, "#FFFFFF", "#FFFFFF"));
+/** Notifications show it small, so it fills its frame. */
+export const notificationIcon = () => square(...mark(1.2, "#FFFFFF", "#FFFFFF"));
 /** Newer phones show it in a circle. */
 export const splash = () => square(...mark(0.8, "#FFFFFF", AMBER));

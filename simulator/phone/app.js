@@ -14,6 +14,8 @@ const state = {
   statusBar: 32,
   gestureBar: 24,
   keyboard: 0,
+  headset: false,
+  canFillScreen: true,
 };
 
 const changeListeners = [];

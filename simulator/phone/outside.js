@@ -13,6 +13,7 @@ const titles = {
   "bluetooth-settings": "Settings: Bluetooth",
   "wifi-settings": "Settings: Wi-Fi",
   "location-settings": "Settings: location",
+  "full-screen-settings": "Settings: full-screen notifications",
 };
 
 function setting(text, checked, change) {
@@ -26,6 +27,11 @@ const permission = (name) =>
 const settings = {
   "app-settings": () => permissionNames.map(permission),
   "location-settings": () => [permission("location")],
+  "full-screen-settings": () => [
+    setting("Allow full-screen notifications", app.state.canFillScreen, (canFillScreen) =>
+      app.change({ canFillScreen }),
+    ),
+  ],
   "wifi-settings": () => [setting("Network", app.state.online, (online) => app.change({ online }))],
   "bluetooth-settings": () => [
     setting("Bluetooth", app.state.bluetooth === "on", (on) => app.change({ bluetooth: on ? "on" : "off" })),

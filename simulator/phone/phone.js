@@ -19,6 +19,8 @@ let held = "portrait";
 let orientation = null;
 /** What was in front when the phone was locked. */
 let beforeLock = null;
+/** The notification with which the app was started, for as long as it stands among the recent apps. */
+let firstOpenedBy;
 
 const isUpright = () => (orientation ?? held) === "portrait";
 const keyboardHeight = () => (isUpright() ? 300 : 200);
@@ -81,11 +83,23 @@ function openApp(openedBy) {
   beforeLock = null;
   showLocked(false);
   show("app");
-  if (!app.isRunning()) app.start(openedBy);
+  if (app.isRunning()) return;
+  app.start(openedBy ?? firstOpenedBy);
+  // Nobody presses it again: the phone only remembers what it had started the app with.
+  firstOpenedBy = openedBy && { source: openedBy.source };
+}
+
+function endApp() {
+  app.end();
+  showKeyboard(false);
+  orientation = null;
+  layOut();
+  dropQuestions();
+  show(beforeLock ? "lock" : "launcher");
 }
 
 const tray = createTray((event, notification, actionId) => {
-  const { source, actions } = notification;
+  const { source, actions, opensCall } = notification;
   const opensApp = event === "pressed" || actions.find(({ id }) => id === actionId)?.launchesApp;
   if (!app.isRunning() && opensApp) {
     openApp({ source, actionId });
@@ -94,7 +108,8 @@ const tray = createTray((event, notification, actionId) => {
   if (!app.isRunning()) app.start();
   const wasInFront = app.state.foreground;
   app.send({ type: "notification-event", event, source, actionId, wasInFront });
-  if (opensApp) openApp();
+  if (opensCall) show("app", true);
+  else if (opensApp) openApp();
 });
 
 app.listen({
@@ -111,10 +126,11 @@ app.listen({
   },
   keyboard: ({ isWanted }) => showKeyboard(isWanted),
   leave: () => show(beforeLock ? "lock" : "launcher"),
-  notify({ notification }) {
+  async notify({ notification }) {
     if (isRefused("notifications")) return;
-    const fillsScreen = notification.fullScreen && beforeLock !== null;
-    tray.show(notification, !fillsScreen);
+    const isNews = !notification.isQuiet || !tray.isShown(notification.id);
+    const fillsScreen = notification.fullScreen && isNews && beforeLock !== null && app.state.canFillScreen;
+    await tray.show(notification, !fillsScreen);
     if (!fillsScreen) return;
     show("app", true);
     const { source } = notification;
@@ -123,7 +139,8 @@ app.listen({
   "cancel-notification": ({ id }) => tray.remove(id),
   "cancel-notifications": () => tray.clear(),
   async ask({ number, question, detail }) {
-    app.send({ type: "answer", number, answer: await questions[question](detail) });
+    const answer = question === "notification-shown" ? tray.isShown(detail.id) : questions[question](detail);
+    app.send({ type: "answer", number, answer: await answer });
   },
 });
 
@@ -147,13 +164,10 @@ find("unlock").onclick = unlock;
 find("lock").onclick = () => (beforeLock ? unlock() : lock());
 find("home").onclick = () => show(beforeLock ? "lock" : "launcher");
 find("close").onclick = () => {
-  app.end();
-  showKeyboard(false);
-  orientation = null;
-  layOut();
-  dropQuestions();
-  show(beforeLock ? "lock" : "launcher");
+  firstOpenedBy = undefined;
+  endApp();
 };
+find("reclaim").onclick = endApp;
 find("back").onclick = () => {
   if (phone.dataset.front === "app") app.send({ type: "back" });
   else if (phone.dataset.front === "outside") openApp();
@@ -167,9 +181,12 @@ find("online").onchange = ({ target }) => app.change({ online: target.checked })
 find("mobile-data").onchange = ({ target }) => app.change({ mobileData: target.checked });
 find("hide-name").onchange = ({ target }) => app.change({ networkName: target.checked ? "" : "Maison" });
 find("bluetooth").onchange = ({ target }) => app.change({ bluetooth: target.checked ? "on" : "off" });
+find("headset").onchange = ({ target }) => app.change({ headset: target.checked });
+find("full-screen").onchange = ({ target }) => app.change({ canFillScreen: target.checked });
 find("language").onchange = ({ target }) => app.change({ languages: [target.value] });
 
-app.onChange(({ online, bluetooth }) => {
+app.onChange(({ online, bluetooth, canFillScreen }) => {
+  find("full-screen").checked = canFillScreen;
   find("online").checked = online;
   find("bluetooth").checked = bluetooth === "on";
 });

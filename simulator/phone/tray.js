@@ -1,6 +1,15 @@
 import { button, element } from "./element.js";
 
 const BANNER_TIME = 6000;
+/** Like Android with the app's library, the phone shows nothing before it has the picture, or has given it up. */
+const PICTURE_PATIENCE = 10_000;
+
+async function fetchPicture(address) {
+  const picture = element("img", { src: address, alt: "" });
+  const patience = new Promise((resolve) => setTimeout(resolve, PICTURE_PATIENCE));
+  await Promise.race([picture.decode().catch(() => undefined), patience]);
+  return picture;
+}
 
 const seconds = (milliseconds) => `${Math.max(0, Math.ceil(milliseconds / 1000))} s`;
 
@@ -35,15 +44,15 @@ export function createTray(on) {
     on("dismissed", notification);
   }
 
-  function card(notification) {
-    const { id, title, body, picture, actions } = notification;
+  function card(notification, picture) {
+    const { id, title, body, actions, isOngoing } = notification;
     const press = () => {
-      remove(id);
+      if (!isOngoing) remove(id);
       on("pressed", notification, "default");
     };
     const message = button("", press, { className: "message" });
     message.append(element("strong", {}, title), element("span", {}, body));
-    if (picture) message.append(element("img", { src: picture, alt: "" }));
+    if (picture) message.append(picture);
     return element(
       "li",
       {},
@@ -53,19 +62,21 @@ export function createTray(on) {
         "div",
         { className: "actions" },
         ...actions.map((action) => button(action.title, () => on("action", notification, action.id))),
-        button("Dismiss", () => dismiss(notification)),
+        isOngoing ? null : button("Dismiss", () => dismiss(notification)),
       ),
     );
   }
 
   return {
     /** `asBanner`: it also shows over the app for a moment. */
-    show(notification, asBanner) {
+    async show(notification, asBanner) {
+      const picture = notification.picture && (await fetchPicture(notification.picture));
+      const before = shown.get(notification.id)?.card;
       remove(notification.id);
       const timer = notification.timeoutAfter
         ? setTimeout(() => dismiss(notification), notification.timeoutAfter)
         : undefined;
-      const made = card(notification);
+      const made = card(notification, picture);
       const since = Date.now();
       const tick = () => {
         made.querySelector("small").textContent = timesOf(notification, since);
@@ -73,11 +84,13 @@ export function createTray(on) {
       tick();
       shown.set(notification.id, { card: made, timer, ticking: setInterval(tick, 1000) });
       tray.prepend(made);
-      made.classList.toggle("banner", asBanner);
+      const wasBanner = before?.classList.contains("banner") ?? false;
+      made.classList.toggle("banner", notification.isQuiet ? wasBanner : asBanner);
       // A call stays in sight for as long as it rings.
       if (!notification.fullScreen) setTimeout(() => made.classList.remove("banner"), BANNER_TIME);
     },
     remove,
+    isShown: (id) => shown.has(id),
     clear() {
       for (const id of [...shown.keys()]) remove(id);
     },

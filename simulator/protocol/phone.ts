@@ -17,13 +17,18 @@ export interface PhoneState {
   statusBar: number;
   gestureBar: number;
   keyboard: number;
-  /** The press on a notification that started the app. */
+  /** One is plugged in, or connected over Bluetooth. */
+  headset: boolean;
+  /** Whether a call may fill the screen of the locked phone. */
+  canFillScreen: boolean;
+  /** The notification that started the app. */
   openedBy?: NotificationPress;
 }
 
 interface NotificationPress {
   /** The notification as the app gave it. */
   source: unknown;
+  /** Missing where the phone had ended the app, and starts it again as it was started before. */
   actionId?: string;
 }
 
@@ -41,7 +46,8 @@ export type OutsidePage =
   | "app-settings"
   | "bluetooth-settings"
   | "wifi-settings"
-  | "location-settings";
+  | "location-settings"
+  | "full-screen-settings";
 
 interface TrayAction {
   id: string;
@@ -59,6 +65,12 @@ export interface TrayNotification {
   showChronometer: boolean;
   /** It fills the screen of a locked phone. */
   fullScreen: boolean;
+  /** Takes another one's place without showing over the app again. */
+  isQuiet: boolean;
+  /** It stays until the app takes it back. */
+  isOngoing: boolean;
+  /** A press brings a full-screen call back, not the app. */
+  opensCall: boolean;
   /** Milliseconds. */
   timeoutAfter?: number;
   /** Comes back with each event. */
@@ -81,6 +93,7 @@ export interface PhoneQuestions {
   permission: { ask: { permission: PermissionName }; answer: PermissionDecision };
   /** Gives up after `patience`, in milliseconds. */
   position: { ask: { patience: number }; answer: PositionAnswer };
+  "notification-shown": { ask: { id: string }; answer: boolean };
   "enable-bluetooth": { ask: Record<string, never>; answer: boolean };
 }
 

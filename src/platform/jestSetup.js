@@ -31,6 +31,8 @@ jest.mock("./notifications", () => ({
     createChannel: jest.fn(async () => undefined),
     setCategories: jest.fn(async () => undefined),
     display: jest.fn(async ({ id }) => id ?? "notification"),
+    isShown: jest.fn(async () => true),
+    canFillScreen: jest.fn(async () => true),
     cancel: jest.fn(async () => undefined),
     cancelAll: jest.fn(async () => undefined),
     getInitial: jest.fn(async () => null),
@@ -93,7 +95,7 @@ jest.mock("./calls", () => ({
   CallPicture: () => null,
   MediaStream: jest.fn(),
   RTCPeerConnection: jest.fn(),
-  loudSpeaker: { open: jest.fn(), close: jest.fn() },
+  useLoudSpeaker: () => ({ isOn: true, toggle: jest.fn() }),
   mediaDevices: { getUserMedia: jest.fn() },
 }));
 jest.mock("./screenAwake", () => ({ useScreenAwake: jest.fn() }));

@@ -1,6 +1,6 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from "react";
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from "react";
 import { type ImageSourcePropType, StyleSheet, View } from "react-native";
-import { CallPicture, loudSpeaker } from "@/platform/calls";
+import { CallPicture, useLoudSpeaker } from "@/platform/calls";
 import { useScreenAwake } from "@/platform/screenAwake";
 import type { AnyId } from "@/records/types";
 import { CallNotice } from "./CallNotice";
@@ -10,6 +10,7 @@ import { useCallOnScreen } from "./callsOnScreen";
 import type { CallEnd } from "./DoorCall";
 import type { IceInfos } from "./signalling";
 import { useDoorCall } from "./useDoorCall";
+import { useFindableCall } from "./useFindableCall";
 
 export interface CallViewHandle {
   /** Ends the call at once. A view that is unmounted does so by itself. */
@@ -36,6 +37,8 @@ export interface RTCComponentProps {
   callback?: () => void;
   /** Screens close the call that the door ended; for the others the view offers to call again. */
   onEnded?: (how: CallEnd) => void;
+  /** Told whether the loudspeaker plays: not while a headset is there. */
+  onLoud?: (isLoud: boolean) => void;
   /** Shown while the call connects. */
   intervalImage?: ImageSourcePropType;
   /** Lifts the phone's own picture above the screen's controls. */
@@ -54,20 +57,24 @@ export function RTCComponent({
   message,
   callback,
   onEnded,
+  onLoud,
   intervalImage,
   localVideoBottomMargin = 0,
 }: RTCComponentProps) {
-  const [isLoud, setLoud] = useState(true);
+  const loudSpeaker = useLoudSpeaker();
+  const isLoud = loudSpeaker.isOn;
   const { call, state, callAgain } = useDoorCall({ itemId, isQrCode, iceInfos, message, callback, onEnded });
   useCallOnScreen();
+  useFindableCall(itemId, state);
   useScreenAwake();
-  useEffect(() => loudSpeaker.open(isLoud), [isLoud]);
-  useEffect(() => loudSpeaker.close, []);
+  const tellLoud = useEffectEvent(() => onLoud?.(isLoud));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told of each change.
+  useEffect(() => tellLoud(), [isLoud]);
   useImperativeHandle(ref, () => ({
     hangUp: () => call.current?.end(),
     toggleLocalStream: () => call.current?.toggleLocalStream(),
     talk: (isTalking) => call.current?.talk(isTalking),
-    toggleLoudSpeakers: () => setLoud((wasLoud) => !wasLoud),
+    toggleLoudSpeakers: loudSpeaker.toggle,
     getStats: async () => (await call.current?.getStats()) ?? {},
   }));
 

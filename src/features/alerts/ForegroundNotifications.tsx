@@ -7,6 +7,7 @@ import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { READING_WIDTH, useQuietPage } from "@/ui";
 import { VdpNotification } from "./banner/VdpNotification";
+import { FullScreenQuestion } from "./FullScreenQuestion";
 import { ListItem } from "./ListItem";
 import { SavModal } from "./SavModal";
 import { usePutAway } from "./usePutAway";
@@ -60,6 +61,7 @@ export function ForegroundNotifications() {
     <View style={[styles.overlay, { paddingTop: top + RING_BUTTONS }, isGuarding && styles.ringing]}>
       {vdp && isRinging && <VdpNotification message={vdp.message as CallPayload} timestamp={vdp.timestamp} />}
       <SavModal notification={sav || undefined} />
+      <FullScreenQuestion />
       <View style={styles.cards}>
         {newest && (
           <ListItem key={newest.timestamp} {...newest} others={list.length - 1} onLeftOpen={remove} />

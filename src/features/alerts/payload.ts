@@ -50,7 +50,8 @@ export function payloadOfNotification(shown: LocalNotification): NotificationPA 
     ...fields,
     title,
     body,
-    picture,
+    // It may have been pressed before it had its picture.
+    picture: picture ?? fields.picture,
     ...(sentTime && { sentTime: Number(sentTime) }),
     ...kindNamed(data.channel_id ?? channelId ?? categoryId),
   };

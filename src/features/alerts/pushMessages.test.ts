@@ -1,3 +1,4 @@
+import { Image } from "react-native";
 import { noteCall } from "@/capabilities/doorCalls";
 import { Api } from "@/cloud/Api";
 import { setServer } from "@/cloud/credentials";
@@ -128,4 +129,18 @@ test("a door tells in front what happened, but rings neither without subscriptio
   );
   expect(state().vdp).toBeFalsy();
   endCall();
+});
+
+test("a ring doesn't wait for its picture, which follows quietly while it still rings", async () => {
+  jest.spyOn(Image, "prefetch").mockResolvedValue(true);
+  const ring = { ...(await ringOf("Front door")), picture: "https://door.test/visitor.jpg" };
+  await inBackground(ring);
+  expect(display.mock.calls.map(([{ picture, isQuiet }]) => [picture, isQuiet])).toEqual([
+    [undefined, undefined],
+    [ring.picture, true],
+  ]);
+
+  jest.mocked(notifications.isShown).mockResolvedValueOnce(false);
+  await inBackground(ring);
+  expect(display).toHaveBeenCalledTimes(3);
 });

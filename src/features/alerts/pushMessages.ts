@@ -43,7 +43,7 @@ export function listenInForeground() {
   isListening = true;
   push.onMessage(async (message) => {
     // Asked first: the message may be what ends the call.
-    const isBehindCall = (await callActivity.currentName()) === "CustomActivity";
+    const isBehindCall = callActivity.isInFront();
     await addMessageNotification(createNotificationPA(message), isBehindCall).catch(logFailure);
   });
 }
@@ -71,7 +71,7 @@ function isRepeated({ notification: { id, data }, actionId }: NotificationEvent)
 async function followPress(event: NotificationEvent) {
   const { type, notification, actionId } = event;
   if (actionId === undefined || isRepeated(event)) return;
-  if (notification.id) await notifications.cancel(notification.id);
+  if (notification.id && !notification.keepsGoing) await notifications.cancel(notification.id);
   const payload = payloadOfNotification(notification);
   const kind = pushKindOf(payload.channelId);
   if (!kind || !(await hasSession())) return;

@@ -1,3 +1,4 @@
+import { Image } from "react-native";
 import { LOG } from "@/logger";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
@@ -17,12 +18,37 @@ async function buildDefaultNotification({
   return { channelId: DEFAULT_CHANNEL, title: title || "no title", body: body || "no body", picture };
 }
 
+const hasFetched = (picture: string) =>
+  Image.prefetch(picture).then(
+    () => true,
+    () => false,
+  );
+
+/** The last one shown under each id. */
+const latest = new Map<string, LocalNotification>();
+
+/**
+ * A picture that takes its time doesn't hold the alert back: it follows once it is there, if the phone still shows the
+ * alert.
+ */
+async function display({ picture, ...notification }: LocalNotification): Promise<void> {
+  const since = Date.now();
+  const id = await notifications.display(notification);
+  latest.set(id, notification);
+  if (!picture || !(await hasFetched(picture))) return;
+  const { timeoutAfter } = notification;
+  const rest = timeoutAfter && since + timeoutAfter - Date.now();
+  const isWanted = latest.get(id) === notification && (rest === undefined || rest > 0);
+  if (!isWanted || !(await notifications.isShown(id))) return;
+  await notifications.display({ ...notification, id, picture, timeoutAfter: rest, isQuiet: true });
+}
+
 /** Shows an alert in the phone's notifications. */
 export async function showLocalNotification(payload: NotificationPA): Promise<void> {
   try {
     const kind = pushKindOf(payload.categoryId);
     if (!kind?.buildLocalNotification) {
-      await notifications.display(await buildDefaultNotification(payload));
+      await display(await buildDefaultNotification(payload));
       return;
     }
     const notification = await kind.buildLocalNotification(payload);
@@ -31,7 +57,7 @@ export async function showLocalNotification(payload: NotificationPA): Promise<vo
     if (notification.fullScreenComponent) {
       appStore().dispatch(setNotificationFromBackground({ ...notification }));
     }
-    await notifications.display(notification);
+    await display(notification);
   } catch (error) {
     LOG.error("An alert was not shown", error);
   }

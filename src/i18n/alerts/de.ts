@@ -8,4 +8,8 @@ export const alertsTexts_de: Translated<typeof alertsTexts_en> = {
   TRY_AGAIN: "Erneut versuchen",
   MORE: "{{count}} weitere Meldung",
   MORE_plural: "{{count}} weitere Meldungen",
+  FULL_SCREEN_TITLE: "Besuch auf dem gesperrten Telefon",
+  FULL_SCREEN_BODY:
+    "Wenn jemand klingelt, kann Kyvo den Besuch auf dem Sperrbildschirm zeigen, damit Sie sofort antworten können. Ihr Telefon möchte, dass Sie das erlauben.",
+  FULL_SCREEN_SETTINGS: "Einstellungen öffnen",
 };

@@ -7,4 +7,8 @@ export const alertsTexts_en = {
   TRY_AGAIN: "Try again",
   MORE: "{{count}} more alert",
   MORE_plural: "{{count}} more alerts",
+  FULL_SCREEN_TITLE: "Visitors on the locked phone",
+  FULL_SCREEN_BODY:
+    "When somebody rings, Kyvo can show the visitor over the lock screen, so that you answer at once. Your phone asks you to allow it.",
+  FULL_SCREEN_SETTINGS: "Open the settings",
 } satisfies TextTable;

@@ -8,4 +8,8 @@ export const alertsTexts_es: Translated<typeof alertsTexts_en> = {
   TRY_AGAIN: "Reintentar",
   MORE: "{{count}} aviso más",
   MORE_plural: "{{count}} avisos más",
+  FULL_SCREEN_TITLE: "Visitas en el teléfono bloqueado",
+  FULL_SCREEN_BODY:
+    "Cuando alguien llama, Kyvo puede mostrar la visita sobre la pantalla bloqueada para que respondas enseguida. Tu teléfono te pide que lo permitas.",
+  FULL_SCREEN_SETTINGS: "Abrir los ajustes",
 };

@@ -8,4 +8,8 @@ export const alertsTexts_fr: Translated<typeof alertsTexts_en> = {
   TRY_AGAIN: "Réessayer",
   MORE: "{{count}} autre alerte",
   MORE_plural: "{{count}} autres alertes",
+  FULL_SCREEN_TITLE: "Vos visiteurs sur le téléphone verrouillé",
+  FULL_SCREEN_BODY:
+    "Quand quelqu’un sonne, Kyvo peut afficher le visiteur sur l’écran verrouillé pour que vous répondiez aussitôt. Votre téléphone vous demande de l’autoriser.",
+  FULL_SCREEN_SETTINGS: "Ouvrir les réglages",
 };

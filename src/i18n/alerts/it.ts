@@ -8,4 +8,8 @@ export const alertsTexts_it: Translated<typeof alertsTexts_en> = {
   TRY_AGAIN: "Riprova",
   MORE: "{{count}} altro avviso",
   MORE_plural: "{{count}} altri avvisi",
+  FULL_SCREEN_TITLE: "I visitatori sul telefono bloccato",
+  FULL_SCREEN_BODY:
+    "Quando qualcuno suona, Kyvo può mostrare il visitatore sulla schermata di blocco, così rispondi subito. Il telefono ti chiede di consentirlo.",
+  FULL_SCREEN_SETTINGS: "Apri le impostazioni",
 };

@@ -8,4 +8,8 @@ export const alertsTexts_nl: Translated<typeof alertsTexts_en> = {
   TRY_AGAIN: "Opnieuw proberen",
   MORE: "nog {{count}} melding",
   MORE_plural: "nog {{count}} meldingen",
+  FULL_SCREEN_TITLE: "Bezoek op de vergrendelde telefoon",
+  FULL_SCREEN_BODY:
+    "Als er iemand aanbelt, kan Kyvo de bezoeker op het vergrendelscherm tonen, zodat je meteen kunt antwoorden. Je telefoon vraagt je dit toe te staan.",
+  FULL_SCREEN_SETTINGS: "Instellingen openen",
 };

@@ -25,4 +25,6 @@ export const doorCallsTexts_de: Translated<typeof doorCallsTexts_en> = {
   NO_MICROPHONE:
     "Das Mikrofon Ihres Telefons ist nicht verfügbar: Sie sehen und hören die Tür, aber niemand hört Sie.",
   NO_CAMERA: "Die Kamera Ihres Telefons ist nicht verfügbar: Der Besucher hört Sie, sieht Sie aber nicht.",
+  CALLS: "Anrufe",
+  CALL_GOES_ON: "Der Anruf läuft weiter. Tippen Sie, um zurückzukehren.",
 };

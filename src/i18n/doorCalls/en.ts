@@ -23,4 +23,6 @@ export const doorCallsTexts_en = {
   CALL_AGAIN: "Call again",
   NO_MICROPHONE: "Your phone’s microphone can’t be used: you see and hear the door, but nobody hears you.",
   NO_CAMERA: "Your phone’s camera can’t be used: the visitor hears you, but doesn’t see you.",
+  CALLS: "Calls",
+  CALL_GOES_ON: "The call goes on. Press to return to it.",
 } satisfies TextTable;

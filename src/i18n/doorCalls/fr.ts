@@ -26,4 +26,6 @@ export const doorCallsTexts_fr: Translated<typeof doorCallsTexts_en> = {
     "Le micro de votre téléphone n’est pas accessible : vous voyez et entendez la porte, mais personne ne vous entend.",
   NO_CAMERA:
     "La caméra de votre téléphone n’est pas accessible : le visiteur vous entend, mais ne vous voit pas.",
+  CALLS: "Appels",
+  CALL_GOES_ON: "L’appel continue. Appuyez pour y revenir.",
 };

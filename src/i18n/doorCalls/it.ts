@@ -24,4 +24,6 @@ export const doorCallsTexts_it: Translated<typeof doorCallsTexts_en> = {
   CALL_AGAIN: "Richiama",
   NO_MICROPHONE: "Il microfono del telefono non è disponibile: vedi e senti la porta, ma nessuno ti sente.",
   NO_CAMERA: "La fotocamera del telefono non è disponibile: il visitatore ti sente, ma non ti vede.",
+  CALLS: "Chiamate",
+  CALL_GOES_ON: "La chiamata continua. Premi per tornarci.",
 };

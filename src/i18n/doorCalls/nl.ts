@@ -25,4 +25,6 @@ export const doorCallsTexts_nl: Translated<typeof doorCallsTexts_en> = {
   NO_MICROPHONE:
     "De microfoon van je telefoon is niet beschikbaar: je ziet en hoort de deur, maar niemand hoort jou.",
   NO_CAMERA: "De camera van je telefoon is niet beschikbaar: de bezoeker hoort je, maar ziet je niet.",
+  CALLS: "Oproepen",
+  CALL_GOES_ON: "De oproep loopt door. Druk om terug te keren.",
 };

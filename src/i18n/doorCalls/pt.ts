@@ -24,4 +24,6 @@ export const doorCallsTexts_pt: Translated<typeof doorCallsTexts_en> = {
   CALL_AGAIN: "Ligar de novo",
   NO_MICROPHONE: "O microfone do seu telefone não está disponível: vê e ouve a porta, mas ninguém o ouve.",
   NO_CAMERA: "A câmara do seu telefone não está disponível: o visitante ouve-o, mas não o vê.",
+  CALLS: "Chamadas",
+  CALL_GOES_ON: "A chamada continua. Prima para voltar a ela.",
 };

@@ -5,6 +5,7 @@ import type { CallActivity } from "./types";
 const native = requireOptionalNativeModule<CallActivity>("CallActivity");
 
 export const callActivity: CallActivity = {
-  currentName: async () => native?.currentName() ?? "MainActivity",
+  isInFront: () => native?.isInFront() ?? false,
   finish: () => native?.finish(),
+  openSettings: () => native?.openSettings(),
 };

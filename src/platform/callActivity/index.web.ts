@@ -1,7 +1,11 @@
 import { callWindow } from "../web/callWindow";
+import { phoneBridge } from "../web/phoneBridge";
 import type { CallActivity } from "./types";
 
 export const callActivity: CallActivity = {
-  currentName: async () => (callWindow.isOpen() ? "CustomActivity" : "MainActivity"),
+  isInFront: callWindow.isInFront,
   finish: callWindow.finish,
+  openSettings: () => {
+    if (phoneBridge.state()) phoneBridge.send({ type: "open", page: "full-screen-settings" });
+  },
 };

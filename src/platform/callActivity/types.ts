@@ -3,8 +3,9 @@
  * runs another root component. The app's ordinary window is "MainActivity".
  */
 export interface CallActivity {
-  /** The class name of the window that is in front. */
-  currentName(): Promise<string>;
-  /** Closes the window that is in front. */
+  isInFront(): boolean;
+  /** Closes the window of the call, wherever it is. */
   finish(): void;
+  /** Opens the page of the phone's settings that lets calls fill the screen. */
+  openSettings(): void;
 }

@@ -1,3 +1,4 @@
-export { MediaStream, mediaDevices, RTCPeerConnection } from "react-native-webrtc";
+export { MediaStream, RTCPeerConnection } from "react-native-webrtc";
 export { CallPicture } from "./CallPicture";
-export { loudSpeaker } from "./loudSpeaker";
+export { mediaDevices } from "./mediaDevices";
+export { useLoudSpeaker } from "./useLoudSpeaker";

@@ -2,5 +2,5 @@ export const { MediaStream, RTCPeerConnection } = globalThis;
 export type MediaStream = globalThis.MediaStream;
 export type RTCPeerConnection = globalThis.RTCPeerConnection;
 export { CallPicture } from "./CallPicture";
-export { loudSpeaker } from "./loudSpeaker";
 export { mediaDevices } from "./mediaDevices.web";
+export { useLoudSpeaker } from "./useLoudSpeaker";

@@ -1,9 +1,8 @@
-/** Where a phone plays the sound of a call. */
+/** Where a phone plays the sound of the call that is shown. */
 export interface LoudSpeaker {
-  /** True for the loudspeaker, false for the ear. */
-  open(isOn: boolean): void;
-  /** After a call: the phone sounds as it did before. */
-  close(): void;
+  /** Else a headset has it, or the ear. */
+  isOn: boolean;
+  toggle(): void;
 }
 
 export interface CallPictureProps<Stream> {

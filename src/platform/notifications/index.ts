@@ -1,6 +1,8 @@
 import notifee, {
   AndroidCategory,
+  AndroidForegroundServiceType,
   AndroidImportance,
+  AndroidNotificationSetting,
   AndroidStyle,
   AndroidVisibility,
   type Event,
@@ -23,6 +25,16 @@ const eventTypes: Partial<Record<EventType, NotificationEvent["type"]>> = {
   [EventType.DISMISSED]: "dismissed",
 };
 
+const serviceTypes = {
+  sound: AndroidForegroundServiceType.FOREGROUND_SERVICE_TYPE_MEDIA_PLAYBACK,
+  microphone: AndroidForegroundServiceType.FOREGROUND_SERVICE_TYPE_MICROPHONE,
+  camera: AndroidForegroundServiceType.FOREGROUND_SERVICE_TYPE_CAMERA,
+};
+
+/** The notification that lets the app go on. Its service runs until its task ends. */
+let going: string | undefined;
+let endTask = () => {};
+
 const categories = new Map<string, NotificationCategory>();
 
 /** The library takes a field that is present but undefined for a mistake. */
@@ -30,9 +42,13 @@ function withoutEmpty<T extends object>(fields: T): T {
   return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as T;
 }
 
+/** Its name in app.json. */
+const ICON = "notification_icon";
+
 /** The system gives back less than it was given, so the notification travels whole in its own data. */
 function toNative(notification: LocalNotification): Notification {
   const { id, title, body, picture, timeoutAfter, showChronometer, fullScreenComponent } = notification;
+  const { isQuiet, keepsGoing, opensCall } = notification;
   return withoutEmpty({
     id,
     title,
@@ -45,10 +61,15 @@ function toNative(notification: LocalNotification): Notification {
       importance: AndroidImportance.HIGH,
       visibility: AndroidVisibility.PUBLIC,
       sound: PHONE_SOUND,
+      smallIcon: ICON,
       showChronometer,
       timeoutAfter,
+      onlyAlertOnce: isQuiet,
+      ongoing: keepsGoing && true,
+      asForegroundService: keepsGoing && true,
+      foregroundServiceTypes: keepsGoing?.map((use) => serviceTypes[use]),
       style: picture ? { type: AndroidStyle.BIGPICTURE, picture } : undefined,
-      pressAction: { id: "default", launchActivity: MAIN_ACTIVITY },
+      pressAction: { id: "default", launchActivity: opensCall ? CALL_ACTIVITY : MAIN_ACTIVITY },
       actions: notification.actions?.map((action) => ({
         title: action.title,
         pressAction: { id: action.id, ...(action.launchesApp && { launchActivity: MAIN_ACTIVITY }) },
@@ -81,12 +102,12 @@ function eventOf({ type, detail }: Event): NotificationEvent | null {
 }
 
 export const notifications: LocalNotifications = {
-  async createChannel(channel) {
+  async createChannel({ isQuiet, ...channel }) {
     await notifee.createChannel({
       ...channel,
-      importance: AndroidImportance.HIGH,
+      importance: isQuiet ? AndroidImportance.LOW : AndroidImportance.HIGH,
       visibility: AndroidVisibility.PUBLIC,
-      sound: PHONE_SOUND,
+      ...(!isQuiet && { sound: PHONE_SOUND }),
     });
   },
   async setCategories(added) {
@@ -103,12 +124,31 @@ export const notifications: LocalNotifications = {
       })),
     );
   },
-  display: (notification) => notifee.displayNotification(toNative(notification)),
-  cancel: (id) => notifee.cancelNotification(id),
+  display(notification) {
+    if (notification.keepsGoing) going = notification.id;
+    return notifee.displayNotification(toNative(notification));
+  },
+  async isShown(id) {
+    const shown = await notifee.getDisplayedNotifications();
+    return shown.some((notification) => notification.id === id);
+  },
+  async cancel(id) {
+    if (id === going) {
+      going = undefined;
+      await notifee.stopForegroundService();
+      endTask();
+    }
+    await notifee.cancelNotification(id);
+  },
   cancelAll: () => notifee.cancelAllNotifications(),
+  async canFillScreen() {
+    const { android } = await notifee.getNotificationSettings();
+    return android.fullScreenIntent !== AndroidNotificationSetting.DISABLED;
+  },
   async getInitial() {
     const initial = await notifee.getInitialNotification();
-    if (!initial) return null;
+    // Android starts an app that it had ended with its old intent: then nobody has pressed anything.
+    if (!initial?.pressAction) return null;
     const actionId = initial.pressAction.id;
     const type = actionId === "default" ? "pressed" : "action";
     return { type, notification: fromNative(initial.notification), actionId };
@@ -119,6 +159,14 @@ export const notifications: LocalNotifications = {
       if (known) listener(known);
     }),
   setBackgroundEventHandler(handler) {
+    notifee.registerForegroundService(
+      ({ id }) =>
+        new Promise((resolve) => {
+          // It may have been taken back before its service had started.
+          if (id === going) endTask = resolve;
+          else resolve();
+        }),
+    );
     notifee.onBackgroundEvent(async (event) => {
       const known = eventOf(event);
       if (known) await handler(known);

@@ -20,6 +20,7 @@ function tell(event: NotificationEvent, wasInFront = appState.current() === "act
 
 function trayNotification(notification: LocalNotification & { id: string }): TrayNotification {
   const { id, title = "", body = "", picture, timeoutAfter, categoryId = "" } = notification;
+  const { isQuiet = false, keepsGoing, opensCall = false } = notification;
   return {
     id,
     title,
@@ -29,12 +30,17 @@ function trayNotification(notification: LocalNotification & { id: string }): Tra
     actions: notification.actions ?? categories.get(categoryId)?.actions ?? [],
     showChronometer: notification.showChronometer ?? false,
     fullScreen: notification.fullScreenComponent !== undefined,
+    isQuiet,
+    isOngoing: keepsGoing !== undefined,
+    opensCall,
     source: notification,
   };
 }
 
 /** Without a phone around it the app has the browser's own notifications, which know no actions. */
 function showInBrowser(notification: LocalNotification & { id: string }) {
+  // A page goes on anyway, and its window is found without help.
+  if (notification.keepsGoing) return;
   const { id, title = "", body, picture, fullScreenComponent } = notification;
   if (fullScreenComponent && appState.current() !== "active") callWindow.open(fullScreenComponent);
   if (!("Notification" in window) || Notification.permission !== "granted") return;
@@ -71,6 +77,8 @@ export const notifications: LocalNotifications = {
     tell({ type: "delivered", notification });
     return notification.id;
   },
+  isShown: async (id) =>
+    phoneBridge.state() ? phoneBridge.ask("notification-shown", { id }) : shownByBrowser.has(id),
   async cancel(id) {
     if (phoneBridge.state()) phoneBridge.send({ type: "cancel-notification", id });
     shownByBrowser.get(id)?.close();
@@ -79,10 +87,12 @@ export const notifications: LocalNotifications = {
     if (phoneBridge.state()) phoneBridge.send({ type: "cancel-notifications" });
     for (const shown of shownByBrowser.values()) shown.close();
   },
+  canFillScreen: async () => phoneBridge.state()?.canFillScreen ?? true,
   async getInitial() {
-    if (!openedBy) return null;
-    const { source, actionId = "default" } = openedBy;
+    const { source, actionId } = openedBy ?? {};
     openedBy = undefined;
+    // The phone starts an app that it had ended as it was started before: then nobody has pressed anything.
+    if (!actionId) return null;
     const type = actionId === "default" ? "pressed" : "action";
     return { type, notification: source as LocalNotification, actionId };
   },

@@ -11,6 +11,8 @@ export interface NotificationAction {
 export interface NotificationChannel {
   id: string;
   name: string;
+  /** Its notifications make no sound and are found in the shade. */
+  isQuiet?: boolean;
 }
 
 export interface NotificationCategory {
@@ -26,13 +28,22 @@ export interface LocalNotification {
   channelId?: string;
   categoryId?: string;
   actions?: NotificationAction[];
-  /** Address of a picture, shown large. */
+  /** Address of a picture, shown large. The phone shows nothing before it has fetched it, for up to 10 s. */
   picture?: string;
+  /** Takes the place of the one with its id without alerting again. */
+  isQuiet?: boolean;
+  /**
+   * Lets the app go on with these while another one is in front, and stays until it is taken back. One at a time, and
+   * only with what the app may use.
+   */
+  keepsGoing?: readonly ("sound" | "microphone" | "camera")[];
   showChronometer?: boolean;
   /** Removed by the system after this time, in milliseconds. */
   timeoutAfter?: number;
   /** Opens this root component over the lock screen. */
   fullScreenComponent?: string;
+  /** A press leads back to the window of a full-screen call, in place of the app's own. */
+  opensCall?: boolean;
 }
 
 export interface NotificationEvent {
@@ -47,8 +58,12 @@ export interface LocalNotifications {
   /** Adds categories; one with a known id takes its place. */
   setCategories(categories: NotificationCategory[]): Promise<void>;
   display(notification: LocalNotification): Promise<string>;
+  /** Whether the phone still shows it: nobody has pressed it, and nothing has taken it back. */
+  isShown(id: string): Promise<boolean>;
   cancel(id: string): Promise<void>;
   cancelAll(): Promise<void>;
+  /** Whether a notification can open a component over the lock screen, which newer phones want to be allowed. */
+  canFillScreen(): Promise<boolean>;
   /** The notification whose press started the app, once. */
   getInitial(): Promise<NotificationEvent | null>;
   onForegroundEvent(listener: (event: NotificationEvent) => void): () => void;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import {
   type CallPayload,
   callPayloadOf,
@@ -10,6 +10,7 @@ import {
 } from "@/capabilities/doorCalls";
 import { useLoadedRecord } from "@/capabilities/doorCalls/pages";
 import { Api } from "@/cloud/Api";
+import { backButton } from "@/platform/backButton";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
@@ -28,8 +29,11 @@ function readRing(): { ring: Ring; notificationId?: string } {
   return { ring, notificationId: shown.id };
 }
 
-async function leave() {
-  if ((await callActivity.currentName()) !== "MainActivity") callActivity.finish();
+/** The listeners of the app's own window hear the back button, too, while that window lies below. */
+function leaveOnBack() {
+  if (!callActivity.isInFront()) return false;
+  callActivity.finish();
+  return true;
 }
 
 /** A ring that fills the screen, until it is answered, refused, or over without this phone. */
@@ -45,7 +49,7 @@ export function useIncomingCall() {
     if (isOver.current) return;
     isOver.current = true;
     setAnswered(false);
-    leave();
+    callActivity.finish();
   };
 
   const sayFarewell = async () => {
@@ -61,7 +65,7 @@ export function useIncomingCall() {
     isOver.current = true;
     setAnswered(false);
     await sayFarewell();
-    leave();
+    callActivity.finish();
   };
 
   const actions = useRef({ leaveQuietly, sayFarewell });
@@ -81,6 +85,9 @@ export function useIncomingCall() {
     appStore().dispatch(deleteVdpNotification());
     if (!isAnswered) setRing(({ title }) => ({ ...(newest.message as CallPayload), title }));
   }, [newest, isSameDoor, isAnswered]);
+
+  // Before the effects of the call's page, which may take the back button over.
+  useLayoutEffect(() => backButton.subscribe(leaveOnBack), []);
 
   useEffect(() => {
     listenInForeground();

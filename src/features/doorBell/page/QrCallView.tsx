@@ -47,6 +47,7 @@ export function QrCallView({ bell, message, isLying, onEnd, onEnded }: QrCallVie
           intervalImage={image}
           localVideoBottomMargin={isLying ? -100 : 80}
           onEnded={onEnded}
+          onLoud={setLoudSpeakerOpen}
         />
       </View>
       <View style={isLying ? [styles.side, { backgroundColor: theme.neutral_light }] : styles.bottom}>
@@ -58,10 +59,7 @@ export function QrCallView({ bell, message, isLying, onEnd, onEnded }: QrCallVie
             call.current?.toggleLocalStream();
           }}
           loudSpeakerOpen={loudSpeakerOpen}
-          toggleLoudSpeaker={() => {
-            setLoudSpeakerOpen(!loudSpeakerOpen);
-            call.current?.toggleLoudSpeakers();
-          }}
+          toggleLoudSpeaker={() => call.current?.toggleLoudSpeakers()}
           gateDatas={{ gateType, connected: gatePresent && gateConnected === true }}
           callback={actionGate}
           debugAction={isTester ? debugTap : undefined}

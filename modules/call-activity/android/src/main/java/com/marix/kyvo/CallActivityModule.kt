@@ -1,5 +1,9 @@
 package com.marix.kyvo
 
+import android.content.Intent
+import android.net.Uri
+import android.os.Build
+import android.provider.Settings
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
@@ -7,12 +11,21 @@ class CallActivityModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("CallActivity")
 
-    AsyncFunction("currentName") {
-      appContext.currentActivity?.javaClass?.simpleName ?: ""
+    Function("isInFront") {
+      appContext.currentActivity is CustomActivity
     }
 
     Function("finish") {
-      appContext.currentActivity?.let { activity -> activity.runOnUiThread { activity.finish() } }
+      CustomActivity.open?.get()?.let { call -> call.runOnUiThread { call.finish() } }
+    }
+
+    // Android 14 lets the user decide whether a notification may fill the screen.
+    Function("openSettings") {
+      val activity = appContext.currentActivity
+      if (activity != null && Build.VERSION.SDK_INT >= Build.VERSION_CODES.UPSIDE_DOWN_CAKE) {
+        val address = Uri.parse("package:${activity.packageName}")
+        activity.startActivity(Intent(Settings.ACTION_MANAGE_APP_USE_FULL_SCREEN_INTENT, address))
+      }
     }
   }
 }

@@ -5,6 +5,7 @@ import com.facebook.react.ReactActivity
 import com.facebook.react.ReactActivityDelegate
 import com.facebook.react.defaults.DefaultNewArchitectureEntryPoint.fabricEnabled
 import com.facebook.react.defaults.DefaultReactActivityDelegate
+import java.lang.ref.WeakReference
 
 /** The window of an incoming call. It opens over the lock screen and shares the app's process and its store. */
 class CustomActivity : ReactActivity() {
@@ -14,5 +15,14 @@ class CustomActivity : ReactActivity() {
     DefaultReactActivityDelegate(this, mainComponentName, fabricEnabled)
 
   // Screens do not survive in the saved state of an activity; they are drawn anew.
-  override fun onCreate(savedInstanceState: Bundle?) = super.onCreate(null)
+  override fun onCreate(savedInstanceState: Bundle?) {
+    super.onCreate(null)
+    open = WeakReference(this)
+  }
+
+  companion object {
+    /** The call may end while another window is in front. */
+    var open: WeakReference<CustomActivity>? = null
+      private set
+  }
 }

@@ -1,0 +1,24 @@
+const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
+
+/** What the notification library's own plugin leaves open. */
+module.exports = (config) =>
+  withAndroidManifest(config, (config) => {
+    AndroidConfig.Manifest.ensureToolsAvailable(config.modResults);
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
+    // It hears of presses on our notifications. The library lets every app call it, where only the system needs to.
+    application.activity.push({
+      $: {
+        "android:name": "app.notifee.core.NotificationReceiverActivity",
+        "android:exported": "false",
+        "tools:replace": "android:exported",
+      },
+    });
+    // For messages that the system shows by itself.
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      application,
+      "com.google.firebase.messaging.default_notification_icon",
+      "@drawable/notification_icon",
+      "resource",
+    );
+    return config;
+  });

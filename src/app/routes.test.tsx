@@ -1,0 +1,119 @@
+import type { NavigationContainerRef, NavigationState, ParamListBase } from "@react-navigation/native";
+import { act, render } from "@testing-library/react-native";
+import { StyleSheet } from "react-native";
+import "@/i18n";
+import "./startUp";
+import { Api } from "@/cloud/Api";
+import { setServer } from "@/cloud/credentials";
+import { store } from "@/cloud/store";
+import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
+import { NavigationService } from "@/shell/navigation/NavigationService";
+import { handedOver, passages, unseen } from "@/shell/navigation/testing/places";
+import { App } from "./App";
+
+jest.mock("react-native-safe-area-context", () => {
+  const mock = jest.requireActual("react-native-safe-area-context/jest/mock").default;
+  Object.assign(mock.initialWindowMetrics.insets, { top: 32, bottom: 24 });
+  return mock;
+});
+
+type Navigation = NavigationContainerRef<ParamListBase>;
+type Drawn = NonNullable<ReturnType<Awaited<ReturnType<typeof render>>["toJSON"]>>;
+type Node = Extract<Drawn, { type: string }>;
+
+const ofEachKind = ["ProductDetails", "ProductSettings"];
+
+interface Place {
+  path: string[];
+  params?: Record<string, unknown>;
+}
+
+const writing = new Set(["Text", "TextInput"]);
+
+/** Texts that phones refuse to draw, and those that dark mode would paint white. */
+function* faultsOf(node: Node | string, parent?: Node, color?: unknown): Generator<string> {
+  if (typeof node === "string") {
+    const isSvg = parent?.type.startsWith("RNSVG");
+    if (parent && !writing.has(parent.type) && !isSvg) yield `"${node}" stands outside a text`;
+    else if (color === undefined && !isSvg) yield `"${node}" has no colour`;
+    return;
+  }
+  const own = writing.has(node.type) ? StyleSheet.flatten(node.props.style)?.color : undefined;
+  if (node.type === "TextInput" && !own) yield `The field "${node.props.accessibilityLabel}" has no colour`;
+  for (const child of node.children ?? []) yield* faultsOf(child as Node | string, node, own ?? color);
+}
+
+const settle = (time = 60) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
+
+/** A signed-in household, and the container of its navigators. */
+async function startApp() {
+  const cloud = await connectToCloud();
+  Object.assign(globalThis, { requestIdleCallback: setTimeout, cancelIdleCallback: clearTimeout });
+  Api.injectStore(store);
+  await setServer(cloud.address);
+  await Api.login(DEMO.login, DEMO.password);
+  let navigation!: Navigation;
+  jest.spyOn(NavigationService, "setTopLevelNavigator").mockImplementation((container) => {
+    if (container) navigation = container as unknown as Navigation;
+  });
+  const view = await render(<App />);
+  while (store.getState().objects.loaded.length === 0) await settle();
+  return { cloud, view, navigation };
+}
+
+let app: Awaited<ReturnType<typeof startApp>>;
+
+beforeAll(async () => {
+  app = await startApp();
+}, 60_000);
+afterAll(async () => {
+  await app.view.unmount();
+  await app.cloud.close();
+});
+
+/** Shows a page, alone in each of its navigators. */
+async function open({ path, params }: Place) {
+  const state = path.reduceRight<object | undefined>(
+    (inner, name) => ({ routes: [{ name, params, ...(inner && { state: inner }) }] }),
+    undefined,
+  );
+  await act(async () => app.navigation.reset(state as NavigationState));
+  await settle();
+}
+
+/** The pages that the open navigators know. */
+function* neighbours(state: Partial<NavigationState> = {}, path: string[] = []): Generator<string[]> {
+  if (path.length > 0) for (const name of state.routeNames ?? []) yield [...path, name];
+  for (const { name, state: inner } of state.routes ?? [])
+    yield* neighbours(inner as NavigationState, [...path, name]);
+}
+
+test("every page can be drawn on a phone, with all its texts in colours of their own", async () => {
+  const records = (await app.cloud.records()).filter(({ typeName }) => !unseen.has(typeName));
+  const kinds = new Map(
+    records.map(({ id, typeName }) => [typeName, { itemId: id, typeName, type: typeName }]),
+  );
+  const stack = ["App", "Home", "Accueil"];
+  const waiting: Place[] = [
+    { path: [...stack, "productsScreen"], params: kinds.get("KavelaWirePilot") },
+    ...[...kinds.values()].flatMap((params) =>
+      ofEachKind.map((name) => ({ path: [...stack, name], params })),
+    ),
+  ];
+  const seen = new Set<string>();
+  const faults = new Set<string>();
+  for (let place = waiting.shift(); place; place = waiting.shift()) {
+    const { path, params } = place;
+    const name = path.at(-1) as string;
+    const key = ofEachKind.includes(name) ? `${name} of ${params?.typeName}` : name;
+    if (seen.has(key) || passages.has(name)) continue;
+    seen.add(key);
+    await open({ path, params: { dayId: 1, title: "monday", ...params, ...handedOver[name] } });
+    for (const next of neighbours(app.navigation.getRootState())) waiting.push({ path: next, params });
+    for (const drawn of [app.view.toJSON()].flat()) {
+      for (const fault of drawn ? faultsOf(drawn) : []) faults.add(`${key}: ${fault}`);
+    }
+  }
+  expect([...faults]).toEqual([]);
+  expect(seen.size).toBeGreaterThan(100);
+}, 240_000);

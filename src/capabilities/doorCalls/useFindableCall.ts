@@ -1,0 +1,60 @@
+import { useEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { appState } from "@/platform/appState";
+import { callActivity } from "@/platform/callActivity";
+import { notifications } from "@/platform/notifications";
+import type { LocalNotification } from "@/platform/notifications/types";
+import type { AnyId } from "@/records/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import type { CallState } from "./DoorCall";
+
+const CHANNEL = "call";
+
+/** What the phone lets go on: it refuses what the user hasn't allowed. */
+function usesOf({ local }: CallState): LocalNotification["keepsGoing"] {
+  const microphone = local?.getAudioTracks().length ? ["microphone" as const] : [];
+  const camera = local?.getVideoTracks().length ? ["camera" as const] : [];
+  return ["sound", ...microphone, ...camera];
+}
+
+/** A call goes on while another app is in front. Its notification leads back to it, until it ends. */
+export function useFindableCall(itemId: AnyId, state: CallState | undefined) {
+  const { t } = useTranslation("doorCalls");
+  const title = useAppSelector((store) => getObjectById(store, itemId)?.name) ?? "Kyvo";
+  const body = t("CALL_GOES_ON");
+  const isGoingOn = state !== undefined && !state.end;
+  const keepsGoing = state && usesOf(state);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a call keeps what it began with.
+  useEffect(() => {
+    if (!isGoingOn) return;
+    const id = `call-${itemId}`;
+    let isShown = false;
+    const show = async () => {
+      // A call that is out of sight already may no longer take the microphone along.
+      if (isShown || appState.current() !== "active") return;
+      isShown = true;
+      await notifications.createChannel({ id: CHANNEL, name: t("CALLS"), isQuiet: true });
+      if (!isShown) return;
+      const opensCall = callActivity.isInFront();
+      await notifications.display({
+        id,
+        channelId: CHANNEL,
+        title,
+        body,
+        keepsGoing,
+        opensCall,
+        isQuiet: true,
+      });
+    };
+    const showQuietly = () => show().catch(() => undefined);
+    showQuietly();
+    const stop = appState.subscribe(showQuietly);
+    return () => {
+      stop();
+      if (isShown) notifications.cancel(id).catch(() => undefined);
+      isShown = false;
+    };
+  }, [isGoingOn, itemId]);
+}

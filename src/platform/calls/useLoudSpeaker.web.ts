@@ -1,0 +1,14 @@
+import { useEffect, useState } from "react";
+import { phoneBridge } from "../web/phoneBridge";
+import type { LoudSpeaker } from "./types";
+
+const hasHeadset = () => phoneBridge.state()?.headset ?? false;
+
+/** Browsers play where their user chose; `CallPicture` lowers the voice instead. */
+export function useLoudSpeaker(): LoudSpeaker {
+  const [choice, setChoice] = useState<boolean>();
+  const [headset, setHeadset] = useState(hasHeadset);
+  useEffect(() => phoneBridge.on("state", () => setHeadset(hasHeadset())), []);
+  const isOn = choice ?? !headset;
+  return { isOn, toggle: () => setChoice(!isOn) };
+}

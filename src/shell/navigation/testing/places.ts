@@ -1,0 +1,18 @@
+/** Records of the cloud that no household sees. */
+export const unseen = new Set(["Gateway", "Scheduler", "SchedulerTask", "Associations", "Mobile"]);
+/** Routes that only lead on, or away. */
+export const passages = new Set(["AuthLoading", "Gallery", "LogoutGateway"]);
+
+/** What screens are handed by the ones before them. */
+export const handedOver: Record<string, object> = {
+  SelectProductRound2: { productId: { name: "CAT_MOTOR", devices: ["QVN_438101"] } },
+  VdpArchivePlayer: {
+    archiveDatas: {
+      date: "2026-06-01 12:00:00",
+      type: "image",
+      thumb: { uri: "" },
+      url: "",
+      filename: "a.jpg",
+    },
+  },
+};
