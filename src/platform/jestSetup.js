@@ -101,4 +101,4 @@ jest.mock("./calls", () => ({
 jest.mock("./screenAwake", () => ({ useScreenAwake: jest.fn() }));
 jest.mock("./video", () => ({ Film: () => null }));
 jest.mock("./sharing", () => ({ shareFile: jest.fn(async () => undefined) }));
-jest.mock("./webPage", () => ({ WebPage: () => null }));
+jest.mock("./webPage", () => ({ ...jest.requireActual("./webPage/addresses"), WebPage: () => null }));

@@ -1,4 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
+import { mayLoad } from "./addresses";
 import type { WebPageProps } from "./types";
 
 /** What this frame needs of the browser's navigation interface, which the compiler doesn't know yet. */
@@ -73,7 +74,7 @@ export function FramedPage({ ref, address, headers, mayOpen, onChange, onFailure
     page.navigation?.addEventListener("navigate", (event) => {
       const { url, sameDocument } = (event as NavigateEvent).destination;
       if (sameDocument) tell(false, url);
-      else if (handlers.current.mayOpen?.(url) === false) event.preventDefault();
+      else if (!mayLoad(url) || handlers.current.mayOpen?.(url) === false) event.preventDefault();
       else tell(true);
     });
   };

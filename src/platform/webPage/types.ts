@@ -18,7 +18,7 @@ export interface WebPageProps {
   address: string;
   /** Sent with the first request alone: no link of the page ever takes them along. */
   headers?: Record<string, string>;
-  /** Asked before each load that the page wants; false refuses it. */
+  /** Asked before each load of another page that this one wants; false refuses it. */
   mayOpen?: (address: string) => boolean;
   onChange?: (state: WebPageState) => void;
   /** The page could not be shown: the status of its answer, or none when no answer came. */

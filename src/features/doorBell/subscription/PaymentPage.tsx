@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { type Ref, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { WebPage } from "@/platform/webPage";
+import { isSecure, WebPage } from "@/platform/webPage";
 import type { WebPageHandle, WebPageState } from "@/platform/webPage/types";
 import { appState } from "@/store/appStore";
 import { Waiting } from "@/ui";
@@ -32,7 +32,8 @@ export function PaymentPage({ ref, address, mayOpen, onChange }: PaymentPageProp
   const [isLoading, setLoading] = useState(true);
   const [failure, setFailure] = useState<{ status?: number }>();
 
-  if (!address || failure) {
+  // Else everybody on the way could take the session over.
+  if (!address || !isSecure(address) || failure) {
     const general = "SUBSCRIPTION_PORTAL_SESSION_ERROR";
     const own = `${general}_${failure?.status}`;
     return (
