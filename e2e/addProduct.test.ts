@@ -50,7 +50,7 @@ test("a city is found in its country and takes the place of the former one", asy
   await page.getByText("Lyon").waitFor();
 
   await page.context().setOffline(true);
-  await press(page, "Modify");
+  await press(page, "City: Modify");
   await page.getByText("The list of cities could not be loaded.").waitFor();
   await page.context().setOffline(false);
   await press(page, "Try again");
@@ -70,7 +70,7 @@ test("a city is found in its country and takes the place of the former one", asy
   await page.getByText("Lyon").waitFor({ state: "detached" });
   assert.deepEqual(await cities(), ["Berlin"]);
 
-  await press(page, "Modify");
+  await press(page, "City: Modify");
   await press(page, "France");
   await press(page, "Germany");
   await search.fill("BERL");

@@ -125,12 +125,12 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   const visible = (text: string) => page.getByText(text, { exact: true }).last();
   const write = async (label: string, text: string) => {
     // The editor takes the focus once its sheet has come to rest.
-    await page.getByLabel(label).and(page.locator(":focus")).fill(text);
+    await page.getByRole("textbox", { name: label }).and(page.locator(":focus")).fill(text);
     await press(page, "Save");
     await page.getByRole("button", { name: "Save" }).waitFor({ state: "detached" });
   };
   const editFamilyName = async (text: string) => {
-    await page.getByRole("button", { name: "Modify", exact: true }).nth(1).click();
+    await press(page, "Name to display: Modify");
     await write("Name to display", text);
   };
   const familyName = page.locator('input[aria-label="Name to display"][readonly]');

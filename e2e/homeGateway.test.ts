@@ -108,7 +108,7 @@ test("a device without settings of its own is renamed, and keeps its name when t
   await press(page, "Garden gate: Settings");
   const name = page.getByRole("textbox", { name: "Device name" });
   const rename = async (text: string) => {
-    await press(page, "Modify");
+    await press(page, "Device name: Modify");
     await page.getByRole("textbox").last().fill(text);
     await press(page, "Save");
   };

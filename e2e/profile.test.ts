@@ -28,7 +28,10 @@ async function openProfile(page: Page) {
 }
 
 const modify = (page: Page, row: (typeof rows)[number]) =>
-  page.getByRole("button", { name: "Modify", exact: true }).nth(rows.indexOf(row)).click();
+  page
+    .getByRole("button", { name: /: Modify$/ })
+    .nth(rows.indexOf(row))
+    .click();
 
 /** Has the session expire, so that the stored credentials must open a new one. */
 async function signInAgain(page: Page, account = demo.email) {

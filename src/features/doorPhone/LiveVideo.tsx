@@ -1,10 +1,12 @@
 import { type ReactNode, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { pictograms } from "@/icons";
 import { PressArea } from "@/ui";
 
 const RATIOS = { high: 1.25, wide: 16 / 9 };
+/** What the header and the call's buttons need, in px. */
+const ROOM_FOR_BUTTONS = 400;
 
 interface LiveVideoProps {
   /** Takes the whole page, in a phone that lies. */
@@ -15,7 +17,11 @@ interface LiveVideoProps {
 /** The place of the door's picture: in an upright phone a box in either of two shapes. */
 export function LiveVideo({ isFilling, children }: LiveVideoProps) {
   const { t } = useTranslation("doorCalls");
-  const [shape, setShape] = useState<keyof typeof RATIOS>("high");
+  const window = useWindowDimensions();
+  // On a small phone the high box would push "Hang up" off the page.
+  const [shape, setShape] = useState<keyof typeof RATIOS>(() =>
+    window.width / RATIOS.high + ROOM_FOR_BUTTONS > window.height ? "wide" : "high",
+  );
   const Icon = shape === "high" ? pictograms.minimise : pictograms.maximise;
   return (
     <View style={isFilling ? StyleSheet.absoluteFill : { width: "100%", aspectRatio: RATIOS[shape] }}>

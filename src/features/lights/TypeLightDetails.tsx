@@ -6,6 +6,7 @@ import { commandOf } from "@/device/commands/commandOf";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
+import { useTheme } from "@/theme";
 import { DividerText } from "@/ui";
 import { light } from "./kind";
 import { FlatGrid } from "./presets/FlatGrid";
@@ -15,6 +16,7 @@ import { TypeLight } from "./TypeLight";
 /** The page of a light: its controls, colours for moods, its planned tasks. */
 export function TypeLightDetails({ itemId }: DetailsProps) {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const command = commandOf(useObject(itemId));
   const [luminoPleasure, setLuminoPleasure] = useState<string>();
 
@@ -32,7 +34,7 @@ export function TypeLightDetails({ itemId }: DetailsProps) {
         <View style={styles.caption}>
           <DividerText
             label={t("productTypes:LIGHT_SCRIPT_LIGHT_PLEASURE")}
-            color="#999999"
+            color={theme.neutral_dark}
             lineColor="#CCCCCC"
           />
         </View>

@@ -83,6 +83,8 @@ export function LineControl<Id, Value>({
       {displayText ? (
         <Pressable
           accessibilityRole={callback && "button"}
+          // "Modify" alone wouldn't say what.
+          accessibilityLabel={callback && label && `${label}: ${displayText}`}
           disabled={!callback}
           onPress={report}
           style={styles.display}

@@ -85,6 +85,7 @@ export function EditFieldSheet<Id = undefined>({
     onCancel?.();
   };
 
+  const action = buttonLabel ?? t("translation:MODIFY");
   return (
     <>
       {!hidden && (
@@ -94,7 +95,8 @@ export function EditFieldSheet<Id = undefined>({
             <Button
               altStyle
               noBorder
-              title={buttonLabel ?? t("translation:MODIFY")}
+              title={action}
+              accessibilityLabel={title && `${title}: ${action}`}
               titleStyle={styles.buttonTitle}
               onPress={open}
             />

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import type { SchedulerTaskInfo } from "@/device/tasks/types";
 import { Text, useTheme } from "@/theme";
 import { DividerText, PressArea, ThemedSwitch } from "@/ui";
@@ -25,16 +25,25 @@ export function TaskRow({ title, task, onToggle, onEdit, children }: TaskRowProp
   const pad = { backgroundColor: theme.schedule_widget_background_color ?? "white" };
   return (
     <View style={styles.task}>
-      <DividerText label={title} color="#999999" lineColor="#CCCCCC" />
+      <DividerText label={title} color={theme.neutral_dark} lineColor="#CCCCCC" />
       <View style={styles.line}>
-        <View style={[styles.pad, pad]}>
-          <ThemedSwitch
-            accessibilityLabel={title}
-            value={exists && task.activated}
-            disabled={!exists}
-            onValueChange={onToggle}
-          />
-        </View>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          disabled={!exists}
+          onPress={() => onToggle(!task.activated)}
+          style={[styles.pad, pad]}
+        >
+          {/* In browsers the switch's click would go on to the disc, which would switch back. */}
+          <Pressable accessible={false} tabIndex={-1} onPress={() => undefined}>
+            <ThemedSwitch
+              accessibilityLabel={title}
+              value={exists && task.activated}
+              disabled={!exists}
+              onValueChange={onToggle}
+            />
+          </Pressable>
+        </Pressable>
         <View style={[styles.panel, pad]}>{children}</View>
       </View>
       <PressArea
@@ -43,7 +52,7 @@ export function TaskRow({ title, task, onToggle, onEdit, children }: TaskRowProp
         accessibilityLabel={`${title}: ${t("scenarios:MODIFY")}`}
         style={styles.edit}
       >
-        <Text style={styles.editText}>{t("scenarios:MODIFY")}</Text>
+        <Text style={[styles.editText, { color: theme.neutral_dark }]}>{t("scenarios:MODIFY")}</Text>
       </PressArea>
     </View>
   );
@@ -66,5 +75,5 @@ const styles = StyleSheet.create({
   },
   panel: { flex: 1, minHeight: 80, padding: 8, borderRadius: 16, justifyContent: "center" },
   edit: { alignSelf: "center", marginVertical: 4 },
-  editText: { fontSize: 12, color: "#999999", textDecorationLine: "underline" },
+  editText: { fontSize: 12, textDecorationLine: "underline" },
 });

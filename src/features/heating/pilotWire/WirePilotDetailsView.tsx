@@ -5,7 +5,7 @@ import { statusCommandOf } from "@/device/commands/statusCommandOf";
 import type { DetailsProps } from "@/device/contract";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { useObject } from "@/device/useObject";
-import { Text } from "@/theme";
+import { Text, useTheme } from "@/theme";
 import { H1 } from "@/ui";
 import { HeatingModulePage } from "../modulePage/HeatingModulePage";
 import { PowerSwitch } from "../modulePage/PowerSwitch";
@@ -14,6 +14,7 @@ import { ModeBar } from "./ModeBar";
 /** The modes of a Zigbee pilot-wire module. */
 export function WirePilotDetailsView({ itemId, setSettings }: DetailsProps) {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const uObject = useObject(itemId);
   const send = statusCommandOf(uObject);
   useSettingsButton({ itemId, setSettings });
@@ -25,7 +26,9 @@ export function WirePilotDetailsView({ itemId, setSettings }: DetailsProps) {
   return (
     <HeatingModulePage connected={uObject.connected}>
       <View style={styles.mode}>
-        <Text style={styles.caption}>{t("wirepilot:CURRENT_MODE_SHORT")}</Text>
+        <Text style={[styles.caption, { color: theme.neutral_dark }]}>
+          {t("wirepilot:CURRENT_MODE_SHORT")}
+        </Text>
         <H1 centered style={styles.name}>
           {mode === undefined ? "--" : t(`statuses:${mode}`)}
         </H1>
@@ -38,6 +41,6 @@ export function WirePilotDetailsView({ itemId, setSettings }: DetailsProps) {
 
 const styles = StyleSheet.create({
   mode: { alignItems: "center" },
-  caption: { fontSize: 14, color: "#888888" },
+  caption: { fontSize: 14 },
   name: { fontSize: 40, lineHeight: 52 },
 });

@@ -5,7 +5,7 @@ import { ProgramDayBlock } from "@/capabilities/scheduling/pages";
 import { weekdayNames } from "@/i18n/weekdays";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
-import { Text } from "@/theme";
+import { Text, useTheme } from "@/theme";
 import { HeaderWithBack, ThemedSwitch, Veiled } from "@/ui";
 import { capitalise } from "../capitalise";
 import { useHeater } from "../useHeater";
@@ -19,6 +19,7 @@ export interface TypeHeaterProgramProps {
 /** The seven days of a heating programme, and its switch. */
 export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) {
   const { t, i18n } = useTranslation();
+  const { theme } = useTheme();
   const navigation = useNavigation<Navigation>();
   const { objectDatas, scheduleDatas, isActivated, activateTasks, deactivateTasks } = useHeater(itemId);
   const days = weekdayNames(i18n.language);
@@ -61,7 +62,7 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
           <ScrollView contentContainerStyle={styles.list}>
             {days.map((day, dayId) => (
               <View key={day} style={styles.day}>
-                <Text style={styles.name}>{capitalise(day)}</Text>
+                <Text style={[styles.name, { color: theme.neutral_dark }]}>{capitalise(day)}</Text>
                 <ProgramDayBlock
                   ranges={scheduleDatas?.[dayId]}
                   dayId={dayId}
@@ -84,6 +85,6 @@ const styles = StyleSheet.create({
   days: { flex: 1 },
   list: { paddingBottom: 24 },
   day: { margin: 15 },
-  name: { fontSize: 20, color: "#999999", marginBottom: 10 },
+  name: { fontSize: 20, marginBottom: 10 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: "#000000CC" },
 });
