@@ -1,15 +1,32 @@
+import type { RestResult } from "@/cloud/results";
 import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";
+import type { ToastOptions } from "@/platform/toasts/types";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 
-/** Why something did not reach the cloud, where its answer says no more. */
-export function failureText(): string {
-  const { isConnected } = appState().network;
-  return i18n.t(isConnected === false ? "INTERNET_NOT_AVAILABLE" : "UNEXPECTED_ERROR_OCCURED");
+/** What a cloud call answers that came to nothing. */
+export type Failure = Pick<RestResult, "errCode" | "errMsg">;
+
+/** Translation key that tells why a service did no work; nothing for an answer of its own. */
+export function outageKey(errCode: number): string | undefined {
+  if (errCode === -1) return "account:INTERNET_NOT_REACHABLE";
+  if (errCode === 504) return "SERVER_TIME_OUT";
+  return errCode >= 500 ? "LOGIN_ERROR_SERVER" : undefined;
 }
 
-export const tellFailure = () => showToast(failureText());
+/** Why something came to nothing, as far as the answer or the phone's network says it. */
+export function failureText(result?: Failure | false): string {
+  const { errMsg } = result || {};
+  const messageKey = `account:${errMsg?.toUpperCase()}`;
+  if (errMsg && i18n.exists(messageKey)) return i18n.t(messageKey);
+  const outage = result && outageKey(result.errCode);
+  const isOffline = appState().network.isConnected === false;
+  return i18n.t(outage || (isOffline ? "INTERNET_NOT_AVAILABLE" : "UNEXPECTED_ERROR_OCCURED"));
+}
+
+export const tellFailure = (result?: Failure | false, options?: ToastOptions) =>
+  showToast(failureText(result), options);
 
 /** Tells the user which device didn't do as it was told. */
 export function tellDeviceFailure(id: RecordId) {

@@ -3,10 +3,9 @@ import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
 import { type ServiceResult, succeeded } from "@/cloud/results";
-import { i18n } from "@/i18n";
-import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
+import { tellFailure } from "@/shell/tellFailure";
 import { objectDelete } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -18,7 +17,7 @@ export type Deletion = (id: RecordId) => Promise<ServiceResult>;
 async function deleteDevice(id: RecordId, remove: Deletion) {
   appStore().dispatch(objectDelete(id));
   if (succeeded(await remove(id))) return;
-  showToast(i18n.t("UNEXPECTED_ERROR_OCCURED"));
+  tellFailure();
   // The cloud still has the device: what it says brings the card back.
   await Api.getObjects();
 }

@@ -10,9 +10,8 @@ import {
   useSyncExternalStore,
 } from "react";
 import { useTranslation } from "react-i18next";
-import { useStore } from "react-redux";
 import { bluetooth } from "@/platform/bluetooth";
-import type { AppStore } from "@/store/types";
+import { appStore } from "@/store/appStore";
 import { useDialog } from "@/ui/modal/useDialog";
 import { appMotion } from "../motion/appMotion";
 import { enableBluetooth } from "./adapter";
@@ -32,7 +31,6 @@ export function BleWizardContextProvider({ words = "motor", children }: BleWizar
   const { t } = useTranslation();
   const text = useBoardText(words);
   const dialog = useDialog();
-  const store = useStore() as AppStore;
   const askPermissions = usePermissionStep();
 
   const tellUnreachable = useRef<() => unknown>(() => {});
@@ -43,7 +41,7 @@ export function BleWizardContextProvider({ words = "motor", children }: BleWizar
     });
 
   const [wizard] = useState(() =>
-    createBleWizard({ motion: appMotion, store, onUnreachable: () => tellUnreachable.current() }),
+    createBleWizard({ motion: appMotion, store: appStore(), onUnreachable: () => tellUnreachable.current() }),
   );
   const state = useSyncExternalStore(wizard.subscribe, wizard.getState);
 

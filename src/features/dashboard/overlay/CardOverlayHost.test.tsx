@@ -5,6 +5,7 @@ import { Api } from "@/cloud/Api";
 import { createAppStore } from "@/cloud/store";
 import type { ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
+import { injectStore } from "@/store/appStore";
 import { ThemeContextProvider } from "@/theme";
 import { CardOverlayHost, useCardCommands } from "./CardOverlayHost";
 
@@ -24,6 +25,7 @@ function Card({ itemId, command }: { itemId: number; command: keyof ReturnType<t
 
 async function openOverlay(itemId: number, command: "manageComposite" | "manageDisguise") {
   const store = createAppStore();
+  injectStore(store);
   const group = record(4, "composite", {
     className: "Composite",
     components: [{ uri: "/my/objects/1" }, { uri: "/my/objects/2" }],

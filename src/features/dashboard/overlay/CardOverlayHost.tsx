@@ -1,8 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo, useRef, useState } from "react";
-import { useStore } from "react-redux";
 import type { RecordId } from "@/records/types";
+import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import type { AppStore } from "@/store/types";
 import { PopUp, type PopUpHandle } from "@/ui";
 import { CompositeManagementView } from "./CompositeManagementView";
 import { DisguiseView } from "./DisguiseView";
@@ -17,7 +16,6 @@ const OverlayContext = createContext<Overlay | undefined>(undefined);
 
 /** The pop-up that the cards of a list share. */
 export function CardOverlayHost({ children }: { children: ReactNode }) {
-  const store = useStore() as AppStore;
   const popUp = useRef<PopUpHandle>(null);
   const [shown, setShown] = useState<Parameters<Overlay["toggle"]>>();
 
@@ -25,11 +23,11 @@ export function CardOverlayHost({ children }: { children: ReactNode }) {
     () => ({
       toggle: (itemId, content) => {
         setShown([itemId, content]);
-        popUp.current?.popupTitle(getObjectById(store.getState(), itemId)?.name ?? "");
+        popUp.current?.popupTitle(getObjectById(appState(), itemId)?.name ?? "");
         popUp.current?.toggle();
       },
     }),
-    [store],
+    [],
   );
   const [itemId = -1, content = "disguise"] = shown ?? [];
   const View = views[content];

@@ -1,13 +1,12 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { useStore } from "react-redux";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
-import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
+import { tellFailure } from "@/shell/tellFailure";
+import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { RootState } from "@/store/state";
-import type { AppStore } from "@/store/types";
 import { SelectBox } from "@/ui";
 
 function readMembers(state: RootState, groupId: RecordId) {
@@ -24,14 +23,13 @@ function readMembers(state: RootState, groupId: RecordId) {
 /** Chooses a group's members among the devices of their type. */
 export function CompositeManagementView({ itemId, close }: { itemId: RecordId; close: () => void }) {
   const { t } = useTranslation();
-  const store = useStore() as AppStore;
   // As they were when the list was opened: what comes in meanwhile mustn't undo the user's choice.
-  const [{ members, options }] = useState(() => readMembers(store.getState(), itemId));
+  const [{ members, options }] = useState(() => readMembers(appState(), itemId));
 
   const change = async (chosen: RecordId[]) => {
     close();
     const result = await Api.modifyAGroup(itemId, `[${chosen.join(",")}]`);
-    if (!succeeded(result)) showToast(t("UNEXPECTED_ERROR_OCCURED"));
+    if (!succeeded(result)) tellFailure();
   };
   return (
     <SelectBox

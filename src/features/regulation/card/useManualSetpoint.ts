@@ -1,17 +1,15 @@
-import { useStore } from "react-redux";
 import { setPoint } from "@/cloud/builders";
 import { changeSetup } from "@/cloud/commands/changeSetup";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { RecordId } from "@/records/types";
+import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import type { AppStore } from "@/store/types";
 import { nextSetpoint, type Way } from "./regulationRules";
 
 /** Moves the manual setpoint. */
 export function useManualSetpoint(itemId: RecordId) {
-  const store = useStore() as AppStore;
   return (way: Way) => {
-    const { parameters } = getObjectById(store.getState(), itemId) ?? {};
+    const { parameters } = getObjectById(appState(), itemId) ?? {};
     const setpoint = nextSetpoint(parametersArrayToObject(parameters).setpoint_manual, way);
     if (setpoint === undefined) return;
     const setting = { owner: itemId, path: ["parameters", "setpoint_manual"] };

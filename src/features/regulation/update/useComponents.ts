@@ -1,10 +1,9 @@
 import { useState } from "react";
-import { useStore } from "react-redux";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { RecordId } from "@/records/types";
+import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { RootState } from "@/store/state";
-import type { AppStore } from "@/store/types";
 import type { SelectOption } from "@/ui";
 import { readHeaterIds, thermostatDelayOptions } from "../regulationParameters";
 import type { Components } from "./updateRegulation";
@@ -34,9 +33,8 @@ function read(state: RootState, itemId?: RecordId) {
 
 /** What a regulation, or a new one, is made of while the user chooses, and what there is to choose from. */
 export function useComponents(itemId?: RecordId) {
-  const store = useStore() as AppStore;
   // As they were when the form was opened: what comes in meanwhile mustn't undo the user's choice.
-  const [opened] = useState(() => read(store.getState(), itemId));
+  const [opened] = useState(() => read(appState(), itemId));
   const [probe, setProbe] = useState(opened.probe);
   const [chosenHeaters, setHeaters] = useState(opened.chosenHeaters);
   const [delay, setDelay] = useState(opened.delay);

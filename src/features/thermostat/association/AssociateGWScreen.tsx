@@ -1,11 +1,10 @@
 import { useContext, useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
-import { useStore } from "react-redux";
 import type { RecordId } from "@/records/types";
 import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
 import { useStep } from "@/shell/navigation/useStep";
+import { appState } from "@/store/appStore";
 import { getObjectsByTypeName } from "@/store/selectors";
-import type { AppStore } from "@/store/types";
 import { Button, GuidePage, H2, P, Waiting, WizardPage } from "@/ui";
 import { keyNotice } from "./keyNotice";
 import { KnownThermostats, WALL_THERMOSTAT } from "./knownThermostats";
@@ -15,7 +14,6 @@ import { useKeyRegistration } from "./useKeyRegistration";
 export function AssociateGWScreen() {
   const { t } = useTranslation();
   const { navigation, params, goTo } = useStep<"Associate">();
-  const store = useStore() as AppStore;
   const known = useContext(KnownThermostats);
   const leaveWizard = useLeaveOnBack();
   const { outcome, isCleared, register, clear } = useKeyRegistration();
@@ -23,7 +21,7 @@ export function AssociateGWScreen() {
   const goOn = () => goTo(params.next ?? "WaitingForThermostat");
   const run = async (registration: Promise<boolean>) => {
     if (!(await registration)) return;
-    known.current = getObjectsByTypeName(store.getState(), WALL_THERMOSTAT);
+    known.current = getObjectsByTypeName(appState(), WALL_THERMOSTAT);
     if (navigation.isFocused()) goOn();
   };
   const start = useEffectEvent(() => run(register()));

@@ -1,10 +1,9 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { useStore } from "react-redux";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
+import { appState } from "@/store/appStore";
 import { getObjectsByTypeName } from "@/store/selectors";
-import type { AppStore } from "@/store/types";
 import { Answers, P, Pager, usePages, WizardPage } from "@/ui";
 import { LargeButtonAnswer } from "./LargeButtonAnswer";
 import { QuestionPage } from "./QuestionPage";
@@ -21,9 +20,8 @@ const programmes = [
 
 /** The answers stay as they were when the step was opened: they are known by their place. */
 function useDevices(types: string, unnamed: string) {
-  const store = useStore() as AppStore;
   const [devices] = useState(() =>
-    getObjectsByTypeName(store.getState(), types, true).flatMap(({ id, name }) =>
+    getObjectsByTypeName(appState(), types, true).flatMap(({ id, name }) =>
       id === undefined ? [] : { label: name || unnamed, value: id },
     ),
   );

@@ -6,12 +6,12 @@ import { succeeded } from "@/cloud/results";
 import { device } from "@/platform/device";
 import { showToast } from "@/platform/toasts";
 import type { RecordId, StoredObject } from "@/records/types";
+import { tellFailure } from "@/shell/tellFailure";
 import { objectDelete } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 import { useDialog } from "@/ui";
-import { failureText } from "../../forms/failureText";
 import { PushNotificationClientsTemplateScreen } from "./PushNotificationClientsTemplateScreen";
 
 const TOAST_DURATION = 3500;
@@ -50,7 +50,7 @@ export function PushNotificationClientsScreen() {
     };
     if (!(await dialog.ask(question))) return;
     const result = await Api.deleteObject(id);
-    if (!succeeded(result)) return showToast(failureText(result), { duration: TOAST_DURATION });
+    if (!succeeded(result)) return tellFailure(result, { duration: TOAST_DURATION });
     dispatch(objectDelete(id));
     showToast(t("account:DELETE_OBJECT_ALERT_BODY", { count: 0 }), { duration: TOAST_DURATION });
   }

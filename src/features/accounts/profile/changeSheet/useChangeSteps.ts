@@ -1,8 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { Keyboard } from "react-native";
-import { showToast } from "@/platform/toasts";
+import { type Failure, tellFailure } from "@/shell/tellFailure";
 import type { SheetHandle } from "@/ui";
-import { type Failure, failureText } from "../../forms/failureText";
 
 export interface ChangeSheetHandle {
   show(): void;
@@ -50,7 +49,7 @@ export function useChangeSteps(ref?: Ref<ChangeSheetHandle>) {
       if (next === "codeRecieved") await new Promise((resolve) => setTimeout(resolve, MAIL_DELAY));
       setView(next);
     } catch (reason) {
-      showToast(failureText(reason as Failure));
+      tellFailure(reason as Failure);
       setView(view);
     }
   }

@@ -1,12 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { succeeded } from "@/cloud/results";
-import { showToast } from "@/platform/toasts";
 import type { Navigation } from "@/shell/navigation/routes";
+import { tellFailure } from "@/shell/tellFailure";
 import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
 import { Button, useDialog } from "@/ui";
-import { failureText } from "../../forms/failureText";
 import { DeletionCodeDialog } from "./DeletionCodeDialog";
 import { DeletionDialog } from "./DeletionDialog";
 
@@ -23,12 +22,12 @@ export function DeleteAccountButton() {
     if (result === undefined) return;
     end();
     if (succeeded(result)) navigate("Auth", { screen: "Access" });
-    else showToast(failureText(result));
+    else tellFailure(result);
   }
 
   async function requestCode() {
     const result = await askDeleteCode();
-    if (!succeeded(result)) showToast(failureText(result));
+    if (!succeeded(result)) tellFailure(result);
     return succeeded(result);
   }
 

@@ -7,7 +7,7 @@ import { showAlert } from "@/platform/alerts";
 import { backButton } from "@/platform/backButton";
 import { showToast } from "@/platform/toasts";
 import type { Navigation } from "@/shell/navigation/routes";
-import { outageKey } from "../../forms/failureText";
+import { outageKey } from "@/shell/tellFailure";
 import { ServerSelector } from "../server/ServerSelector";
 import { useServerChoice } from "../server/useServerChoice";
 import type { SubscribeValues } from "./SubscribeForm";
