@@ -72,12 +72,12 @@ const changeInTurn = (id: RecordId, change: (record: StoredObject) => Promise<bo
     return record !== undefined && change(record);
   });
 
-/** The thermostat first: what it refuses is never stored, and what can't be stored it forgets again. */
+/** The thermostat first: what it refuses is never stored. What can't be stored gives way to what the cloud holds. */
 async function changeCalendar(record: StoredObject, next: Partial<Programme>, store: () => Promise<boolean>) {
-  const before = programmeOf(record);
-  if (!(await sendCalendar(record.id, { ...before, ...next }))) return false;
+  const { id } = record;
+  if (!(await sendCalendar(id, { ...programmeOf(record), ...next }))) return false;
   if (await store()) return true;
-  await sendCalendar(record.id, before);
+  await sendCalendar(id, programmeOf((await presentRecord(id)) ?? record));
   return false;
 }
 

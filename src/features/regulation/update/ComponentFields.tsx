@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { useAppSelector } from "@/store/hooks";
+import { appState } from "@/store/appStore";
 import { getAllObjects } from "@/store/selectors";
 import { H3, MultiSelectRender, P, PopUp, type PopUpHandle, SelectBox, SimpleSelectRender } from "@/ui";
 import { thermostatDelayOptions } from "../regulationParameters";
@@ -22,7 +22,8 @@ interface ComponentFieldsProps {
 export function ComponentFields({ components, captions, onChange, children }: ComponentFieldsProps) {
   const { t } = useTranslation();
   const { probes, heaters, probe, chosenHeaters, delay } = components;
-  const devices = useAppSelector(getAllObjects);
+  // Their names alone: what devices report meanwhile is no reason to draw the form again.
+  const devices = getAllObjects(appState());
   const popUp = useRef<PopUpHandle>(null);
   const [asked, setAsked] = useState<Part>("probe");
 
