@@ -14,7 +14,7 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
   await home.control.reset([
     { id: 501, typeName: "KavelaProbe", name: "Thermometer" },
     { id: 502, typeName: "KavelaHeater", name: "Radiator" },
-    { id: 503, typeName: "KavelaPlugIn", name: "Towel rail" },
+    { id: 503, typeName: "KavelaPlugIn", name: "Towel rail", realName: "Towel rail" },
   ]);
   const page = await home.openApp({ signedIn: true });
   await findNavigation(page);
@@ -46,6 +46,10 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
   await press(page, "Frost protection");
   await press(page, "Next");
 
+  await page.getByRole("textbox").last().fill("Towel rail");
+  await press(page, "Next");
+  await sees(/Please choose another name/);
+  await press(page, "OK");
   await page.getByRole("textbox").last().fill("Bathroom");
   await home.control.next({ method: "GET", path: "server/apps", status: 503 });
   await press(page, "Next");

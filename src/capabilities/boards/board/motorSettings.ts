@@ -3,8 +3,8 @@ import type { BoardSettings } from "../tables/types";
 import type { BleWizard } from "../wizard/BleWizardContext";
 import { isReadable } from "../wizard/boardText";
 
-/** What the settings pages show of a connected board. */
-const shownSettings = [
+/** What the settings pages show of a connected gate motor. */
+const motorSettings: readonly string[] = [
   "MOTOR_DELAY2",
   "GATE_MODE",
   "GATE_TYPE",
@@ -21,7 +21,11 @@ const shownSettings = [
 ];
 
 /** By their cloud names, from a connected board; a setting that couldn't be read is missing. */
-export async function readMotorSettings({ read }: Pick<BleWizard, "read">, table: BoardSettings) {
+export async function readMotorSettings(
+  { read }: Pick<BleWizard, "read">,
+  table: BoardSettings,
+  shownSettings = motorSettings,
+) {
   const texts = await Promise.all(shownSettings.map((setting) => read(setting, true)));
   const named = shownSettings.map(
     (setting, at) => [findEntry(table, setting)?.mqtt_name, texts[at]] as const,

@@ -11,9 +11,13 @@ const unread: Record<string, string> = {};
 
 /**
  * A gate motor as its settings see it: the device, and the parameters of its board. They are written to the board
- * itself while a Bluetooth context is given, else sent through the cloud.
+ * itself while a Bluetooth context is given, else sent through the cloud. `shownSettings` are those of other boards.
  */
-export function useMotorObject(itemId: RecordId | null | undefined, bleWizard?: BleWizard) {
+export function useMotorObject(
+  itemId: RecordId | null | undefined,
+  bleWizard?: BleWizard,
+  shownSettings?: readonly string[],
+) {
   const uObject = useObject(itemId ?? -1);
   const { execute } = uObject;
   const [table, setBoardConfig] = useState<BoardSettings>();
@@ -21,11 +25,11 @@ export function useMotorObject(itemId: RecordId | null | undefined, bleWizard?: 
 
   const readMotorCharacteristcs = useCallback(
     async (board: Pick<BleWizard, "read">) => {
-      const values = await readMotorSettings(board, table ?? {});
+      const values = await readMotorSettings(board, table ?? {}, shownSettings);
       setStatusesFromBle(values);
       return values;
     },
-    [table],
+    [table, shownSettings],
   );
 
   const read = bleWizard?.read;

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { isReadable, pause, useBleWizard } from "@/capabilities/boards/pages";
 import { Api } from "@/cloud/Api";
 import { codeOf, succeeded } from "@/cloud/results";
@@ -21,6 +21,14 @@ export function useKeyRegistration() {
   /** The cloud may have taken the key although its answer never came. */
   const isUncertain = useRef(false);
 
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
   /** Takes the board off its Wi-Fi: it is to come online once its key is known. */
   const readyBoard = useCallback(async (): Promise<string | undefined> => {
     if (!(await connectDevice(undefined, true))) return undefined;
@@ -34,7 +42,8 @@ export function useKeyRegistration() {
 
   const attempt = useCallback(async (): Promise<KeyOutcome> => {
     const key = await readyBoard().catch(() => undefined);
-    if (!key) return { is: "boardSilent" };
+    // Whoever has left the wizard meanwhile wants no thermostat.
+    if (!key || !isOpen.current) return { is: "boardSilent" };
     const result = await Api.addGateway(nameNow(), key);
     if (succeeded(result)) return { is: "registered" };
     const reason = (result ? result.errMsg : undefined) ?? "";

@@ -27,6 +27,7 @@ export function ThermostatWizardEndingScreen() {
     naming: navigation.goBack,
     creating: undefined,
     created: () => leaveWizard(),
+    nameTaken: startOver,
     failed: createdId === undefined ? startOver : navigation.goBack,
   }[stage];
 
@@ -60,6 +61,14 @@ export function ThermostatWizardEndingScreen() {
         title={t("CREATION_COMPLETE")}
         body={t("CREATION_INFOS")}
         buttons={<Button title={t("SHOW_CREATED_THERMOSTAT")} onPress={() => leaveWizard(createdId)} />}
+      />
+    ),
+    nameTaken: (
+      <GuidePage
+        picture="error"
+        title={t("CREATION_ERROR_GENERIC")}
+        body={t("addProduct:OBJECT_HAS_SAME_NAME", { name: name.trim() })}
+        buttons={<Button title={t("translation:OK")} onPress={startOver} />}
       />
     ),
     failed: (

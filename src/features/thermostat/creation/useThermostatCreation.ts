@@ -2,10 +2,11 @@ import { useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
 import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
 import { codeOf, succeeded } from "@/cloud/results";
+import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { Parameter, RecordId } from "@/records/types";
 import { appStore } from "@/store/appStore";
 
-type Stage = "naming" | "creating" | "created" | "failed";
+type Stage = "naming" | "creating" | "created" | "nameTaken" | "failed";
 
 /** The record of this name, if it is one that was created and never set up. */
 async function findUnfinished(name: string): Promise<RecordId | undefined> {
@@ -13,7 +14,7 @@ async function findUnfinished(name: string): Promise<RecordId | undefined> {
   const found = (succeeded(result) && result.res?.data?.resource?.objects) || [];
   const unfinished = found.find(
     ({ resource }) =>
-      resource.typeName === "application" && !JSON.stringify(resource.parameters ?? []).includes('"probe"'),
+      resource.typeName === "application" && !("probe" in parametersArrayToObject(resource.parameters)),
   );
   return unfinished && Number(unfinished.resource.id);
 }
@@ -25,23 +26,25 @@ export function useThermostatCreation(parameters: Parameter[]) {
   /** The cloud didn't answer the last try: it may have the thermostat all the same. */
   const isUncertain = useRef(false);
 
-  const createRecord = async (name: string): Promise<RecordId | undefined> => {
+  /** Answers why there is none, or nothing once there is one. */
+  const createRecord = async (name: string): Promise<Stage | undefined> => {
     const result = await Api.createPemblyThermostatApplication({ name });
-    if (succeeded(result)) return "id" in result ? result.id : undefined;
     const isTaken = result && "errMsg" in result && result.errMsg === "object_exists";
-    if (isTaken && isUncertain.current) return findUnfinished(name);
+    if (succeeded(result) && "id" in result) created.current = result.id;
+    else if (isTaken && isUncertain.current) created.current = await findUnfinished(name);
     isUncertain.current ||= codeOf(result) === -1 || codeOf(result) >= 500;
-    return undefined;
+    if (created.current !== undefined) return undefined;
+    return isTaken ? "nameTaken" : "failed";
   };
 
   const addThermostat = async (name: string) => {
     setStage("creating");
-    created.current ??= await createRecord(name);
+    const failure = created.current === undefined ? await createRecord(name) : undefined;
     const id = created.current;
     const isDone = id !== undefined && succeeded(await Api.updateParametersOnServer(id, parameters));
     // What is shown next is read from the store.
     if (isDone) await refreshOrAddObject(id, appStore());
-    setStage(isDone ? "created" : "failed");
+    setStage(isDone ? "created" : (failure ?? "failed"));
   };
 
   return {

@@ -1,11 +1,15 @@
 import { useTranslation } from "react-i18next";
-import { WifiSetupPageScreen } from "@/capabilities/boards/pages";
+import { useBleWizard, WifiSetupPageScreen } from "@/capabilities/boards/pages";
 import { links } from "@/platform/links";
+import { useStep } from "@/shell/navigation/useStep";
 import { Button } from "@/ui";
+import { useOrbelleObject } from "./useOrbelleObject";
 
 /** The Wi-Fi step for a gateway whose Bluetooth may have to be searched in the phone's own settings. */
 export function WifiParametersWrapper() {
   const { t } = useTranslation("orbelle");
+  const { params } = useStep<"AddOrbelleAdvancedParameters">();
+  useOrbelleObject(params.itemId, useBleWizard());
   const help = (
     <Button altStyle title={t("OPEN_BLUETOOTH_SETTINGS")} onPress={() => links.openBluetoothSettings()} />
   );
