@@ -6,6 +6,8 @@ const native = requireOptionalNativeModule<CallActivity>("CallActivity");
 
 export const callActivity: CallActivity = {
   isInFront: () => native?.isInFront() ?? false,
+  wait: (milliseconds) =>
+    native?.wait(milliseconds) ?? new Promise((resolve) => setTimeout(resolve, milliseconds)),
   finish: () => native?.finish(),
   openSettings: () => native?.openSettings(),
 };

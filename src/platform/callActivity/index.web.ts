@@ -4,6 +4,7 @@ import type { CallActivity } from "./types";
 
 export const callActivity: CallActivity = {
   isInFront: callWindow.isInFront,
+  wait: (milliseconds) => new Promise((resolve) => setTimeout(resolve, milliseconds)),
   finish: callWindow.finish,
   openSettings: () => {
     if (phoneBridge.state()) phoneBridge.send({ type: "open", page: "full-screen-settings" });

@@ -4,6 +4,8 @@
  */
 export interface CallActivity {
   isInFront(): boolean;
+  /** Also while no window of the app is in front: Android lets the timers of scripts rest then. */
+  wait(milliseconds: number): Promise<void>;
   /** Closes the window of the call, wherever it is. */
   finish(): void;
   /** Opens the page of the phone's settings that lets calls fill the screen. */

@@ -3,7 +3,10 @@ package com.marix.kyvo
 import android.content.Intent
 import android.net.Uri
 import android.os.Build
+import android.os.Handler
+import android.os.Looper
 import android.provider.Settings
+import expo.modules.kotlin.Promise
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
@@ -13,6 +16,10 @@ class CallActivityModule : Module() {
 
     Function("isInFront") {
       appContext.currentActivity is CustomActivity
+    }
+
+    AsyncFunction("wait") { milliseconds: Double, promise: Promise ->
+      Handler(Looper.getMainLooper()).postDelayed({ promise.resolve() }, milliseconds.toLong())
     }
 
     Function("finish") {
