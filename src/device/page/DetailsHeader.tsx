@@ -10,7 +10,6 @@ interface DetailsHeaderProps {
 export function DetailsHeader({ title, extraButtons }: DetailsHeaderProps) {
   return (
     <View style={styles.header}>
-      <View style={styles.ground} />
       <HeaderWithBack title={title} centered backSVG noShadow extraButtons={extraButtons} />
     </View>
   );
@@ -18,7 +17,5 @@ export function DetailsHeader({ title, extraButtons }: DetailsHeaderProps) {
 
 const styles = StyleSheet.create({
   // Reaches up behind the status bar.
-  header: { height: 104, marginTop: -40, paddingTop: 60 },
-  /** From edge to edge, also where the page is a column in the middle. */
-  ground: { position: "absolute", top: 0, bottom: 0, left: -2000, right: -2000, backgroundColor: "white" },
+  header: { height: 104, marginTop: -40, paddingTop: 60, backgroundColor: "white" },
 });

@@ -20,7 +20,7 @@ interface ModeCellProps {
   backgroundColor?: string;
 }
 
-/** A round button with its name below; ring, icon and name take a colour while it is selected. */
+/** A round button with its name below. While it is selected, ring and icon take a colour, in which the small name could not be read. */
 export function ModeCell({
   icon,
   iconSize,
@@ -55,7 +55,11 @@ export function ModeCell({
           />
         </StyledIconWrapperBlockView>
       </StyledIconWrapperBlockView>
-      {label !== undefined && <ModeText color={accent ?? theme["card--color--text"]}>{label}</ModeText>}
+      {label !== undefined && (
+        <ModeText color={theme["card--color--text"]} style={selected && styles.selected}>
+          {label}
+        </ModeText>
+      )}
     </Pressable>
   );
 }
@@ -63,4 +67,5 @@ export function ModeCell({
 const styles = StyleSheet.create({
   cell: { alignItems: "center", gap: 4 },
   pressed: { opacity: 0.6 },
+  selected: { fontWeight: "bold" },
 });
