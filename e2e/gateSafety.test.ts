@@ -77,6 +77,11 @@ test("a gate moves only while its user is there to see it", async () => {
   await answerDoor();
   await sees(/^1\/3/);
   assert.ok(await isMoving(), "a visitor ends no self-learning");
+  const lock = page.locator("#lock");
+  await lock.click();
+  await page.waitForTimeout(1000);
+  assert.ok(await isMoving(), "a dark screen ends no self-learning");
+  await lock.click();
   await script({ next: [{ call: "write", code: "b016", delayMs: 5000 }] });
   await press(app, "Stop self-learning");
   await sees("Your gate may still be moving");

@@ -1,6 +1,8 @@
 /** The app's frame: starting and ending it, what it is told, and what it says. */
 
 const holder = document.querySelector("#app");
+/** In milliseconds. A system ends an app some time after it was left. */
+const LAST_WORDS = 300;
 
 /** What the app may ask at any time (PhoneState in protocol/phone.ts). */
 const state = {
@@ -55,8 +57,10 @@ export const app = {
     holder.replaceChildren(frame);
   },
 
+  /** Gone for the phone at once; what it was about to say is still said. */
   end() {
-    frame?.remove();
+    const ended = frame;
+    setTimeout(() => ended?.remove(), LAST_WORDS);
     frame = null;
     waiting = null;
   },

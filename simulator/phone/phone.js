@@ -90,12 +90,13 @@ function openApp(openedBy) {
 }
 
 function endApp() {
+  // An app that ends was left first.
+  show(beforeLock ? "lock" : "launcher");
   app.end();
   showKeyboard(false);
   orientation = null;
   layOut();
   dropQuestions();
-  show(beforeLock ? "lock" : "launcher");
 }
 
 const tray = createTray((event, notification, actionId) => {

@@ -49,12 +49,13 @@ export function useGateOrders(onInterrupted: () => void) {
   useLayoutEffect(() => {
     if (!isFocused || isRinging) return;
     isInFront.current = true;
+    const stopListening = appState.subscribe((now) => now === "background" && interrupt());
     return () => {
+      stopListening();
       isInFront.current = false;
       interrupt();
     };
   }, [isFocused, isRinging, interrupt]);
-  useEffect(() => appState.subscribe((now) => now === "background" && interrupt()), [interrupt]);
 
   // The link was lost, and the gate stopped without the user.
   useEffect(() => {
