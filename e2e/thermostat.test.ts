@@ -143,6 +143,15 @@ test("a regulation gets another heater and gives one back, and nothing else driv
   await photograph(page, "regulationParts");
   await press(page, "back");
   await page.getByText("Towel rail, Probe").last().waitFor();
+
+  await press(page, "back");
+  await press(page, "Programming");
+  await press(page, "Monday");
+  await press(page, "DELETE: Time slot 2");
+  await press(page, "Save");
+  await press(page, "back");
+  await page.getByRole("img", { name: "00:00 extinct, 06:00 eco, 12:00 extinct" }).last().waitFor();
+  await photograph(page, "regulationWeek");
 });
 
 test("a thermostat is told its setpoint once, its modes and a holiday, and leaves with its gateway", async () => {
