@@ -1,36 +1,15 @@
-import { useState } from "react";
 import { RegulationCreation } from "@/features/regulation/pages";
-import {
-  Bedtime,
-  createDay,
-  insertRange,
-  ModeRadioSelect,
-  MonEcran,
-  ScheduleDayRange,
-  ScheduleDayView,
-} from "@/features/thermostat/pages";
+import { Bedtime, DayListEditor, ModeRadioSelect, MonEcran } from "@/features/thermostat/pages";
 import { Example, useReports } from "../Example";
 
 /** What thermostats have ready and no page of theirs shows. */
 export function ThermostatExamples() {
   const { report, view } = useReports("thermostat-report");
-  const [day, setDay] = useState(() => createDay());
-  const [edited, setEdited] = useState(1);
-  const range = day[edited];
   return (
     <>
       <Example title="A day as a list of ranges">
-        <ScheduleDayView day={day} dayLabel="Monday" dayIndex={0} editRange={setEdited} />
+        <DayListEditor dayLabel="Monday" dayIndex={0} />
       </Example>
-      {range && (
-        <Example title="The hours of one range">
-          <ScheduleDayRange
-            key={`${edited} ${range.start}`}
-            range={range}
-            updateRange={(updated) => setDay(insertRange(day, updated))}
-          />
-        </Example>
-      )}
       <Example title="Modes">
         <ModeRadioSelect callback={(mode) => report(mode)} />
         {view}

@@ -1,0 +1,31 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { createDay, insertRange } from "../../week/dayRanges";
+import { ScheduleDayRange } from "./ScheduleDayRange";
+import { ScheduleDayView } from "./ScheduleDayView";
+
+interface DayListEditorProps {
+  dayLabel: string;
+  dayIndex: number;
+}
+
+/** Changes the default day range by range, with wheels in place of a finger on its bar. */
+export function DayListEditor({ dayLabel, dayIndex }: DayListEditorProps) {
+  const [day, setDay] = useState(() => createDay());
+  const [edited, setEdited] = useState<number>();
+  const range = edited === undefined ? undefined : day[edited];
+  return (
+    <View style={styles.editor}>
+      <ScheduleDayView day={day} dayLabel={dayLabel} dayIndex={dayIndex} editRange={setEdited} />
+      {range && (
+        <ScheduleDayRange
+          key={`${range.start} ${range.end}`}
+          range={range}
+          updateRange={(updated) => setDay(insertRange(day, updated))}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ editor: { gap: 32 } });
