@@ -13,6 +13,7 @@ import { createNotificationPA, type NotificationPA, payloadOfNotification } from
 import { pushKindOf } from "./pushKinds";
 import { concernsUser, hasSession } from "./recipient";
 import { showLocalNotification } from "./showLocalNotification";
+import { takeFromTray } from "./tray";
 
 /**
  * Shows an alert inside the app, as its kind wants it. Behind a call that fills the screen nobody would see it:
@@ -71,7 +72,7 @@ function isRepeated({ notification: { id, data }, actionId }: NotificationEvent)
 async function followPress(event: NotificationEvent) {
   const { type, notification, actionId } = event;
   if (actionId === undefined || isRepeated(event)) return;
-  if (notification.id && !notification.keepsGoing) await notifications.cancel(notification.id);
+  if (notification.id && !notification.keepsGoing) await takeFromTray(notification.id);
   const payload = payloadOfNotification(notification);
   const kind = pushKindOf(payload.channelId);
   if (!kind || !(await hasSession())) return;

@@ -12,13 +12,13 @@ import { useLoadedRecord } from "@/capabilities/doorCalls/pages";
 import { Api } from "@/cloud/Api";
 import { backButton } from "@/platform/backButton";
 import { callActivity } from "@/platform/callActivity";
-import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
 import { deleteVdpNotification } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
 import { isSameRing, subscribeToRingEnds } from "../kinds/rings";
 import { listenInForeground } from "../pushMessages";
+import { takeFromTray } from "../tray";
 
 /** The notification whose full-screen action opened this window. */
 function readRing(): { ring: Ring; notificationId?: string } {
@@ -93,7 +93,7 @@ export function useIncomingCall() {
     listenInForeground();
     Api.startWs();
     appStore().dispatch(deleteVdpNotification());
-    if (notificationId) notifications.cancel(notificationId);
+    if (notificationId) takeFromTray(notificationId);
     return () => {
       // The back button, or the phone, took the window away.
       if (!isOver.current) actions.current.sayFarewell();

@@ -1,8 +1,8 @@
 import { type CallPayload, callPayloadOf } from "@/capabilities/doorCalls";
-import { notifications } from "@/platform/notifications";
 import type { AnyId } from "@/records/types";
 import { deleteVdpNotification } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
+import { takeFromTray } from "../tray";
 
 /** What tells one ring from another. */
 interface RingMark {
@@ -50,5 +50,5 @@ export async function endRing(ended: RingMark): Promise<void> {
   if (shown.length > 0 && !shown.some((ring) => isSameRing(ring, ended))) return;
   if (shown.length > 0) appStore().dispatch(deleteVdpNotification());
   for (const listener of [...listeners]) listener(ended);
-  await notifications.cancel(ringNotificationId(ended.objectId)).catch(() => undefined);
+  await takeFromTray(ringNotificationId(ended.objectId)).catch(() => undefined);
 }

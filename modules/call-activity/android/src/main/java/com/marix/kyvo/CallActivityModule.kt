@@ -23,7 +23,7 @@ class CallActivityModule : Module() {
     }
 
     Function("finish") {
-      CustomActivity.open?.get()?.let { call -> call.runOnUiThread { call.finish() } }
+      CustomActivity.shown?.get()?.let { call -> call.runOnUiThread { call.finish() } }
     }
 
     // Android 14 lets the user decide whether a notification may fill the screen.

@@ -17,12 +17,12 @@ class CustomActivity : ReactActivity() {
   // Screens do not survive in the saved state of an activity; they are drawn anew.
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(null)
-    open = WeakReference(this)
+    shown = WeakReference(this)
   }
 
   companion object {
     /** The call may end while another window is in front. */
-    var open: WeakReference<CustomActivity>? = null
+    var shown: WeakReference<CustomActivity>? = null
       private set
   }
 }

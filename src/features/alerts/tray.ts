@@ -1,0 +1,35 @@
+import { Image } from "react-native";
+import { notifications } from "@/platform/notifications";
+import type { LocalNotification } from "@/platform/notifications/types";
+
+/** The last one shown under each id, until it is taken back. */
+const latest = new Map<string, LocalNotification>();
+
+const hasFetched = (picture: string) =>
+  Image.prefetch(picture).then(
+    () => true,
+    () => false,
+  );
+
+/**
+ * A picture that takes its time doesn't hold an alert back: it follows once it is there, while the phone still shows the
+ * alert.
+ */
+export async function showInTray({ picture, ...notification }: LocalNotification): Promise<void> {
+  const since = Date.now();
+  const id = await notifications.display(notification);
+  latest.set(id, notification);
+  if (!picture || !(await hasFetched(picture)) || !(await notifications.isShown(id))) return;
+  const isWanted = latest.get(id) === notification;
+  const { timeoutAfter } = notification;
+  const rest = timeoutAfter && since + timeoutAfter - Date.now();
+  if (!isWanted || (rest !== undefined && rest <= 0)) return;
+  await notifications.display({ ...notification, id, picture, timeoutAfter: rest, isQuiet: true });
+  // Taken back while the phone was still drawing it, it would ring on.
+  if (!latest.has(id)) await notifications.cancel(id);
+}
+
+export async function takeFromTray(id: string): Promise<void> {
+  latest.delete(id);
+  await notifications.cancel(id);
+}
