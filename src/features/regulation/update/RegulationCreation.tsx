@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
+import { useTheme } from "@/theme";
 import { Button, FormInput, H3, P } from "@/ui";
 import { ComponentFields } from "./ComponentFields";
 import { createRegulation } from "./createRegulation";
@@ -18,6 +19,7 @@ interface RegulationCreationProps {
 /** The same form for a regulation that there isn't yet. */
 export function RegulationCreation({ goBack, show }: RegulationCreationProps) {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const components = useComponents();
   const [name, setName] = useState("");
   const [isSaving, setSaving] = useState(false);
@@ -53,6 +55,8 @@ export function RegulationCreation({ goBack, show }: RegulationCreationProps) {
           value={name}
           placeholder={t("addProduct:THERMOSTAT_GIVE_NAME_PLACEHOLDER")}
           autoCapitalize="none"
+          color={theme.neutral_dark}
+          bgColor="white"
           onChangeText={setName}
         />
         <SaveBar
