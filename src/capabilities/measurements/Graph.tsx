@@ -50,7 +50,7 @@ export function Graph({ objectId, typeName, rangeType = "day" }: GraphProps) {
           points={series[status]}
           status={status}
           range={range}
-          accessibilityLabel={status && statusText(status)}
+          accessibilityLabel={status ? statusText(status) : undefined}
         />
         {!status && (
           <View style={styles.notice}>

@@ -66,7 +66,7 @@ export function MeasurementChart({ points = [], status, range, accessibilityLabe
     <GestureDetector gesture={Gesture.Race(drag, tap)} touchAction="pan-y">
       <View
         style={styles.chart}
-        role="img"
+        role={points.length > 0 ? "img" : undefined}
         accessibilityLabel={accessibilityLabel}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >
