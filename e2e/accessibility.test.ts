@@ -155,6 +155,7 @@ test("keys stay in what is in front, and come back to where they were", async ()
 
   await home.control.call("POST", "deeds", { id: door.id, deed: "ring" });
   await page.locator('[role="alertdialog"]:focus').waitFor();
+  await page.keyboard.press("Escape");
   await go("Tab", "Answer");
   await go("Tab", "Hang up");
   await go("Enter", "Floor lamp: Details");

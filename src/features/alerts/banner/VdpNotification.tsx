@@ -4,6 +4,7 @@ import { Animated, Easing, Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CallButton, type CallPayload, declineRing, HangUpButton, RING_TIME } from "@/capabilities/doorCalls";
 import { PureIconRender } from "@/icons";
+import { backButton } from "@/platform/backButton";
 import { takeFocus } from "@/platform/focus";
 import { deleteStartFromNotification, deleteVdpNotification } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -72,6 +73,8 @@ export function VdpNotification({ message, timestamp, onAnswer = openCall }: Vdp
   const isAsking = isKnown && !isAnswered;
   const panel = useRef<View>(null);
   useHold(urgent, isKnown);
+  // The back button would leave the page below, which nobody looks at now.
+  useEffect(() => (isKnown ? backButton.subscribe(() => true) : undefined), [isKnown]);
   useEffect(() => {
     if (isAsking) takeFocus(panel.current);
   }, [isAsking]);
