@@ -49,7 +49,7 @@ function createDriver() {
     read: never,
   };
   const onUnseen = jest.fn();
-  const motion = new GateMotion(driver as unknown as BluetoothCentral, onUnseen);
+  const motion = new GateMotion(driver as unknown as BluetoothCentral, { onUnseen });
   const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
   return { phone, motion, onUnseen, pass };
 }

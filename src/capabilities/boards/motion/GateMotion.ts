@@ -49,6 +49,13 @@ interface Debt {
 const send = (central: BluetoothCentral, board: string, { service, characteristic, value }: BoardCommand) =>
   central.write(board, service, characteristic, stringToByte(value), MAX_WRITE_SIZE);
 
+interface Surroundings {
+  /** Called when a gate may go on moving and no page says so. */
+  onUnseen?: () => void;
+  /** Tells the time also while the app is out of sight, where the timers of scripts may rest. */
+  wait?: (milliseconds: number) => Promise<void>;
+}
+
 /**
  * Whatever makes a gate move over Bluetooth goes through here, and whatever stops it. A stop is owed to the board: it is
  * sent at once, ahead of all else, and again over new links until the board has taken it, whoever has left meanwhile.
@@ -67,8 +74,7 @@ export class GateMotion {
 
   constructor(
     private readonly driver: BluetoothCentral,
-    /** Called when a gate may go on moving and no page says so. */
-    private readonly onUnseen: () => void = () => undefined,
+    private readonly surroundings: Surroundings = {},
   ) {
     driver.subscribe("disconnected", ({ peripheral }) => this.handleLost(peripheral));
     const shared = inTurn(driver);
@@ -103,7 +109,7 @@ export class GateMotion {
     this.forgive(board, stop);
     this.note(board, stop);
     try {
-      await within(ORDER_LIMIT, send(this.driver, board, command));
+      await this.within(ORDER_LIMIT, send(this.driver, board, command));
     } catch (error) {
       log.debug("Order not taken", error);
       // What is still on its way must not arrive later. Where it is being stopped already, that sees to it.
@@ -178,7 +184,7 @@ export class GateMotion {
       this.showOverdue(board, true);
       // A refusal may have been a mishap; a link that stays silent, or refuses twice, is none.
       if (attempts === 1 && !answers.includes("silent")) continue;
-      await this.connectAnew(board, debt).catch(() => pause(BETWEEN_ATTEMPTS));
+      await this.connectAnew(board, debt).catch(() => (this.surroundings.wait ?? pause)(BETWEEN_ATTEMPTS));
     }
     clearTimeout(warning);
     this.debts.delete(board);
@@ -197,7 +203,7 @@ export class GateMotion {
       return "taken" as const;
     };
     try {
-      await within(STOP_LIMIT, send(this.driver, board, stop));
+      await this.within(STOP_LIMIT, send(this.driver, board, stop));
       return settle();
     } catch (error) {
       log.debug("Stop not taken", error);
@@ -209,18 +215,24 @@ export class GateMotion {
   private async standsStill(board: string, { report }: Stop): Promise<boolean> {
     if (!report) return false;
     const { service, characteristic, isStill } = report;
-    const bytes = await within(STOP_LIMIT, this.driver.read(board, service, characteristic));
+    const bytes = await this.within(STOP_LIMIT, this.driver.read(board, service, characteristic));
     return isStill(byteToString(bytes));
   }
 
   private async connectAnew(board: string, { deadline }: Debt): Promise<void> {
     await this.close(board);
-    await within(Math.max(deadline - performance.now(), 0), this.driver.connect(board));
-    await within(STOP_LIMIT, this.driver.retrieveServices(board));
+    await this.within(Math.max(deadline - performance.now(), 0), this.driver.connect(board));
+    await this.within(STOP_LIMIT, this.driver.retrieveServices(board));
   }
 
   private async close(board: string): Promise<void> {
-    await within(STOP_LIMIT, this.driver.disconnect(board)).catch((error) => log.debug("Not closed", error));
+    await this.within(STOP_LIMIT, this.driver.disconnect(board)).catch((error) =>
+      log.debug("Not closed", error),
+    );
+  }
+
+  private within<T>(milliseconds: number, answer: Promise<T>): Promise<T> {
+    return within(milliseconds, answer, this.surroundings.wait);
   }
 
   private showOverdue(board: string, isOverdue: boolean): void {
@@ -231,7 +243,7 @@ export class GateMotion {
   }
 
   private tell(isAlarming = false): void {
-    if (isAlarming && this.observers.size === 0) this.onUnseen();
+    if (isAlarming && this.observers.size === 0) this.surroundings.onUnseen?.();
     for (const observer of this.observers) observer();
   }
 }

@@ -3,10 +3,14 @@ export const pause = (milliseconds: number) =>
 
 export class NoAnswer extends Error {}
 
-/** Some drivers never answer: after a while, that is an answer as well. */
-export function within<T>(milliseconds: number, answer: Promise<T>): Promise<T> {
+/**
+ * Some drivers never answer: after a while, that is an answer as well. `wait` tells the time where timers may rest.
+ */
+export function within<T>(milliseconds: number, answer: Promise<T>, wait?: typeof pause): Promise<T> {
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new NoAnswer(`No answer within ${milliseconds} ms`)), milliseconds);
+    const expire = () => reject(new NoAnswer(`No answer within ${milliseconds} ms`));
+    const timer = setTimeout(expire, milliseconds);
+    wait?.(milliseconds).then(expire);
     answer.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }
