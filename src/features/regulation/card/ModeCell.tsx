@@ -20,7 +20,10 @@ interface ModeCellProps {
   backgroundColor?: string;
 }
 
-/** A round button with its name below. While it is selected, ring and icon take a colour, in which the small name could not be read. */
+/**
+ * A round button with its name below. While it is selected, ring and icon take a colour, in which the small name could
+ * not be read.
+ */
 export function ModeCell({
   icon,
   iconSize,
