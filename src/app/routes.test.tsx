@@ -1,4 +1,4 @@
-import type { NavigationContainerRef, NavigationState, ParamListBase } from "@react-navigation/native";
+import type { NavigationContainerRef, NavigationState } from "@react-navigation/native";
 import { act, render } from "@testing-library/react-native";
 import { StyleSheet } from "react-native";
 import "@/i18n";
@@ -8,6 +8,7 @@ import { setServer } from "@/cloud/credentials";
 import { store } from "@/cloud/store";
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { NavigationService } from "@/shell/navigation/NavigationService";
+import type { Routes } from "@/shell/navigation/routes";
 import { handedOver, passages, unseen } from "@/shell/navigation/testing/places";
 import { App } from "./App";
 
@@ -17,7 +18,7 @@ jest.mock("react-native-safe-area-context", () => {
   return mock;
 });
 
-type Navigation = NavigationContainerRef<ParamListBase>;
+type Navigation = NavigationContainerRef<Routes>;
 type Drawn = NonNullable<ReturnType<Awaited<ReturnType<typeof render>>["toJSON"]>>;
 type Node = Extract<Drawn, { type: string }>;
 
