@@ -97,6 +97,7 @@ test("the voice assistant's code is stored, unless the preferences can't be read
     );
     await save();
     assert.equal((await written).status(), 200);
+    await shown(page, "Your code is saved.").waitFor();
   }
   assert.deepEqual(
     (await codes()).map(({ value }) => value),

@@ -113,7 +113,14 @@ test("a door bell is added from its code, subscribed, and rings", async () => {
 test("settings and contacts show what the cloud has taken, and nothing else", async () => {
   const deviceData = {
     identities: { lena: { n: "Lena" } },
-    history: [{ i: "visitor", s: "unanswered", t: Date.now(), m: "Your parcel is here" }],
+    history: [
+      { i: "visitor", s: "unanswered", t: Date.now(), m: "Your parcel is here" },
+      ...Array.from({ length: 5 }, (_, day) => ({
+        i: "lena",
+        s: "accepted",
+        t: Date.now() - (day + 1) * 86400000,
+      })),
+    ],
   };
   await home.control.reset([
     { typeName: "Orbelle_482350", name: "Garage gate", id: 902 },
@@ -136,6 +143,11 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   const familyName = page.locator('input[aria-label="Name to display"][readonly]');
 
   await press(page, "Street: Details");
+  await page.getByRole("link", { name: "All calls" }).last().click();
+  await page.getByRole("heading", { name: "All calls" }).waitFor();
+  const lena = page.getByText("Lena", { exact: true }).filter({ visible: true });
+  await eventually(async () => assert.equal(await lena.count(), 5));
+  await byTestId(page, "header-back").click();
   await press(page, "Settings");
   await refuse();
   await editFamilyName("Dupont");

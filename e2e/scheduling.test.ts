@@ -37,9 +37,9 @@ async function turn(wheel: string, rows: number, row: string) {
   await page.locator(`[role=spinbutton][aria-valuetext="${row}"]`).last().waitFor();
 }
 
-async function closeEditor() {
-  await press(page, "CANCEL");
-  await page.getByRole("button", { name: "CANCEL" }).waitFor({ state: "detached" });
+async function closeEditor(button = "CLOSE") {
+  await press(page, button);
+  await page.getByRole("button", { name: button, exact: true }).waitFor({ state: "detached" });
 }
 
 /** Waits for the alert with this title, and closes it. */
@@ -98,7 +98,7 @@ test("a lamp goes on at half past seven on weekdays, and by the sun once that is
 
   await press(page, "Programming: To modify");
   await isShown("30 min before");
-  await closeEditor();
+  await closeEditor("CANCEL");
   await press(page, "back");
 });
 

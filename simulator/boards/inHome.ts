@@ -29,6 +29,7 @@ function becomeKnown({ record, home }: Device): void {
   if (record.typeName !== "BorvaneToConnect" || !kind) return;
   record.typeName = kind.typeName;
   home.changed(record);
+  new Device(record, home).report({ status: "closed" });
 }
 
 /** The cloud takes its time to make the record of a thermostat that was registered by its key. */

@@ -104,7 +104,13 @@ const motor = {
 };
 
 const created = { status: "closed", on_boarding: "on_boarding", __json_commands_history: "[]" };
-const linked = { status: "closed", on_boarding: "wifi_ok", board_error: "0", __json_commands_history: "[]" };
+const linked = {
+  status: "closed",
+  on_boarding: "wifi_ok",
+  board_error: "0",
+  wifi_signal: "-55",
+  __json_commands_history: "[]",
+};
 
 export const gateMotors: DeviceKind[] = [
   {

@@ -107,6 +107,7 @@ export {
   PageBody,
   VSeparator,
 } from "./text/layoutElements";
+export { NothingYet } from "./text/NothingYet";
 export { readingText } from "./text/readingText";
 export { TextTheme, useTextTheme } from "./text/TextTheme";
 export {

@@ -5,14 +5,14 @@ import { FlatList, StyleSheet, View } from "react-native";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { getNotifications } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { HeaderWithBack, HeaderWithMenu, Page } from "@/ui";
+import { HeaderWithBack, HeaderWithMenu, NothingYet, Page } from "@/ui";
 import { NotificationItem } from "./NotificationItem";
 
 /** What the server last told the user about his devices: the entries of the latest day. */
 export function NotificationsScreen({ route }: { route: RouteOf<"Notifications"> }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const latest = useAppSelector(({ notifications }) => notifications.sections?.[0]?.content);
+  const sections = useAppSelector(({ notifications }) => notifications.sections);
 
   useFocusEffect(
     useCallback(() => {
@@ -31,7 +31,8 @@ export function NotificationsScreen({ route }: { route: RouteOf<"Notifications">
         <HeaderWithMenu title={title} />
       )}
       <FlatList
-        data={latest}
+        data={sections?.[0]?.content}
+        ListEmptyComponent={sections && NothingYet}
         keyExtractor={(_, position) => String(position)}
         renderItem={({ item }) => <NotificationItem data={item} />}
       />

@@ -140,4 +140,5 @@ export const accountTexts_de: Translated<typeof accountTexts_en> = {
   UPDATE_LOGIN_DONE: "Die E-Mail-Adresse wurde geändert",
   LOGIN_EXISTS: "Diese Adresse ist bereits vergeben",
   "ERROR GÉNÉRIQUE": "Ein unerwarteter Fehler ist aufgetreten.",
+  PIN_SAVED: "Ihr Code ist gespeichert.",
 };

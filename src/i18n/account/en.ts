@@ -137,4 +137,5 @@ export const accountTexts_en = {
   UPDATE_LOGIN_DONE: "Email address has been changed",
   LOGIN_EXISTS: "This address is already assigned",
   "ERROR GÉNÉRIQUE": "An unexpected error has occurred.",
+  PIN_SAVED: "Your code is saved.",
 } satisfies TextTable;

@@ -139,4 +139,5 @@ export const accountTexts_es: Translated<typeof accountTexts_en> = {
   UPDATE_LOGIN_DONE: "La dirección de correo electrónico se ha cambiado",
   LOGIN_EXISTS: "Esta dirección ya está asignada",
   "ERROR GÉNÉRIQUE": "Se ha producido un error inesperado.",
+  PIN_SAVED: "Su código está guardado.",
 };

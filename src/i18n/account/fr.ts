@@ -140,4 +140,5 @@ export const accountTexts_fr: Translated<typeof accountTexts_en> = {
   UPDATE_LOGIN_DONE: "L’adresse e-mail a été modifiée",
   LOGIN_EXISTS: "Cette adresse est déjà attribuée",
   "ERROR GÉNÉRIQUE": "Une erreur inattendue est survenue.",
+  PIN_SAVED: "Votre code est enregistré.",
 };

@@ -138,4 +138,5 @@ export const accountTexts_it: Translated<typeof accountTexts_en> = {
   UPDATE_LOGIN_DONE: "L’indirizzo e-mail è stato modificato",
   LOGIN_EXISTS: "Questo indirizzo è già in uso",
   "ERROR GÉNÉRIQUE": "Si è verificato un errore imprevisto.",
+  PIN_SAVED: "Il codice è stato salvato.",
 };

@@ -139,4 +139,5 @@ export const accountTexts_nl: Translated<typeof accountTexts_en> = {
   UPDATE_LOGIN_DONE: "Het e-mailadres is gewijzigd",
   LOGIN_EXISTS: "Dit adres is al in gebruik",
   "ERROR G\u00c9N\u00c9RIQUE": "Er is een onverwachte fout opgetreden.",
+  PIN_SAVED: "Uw code is opgeslagen.",
 };

@@ -138,4 +138,5 @@ export const accountTexts_pt: Translated<typeof accountTexts_en> = {
   UPDATE_LOGIN_DONE: "O endereço de e-mail foi alterado",
   LOGIN_EXISTS: "Este endereço já está atribuído",
   "ERROR G\u00c9N\u00c9RIQUE": "Ocorreu um erro inesperado.",
+  PIN_SAVED: "O seu código está guardado.",
 };

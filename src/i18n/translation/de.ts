@@ -175,4 +175,5 @@ export const translationTexts_de: Translated<typeof translationTexts_en> = {
   MINUTES: "Minuten",
   SECONDS: "Sekunden",
   field_too_big: "Dieses Feld darf höchstens {{max}} Zeichen enthalten",
+  NOTHING_YET: "Hier gibt es noch nichts.",
 };

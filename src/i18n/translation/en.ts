@@ -173,4 +173,5 @@ export const translationTexts_en = {
   MINUTES: "Minutes",
   SECONDS: "Seconds",
   field_too_big: "This field cannot contain more than {{max}} characters",
+  NOTHING_YET: "There is nothing here yet.",
 } satisfies TextTable;

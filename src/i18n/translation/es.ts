@@ -175,4 +175,5 @@ export const translationTexts_es: Translated<typeof translationTexts_en> = {
   MINUTES: "Minutos",
   SECONDS: "Segundos",
   field_too_big: "Este campo no puede tener más de {{max}} caracteres",
+  NOTHING_YET: "Aquí todavía no hay nada.",
 };

@@ -176,4 +176,5 @@ export const translationTexts_fr: Translated<typeof translationTexts_en> = {
   MINUTES: "Minutes",
   SECONDS: "Secondes",
   field_too_big: "Ce champ ne peut pas contenir plus de {{max}} caractères",
+  NOTHING_YET: "Il n’y a encore rien ici.",
 };

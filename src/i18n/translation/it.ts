@@ -175,4 +175,5 @@ export const translationTexts_it: Translated<typeof translationTexts_en> = {
   MINUTES: "Minuti",
   SECONDS: "Secondi",
   field_too_big: "Questo campo non può contenere più di {{max}} caratteri",
+  NOTHING_YET: "Qui non c’è ancora niente.",
 };

@@ -175,4 +175,5 @@ export const translationTexts_nl: Translated<typeof translationTexts_en> = {
   MINUTES: "Minuten",
   SECONDS: "Seconden",
   field_too_big: "Dit veld mag niet meer dan {{max}} tekens bevatten",
+  NOTHING_YET: "Hier is nog niets.",
 };

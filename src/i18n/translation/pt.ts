@@ -172,4 +172,5 @@ export const translationTexts_pt: Translated<typeof translationTexts_en> = {
   MINUTES: "Minutos",
   SECONDS: "Segundos",
   field_too_big: "Este campo não pode ter mais de {{max}} caracteres",
+  NOTHING_YET: "Ainda não há nada aqui.",
 };

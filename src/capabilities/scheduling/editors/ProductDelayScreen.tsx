@@ -22,7 +22,7 @@ export function ProductDelayScreen() {
   } = useRoute<RouteOf<"ProductDelay">>().params;
   const { t } = useTranslation();
   const tell = useTell();
-  const { isSaving, save } = useSaveTask();
+  const { isSaving, isSaved, save } = useSaveTask();
   const [duration, setDuration] = useState(() => readDelay(initTime));
   const actions = useTaskActions(itemId, taskObject);
 
@@ -37,6 +37,7 @@ export function ProductDelayScreen() {
       title={title}
       submitTitle={t("scenarios:START_DELAY")}
       isSaving={isSaving}
+      isSaved={isSaved}
       onSubmit={start}
     >
       <View style={styles.box}>

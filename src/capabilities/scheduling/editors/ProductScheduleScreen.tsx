@@ -19,7 +19,7 @@ export function ProductScheduleScreen() {
   const { itemId, taskName, taskObject, title, associatedAction } = params;
   const { t } = useTranslation();
   const tell = useTell();
-  const { isSaving, save } = useSaveTask();
+  const { isSaving, isSaved, save } = useSaveTask();
   const times = useTaskTimes(taskObject);
   const actions = useTaskActions(itemId, taskObject, associatedAction);
   const [days, setDays] = useState<readonly AnyId[]>(params.days ?? NO_DAYS);
@@ -36,7 +36,13 @@ export function ProductScheduleScreen() {
   }
 
   return (
-    <TaskEditorPage title={title} submitTitle={t("SAVE")} isSaving={isSaving} onSubmit={submit}>
+    <TaskEditorPage
+      title={title}
+      submitTitle={t("SAVE")}
+      isSaving={isSaving}
+      isSaved={isSaved}
+      onSubmit={submit}
+    >
       <ScheduleTaskPicker {...times} />
       <WeekDays editable days={days} callback={(flags) => setDays(onDaysCallbackChange(flags))} />
       <ActionList {...actions} />

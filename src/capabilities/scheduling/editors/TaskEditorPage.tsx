@@ -10,12 +10,21 @@ interface TaskEditorPageProps {
   title?: string;
   submitTitle: string;
   isSaving: boolean;
+  /** Nothing is left to cancel. */
+  isSaved: boolean;
   onSubmit: () => void;
   children: ReactNode;
 }
 
 /** The page of a task's editor. Saving leaves it open; the cross and "Cancel" close it. */
-export function TaskEditorPage({ title, submitTitle, isSaving, onSubmit, children }: TaskEditorPageProps) {
+export function TaskEditorPage({
+  title,
+  submitTitle,
+  isSaving,
+  isSaved,
+  onSubmit,
+  children,
+}: TaskEditorPageProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const navigation = useNavigation();
@@ -35,7 +44,7 @@ export function TaskEditorPage({ title, submitTitle, isSaving, onSubmit, childre
         {children}
         <View style={styles.buttons}>
           <View style={styles.button}>
-            <Button {...look} title={t("CANCEL").toUpperCase()} onPress={close} />
+            <Button {...look} title={t(isSaved ? "CLOSE" : "CANCEL").toUpperCase()} onPress={close} />
           </View>
           <View style={styles.button}>
             <Button

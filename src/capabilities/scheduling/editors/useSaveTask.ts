@@ -16,6 +16,7 @@ export function useSaveTask() {
   const tell = useTell();
   const isBusy = useRef(false);
   const [isSaving, setSaving] = useState(false);
+  const [isSaved, setSaved] = useState(false);
 
   const setBusy = (busy: boolean) => {
     isBusy.current = busy;
@@ -28,9 +29,10 @@ export function useSaveTask() {
     const isThere = getObjectById(appState(), task[0]) !== undefined;
     const { status } = isThere ? await saveOptions(...task) : { status: "error" };
     setBusy(false);
+    setSaved(status === "ok");
     if (status === "ok") return true;
     tell("SCHEDULE_TASK_CREATION_FAILED", "SCHEDULE_TASK_CREATION_FAILED_DESCRIPTION");
     return false;
   }
-  return { isSaving, save };
+  return { isSaving, isSaved, save };
 }

@@ -9,6 +9,7 @@ import {
   EditFieldSheet,
   type EditFieldSheetHandle,
   MultiPurposeLine,
+  NothingYet,
   PressArea,
   useDialog,
   WizardPage,
@@ -38,10 +39,12 @@ export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
     if (await dialog.ask(question)) deleteIdendity(id);
   };
 
+  const unnamed = newContacts([...latest, ...history], identities);
   return (
     <WizardPage title={t("CONTACTS")} goBack={navigation.goBack}>
       <ScrollView contentContainerStyle={styles.list}>
-        {newContacts([...latest, ...history], identities).map(({ id, timestamp }) => (
+        {unnamed.length + identities.length === 0 && <NothingYet />}
+        {unnamed.map(({ id, timestamp }) => (
           <NewContactCard
             key={id}
             timestamp={timestamp}

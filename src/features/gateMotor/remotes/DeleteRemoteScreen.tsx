@@ -27,6 +27,7 @@ export function DeleteRemoteScreen() {
     const isWanted = await dialog.ask({
       title: t("REMOTE_DELETE_POPUP_TITLE"),
       yes: t("REMOTE_DELETE_BUTTON"),
+      isDeletion: true,
     });
     if (isWanted) erase();
   };

@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
+import { showToast } from "@/platform/toasts";
 import { useUser } from "@/shell/UserContext";
 import { H2, P } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
@@ -15,7 +16,9 @@ export function GoogleHomeScreen() {
   const form = useRef<FormHandle>(null);
 
   const save = async ({ pin = "" }: { pin?: string }) => {
-    if (await updateGoogleHomePin(pin)) form.current?.forget({ pin });
+    if (!(await updateGoogleHomePin(pin))) return;
+    form.current?.forget({ pin });
+    showToast(t("account:PIN_SAVED"));
   };
 
   return (
