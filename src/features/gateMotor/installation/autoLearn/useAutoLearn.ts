@@ -8,6 +8,8 @@ import type { StatusDictionary } from "@/records/types";
 const POLL = 1000;
 /** Polls without an answer after which the board counts as lost, or that tell of no run after which it has ended. */
 const PATIENCE = 4;
+/** Polls after which a board that was told to learn, and doesn't, won't. */
+const BEGINNING = 10;
 
 export interface LearningFailure {
   errorId: number | string | undefined;
@@ -81,9 +83,11 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       setSilent(unanswered >= PATIENCE);
       let report = readStatus(status);
       hasReported ||= report !== undefined;
-      idle = hasReported && !report && !unanswered ? idle + 1 : 0;
+      idle = !report && !unanswered ? idle + 1 : 0;
       // The run ended while the phone was out of reach.
-      if (idle >= PATIENCE) report = Number(await read("BOARD_ERROR", true)) === 0 ? "learnt" : "failed";
+      if (hasReported && idle >= PATIENCE)
+        report = Number(await read("BOARD_ERROR", true)) === 0 ? "learnt" : "failed";
+      if (!hasReported && idle >= BEGINNING) report = "failed";
       if (typeof report === "object") setPhase(report.phase);
       if (typeof report !== "string" || watch.current !== current) return;
       endWatch();
