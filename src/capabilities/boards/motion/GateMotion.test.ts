@@ -86,6 +86,19 @@ test("a board out of reach is tried for a minute; whoever asks again tries on", 
   expect([await isStoppedNow, phone.arrived.at(-1)]).toEqual([true, "stop"]);
 });
 
+test("whoever leaves the page that tells of a moving gate is told again", async () => {
+  const { phone, motion, onUnseen, pass } = createDriver();
+  const leave = motion.subscribe(() => undefined);
+  await motion.order(BOARD, command("open"), stop);
+  Object.assign(phone, { isLinked: false, isInReach: false });
+  motion.stop(BOARD);
+  await pass(2000);
+  expect(onUnseen).not.toHaveBeenCalled();
+  leave();
+  await pass(0);
+  expect(onUnseen).toHaveBeenCalledTimes(1);
+});
+
 test("an order whose answer never comes is taken back, and stopped in case it came through", async () => {
   const { phone, motion, pass } = createDriver();
   phone.next = ["arrives, unanswered"];

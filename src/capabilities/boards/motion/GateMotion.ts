@@ -71,6 +71,7 @@ export class GateMotion {
   /** What couldn't be stopped: whoever tries again still knows how. */
   private readonly unreachable = new Map<string, Stops>();
   private readonly observers = new Set<() => void>();
+  private handover?: ReturnType<typeof setTimeout>;
 
   constructor(
     private readonly driver: BluetoothCentral,
@@ -101,7 +102,12 @@ export class GateMotion {
 
   subscribe(observer: () => void): () => void {
     this.observers.add(observer);
-    return () => this.observers.delete(observer);
+    return () => {
+      this.observers.delete(observer);
+      // The next page may say it; it comes in front at once.
+      clearTimeout(this.handover);
+      this.handover = setTimeout(() => this.overdue.size > 0 && this.alarm(), 0);
+    };
   }
 
   /** Rejects where the board may not have taken the order; it is then told to stop. */
@@ -243,7 +249,11 @@ export class GateMotion {
   }
 
   private tell(isAlarming = false): void {
-    if (isAlarming && this.observers.size === 0) this.surroundings.onUnseen?.();
+    if (isAlarming) this.alarm();
     for (const observer of this.observers) observer();
+  }
+
+  private alarm(): void {
+    if (this.observers.size === 0) this.surroundings.onUnseen?.();
   }
 }

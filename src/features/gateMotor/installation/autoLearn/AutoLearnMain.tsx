@@ -64,6 +64,7 @@ export function AutoLearnMain() {
       )}
     </Pressable>
   );
+  const chapter = run.stage === "idle" ? "WARNING" : "MAIN";
   const buttons = {
     looking: () => <Waiting />,
     idle: () => <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} onPress={once(run.start)} />,
@@ -86,10 +87,11 @@ export function AutoLearnMain() {
         }
       >
         <P centered color={theme.neutral_dark} aria-live="polite">
-          {step}
+          {run.stage !== "idle" && step}
         </P>
-        <H1>{t("AUTOLEARN_MAIN_TITLE")}</H1>
-        <P>{t("AUTOLEARN_MAIN_DESCRIPTION")}</P>
+        {/* Nothing is in progress before its start. */}
+        <H1>{t(`AUTOLEARN_${chapter}_TITLE`)}</H1>
+        <P>{t(`AUTOLEARN_${chapter}_DESCRIPTION`)}</P>
       </GuidePage>
     );
   };

@@ -78,6 +78,13 @@ test("an end that the phone missed is read from the board's fault", async () => 
   expect(ends.onFailed).toHaveBeenCalledWith({ errorId: "70", isSliding: false, alPhase: "3" });
 });
 
+test("a run that never begins has failed, whatever the board knew before", async () => {
+  const { ends, report } = await startRun();
+  for (let polls = 0; polls < 10; polls += 1) await report("on");
+  expect(ends.onFailed).toHaveBeenCalled();
+  expect(ends.onLearnt).not.toHaveBeenCalled();
+});
+
 test("whoever leaves for good stops the run, and hears nothing more of it", async () => {
   const { board, ends, report, unmount } = await startRun();
   await unmount();

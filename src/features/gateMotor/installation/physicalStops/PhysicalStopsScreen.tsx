@@ -64,10 +64,18 @@ export function PhysicalStopsScreen() {
     const isMoving = stop !== STOPPED && isTaken && (await orders.move(drive, orderOf[stop] ?? "stop"));
     if (!isMoving && wished.current === stop) setStopped(true);
   };
-  const goBack = () => {
+  const halt = () => {
     orders.stop();
     rest();
+  };
+  const goBack = () => {
+    halt();
     pager.current?.setPage(page - 1);
+  };
+  const close = () => {
+    // The question covers the slide.
+    halt();
+    askToAbort();
   };
   const goNextPage = async () => {
     const count = await countLeaves();
@@ -108,7 +116,7 @@ export function PhysicalStopsScreen() {
     <WizardPage
       title={leaves && t(`CYLINDER_PHYSICAL_STOPS_${single}HEADER`)}
       goBack={page > 0 ? goBack : undefined}
-      closeAction={askToAbort}
+      closeAction={close}
     >
       {orders.trouble ? (
         <GateTroublePage trouble={orders.trouble} orders={orders} />
