@@ -32,6 +32,8 @@ export class DialogQueue {
 
   readonly getShown = () => this.shown;
 
+  readonly isWaiting = (card: ReactNode) => this.dialogs.some((dialog) => dialog.card === card);
+
   /** An owner's next dialog takes the place of the one before. */
   put(dialog: Dialog) {
     const before = this.dialogs.find(({ owner }) => owner === dialog.owner);

@@ -7,6 +7,7 @@ import {
   useMemo,
   useRef,
   useState,
+  useSyncExternalStore,
 } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
@@ -29,6 +30,7 @@ const GlobalModalContext = createContext<GlobalModal | null>(null);
 const styles = StyleSheet.create({
   below: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, backgroundColor: "#00000099" },
+  kept: { display: "none" },
   placement: { flex: 1, alignItems: "center", justifyContent: "flex-end" },
   centered: { justifyContent: "center", margin: 16 },
   content: { width: "100%", outlineWidth: 0, outlineStyle: "solid" },
@@ -79,6 +81,9 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
   }, [isVisible]);
   const isUrgent = useIsHeld(urgent);
   useShownInTurn(queue, modal);
+  // What was typed into a dialog is still there when the user comes back to its page.
+  const isWaiting = useSyncExternalStore(queue.subscribe, () => queue.isWaiting(content.body));
+  const isKept = isWaiting && !isVisible;
 
   // Before the effects of the content, which may take the back button over.
   useLayoutEffect(() => {
@@ -103,9 +108,9 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
           {children}
         </View>
         {overlay}
-        {isVisible && (
+        {(isVisible || isKept) && (
           <Pressable
-            style={styles.layer}
+            style={[styles.layer, isKept && styles.kept]}
             onPress={modal.cancel}
             accessible={false}
             tabIndex={-1}

@@ -1,6 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { act, fireEvent, render } from "@testing-library/react-native";
-import { type ComponentProps, useEffect } from "react";
+import { type ComponentProps, useEffect, useState } from "react";
+import { Text } from "react-native";
 import "@/i18n";
 import { ThemeContextProvider } from "@/theme";
 import { GlobalModalContextProvider } from "./GlobalModalContext";
@@ -38,6 +39,11 @@ function Owner({ name }: { name: string }) {
     owners[name] = dialogs;
   }, [name, dialogs]);
   return null;
+}
+
+function Form() {
+  const [count, setCount] = useState(0);
+  return <Text onPress={() => setCount(count + 1)}>{`filled in ${count}`}</Text>;
 }
 
 const wizardPage = makePage();
@@ -99,6 +105,14 @@ test("dialogs wait for one another, for their page and for nobody who has gone",
   expect(view.queryByText("search")).toBeNull();
   await showPage(true);
   expectShown("search");
+
+  // What was done in a dialog is still there after the visit.
+  await act(async () => void owners.wizard?.show(() => <Form />));
+  await press("filled in 0");
+  await showPage(false);
+  expect(view.queryByText("filled in 1", { includeHiddenElements: false })).toBeNull();
+  await showPage(true);
+  view.getByText("filled in 1", { includeHiddenElements: false });
 
   await ask("service", "erase");
   await view.rerender(app(false));

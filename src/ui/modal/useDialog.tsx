@@ -1,5 +1,5 @@
 import { NavigationContext } from "@react-navigation/native";
-import { type ReactNode, useContext, useEffect, useMemo, useState } from "react";
+import { Fragment, type ReactNode, useContext, useEffect, useMemo, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTheme } from "@/theme";
 import type { DialogOwner } from "./DialogQueue";
@@ -39,6 +39,8 @@ export interface Dialogs {
   close(): void;
 }
 
+let count = 0;
+
 /**
  * The dialogs of one component, which has one at a time: the next takes the place of the last. A dialog waits while
  * another component's is open, and while its own page isn't in front. The back button and a tap beside it answer like
@@ -71,7 +73,9 @@ export function useDialog(): Dialogs {
           // What is asked because of the answer takes its place; a stranger's dialog would come between them.
           setTimeout(() => queue.remove((other) => other === dialog));
         };
-        const dialog = { owner, card: card(answer), type, isStatic, cancel: () => answer() };
+        // Of two dialogs in a row, the second begins afresh.
+        const own = <Fragment key={++count}>{card(answer)}</Fragment>;
+        const dialog = { owner, card: own, type, isStatic, cancel: () => answer() };
         queue.put(dialog);
       });
     const choose: Dialogs["choose"] = ({ body, choices, type, isStatic, ...card }) =>
