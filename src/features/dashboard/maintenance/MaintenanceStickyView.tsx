@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { memo, useEffect } from "react";
 import { shallowEqual } from "react-redux";
 import { findEntry } from "@/config/findEntry";
 import { deviceTables } from "@/device/deviceTables";
@@ -29,9 +29,12 @@ function TypeDynamicMaintenance({ itemId }: { itemId: RecordId }) {
   return Card ? <Card itemId={itemId} /> : null;
 }
 
-/** Stands above the device cards: one reminder for each device that needs upkeep. */
-export function MaintenanceStickyView() {
+/**
+ * Stands above the device cards: one reminder for each device that needs upkeep. The list would draw it again with
+ * every batch of cards.
+ */
+export const MaintenanceStickyView = memo(function MaintenanceStickyView() {
   useDueDevices();
   const ids = useAppSelector(getMaintenance);
   return ids.map((id) => <TypeDynamicMaintenance key={id} itemId={id} />);
-}
+});
