@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { Keyboard, View } from "react-native";
 import { SafeAreaProvider, useSafeAreaInsets } from "react-native-safe-area-context";
 import { phoneOS } from "../phoneOS";
+import { followKeyboard } from "./keyboardSize";
 import type { PhoneScreenProps } from "./types";
 
 const keyboardEvents = {
@@ -29,8 +30,10 @@ function useKeyboardHeight(): number {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);
+  const isOpen = height > 0;
+  useEffect(() => (isOpen ? followKeyboard(setHeight) : undefined), [isOpen]);
   // Android leaves out the bar of its own, over which the keyboard lies.
-  return height && phoneOS() === "android" ? height + bottom : height;
+  return isOpen && phoneOS() === "android" ? height + bottom : height;
 }
 
 function AboveKeyboard({ children }: PhoneScreenProps) {
