@@ -148,6 +148,7 @@ test("a forgotten password is replaced with a mailed code", async () => {
 test("without network a signed-in user waits, and the home opens by itself", async () => {
   const { page, app } = await home.openPhone();
   await app.getByText("Welcome !").waitFor();
+  await page.getByRole("button", { name: "Allow", exact: true }).click();
   await page.getByLabel("Network").uncheck();
   await app.getByTestId("offline-layer").waitFor();
   assert.equal(await app.getByTestId("offline-panel").count(), 0);

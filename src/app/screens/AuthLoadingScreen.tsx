@@ -33,10 +33,7 @@ async function learnTypes(setObjectsMap: (map: ObjectsMap) => void): Promise<boo
  * Whoever signed in before is led home at once, whatever the cloud says: it may be out of reach. Only a refused
  * sign-in leads from there to the login screen.
  */
-async function startUp(
-  navigate: (route: string, params?: object) => void,
-  setObjectsMap: (map: ObjectsMap) => void,
-) {
+async function startUp({ navigate }: Navigation, setObjectsMap: (map: ObjectsMap) => void) {
   const credentials = await getUserCredentials(store);
   await Promise.race([phoneLanguageReady, pause(TEXTS_PATIENCE)]);
   if ("error" in credentials) return navigate("Auth");
@@ -61,7 +58,7 @@ export function AuthLoadingScreen({ navigation, route }: AuthLoadingScreenProps)
   useEffect(() => {
     if (handled.current !== null && (handled.current === params || !params?.redo)) return;
     handled.current = params;
-    startUp(navigation.navigate as (route: string, params?: object) => void, setObjectsMap);
+    startUp(navigation, setObjectsMap);
   }, [params, navigation, setObjectsMap]);
 
   return <View style={{ flex: 1, opacity: 0 }} />;
