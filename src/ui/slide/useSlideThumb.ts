@@ -18,7 +18,7 @@ const SCROLL = 24;
 
 interface SlideThumbOptions {
   stopCount: number;
-  callback?: (stop: number) => unknown;
+  callback?: (stop: number, hasMoved: boolean) => unknown;
   status?: string;
   commands_history?: string;
   gateStatusPos: readonly string[];
@@ -79,7 +79,7 @@ export function useSlideThumb({
     settled.current = after;
     setStop(released);
     awaited.current += 1;
-    const isTaken = (await callback?.(released)) !== false;
+    const isTaken = (await callback?.(released, after.place !== before.place)) !== false;
     awaited.current -= 1;
     // The device didn't take the command. Should it refuse the next one too, the thumb goes back all the way.
     if (!isTaken) Object.assign(after, before);

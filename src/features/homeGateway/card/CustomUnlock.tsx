@@ -6,8 +6,6 @@ const stateNames = ["IGNORE_CLOSED", "IGNORE_OPEN"];
 /** No state of the gateway is among them: only a finger moves the thumb. */
 const startPositions = { IGNORE_CLOSED: 0, IGNORE_OPEN: 1, default: 0 };
 
-export const SECONDS_AT_END = 1;
-
 /** A slide that goes from the padlock to the right end, and returns by itself. */
 export function CustomUnlock(props: Partial<SlideToUnlockProps>) {
   return (
@@ -19,7 +17,7 @@ export function CustomUnlock(props: Partial<SlideToUnlockProps>) {
       gateStatusPos={stateNames}
       initPositions={startPositions}
       rightOnly
-      autoRewind={SECONDS_AT_END}
+      autoRewind={1}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { impulseOf } from "@/device/commands/impulseOf";
@@ -6,7 +6,7 @@ import type { WidgetProps } from "@/device/contract";
 import { pictograms } from "@/icons";
 import { useTheme } from "@/theme";
 import { H3, P } from "@/ui";
-import { CustomUnlock, SECONDS_AT_END } from "./CustomUnlock";
+import { CustomUnlock } from "./CustomUnlock";
 import { openingState } from "./openingState";
 
 const OPEN_END = 1;
@@ -27,22 +27,13 @@ export function Orbelle_WidgetView({ uObject }: WidgetProps) {
   const { name, statuses = {}, updateMaintenance } = uObject;
   const { status, maintenance } = statuses;
   const impulse = impulseOf(uObject);
-  const reachedEnd = useRef(Number.NEGATIVE_INFINITY);
 
   useEffect(() => {
     if (maintenance && maintenance !== "0") updateMaintenance(maintenance);
   }, [maintenance, updateMaintenance]);
 
-  const open = async (stop: number) => {
-    // A tap and a slide that was given up end at the padlock.
-    if (stop !== OPEN_END) return true;
-    const isTapAtEnd = performance.now() - reachedEnd.current < SECONDS_AT_END * 1000;
-    reachedEnd.current = performance.now();
-    if (isTapAtEnd) return true;
-    const isTaken = await impulse("OPEN");
-    if (!isTaken) reachedEnd.current = Number.NEGATIVE_INFINITY;
-    return isTaken;
-  };
+  // A tap and a slide that was given up end at the padlock; a tap on a thumb that is about to return moves nothing.
+  const open = (stop: number, hasMoved: boolean) => stop !== OPEN_END || !hasMoved || impulse("OPEN");
 
   const state = openingState(status);
   const Icon = state && pictograms[state.icon];
