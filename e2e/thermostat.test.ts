@@ -173,7 +173,7 @@ test("a thermostat is told its setpoint once, its modes and a holiday, and leave
   await page.getByText("16.5°C", { exact: true }).waitFor();
   await eventually(async () => assert.match(String(await calendar()), /^00000165/));
 
-  await press(page, "HOLIDAYS");
+  await page.getByText("HOLIDAYS", { exact: true }).click();
   for (const [box, day] of [
     ["Start ---", 10],
     ["End ---", 20],

@@ -38,6 +38,24 @@ function addTasks(home: Home, lamp: number, heater: number, radiator: number): v
   programme(radiator, [0, "ECO"], [6, "COMFORT"], [9, "COMFORT -2"], [17, "COMFORT"], [22, "ECO"]);
 }
 
+type Slot = [hstart: number, hstop: number, mode: string];
+
+const heatedDay: Slot[] = [
+  [0, 6, "ECO"],
+  [6, 9, "COMFORT"],
+  [9, 17, "ECO"],
+  [17, 22, "COMFORT"],
+  [22, 24, "ECO"],
+];
+
+/** The programme of a thermostat whose days are all alike. */
+const weekOf = (slots: Slot[]) =>
+  JSON.stringify(
+    Array.from({ length: 7 }, (_, day) =>
+      slots.map(([hstart, hstop, mode]) => ({ day, hstart, mstart: 0, hstop, mstop: 0, mode })),
+    ).flat(),
+  );
+
 /** A door bell that is paid for, and what the front door saw during the last days. */
 function addVisits(home: Home, gate?: number): void {
   const now = home.clock.now();
@@ -143,7 +161,7 @@ export function furnishDefaultHome(home: Home): void {
     typeName: "application",
     appName: "Thermostat",
     name: "Ground floor thermostat",
-    parameters: { probe: String(probe?.id), heaters: String(heater?.id) },
+    parameters: { probe: String(probe?.id), heaters: String(heater?.id), timeSlots: weekOf(heatedDay) },
     statuses: { __user_modesetpoints: JSON.stringify({ OFF: 5, HOLIDAY: 12, ECO: 17, COMFORT: 19 }) },
   });
   place(home, "Hallway", [["Thermostat_482342", "Hallway thermostat"]]);

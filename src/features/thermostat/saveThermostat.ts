@@ -7,8 +7,9 @@ import { succeeded } from "@/cloud/results";
 import type { ActionArgument, RecordId, StoredObject } from "@/records/types";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
+import { showDayMeanwhile, showSetpointMeanwhile } from "./beingSaved";
 import { HOLIDAYS, type HolidayPeriod, isGatewayThermostat, readWeek, SCHEDULES } from "./readThermostat";
-import type { Day } from "./week/dayRanges";
+import { type Day, lengthOf } from "./week/dayRanges";
 import { gatewayCalendar } from "./week/gatewayCalendar";
 import { MODE_SETPOINTS, type ModeSetpoints, readModeSetpoints } from "./week/modeSetpoints";
 import { formatServerWeek, TIME_SLOTS, timeSlotsParameter, type WeekSchedule } from "./week/timeSlots";
@@ -92,20 +93,25 @@ function saveWeek(record: StoredObject, week: WeekSchedule): Promise<boolean> {
 }
 
 /** `dayIndex`: 0 is Monday. */
-export const saveDay = (id: RecordId, dayIndex: number, day: Day) =>
-  changeInTurn(id, (record) =>
+export function saveDay(id: RecordId, dayIndex: number, day: Day): Promise<boolean> {
+  const ranges = day.filter((range) => lengthOf(range) > 0);
+  const saving = changeInTurn(id, (record) =>
     saveWeek(
       record,
-      readWeek(record).map((stored, at) => (at === dayIndex ? day : stored)),
+      readWeek(record).map((stored, at) => (at === dayIndex ? ranges : stored)),
     ),
   );
+  return showDayMeanwhile(id, dayIndex, ranges, saving);
+}
 
-export const saveModeSetpoint = (id: RecordId, mode: string, value: number | string) =>
-  changeInTurn(id, (record) => {
+export function saveModeSetpoint(id: RecordId, mode: string, value: number | string): Promise<boolean> {
+  const saving = changeInTurn(id, (record) => {
     const setpoints = { ...readModeSetpoints(record.statusDictionary), [mode]: value };
     return changeCalendar(record, { setpoints }, () => storeStatus(id, MODE_SETPOINTS, setpoints));
   });
+  return showSetpointMeanwhile(id, mode, value, saving);
+}
 
 /** The thermostat itself isn't told. */
 export const saveHolidays = (id: RecordId, { startDate, endDate }: Required<HolidayPeriod>) =>
-  changeInTurn(id, () => storeStatus(id, HOLIDAYS, { startDate, endDate }));
+  inTurn(id, () => storeStatus(id, HOLIDAYS, { startDate, endDate }));

@@ -1,4 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
+import { useLeaveWhenGone } from "@/device/page/useLeaveWhenGone";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useTheme } from "@/theme";
@@ -13,6 +14,7 @@ interface ThermostatUpdateScreenProps {
 export function ThermostatUpdateScreen({ route: { params } }: ThermostatUpdateScreenProps) {
   const { baseColors } = useTheme();
   const navigation = useNavigation<Navigation>();
+  useLeaveWhenGone(params.itemId);
   return (
     <Page style={{ backgroundColor: baseColors.bgColor }}>
       <ThermostatWizard itemId={params.itemId} goBack={navigation.goBack} />

@@ -1,7 +1,10 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { RecordId } from "@/records/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectRuntimeDatas } from "@/store/selectors";
 import { type BottomSheetRef, MyBottomSheet, SettingsLine } from "@/ui";
+import { setpointBeingSaved } from "../beingSaved";
 import { saveModeSetpoint } from "../saveThermostat";
 import { ThermostatIcon } from "../ThermostatIcon";
 import type { ModeSetpoints } from "../week/modeSetpoints";
@@ -25,6 +28,8 @@ export function SetPointLines({ itemId, setpoints }: SetPointLinesProps) {
   const sheet: BottomSheetRef = useRef(null);
   /** Each opening gets a wheel of its own. */
   const [opened, setOpened] = useState({ mode: "COMFORT", icon: "COMFORT", count: 0 });
+  const saved = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
+  const setpointOf = (mode: string) => setpointBeingSaved(saved, mode) ?? setpoints[mode];
   const nameOf = (mode: string) => t(`statuses:${mode.toLowerCase()}`);
 
   const close = () => sheet.current?.dismiss();
@@ -36,7 +41,7 @@ export function SetPointLines({ itemId, setpoints }: SetPointLinesProps) {
           title={nameOf(mode)}
           titleIconComponent={<ThermostatIcon status={icon} />}
           titleIconSize={24}
-          subTitle={`${setpoints[mode] ?? "---"}°C`}
+          subTitle={`${setpointOf(mode) ?? "---"}°C`}
           displayText={t("scenarios:MODIFY")}
           callback={() => {
             setOpened(({ count }) => ({ mode, icon, count: count + 1 }));
@@ -50,7 +55,7 @@ export function SetPointLines({ itemId, setpoints }: SetPointLinesProps) {
           mode={opened.mode}
           icon={opened.icon}
           title={nameOf(opened.mode)}
-          current={setpoints[opened.mode]}
+          current={setpointOf(opened.mode)}
           cancel={close}
           validate={(mode, setpoint) => {
             close();

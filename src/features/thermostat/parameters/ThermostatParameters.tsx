@@ -12,6 +12,7 @@ import { useThermostat } from "../useThermostat";
 import { readModeSetpoints } from "../week/modeSetpoints";
 import { SetPointLines } from "./SetPointLines";
 import { SimpleSlider } from "./SimpleSlider";
+import { useRefusals } from "./useRefusals";
 
 /** In °C, from what the thermostat measures to what the room has. */
 const offsets = Array.from({ length: 13 }, (_, at) => at / 2 - 3);
@@ -23,6 +24,7 @@ export function ThermostatParameters({ route: { params } }: { route: RouteOf<"Th
   const navigation = useNavigation<Navigation>();
   const { itemId } = params;
   const { objectDatas, statuses, set } = useThermostat(itemId);
+  const { refusals, tell } = useRefusals(set);
   const { startDate = "---", endDate = "---" } = readHolidays(statuses);
   if (!objectDatas) return null;
 
@@ -39,6 +41,7 @@ export function ThermostatParameters({ route: { params } }: { route: RouteOf<"Th
             title="HOLIDAYS"
             subTitle={`${startDate}   >   ${endDate}`}
             actionType="navigate"
+            fullTouchable
             callback={openHolidays}
           />
         </View>
@@ -49,10 +52,11 @@ export function ThermostatParameters({ route: { params } }: { route: RouteOf<"Th
         <View>
           <Text style={styles.label}>Offset</Text>
           <StepSlider
+            key={refusals}
             id="temperature_offset"
             steps={offsets}
             status={String(statuses.temperature_offset ?? 0)}
-            onComplete={(_, offset) => set("temperature_offset", offset)}
+            onComplete={(_, offset) => tell("temperature_offset", offset)}
             labels={[offsets[0], offsets.at(-1)].map((offset) => `${offset}°C`)}
             accessibilityLabel="Offset"
           />
@@ -60,9 +64,10 @@ export function ThermostatParameters({ route: { params } }: { route: RouteOf<"Th
         <View>
           <Text style={styles.label}>Brightness</Text>
           <SimpleSlider
+            key={refusals}
             id="brightness"
             status={Number(statuses.brightness) || 1}
-            onComplete={(_, brightness) => set("brightness", brightness, false)}
+            onComplete={(_, brightness) => tell("brightness", brightness, false)}
             labels={["0", "100"]}
             accessibilityLabel="Brightness"
           />

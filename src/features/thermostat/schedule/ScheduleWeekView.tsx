@@ -3,27 +3,24 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { weekdayNames } from "@/i18n/weekdays";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
-import { useAppSelector } from "@/store/hooks";
-import { getObjectById } from "@/store/selectors";
 import { Text } from "@/theme";
 import { ScreenContainer } from "@/ui";
-import { readWeek } from "../readThermostat";
 import { ScheduleDayComponent } from "./ScheduleDayComponent";
+import { useWeek } from "./useWeek";
 
 /** The seven days of a thermostat's programme. */
 export function ScheduleWeekView({ route: { params } }: { route: RouteOf<"ThermostatScheduleWeek"> }) {
   const { i18n } = useTranslation();
   const navigation = useNavigation<Navigation>();
   const { itemId } = params;
-  const record = useAppSelector((state) => getObjectById(state, itemId));
-  const week = record ? readWeek(record) : [];
+  const week = useWeek(itemId);
   const days = weekdayNames(i18n.language);
 
   const editDay = (dayIndex: number) =>
     navigation.navigate("ThermostatScheduleDay", { itemId, dayLabel: days[dayIndex], dayIndex });
   return (
     <ScreenContainer lightStyle headerTitle="Week">
-      {week.map((day, dayIndex) => (
+      {week?.map((day, dayIndex) => (
         <View key={days[dayIndex]} style={styles.day}>
           <Text style={styles.name}>{days[dayIndex]}</Text>
           <ScheduleDayComponent

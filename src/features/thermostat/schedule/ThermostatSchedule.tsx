@@ -1,4 +1,5 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { useLeaveWhenGone } from "@/device/page/useLeaveWhenGone";
 import type { RecordId } from "@/records/types";
 import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
@@ -9,12 +10,19 @@ import { ScheduleWeekView } from "./ScheduleWeekView";
 
 const Stack = createStackNavigator<Routes>();
 
+interface Opened {
+  itemId?: RecordId;
+}
+
 interface ThermostatScheduleProps {
-  route: { params?: { itemId?: RecordId } };
+  /** Another screen than the first gets its parameters within these. */
+  route: { params?: Opened & { params?: Opened } };
 }
 
 /** A thermostat's week and its holidays. */
 export function ThermostatSchedule({ route }: ThermostatScheduleProps) {
+  const { itemId, params } = route.params ?? {};
+  useLeaveWhenGone(itemId ?? params?.itemId ?? -1);
   return (
     <Stack.Navigator screenOptions={stackOptions} screenLayout={screenLayout}>
       <Stack.Screen name="ThermostatScheduleWeek" component={ScheduleWeekView} initialParams={route.params} />

@@ -5,13 +5,11 @@ import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
-import { useAppSelector } from "@/store/hooks";
-import { getObjectById } from "@/store/selectors";
 import { Button, HeaderWithBack, Page } from "@/ui";
-import { readWeek } from "../../readThermostat";
 import { saveDay } from "../../saveThermostat";
 import type { Day } from "../../week/dayRanges";
 import { defaultWeek } from "../../week/defaultWeek";
+import { useWeek } from "../useWeek";
 import { MonSlider } from "./MonSlider";
 import { RangeConfig } from "./RangeConfig";
 import { useTrack } from "./useTrack";
@@ -67,8 +65,7 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
 export function SliderDay({ route: { params } }: { route: RouteOf<"ThermostatScheduleDay"> }) {
   const { itemId, dayIndex, dayLabel } = params;
   useTurnableScreen(true);
-  const record = useAppSelector((state) => getObjectById(state, itemId));
-  const day = record && readWeek(record)[dayIndex];
+  const day = useWeek(itemId)?.[dayIndex];
   return (
     <Page isWide style={styles.page}>
       <View style={styles.header}>

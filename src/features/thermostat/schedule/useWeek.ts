@@ -1,0 +1,13 @@
+import type { RecordId } from "@/records/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById, getObjectRuntimeDatas } from "@/store/selectors";
+import { dayBeingSaved } from "../beingSaved";
+import { readWeek } from "../readThermostat";
+import type { WeekSchedule } from "../week/timeSlots";
+
+/** A thermostat's week, with the days that are still being saved. Nothing once the thermostat is gone. */
+export function useWeek(itemId: RecordId): WeekSchedule | undefined {
+  const record = useAppSelector((state) => getObjectById(state, itemId));
+  const saved = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
+  return record && readWeek(record).map((day, at) => dayBeingSaved(saved, at) ?? day);
+}
