@@ -16,7 +16,7 @@ import type { LocalNotification } from "@/platform/notifications/types";
 import { deleteVdpNotification } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
-import { isSameRing, subscribeToRingEnds } from "../kinds/rings";
+import { isOver as hasEnded, isSameRing, subscribeToRingEnds } from "../kinds/rings";
 import { listenInForeground } from "../pushMessages";
 import { takeFromTray } from "../tray";
 
@@ -102,6 +102,8 @@ export function useIncomingCall() {
 
   useEffect(() => {
     if (isAnswered) return;
+    // It may have ended while the phone was still opening this window.
+    if (ring.objectId === undefined || hasEnded(ring)) return actions.current.leaveQuietly();
     const timer = setTimeout(() => actions.current.leaveQuietly(), RING_TIME);
     const stop = subscribeToRingEnds((ended) => {
       if (isSameRing(ring, ended)) actions.current.leaveQuietly();
