@@ -105,6 +105,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     const address = statuses?.bluetooth_mac;
     if (address) setCurrentPeripheral({ id: String(address), name: ANY_GATE_KIT });
     if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
+    if ((await read("GATE_TYPE")) === "0") setMotorCount(2);
   };
 
   /** Finds the run under way, whoever started it. Without one, the page offers to start it. */
@@ -134,7 +135,6 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     setSilent(false);
     try {
       await reach();
-      if ((await read("GATE_TYPE")) === "0") setMotorCount(2);
       if ((await gate.move("AUTO_LEARNING", "1", isWanted)) && isWanted()) startWatch();
     } catch {
       if (!isWanted()) return;

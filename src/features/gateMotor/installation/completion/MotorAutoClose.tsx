@@ -24,6 +24,8 @@ export function MotorAutoClose() {
     if (params.next && navigation.isFocused()) goTo(params.next);
   };
   const showConfirmNear = async () => {
+    // Who has left meanwhile is asked again on the way back.
+    if (!navigation.isFocused()) return;
     const isGoingOn = await dialog.ask({
       hideCloseButton: true,
       title: t("AUTOCLOSE_SORRY_TITLE"),

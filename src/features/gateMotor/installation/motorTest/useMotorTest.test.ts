@@ -40,7 +40,14 @@ test.each([
   [
     "the second leaf opens once its motor is turned round",
     [opened1, stuck2, opened2],
-    ["MOTOR_1_DRIVE=open", "MOTOR_2_DRIVE=open", "MOTOR_2_FLIP=0", "MOTOR_2_DRIVE=open", "GATE_TYPE=0"],
+    [
+      "MOTOR_1_DRIVE=open",
+      "MOTOR_2_DRIVE=open",
+      "stop",
+      "MOTOR_2_FLIP=0",
+      "MOTOR_2_DRIVE=open",
+      "GATE_TYPE=0",
+    ],
   ],
 ])("when %s, the board is told so", async (_, answers, writes) => {
   const { board, result, answer, pass } = await openTest(false, { MOTOR_2_FLIP: "1" });
@@ -59,17 +66,17 @@ test("a sliding gate has one motor to test", async () => {
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open"]);
 });
 
-test("a motor is turned round once, is given time for it, and then counts as broken", async () => {
+test("a motor is stopped and turned round once, is given time for it, and then counts as broken", async () => {
   const { board, result, answer, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
   await answer(stuck1);
   await pass(1999);
   expect(result.current.tests.M1.step).toBe("autoFix");
-  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "MOTOR_1_FLIP=1"]);
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=1"]);
   await pass(1);
   expect(result.current.tests.M1.step).toBe("again");
   await answer(stuck1);
   expect(result.current.tests.M1.step).toBe("error");
-  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "MOTOR_1_FLIP=1", "MOTOR_1_DRIVE=open"]);
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=1", "MOTOR_1_DRIVE=open", "stop"]);
 });
 
 test("a link that is lost while a motor is turned round neither turns it back nor moves it", async () => {
@@ -82,7 +89,7 @@ test("a link that is lost while a motor is turned round neither turns it back no
   await answer((test) => test.retry());
   await pass(2000);
   expect(result.current).toMatchObject({ isSilent: false, tests: { M1: { step: "ready" } } });
-  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "MOTOR_1_FLIP=1"]);
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=1"]);
   await answer((test) => test.test("M1"));
   expect(result.current.tests.M1.step).toBe("again");
 });
@@ -103,7 +110,7 @@ test("whoever leaves stops the leaf, and no order goes out behind the user's bac
   await answer(stuck1);
   await leave(true);
   await pass(2000);
-  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "MOTOR_1_FLIP=1", "stop"]);
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=1", "stop"]);
   await leave(false);
   expect(result.current.tests.M1.step).toBe("ready");
 });

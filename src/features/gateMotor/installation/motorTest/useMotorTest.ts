@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { isReadable, pause, useBleWizard, useBoardTask, useGateOrders } from "@/capabilities/boards/pages";
 
 export type MotorId = "M1" | "M2";
@@ -43,7 +43,12 @@ export function useMotorTest(isSliding: boolean) {
   const [page, setPage] = useState<Page>("intro");
   const [isBlePaired, setBlePaired] = useState(false);
   const [tests, setTests] = useState({ M1: untested, M2: untested });
-  const offerOrders = () => setTests(({ M1, M2 }) => ({ M1: offerAgain(M1), M2: offerAgain(M2) }));
+  /** The refusal that the app is acting upon, as long as nothing comes between. */
+  const refusal = useRef<object>(undefined);
+  const offerOrders = () => {
+    refusal.current = undefined;
+    setTests(({ M1, M2 }) => ({ M1: offerAgain(M1), M2: offerAgain(M2) }));
+  };
   const orders = useGateOrders(offerOrders);
 
   const change = (motor: MotorId, test: Partial<MotorTest>) =>
@@ -98,7 +103,11 @@ export function useMotorTest(isSliding: boolean) {
   const refuse = async (motor: MotorId) => {
     const refusals = tests[motor].refusals + 1;
     change(motor, { refusals, step: refusals < 2 ? "autoFix" : "error" });
-    if (refusals < 2 && (await run(turnRound(motor)))) open(motor, "again");
+    const mine = {};
+    refusal.current = mine;
+    // The leaf may be closing, and the user is about to look at its wiring.
+    await orders.stop();
+    if (refusals < 2 && (await run(turnRound(motor))) && refusal.current === mine) open(motor, "again");
   };
 
   const turnRound = (motor: MotorId) => {
