@@ -15,8 +15,6 @@ async function openPage(status = "on") {
   const { result, unmount, rerender } = await renderHook(() => useAutoLearn({ statuses: {}, ...ends }), {
     wrapper: board.wrapper,
   });
-  // The page looks at the board first.
-  await act(() => jest.advanceTimersByTimeAsync(0));
   const report = (status: string) =>
     act(async () => {
       board.values.BOARD_STATUS = status;

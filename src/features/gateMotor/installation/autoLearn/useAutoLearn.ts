@@ -105,6 +105,9 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     const address = statuses?.bluetooth_mac;
     if (address) setCurrentPeripheral({ id: String(address), name: ANY_GATE_KIT });
     if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
+  };
+
+  const countMotors = async () => {
     if ((await read("GATE_TYPE")) === "0") setMotorCount(2);
   };
 
@@ -119,6 +122,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     try {
       await reach();
       const isFound = await gate.findLearning();
+      if (isFound && !isKnown) await countMotors();
       if (watch.current !== attempt) return;
       if (isFound || isKnown) startWatch(isKnown);
       else setStage("idle");
@@ -135,6 +139,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     setSilent(false);
     try {
       await reach();
+      await countMotors();
       if ((await gate.move("AUTO_LEARNING", "1", isWanted)) && isWanted()) startWatch();
     } catch {
       if (!isWanted()) return;
@@ -145,7 +150,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
 
   /** A run that the board was told of ends when the board says so. */
   const stop = async () => {
-    if (!watch.current?.timer) {
+    if (stage !== "running") {
       endWatch();
       setStage("idle");
     }
