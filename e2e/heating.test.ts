@@ -94,7 +94,7 @@ test("a day is re-timed, cleared and filled, and kept on the page while the clou
   await press(page, "Add");
   await photograph(page, "heatingDay");
 
-  await home.control.next({ method: "DELETE", path: "my/objects", status: 500 });
+  await answerNext("Scheduler", { status: 500 });
   await press(page, "Save");
   await page.getByText("An unexpected error has occurred.").waitFor();
   await heats(MONDAY, DEFAULT_DAY);

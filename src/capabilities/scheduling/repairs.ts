@@ -19,7 +19,7 @@ export interface TaskRepair {
 export interface ProgrammeRepair {
   kind: "programme";
   objectId: AnyId;
-  old: readonly { id: RecordId; isWithdrawn: boolean }[];
+  old: readonly { id: RecordId }[];
   newNames: readonly string[];
 }
 

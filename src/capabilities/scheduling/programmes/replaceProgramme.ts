@@ -22,18 +22,16 @@ async function withdraw(tasks: readonly ProgrammeTask[]): Promise<boolean> {
 }
 
 /**
- * Leaves one of two programmes, the old one if it is still whole; answers whether it is the new one. What the server
- * holds decides: a refusal may stand for a part of the tasks, and a lost answer for anything. Answers nothing as long
- * as both are there.
+ * Leaves one of two programmes, the new one if it is whole: the old one's deletion may still be on its way, and would
+ * leave none. Answers whether it is the new one. What the server holds decides: a refusal may stand for a part of the
+ * tasks, and a lost answer for anything. Answers nothing as long as both are there.
  */
 async function settle({ objectId, old, newNames }: ProgrammeRepair): Promise<boolean | undefined> {
   const tasks = await findProgrammeTasks(objectId);
   if (!tasks) return undefined;
   const isOld = ({ id }: ProgrammeTask) => old.some((task) => task.id === id);
   const isNew = (task: ProgrammeTask) => !isOld(task) && newNames.includes(task.name);
-  const isOldWhole =
-    old.length > 0 && old.every((task) => task.isWithdrawn || tasks.some(({ id }) => id === task.id));
-  const isReplaced = !isOldWhole && tasks.filter(isNew).length === newNames.length;
+  const isReplaced = tasks.filter(isNew).length === newNames.length;
   const [kept, ended] = isReplaced ? [isNew, isOld] : [isOld, isNew];
   if (!(await withdraw(tasks.filter(ended)))) return undefined;
   showProgrammeTasks(objectId, tasks.filter(kept));
@@ -62,7 +60,7 @@ export async function replaceProgramme(objectId: AnyId, week: ReadonlyHeatingWee
   const repair: ProgrammeRepair = {
     kind: "programme",
     objectId,
-    old: old.map(({ id, isWithdrawn }) => ({ id, isWithdrawn })),
+    old: old.map(({ id }) => ({ id })),
     newNames,
   };
   await keepRepair(objectId, repair);

@@ -50,8 +50,8 @@ test.each([
   ["nothing", [], "ok", ["COMFORT", "OFF"]],
   ["the search for the old tasks", [search], "error", ["ECO", "OFF"]],
   ["the new tasks", [change], "error", ["ECO", "OFF"]],
-  ["the deletion of the old tasks", [deletion], "error", ["ECO", "OFF"]],
-  ["every deletion", [deletion, deletion], "error", ["ECO", "OFF"]],
+  ["the deletion of the old tasks", [deletion], "ok", ["COMFORT", "OFF"]],
+  ["every deletion", [deletion, deletion], "ok", ["COMFORT", "OFF"]],
 ])("one whole programme runs when the cloud refuses %s", async (_, refused, status, actions) => {
   for (const request of refused) await cloud.next({ ...request, status: 500 });
   expect(await save("comfort")).toEqual({ status });
@@ -129,9 +129,10 @@ test("a week with another programme each day costs a few requests, and is shown 
 });
 
 test.each([
-  ["a save", "programme", () => save("comfort")],
-  ["a switch", "switch", () => switchProgramme(radiator, false)],
-])("one whole programme runs after the app was closed in the midst of %s", async (_, kind, begin) => {
+  // The old tasks' deletion may still arrive.
+  ["a save", "programme", () => save("comfort"), ["COMFORT", "OFF"]],
+  ["a switch", "switch", () => switchProgramme(radiator, false), ["ECO", "OFF"]],
+])("one whole programme runs after the app was closed in the midst of %s", async (_, kind, begin, left) => {
   let isOpen = true;
   const send = globalThis.fetch;
   let changes = 0;
@@ -150,5 +151,5 @@ test.each([
   expect(Object.values((await getRepairs(account)) ?? {})).toMatchObject([{ kind }]);
   await takeUpRepairs(account);
   await eventually(async () => expect(await getRepairs(account)).toBeNull());
-  expect(await running()).toEqual(["ECO", "OFF"]);
+  expect(await running()).toEqual(left);
 });
