@@ -62,8 +62,9 @@ export class BoardSearch {
       const connected = await central.connectedPeripherals();
       await Promise.allSettled(connected.map(({ id }) => central.disconnect(id)));
       if (this.search !== search) return;
+      // A phone whose Bluetooth was just turned off never answers.
+      search.timer = setTimeout(() => this.giveUp(search), PATIENCE);
       await central.scan(SCAN_SECONDS);
-      if (this.search === search) search.timer = setTimeout(() => this.giveUp(search), PATIENCE);
     } catch (error) {
       log.debug("No scan", error);
       await this.giveUp(search);
