@@ -29,6 +29,8 @@ interface BoardIdentity {
 /** How far the creation of one board's record has come: a repetition does what is missing, and nothing twice. */
 export interface CreationProgress {
   id?: RecordId;
+  /** What the record is called. */
+  name?: string;
   /** The cloud was asked and didn't answer, or failed: it may have the record all the same. */
   isUncertain?: boolean;
   written?: string[];
@@ -60,18 +62,23 @@ async function createRecord(
   progress: CreationProgress,
 ): Promise<ServiceResult> {
   const { form, boardId, subType } = board;
+  const name = board.givenName || automaticName();
   const result = await Api.createObject({
     typeName: form?.typeName ?? "io/kavela",
     realName: form?.realName(boardId) ?? { id: boardId, type: "gate", subtype: subType },
     parameters: [{ name: "mac_address", value: board.macAddress }],
-    name: board.givenName || automaticName(),
+    name,
   });
-  if (succeeded(result)) return result;
+  if (succeeded(result)) {
+    progress.name = name;
+    return result;
+  }
   const code = codeOf(result);
   if (result && result.errMsg === "object_exists") {
     const record = await findRecord(board.boardId, store);
     if (!record) return { errCode: -1, errMsg: "" };
     const isOurs = progress.isUncertain || isBrokenOff(record) || !hasItsStatuses(record);
+    progress.name = record.name;
     return isOurs ? { errCode: 200, id: record.id } : result;
   }
   progress.isUncertain ||= code === -1 || code >= 500;
@@ -92,6 +99,12 @@ export async function createOnServer(
     result = await createRecord(board, store, progress);
     if (!succeeded(result) || result.id === undefined) return result;
     progress.id = result.id;
+  }
+  // Whoever went back may have chosen another name since.
+  if (board.givenName && board.givenName !== progress.name) {
+    result = await Api.renameObject(progress.id, board.givenName);
+    if (!succeeded(result)) return result;
+    progress.name = board.givenName;
   }
   const statuses = [
     ["android_peripheralId", board.bleMacAddress],

@@ -3,6 +3,7 @@ import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { bluetooth } from "@/platform/bluetooth";
 import type { BluetoothCentral, Peripheral } from "@/platform/bluetooth/types";
 import { setPhoneOS } from "@/platform/phoneOS";
+import { getObjectById } from "@/store/selectors";
 import { eventually } from "../../../../simulator/testing/eventually";
 import { GateMotion } from "../motion/GateMotion";
 import { createBleWizard } from "./createBleWizard";
@@ -127,6 +128,17 @@ test("a board becomes one record, whatever happens to the answers", async () => 
   expect(await cloud.statusOf("Main gate", "__user_base_infos")).toBe(
     '{"board_firmware":"2.4.1","board_model":"QVN-438101"}',
   );
+  const stored = () => getObjectById(cloud.store.getState(), gate?.id);
+  await eventually(() =>
+    expect(stored()?.statusDictionary?.__user_android_peripheralId).toBe("C4:5B:BE:10:12:AB"),
+  );
+
+  await cloud.report(Number(gate?.id), "on_boarding", "wifi_failed");
+  await eventually(() => expect(stored()?.statusDictionary?.on_boarding).toBe("wifi_failed"));
+  await findKit();
+  wizard.operations.setGivenName("Back gate");
+  expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 200, id: gate?.id });
+  expect(await cloud.record("Back gate")).toMatchObject({ id: gate?.id });
 });
 
 test("a gate whose installation was broken off is found again, and completed", async () => {

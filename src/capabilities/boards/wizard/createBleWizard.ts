@@ -1,4 +1,4 @@
-import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
+import { readingTogether, refreshObjectAction } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
 import type { BluetoothEvents } from "@/platform/bluetooth/types";
 import { phoneOS } from "@/platform/phoneOS";
@@ -84,8 +84,9 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
       const ids = getObjectsByTypeName(store.getState(), `${typeName},${typeName}ToConnect`);
       return ids.flatMap((id): PairedDevice[] => {
         const record = getObjectById(store.getState(), id);
-        // One whose installation was broken off is there to be found again.
-        return record && !isBrokenOff(record)
+        // One whose installation is under way, or was broken off, is there to be found again.
+        const isInHand = [...creations.values()].some((creation) => creation.id === id);
+        return record && !isInHand && !isBrokenOff(record)
           ? [{ id, name: record.name, address: boardAddressOf(record.statusDictionary) }]
           : [];
       });
@@ -163,7 +164,8 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
       subType: state.foundDevice?.subType ?? link.board?.subType,
       statusesToAdd: form ? undefined : await readBaseInfos(),
     };
-    const result = await createOnServer(board, store, progress);
+    // A record that is read before it is complete would lack what finds its board again.
+    const result = await readingTogether(() => createOnServer(board, store, progress));
     if (succeeded(result) && result.id !== undefined) await refreshObjectAction(result.id, store);
     return result;
   };

@@ -1,4 +1,4 @@
-import { StackActions } from "@react-navigation/native";
+import { StackActions, useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useBleWizard } from "@/capabilities/boards/pages";
@@ -12,23 +12,24 @@ export function AddQrScreen() {
   const { navigation, params } = useStep<"AddQr">();
   const { resumeItemId } = useBleWizard();
   const { qrId, updateGate } = useQrExists();
-  const [isLinking, setLinking] = useState(false);
+  const isFocused = useIsFocused();
+  const [link, setLink] = useState<"none" | "running" | "done">("none");
 
   // In place of the question: whoever goes back doesn't come upon an empty page.
-  const goOn = () => {
-    if (navigation.isFocused()) navigation.dispatch(StackActions.replace(params.skip ?? "Accueil"));
-  };
+  const goOn = () => navigation.dispatch(StackActions.replace(params.skip ?? "Accueil"));
   const skip = useEffectEvent(goOn);
   const isPointless = qrId === undefined || resumeItemId === null;
+  // A visitor may have led away meanwhile: then the wizard goes on once the user is back.
+  const isOver = isFocused && (isPointless || link === "done");
   useEffect(() => {
-    if (isPointless) skip();
-  }, [isPointless]);
+    if (isOver) skip();
+  }, [isOver]);
   if (isPointless) return null;
 
-  const link = async () => {
-    setLinking(true);
+  const linkBell = async () => {
+    setLink("running");
     await updateGate(resumeItemId);
-    goOn();
+    setLink("done");
   };
   return (
     <WizardPage title={t("LINK_QR_TITLE")} goBack={navigation.goBack}>
@@ -36,11 +37,11 @@ export function AddQrScreen() {
         picture="doorBell"
         title={t("LINK_QR_QUESTION")}
         buttons={
-          isLinking ? (
+          link !== "none" ? (
             <Waiting />
           ) : (
             <>
-              <Button title={t("translation:YES")} onPress={link} />
+              <Button title={t("translation:YES")} onPress={linkBell} />
               <Button altStyle title={t("translation:NO")} onPress={goOn} />
             </>
           )
