@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
-import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
+import { readingTogether, refreshOrAddObject } from "@/cloud/loading/loadingQueue";
 import { codeOf, succeeded } from "@/cloud/results";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { Parameter, RecordId } from "@/records/types";
@@ -37,14 +37,21 @@ export function useThermostatCreation(parameters: Parameter[]) {
     return isTaken ? "nameTaken" : "failed";
   };
 
-  const addThermostat = async (name: string) => {
-    setStage("creating");
+  const create = async (name: string): Promise<Stage> => {
     const failure = created.current === undefined ? await createRecord(name) : undefined;
     const id = created.current;
     const isDone = id !== undefined && succeeded(await Api.updateParametersOnServer(id, parameters));
+    return isDone ? "created" : (failure ?? "failed");
+  };
+  const addThermostat = async (name: string) => {
+    setStage("creating");
+    // Read any earlier, the record would come without its parameters.
+    const next = await readingTogether(() => create(name));
     // What is shown next is read from the store.
-    if (isDone) await refreshOrAddObject(id, appStore());
-    setStage(isDone ? "created" : (failure ?? "failed"));
+    if (next === "created" && created.current !== undefined) {
+      await refreshOrAddObject(created.current, appStore());
+    }
+    setStage(next);
   };
 
   return {
