@@ -76,7 +76,7 @@ export function OrbelleParameters() {
       <View style={styles.delete}>
         <DeleteObjectButton />
       </View>
-      <MyBottomSheet myRef={sheet}>
+      <MyBottomSheet title={question?.question} myRef={sheet}>
         <DelayBottomSheetContent
           question={question}
           currentValue={NO_DELAY}

@@ -146,7 +146,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
       {isTester && (
         <SettingsLine title={t("DISCONNECT_FROM_INTERNET")} fullTouchable callback={disconnectFromInternet} />
       )}
-      <MyBottomSheet myRef={sheet}>
+      <MyBottomSheet title={delayQuestion?.question} myRef={sheet}>
         <DelayBottomSheetContent
           question={delayQuestion}
           currentValue={delay}
