@@ -58,7 +58,9 @@ export function ManualSetter({ callback, value, iconSize = 56 }: ManualSetterPro
         <ModeCell icon="minus-circle.svg" iconSize={iconSize} iconScale={0.6} />
       </SetPointButton>
       <View style={styles.part}>
-        <Text style={[styles.value, { color: theme["card--color--text"] }]}>{value}</Text>
+        <Text aria-live="polite" style={[styles.value, { color: theme["card--color--text"] }]}>
+          {value}
+        </Text>
       </View>
       <SetPointButton {...button} way="increase" align="Right" label="+">
         <ModeCell icon="plus-circle.svg" iconSize={iconSize} iconScale={0.6} />

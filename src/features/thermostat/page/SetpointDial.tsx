@@ -52,7 +52,7 @@ export function SetpointDial({ setpoint, mode, modeInForce, onStep }: SetpointDi
   return (
     <View style={[styles.dial, { backgroundColor: color ? theme[color] : "#dddddd44" }]}>
       <SetpointButton sign="+" onTouch={() => onStep(STEP)} />
-      <Text style={styles.setpoint}>{`${setpoint ?? "--"}°C`}</Text>
+      <Text aria-live="polite" style={styles.setpoint}>{`${setpoint ?? "--"}°C`}</Text>
       <View style={styles.mode}>
         <ThermostatIcon status={modeInForce} size={20} />
         <Text style={styles.name}>{modeInForce && t(`statuses:${modeInForce.toLowerCase()}`)}</Text>
