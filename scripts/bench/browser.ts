@@ -4,6 +4,7 @@ import { gzipSync } from "node:zlib";
 import type { Page } from "playwright-core";
 import { type Home, signIn, startHome } from "../../e2e/harness";
 import type { SimulatedRecord } from "../../simulator/testing/control";
+import { droppedFrames } from "./scrolling";
 
 const STARTS = 7;
 const ROUNDS = 30;
@@ -15,6 +16,7 @@ const GATHERING = 400;
 const EVENTS_PER_SECOND = 1000;
 const SECONDS = 5;
 const BATCH = 20;
+const SCROLLS = 5;
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
@@ -142,6 +144,26 @@ async function longestBlock(home: Home): Promise<{ blocked: number; rate: number
   return { blocked, rate };
 }
 
+/** Scrolls the cards of a large home and a plain list of text in turn. */
+async function compareScrolling(home: Home, other: Home) {
+  await home.control.reset("large");
+  const cards = await home.openApp({ signedIn: true });
+  await cards.getByRole("switch").first().waitFor({ state: "attached" });
+  const plain = await other.openApp({ path: "#PlainList" });
+  await plain.getByText("Row 1", { exact: true }).waitFor();
+  // A phone has no pointer that hovers over the cards running past.
+  for (const page of [cards, plain]) await page.mouse.move(0, 0);
+  const shares: [number[], number[]] = [[], []];
+  for (let scroll = 0; scroll < SCROLLS; scroll++) {
+    shares[0].push(await droppedFrames(cards));
+    shares[1].push(await droppedFrames(plain));
+  }
+  for (const page of [cards, plain]) await page.context().close();
+  const [ofCards, ofPlain] = [median(shares[0]), median(shares[1])];
+  const percent = (share: number) => `${(share * 100).toFixed(1)} %`;
+  return `${percent(ofCards)} of the frames dropped, ${percent(ofPlain)} with a plain list: ${(ofCards / ofPlain).toFixed(2)} times as many`;
+}
+
 /** Every script that the start page loads, compressed. */
 async function scriptSize(home: Home): Promise<number> {
   const page = await home.openApp();
@@ -162,6 +184,7 @@ async function main() {
     console.log(
       `Longest blocked stretch with 1,000 devices and ${rate.toFixed(0)} events a second: ${blocked.toFixed(0)} ms`,
     );
+    console.log(`Scrolling 1,000 cards on a slow phone: ${await compareScrolling(home, smallHome)}`);
     console.log(`Scripts of the first load, compressed: ${((await scriptSize(home)) / 1024).toFixed(0)} KiB`);
   } finally {
     await home.close();

@@ -7,6 +7,7 @@ declare global {
       Auth: Within<"Access" | "Login">;
       App: Within<"Home">;
       Gallery: undefined;
+      PlainList: undefined;
 
       /** The menu's pages. */
       Home: Within<"Accueil" | "Profil">;

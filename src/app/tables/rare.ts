@@ -27,3 +27,5 @@ export { AddProductArea } from "./wizards";
 // Not in a release.
 export const GalleryScreen: FunctionComponent =
   process.env.EXPO_PUBLIC_GALLERY === "1" ? require("../gallery/pages").GalleryScreen : () => null;
+export const PlainListScreen: FunctionComponent =
+  process.env.EXPO_PUBLIC_GALLERY === "1" ? require("../gallery/pages").PlainListScreen : () => null;

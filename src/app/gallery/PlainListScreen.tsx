@@ -1,0 +1,22 @@
+import { FlatList, StyleSheet } from "react-native";
+import { Text } from "@/theme";
+import { Page } from "@/ui";
+
+const rows = Array.from({ length: 1000 }, (_, at) => `Row ${at}`);
+
+/** The least that a long list can cost: what the dashboard's scrolling is measured against. */
+export function PlainListScreen() {
+  return (
+    <Page>
+      <FlatList
+        data={rows}
+        keyExtractor={(row) => row}
+        renderItem={({ item }) => <Text style={styles.row}>{item}</Text>}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 200, padding: 16 },
+});
