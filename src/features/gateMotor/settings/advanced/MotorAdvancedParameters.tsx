@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { BleCheckScreen, BoardSilent } from "@/capabilities/boards/pages";
 import { backButton } from "@/platform/backButton";
+import { showToast } from "@/platform/toasts";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, Pager, type PagerHandle, Waiting, WizardPage } from "@/ui";
 import { MainPage } from "./MainPage";
@@ -46,7 +47,8 @@ export function MotorAdvancedParameters() {
   }, [isMotorPage, navigation]);
 
   const learn = () => {
-    if (!navigation.isFocused()) return;
+    // The board may have taken its settings after the user has left.
+    if (!navigation.isFocused()) return showToast(t("ERROR_AUTOLEARN_REQUIRED_BODY"));
     navigation.navigate("MotorAutoLearn", { screen: "MotorAutoLearnStart", params: { itemId } });
   };
 
