@@ -68,9 +68,12 @@ export function useJoinWifi({ board, closesBluetooth }: JoinOptions) {
     } catch {
       isJoined = false;
     }
+    // The page tells of a lost board; that is no wrong password.
+    const isLost = !isJoined && isWanted() && !(await wizard.connectDevice(undefined, true));
     if (!isWanted()) return;
     if (isJoined && closesBluetooth) wizard.write("BLUETOOTH_ENABLE", "0").catch(() => undefined);
-    setStage(isJoined ? "joined" : "failed");
+    if (isLost) setStage("idle");
+    else setStage(isJoined ? "joined" : "failed");
   }, []);
 
   return { stage, join, startOver: useCallback(() => setStage("idle"), []) };
