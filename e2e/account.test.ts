@@ -30,7 +30,7 @@ test("the phones of the account are listed, switched and removed as the cloud al
   await home.control.next({ method: "PUT", path: `objects/${tablet.id}`, status: 503, delayMs: 300 });
   await tabletSwitch.click();
   assert.equal(await tabletSwitch.isChecked(), false);
-  await shown(page, "Family tablet: the command was not carried out").waitFor();
+  await shown(page, "Family tablet: the change was not saved").waitFor();
   assert.equal(await tabletSwitch.isChecked(), true);
   const preference = page.waitForResponse((response) => response.url().endsWith("my/preferences"));
   await tabletSwitch.click();

@@ -113,7 +113,7 @@ test("a door phone is added from its console's code; what the cloud refuses can 
   await photograph(page, "door-phone-openings");
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
   await press(app, "TO END");
-  await app.getByText("Garden door: the command was not carried out").waitFor();
+  await app.getByText("Garden door: the change was not saved").waitFor();
   await press(app, "TO END");
   await app.getByText("Addition completed").waitFor();
   await press(app, "OK");
@@ -124,7 +124,7 @@ test("a door phone is added from its console's code; what the cloud refuses can 
   await app.getByRole("checkbox", { name: "Portal" }).click();
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
   await press(app, "TO END");
-  await app.getByText("Garden door: the command was not carried out").waitFor();
+  await app.getByText("Garden door: the change was not saved").waitFor();
   await press(app, "TO END");
   await app.getByText("Updated option(s)").waitFor();
   await press(app, "OK");

@@ -72,7 +72,7 @@ test("a page follows its device's tasks as they come, change and go", async () =
 
   await home.control.next({ method: "PUT", path: "/services/velta/my/objects/*", status: 409 });
   await taskSwitch("Programming", { checked: true }).click();
-  await page.getByText("Heater: the command was not carried out").waitFor();
+  await page.getByText("Heater: the change was not saved").waitFor();
   await taskSwitch("Programming", { checked: true }).click();
   await taskSwitch("Programming", { checked: false }).waitFor();
   await eventually(async () => assert.equal((await home.control.record(task)).flags.deactivated, true));

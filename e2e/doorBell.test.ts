@@ -128,7 +128,7 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   ]);
   const page = await home.openApp({ signedIn: true });
   const refuse = () => home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
-  const refusal = page.getByText("Street: the command was not carried out");
+  const refusal = page.getByText("Street: the change was not saved");
   const visible = (text: string) => page.getByText(text, { exact: true }).last();
   const write = async (label: string, text: string) => {
     // The editor takes the focus once its sheet has come to rest.

@@ -117,7 +117,7 @@ test("a device without settings of its own is renamed, and keeps its name when t
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503, delayMs: 1000 });
   await rename("Back gate");
   await shows("Back gate");
-  await page.getByRole("status").getByText("Garden gate: the command was not carried out").waitFor();
+  await page.getByRole("status").getByText("Garden gate: the change was not saved").waitFor();
   await shows("Garden gate");
   await rename("Back gate");
   await eventually(() => home.control.record("Back gate"));

@@ -119,7 +119,7 @@ test("a plug goes off in twenty minutes, and its timer goes with it", async () =
 
   await refuse("PUT");
   await timer.click();
-  await isShown("Radio: the command was not carried out");
+  await isShown("Radio: the change was not saved");
   assert.equal(await timer.isChecked(), true);
 
   await changesAt(PLUG, tuesday + 20 * MINUTE, "on", "off");

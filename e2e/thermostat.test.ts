@@ -93,7 +93,7 @@ test("days saved on two phones and on a slow server all count, and a refused one
   await dragStart(other, 0, 10 * 60);
   await home.control.next(refusal);
   await press(other, "Save");
-  await other.getByText("Wall: the command was not carried out").waitFor();
+  await other.getByText("Wall: the change was not saved").waitFor();
   await press(other, "Save");
   await press(other, "back");
   for (const phone of [page, other]) {
@@ -136,7 +136,7 @@ test("a regulation gets another heater and gives one back, and nothing else driv
 
   await home.control.next({ method: "PUT", path: `my/objects/${regulation}`, status: 500 });
   await press(page, "Save");
-  await page.getByText("Bedroom: the command was not carried out").waitFor();
+  await page.getByText("Bedroom: the change was not saved").waitFor();
   assert.deepEqual([await heaters(), await hasTask()], [[String(heater)], true]);
   await press(page, "Save");
   await eventually(async () => assert.deepEqual([await heaters(), await hasTask()], [String(rail), false]));

@@ -28,10 +28,10 @@ export function failureText(result?: Failure | false): string {
 export const tellFailure = (result?: Failure | false, options?: ToastOptions) =>
   showToast(failureText(result), options);
 
-/** Tells the user which device didn't do as it was told. */
-export function tellDeviceFailure(id: RecordId) {
+/** Tells the user which device didn't do as it was told, or didn't get its setting. */
+export function tellDeviceFailure(id: RecordId, isSetting = false) {
   const { network, objects } = appState();
   const name = objects.entities.objects.get(id)?.name;
   if (network.isConnected === false || !name) tellFailure();
-  else showToast(i18n.t("COMMAND_FAILED", { name }));
+  else showToast(i18n.t(isSetting ? "SETTING_FAILED" : "COMMAND_FAILED", { name }));
 }

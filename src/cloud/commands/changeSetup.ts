@@ -57,6 +57,7 @@ export async function changeSetup(
   const wish: Wish = {
     id: device ?? (owner === "account" ? NO_DEVICE : owner),
     about: [owner, ...path].join(" "),
+    isSetting: true,
     show: () => dispatch(plainAction("SETTING::WISH", { owner, path, value })),
     async send() {
       wasSent = true;

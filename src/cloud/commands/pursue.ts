@@ -7,6 +7,8 @@ export interface Wish {
   id: RecordId;
   /** What it decides: of two wishes about the same the later one counts. */
   about: string;
+  /** A setting is saved, where a device carries out a command. */
+  isSetting?: boolean;
   /** Shows at once what was asked for. */
   show(): void;
   /** Answers whether the cloud took it. */
@@ -22,7 +24,7 @@ const matterOf = ({ id, about }: Wish) => `${id} ${about}`;
 
 export const isLatest = (wish: Wish) => latest.get(matterOf(wish)) === wish;
 
-let tellUser: (id: RecordId) => void = () => undefined;
+let tellUser: (id: RecordId, isSetting?: boolean) => void = () => undefined;
 
 /** Texts and toasts lie above the cloud: how users hear of a failure is handed in at start. */
 export function tellFailuresWith(tell: typeof tellUser) {
@@ -33,11 +35,11 @@ export function tellFailuresWith(tell: typeof tellUser) {
 const SAME_FAILURE = 2000;
 const justTold = new Set<RecordId>();
 
-export function tellCommandFailure(id: RecordId) {
+export function tellCommandFailure(id: RecordId, isSetting?: boolean) {
   if (justTold.has(id)) return;
   justTold.add(id);
   setTimeout(() => justTold.delete(id), SAME_FAILURE);
-  tellUser(id);
+  tellUser(id, isSetting);
 }
 
 /** Carries out a change that shows before the device has made it. Answers whether the cloud took it. */
@@ -50,6 +52,6 @@ export async function pursue(wish: Wish): Promise<boolean> {
   if (isTaken || !isLatest(wish)) return Boolean(isTaken);
   wish.takeBack();
   const wasGivenUp = isTaken === undefined || hasSignedOut();
-  if (!wasGivenUp) tellCommandFailure(wish.id);
+  if (!wasGivenUp) tellCommandFailure(wish.id, wish.isSetting);
   return false;
 }

@@ -163,6 +163,7 @@ export const translationTexts_de: Translated<typeof translationTexts_en> = {
   INFORMATION: "Informationen",
   MENU: "Menü",
   COMMAND_FAILED: "{{name}}: Der Befehl wurde nicht ausgeführt",
+  SETTING_FAILED: "{{name}}: Die Änderung wurde nicht gespeichert",
   YES: "Ja",
   NO: "Nein",
   NAME: "Name",

@@ -161,6 +161,7 @@ export const translationTexts_en = {
   INFORMATION: "Information",
   MENU: "Menu",
   COMMAND_FAILED: "{{name}}: the command was not carried out",
+  SETTING_FAILED: "{{name}}: the change was not saved",
   YES: "Yes",
   NO: "No",
   NAME: "Name",

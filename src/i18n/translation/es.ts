@@ -163,6 +163,7 @@ export const translationTexts_es: Translated<typeof translationTexts_en> = {
   INFORMATION: "Información",
   MENU: "Menú",
   COMMAND_FAILED: "{{name}}: la orden no se ha ejecutado",
+  SETTING_FAILED: "{{name}}: el cambio no se ha guardado",
   YES: "Sí",
   NO: "No",
   NAME: "Apellidos",

@@ -164,6 +164,7 @@ export const translationTexts_fr: Translated<typeof translationTexts_en> = {
   INFORMATION: "Informations",
   MENU: "Menu",
   COMMAND_FAILED: "{{name}} : la commande n’a pas été exécutée",
+  SETTING_FAILED: "{{name}} : la modification n’a pas été enregistrée",
   YES: "Oui",
   NO: "Non",
   NAME: "Nom",

@@ -163,6 +163,7 @@ export const translationTexts_it: Translated<typeof translationTexts_en> = {
   INFORMATION: "Informazioni",
   MENU: "Menu",
   COMMAND_FAILED: "{{name}}: il comando non è stato eseguito",
+  SETTING_FAILED: "{{name}}: la modifica non è stata salvata",
   YES: "Sì",
   NO: "No",
   NAME: "Cognome",

@@ -163,6 +163,7 @@ export const translationTexts_nl: Translated<typeof translationTexts_en> = {
   INFORMATION: "Informatie",
   MENU: "Menu",
   COMMAND_FAILED: "{{name}}: de opdracht is niet uitgevoerd",
+  SETTING_FAILED: "{{name}}: de wijziging is niet opgeslagen",
   YES: "Ja",
   NO: "Nee",
   NAME: "Achternaam",

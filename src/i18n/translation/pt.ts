@@ -160,6 +160,7 @@ export const translationTexts_pt: Translated<typeof translationTexts_en> = {
   INFORMATION: "Informações",
   MENU: "Menu",
   COMMAND_FAILED: "{{name}}: o comando não foi executado",
+  SETTING_FAILED: "{{name}}: a alteração não foi guardada",
   YES: "Sim",
   NO: "Não",
   NAME: "Apelido",
