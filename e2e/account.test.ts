@@ -50,7 +50,7 @@ test("the phones of the account are listed, switched and removed as the cloud al
   await page.context().setOffline(false);
 
   const removeTablet = async () => {
-    await press(page, "DELETE");
+    await press(page, "Family tablet: DELETE");
     await page.getByRole("dialog").getByRole("button", { name: "DELETE" }).click();
   };
   await home.control.next({ method: "DELETE", path: `objects/${tablet.id}`, status: 500 });

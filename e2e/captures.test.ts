@@ -113,7 +113,7 @@ test("a door phone is added from its console's code; what the cloud refuses can 
   await photograph(page, "door-phone-openings");
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
   await press(app, "TO END");
-  await app.getByText("Garden door: the change was not saved").waitFor();
+  await app.getByText("Garden door: the command was not carried out").waitFor();
   await press(app, "TO END");
   await app.getByText("Addition completed").waitFor();
   await press(app, "OK");
