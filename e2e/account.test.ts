@@ -59,7 +59,7 @@ test("the phones of the account are listed, switched and removed as the cloud al
   assert(await shown(page, "Family tablet").isVisible());
   await removeTablet();
   await shown(page, /automatically recreated/).waitFor();
-  assert.equal(await page.getByText("Family tablet").count(), 0);
+  await page.getByText("Family tablet").waitFor({ state: "detached" });
   assert(!(await home.control.records()).some(({ id }) => id === tablet.id));
 });
 
