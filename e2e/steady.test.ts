@@ -39,6 +39,7 @@ test("whatever the cloud answers at the start, the user waits at home until it i
 
 test("a silent cloud is told after a while, and asked again at a touch of the badge", async () => {
   const page = await home.openApp({ signedIn: true });
+  await lamp(page, false).waitFor();
   await home.control.next({ path: "my/objects", delayMs: 25_000 });
   await page.reload();
   await placeholders(page).waitFor();

@@ -189,11 +189,13 @@ test("a cloud that refuses the list of devices alone is asked less and less ofte
   await home.control.next({ path: "my/objects", status: 401, times: 1000 });
   await page.reload();
   await page.waitForTimeout(35_000);
-  const refused = (await home.control.log())
-    .filter(({ status }) => status === 401)
-    .map(({ at }) => Number(at));
-  const pauses = refused.slice(1).map((at, place) => at - (refused[place] ?? at));
-  assert(Math.max(...pauses) > 12_000, `It was asked after ${pauses.join(", ")} ms`);
+  const times = (await home.control.log()).filter(({ status }) => status === 401).map(({ at }) => Number(at));
+  const half = (times[0] ?? 0) + 17_500;
+  const early = times.filter((time) => time < half).length;
+  assert(
+    early > 0 && 2 * (times.length - early) <= early,
+    `${early} of ${times.length} came in the first half`,
+  );
 });
 
 test("a ring that still lasts is answered on a phone whose clock is wrong", async () => {

@@ -20,7 +20,7 @@ export function SlideExamples() {
           <CustomUnlock
             status={status}
             commands_history='[{"cmd":"half-open"}]'
-            callback={gate.report}
+            callback={(stop) => gate.report(stop)}
             accessibilityLabel="Gate"
           />
         </View>
@@ -38,7 +38,7 @@ export function SlideExamples() {
             initPositions={doorPositions}
             autoRewind={2}
             rightOnly
-            callback={door.report}
+            callback={(stop) => door.report(stop)}
             accessibilityLabel="Door"
           />
         </View>
@@ -46,7 +46,7 @@ export function SlideExamples() {
       {door.view}
       <Example title="SlideToUnlock that does not follow the finger" dark>
         <View style={styles.slide} testID="fixed-slide">
-          <CustomUnlock enabled={false} callback={fixed.report} accessibilityLabel="Fixed" />
+          <CustomUnlock enabled={false} callback={(stop) => fixed.report(stop)} accessibilityLabel="Fixed" />
         </View>
       </Example>
       {fixed.view}
