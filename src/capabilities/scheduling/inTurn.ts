@@ -30,7 +30,8 @@ export function endLater(subject: AnyId, end: () => Promise<boolean>, pauses = P
   if (pause === undefined) return;
   const hasSignedOut = watchSignOut();
   const endNow = async () => {
-    if (!hasSignedOut() && !(await end())) endLater(subject, end, others);
+    const isLeft = !hasSignedOut() && !(await end());
+    if (isLeft && !hasSignedOut()) endLater(subject, end, others);
   };
   setTimeout(() => inTurn(subject, endNow), pause);
 }

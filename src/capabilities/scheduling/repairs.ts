@@ -13,6 +13,8 @@ export interface TaskRepair {
   task?: ServerObject;
   taskId?: RecordId;
   script?: ScriptAction[];
+  /** Scenarios of saves that failed, and of repairs that were cut short. */
+  abandoned: readonly AnyId[];
 }
 
 /** A programme that another one was to replace. */
@@ -21,6 +23,8 @@ export interface ProgrammeRepair {
   objectId: AnyId;
   old: readonly { id: RecordId }[];
   newNames: readonly string[];
+  /** The server has said what it made of the new tasks: none of them can come later. */
+  isAnswered?: boolean;
 }
 
 /** A programme whose tasks were to be switched, one after the other. */
@@ -31,7 +35,17 @@ export interface SwitchRepair {
   isActivated: boolean;
 }
 
-export type Repair = TaskRepair | ProgrammeRepair | SwitchRepair;
+/** Tasks that were ordered without an answer, and given up: the cloud may still create them. */
+export interface LateTasks {
+  kind: "late";
+  objectId: AnyId;
+  taskNames: readonly string[];
+  /** What a single task would run, which no longer exists. The tasks of a programme have none. */
+  scenarioId?: AnyId;
+  givenUpAt: number;
+}
+
+export type Repair = TaskRepair | ProgrammeRepair | SwitchRepair | LateTasks;
 
 /** What is under way, by subject. */
 type Repairs = Record<string, Repair>;

@@ -2,12 +2,14 @@ import { watchSignOut } from "@/cloud/session/signOuts";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { endLater, inTurn } from "./inTurn";
+import { removeLateTasks, subjectOf } from "./lateTasks";
 import { repairProgramme } from "./programmes/replaceProgramme";
 import { repairSwitch } from "./programmes/switchProgramme";
 import { dropRepair, getRepairs, type Repair } from "./repairs";
 import { repairTask } from "./tasks/saveTask";
 
 function mend(repair: Repair): Promise<boolean> {
+  if (repair.kind === "late") return removeLateTasks(repair);
   if (repair.kind === "task") return repairTask(repair);
   return repair.kind === "programme" ? repairProgramme(repair) : repairSwitch(repair);
 }
@@ -16,10 +18,11 @@ function mend(repair: Repair): Promise<boolean> {
 export async function takeUpRepairs(accountId: number) {
   const hasSignedOut = watchSignOut();
   const repairs = (await getRepairs(accountId)) ?? {};
-  for (const [subject, repair] of Object.entries(repairs)) {
+  for (const [entry, repair] of Object.entries(repairs)) {
+    const subject = repair.kind === "late" ? subjectOf(repair) : entry;
     const end = async () => {
       const isDone = !getObjectById(appState(), repair.objectId) || (await mend(repair));
-      if (isDone && !hasSignedOut()) await dropRepair(subject);
+      if (isDone && !hasSignedOut()) await dropRepair(entry);
       return isDone;
     };
     inTurn(subject, async () => {

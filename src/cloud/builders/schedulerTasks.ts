@@ -89,16 +89,29 @@ async function putBack(old: ServerObject, { taskName, scenarioName, scenario }: 
   return !old.flags?.deactivated || succeeded(await updateObjectFlags(id, { deactivated: true }));
 }
 
+/** Whether a task runs one of these scenarios. */
+export const runsAny = (task: ServerObject, scenarios: readonly AnyId[]) =>
+  scenarios.some((id) => String(descriptionOf(task).scenarioId) === String(id));
+
+/** An answer can be lost after the deed: then what the server holds decides. */
+async function create(task: SchedulerTaskRequest): Promise<ServiceResult> {
+  const creation = await sendTask(task);
+  if (codeOf(creation) !== -1) return creation;
+  const { record, id } = await findByName(task.taskName);
+  const isDone = record && task.scenario !== undefined && runsAny(record, [task.scenario]);
+  return isDone ? { errCode: 200, id } : creation;
+}
+
 /** Creates a task, or replaces the one of that name. After a replacement the result holds the new task's id. */
 export async function createSchedulerTask(request: SchedulerTaskRequest): Promise<ServiceResult> {
   const old = await findByName(request.taskName);
   if (old.errCode !== 200) return { errCode: old.errCode };
-  if (!old.record || old.id === undefined) return sendTask(request);
+  if (!old.record || old.id === undefined) return create(request);
   if (request.weatherId === undefined && schedulerId() === undefined) return NO_SCHEDULER;
 
   const deletion = await deleteObject(old.id);
   if (!succeeded(deletion)) return deletion;
-  const creation = await sendTask(request);
+  const creation = await create(request);
   if (!succeeded(creation)) {
     await putBack(old.record, request);
     return creation;

@@ -1,8 +1,9 @@
 import { createMultipleScheduleTask, updateObjectFlags } from "@/cloud/builders";
 import { readingTogether } from "@/cloud/loading/loadingQueue";
-import { succeeded } from "@/cloud/results";
+import { codeOf, succeeded } from "@/cloud/results";
 import type { AnyId } from "@/records/types";
 import { endLater } from "../inTurn";
+import { awaitLateTasks } from "../lateTasks";
 import { dropRepair, keepRepair, type ProgrammeRepair } from "../repairs";
 import { convertWeekToSchedulerActions } from "./heaterTasks";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
@@ -26,7 +27,8 @@ async function withdraw(tasks: readonly ProgrammeTask[]): Promise<boolean> {
  * leave none. Answers whether it is the new one. What the server holds decides: a refusal may stand for a part of the
  * tasks, and a lost answer for anything. Answers nothing as long as both are there.
  */
-async function settle({ objectId, old, newNames }: ProgrammeRepair): Promise<boolean | undefined> {
+async function settle(repair: ProgrammeRepair): Promise<boolean | undefined> {
+  const { objectId, old, newNames } = repair;
   const tasks = await findProgrammeTasks(objectId);
   if (!tasks) return undefined;
   const isOld = ({ id }: ProgrammeTask) => old.some((task) => task.id === id);
@@ -35,6 +37,7 @@ async function settle({ objectId, old, newNames }: ProgrammeRepair): Promise<boo
   const [kept, ended] = isReplaced ? [isNew, isOld] : [isOld, isNew];
   if (!(await withdraw(tasks.filter(ended)))) return undefined;
   showProgrammeTasks(objectId, tasks.filter(kept));
+  if (!isReplaced && !repair.isAnswered) await awaitLateTasks({ objectId, taskNames: newNames });
   await dropRepair(objectId);
   return isReplaced;
 }
@@ -66,6 +69,7 @@ export async function replaceProgramme(objectId: AnyId, week: ReadonlyHeatingWee
   await keepRepair(objectId, repair);
   const isCreated = await readingTogether(async () => {
     const answer = await createMultipleScheduleTask(actions);
+    repair.isAnswered = codeOf(answer) !== -1;
     const tasks = succeeded(answer) ? await findProgrammeTasks(objectId) : undefined;
     const created = tasks?.filter(({ name }) => newNames.includes(name));
     if (created?.length === newNames.length) showProgrammeTasks(objectId, created);

@@ -65,6 +65,19 @@ test.each([
   expect(await tasks()).toHaveLength(2);
 });
 
+test("a programme that the cloud makes after it was given up goes again", async () => {
+  await cloud.next({ ...change, delayMs: 500 });
+  const send = globalThis.fetch;
+  globalThis.fetch = ((url, init) => {
+    const answer = send(url, { ...init, signal: undefined });
+    return init?.method === "PUT" ? Promise.reject(new Error("timed out")) : answer;
+  }) as typeof fetch;
+  expect(await save("comfort")).toEqual({ status: "error" });
+  globalThis.fetch = send;
+  await eventually(async () => expect(await running()).toContain("COMFORT"));
+  await eventually(async () => expect(await running()).toEqual(["ECO", "OFF"]));
+});
+
 test("of changes in quick succession the last one counts, for all tasks", async () => {
   const changes = [save("comfort"), save("comfort-1"), switchProgramme(radiator, false)];
   expect(await Promise.all(changes)).toMatchObject([{ status: "ok" }, { status: "ok" }, "ok"]);

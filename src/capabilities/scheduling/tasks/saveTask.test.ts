@@ -27,6 +27,24 @@ function save(selection: TimeSelection, action: string) {
   return saveOptions(LAMP, taskName, selection, [2, 3], script);
 }
 
+/** Loses the network with the first such call, which still arrives. Answers what brings the network back. */
+function cutAfter(method: string) {
+  const send = globalThis.fetch;
+  let isCut = false;
+  globalThis.fetch = ((url, init) => {
+    if (!isCut) {
+      const answer = send(url, { ...init, signal: undefined });
+      if (init?.method !== method) return answer;
+      isCut = true;
+      answer.catch(() => undefined);
+    }
+    return Promise.reject(new Error("offline"));
+  }) as typeof fetch;
+  return () => {
+    globalThis.fetch = send;
+  };
+}
+
 /** The tasks of the lamp as the server would run them. */
 async function schedules() {
   const records = await cloud.records();
@@ -97,12 +115,37 @@ test.each([
 });
 
 test.each([
-  ["is refused", 500],
-  ["is made, but not confirmed,", 202],
-])("a first schedule that %s leaves nothing behind", async (_, status) => {
-  await cloud.next({ method: "PUT", path: "*", status });
+  ["is refused leaves nothing behind", 500, "error", []],
+  ["is made, but not confirmed, is saved", 202, "ok", ["00 30 07 ?  * 2,3 ON on"]],
+])("a first schedule that %s", async (_, answer, status, left) => {
+  await cloud.next({ method: "PUT", path: "*", status: answer });
+  expect(await save({ time: "07:30:00" }, "ON")).toEqual({ status });
+  expect(await schedules()).toEqual(left);
+});
+
+test("a first schedule that the cloud makes after it was given up goes again", async () => {
+  await cloud.next({ method: "PUT", path: "*", delayMs: 500 });
+  const reconnect = cutAfter("PUT");
   expect(await save({ time: "07:30:00" }, "ON")).toEqual({ status: "error" });
-  expect(await schedules()).toEqual([]);
+  reconnect();
+  await eventually(() => cloud.record(taskName));
+  await eventually(async () => expect(await schedules()).toEqual([]));
+});
+
+test("a schedule survives that the cloud deletes its old scenario after the app was closed", async () => {
+  await cloud.call("POST", "records", [{ id: LAMP, typeName: "KavelaLight", name: "Lamp" }]);
+  await save({ time: "07:30:00" }, "ON");
+  await Api.getObjects();
+  await cloud.next({ method: "DELETE", path: "*", delayMs: 1500 });
+  const reconnect = cutAfter("DELETE");
+  await save({ time: "19:00:00" }, "OFF");
+  await Api.logout(true);
+  reconnect();
+  await Api.login(DEMO.login, DEMO.password);
+  await Api.getObjects();
+  await takeUpRepairs(cloud.store.getState().user.id ?? -1);
+  await new Promise((resolve) => setTimeout(resolve, 2000));
+  expect(await schedules()).toEqual(["00 30 07 ?  * 2,3 ON on"]);
 });
 
 test("of two saves in quick succession the last one stands", async () => {

@@ -4,17 +4,19 @@ import {
   deleteObject,
   findByName,
   restoreSchedulerTask,
+  runsAny,
 } from "@/cloud/builders";
 import type { SchedulerTaskRequest as TaskCreation } from "@/cloud/builders/schedulerTasks";
-import { type ServiceResult, succeeded } from "@/cloud/results";
+import { codeOf, type ServiceResult, succeeded } from "@/cloud/results";
 import { buildTaskDate, formatObjectScheduleTaskTime } from "@/device/tasks/date";
 import { buildScenarioName } from "@/device/tasks/names";
 import { getTaskDescription } from "@/device/tasks/readTasks";
 import type { SaveOutcome, ScriptAction, TimeSelection } from "@/device/tasks/types";
-import type { AnyId } from "@/records/types";
+import type { AnyId, ServerObject, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectByName } from "@/store/selectors";
 import { endLater, inTurn } from "../inTurn";
+import { awaitLateTasks } from "../lateTasks";
 import { readUnannounced } from "../readUnannounced";
 import { dropRepair, keepRepair, type TaskRepair } from "../repairs";
 
@@ -26,55 +28,76 @@ export interface SchedulerTaskRequest extends Omit<TaskCreation, "scenario"> {
 const findStored = (scenarioName: string) =>
   getObjectByName(appState(), scenarioName) ?? getObjectByName(appState(), scenarioName.replaceAll(" ", "/"));
 
-/** Creates a scenario. One that has its name still, unknown to the store, makes room and is answered too. */
+/** Creates a scenario. One that has its name still, unknown to the store, makes room. */
 async function createOnly(scenarioName: string, objectId: AnyId, script: ScriptAction[]) {
   const create = () => createScenario(String(objectId), scenarioName, script);
   const scenario = await create();
   const isTaken = scenario !== false && scenario.errMsg === "object_exists";
-  if (!isTaken) return { scenario };
+  if (!isTaken) return scenario;
   const twin = await findByName(scenarioName.replaceAll(" ", "/"));
   const isGone = twin.id !== undefined && succeeded(await deleteObject(twin.id));
-  return { scenario: isGone ? await create() : scenario, twin: twin.record };
+  return isGone ? create() : scenario;
 }
 
 /** Schedules that a refused save has taken apart, by task name, until they are whole again. */
 const inPieces = new Map<string, TaskRepair>();
 
-/** Makes a schedule's scenario again, and its task with the new id; answers whether the server has just that. */
-async function restore({ objectId, taskName, scenarioName, task, script }: TaskRepair): Promise<boolean> {
-  let scenarioId: AnyId | undefined;
-  if (task && script) {
-    const { scenario } = await createOnly(scenarioName, objectId, script);
-    if (!succeeded(scenario)) return false;
-    scenarioId = scenario.id;
-  }
-  const isWhole = await restoreSchedulerTask(task, { taskName, scenarioName, scenario: scenarioId });
-  if (isWhole) await forget(taskName);
-  return isWhole;
-}
-
-/** Restores what the app was closed in, unless somebody has saved since; answers whether nothing is left to do. */
-export async function repairTask(repair: TaskRepair): Promise<boolean> {
-  const { task, taskId, taskName, scenarioName } = repair;
-  const { days } = formatObjectScheduleTaskTime(getTaskDescription(task ?? {})?.date);
-  const isWeekly = days.length > 0 || getTaskDescription(task ?? {})?.event !== undefined;
-  // A timer would start anew, long after it was meant.
-  if (!isWeekly) return true;
-  const present = await findByName(taskName);
-  if (present.errCode !== 200) return false;
-  if (present.id !== undefined && present.id !== taskId) return true;
-  const scenario = await findByName(scenarioName.replaceAll(" ", "/"));
-  if (scenario.errCode !== 200) return false;
-  const isWhole = present.record && scenario.id === Number(getTaskDescription(present.record)?.scenarioId);
-  if (isWhole) return true;
-  // A save that fails meanwhile must lead back to the same schedule.
-  inPieces.set(taskName, repair);
-  return restore(repair);
+async function keep(repair: TaskRepair) {
+  inPieces.set(repair.taskName, repair);
+  await keepRepair(repair.taskName, repair);
 }
 
 async function forget(taskName: string) {
   inPieces.delete(taskName);
   await dropRepair(taskName);
+}
+
+type Found = Awaited<ReturnType<typeof findByName>>;
+
+/** Whether the server still has what a save has left there, and not what somebody has saved since. */
+function isLeft({ id, record }: Found, { taskId, abandoned }: TaskRepair): boolean {
+  if (!record || id === taskId) return true;
+  return runsAny(record, abandoned) || getTaskDescription(record)?.scenarioId === undefined;
+}
+
+/**
+ * Makes a schedule's scenario again, and its task with the new id, unless somebody has saved since; answers whether
+ * nothing is left to do. Also what looks whole is made anew: the deletion of its scenario may still be on its way.
+ */
+async function restore(repair: TaskRepair): Promise<boolean> {
+  const { objectId, taskName, scenarioName, task, script, abandoned } = repair;
+  const present = await findByName(taskName);
+  if (present.errCode !== 200) return false;
+  if (isLeft(present, repair)) {
+    for (const id of abandoned) await deleteObject(id);
+    let scenarioId: AnyId | undefined;
+    if (task && script) {
+      const scenario = await createOnly(scenarioName, objectId, script);
+      if (!succeeded(scenario) || scenario.id === undefined) return false;
+      scenarioId = scenario.id;
+      await keep({ ...repair, abandoned: [scenarioId] });
+    }
+    if (!(await restoreSchedulerTask(task, { taskName, scenarioName, scenario: scenarioId }))) return false;
+  }
+  await forget(taskName);
+  return true;
+}
+
+/** Restores what the app was closed in; answers whether nothing is left to do. */
+export async function repairTask(repair: TaskRepair): Promise<boolean> {
+  const { date, event } = getTaskDescription(repair.task ?? {}) ?? {};
+  const isWeekly = event !== undefined || formatObjectScheduleTaskTime(date).days.length > 0;
+  // A timer would start anew, long after it was meant.
+  if (!isWeekly) return true;
+  // A save that fails meanwhile must lead back to the same schedule.
+  inPieces.set(repair.taskName, repair);
+  return restore(repair);
+}
+
+/** The script of the schedule that a task runs. Another phone may have changed what the store holds. */
+async function findScript(scenarioName: string, task: ServerObject | undefined, stored?: StoredObject) {
+  if (!task || (stored && runsAny(task, [stored.id]))) return stored?.scriptActions;
+  return (await findByName(scenarioName.replaceAll(" ", "/"))).record?.scriptActions;
 }
 
 async function saveTask(request: SchedulerTaskRequest): Promise<200 | ServiceResult> {
@@ -85,35 +108,45 @@ async function saveTask(request: SchedulerTaskRequest): Promise<200 | ServiceRes
   if (before.errCode !== 200) return { errCode: before.errCode };
 
   const stored = findStored(scenarioName);
-  const script = stored?.scriptActions as ScriptAction[] | undefined;
-  const names = { objectId, taskName, scenarioName };
-  const old = inPieces.get(taskName) ?? {
-    ...names,
-    kind: "task",
-    task: before.record,
-    taskId: before.id,
-    script,
-  };
+  const pieces = inPieces.get(taskName);
+  const old: TaskRepair =
+    pieces && isLeft(before, pieces)
+      ? pieces
+      : {
+          kind: "task",
+          objectId,
+          taskName,
+          scenarioName,
+          task: before.record,
+          taskId: before.id,
+          script: (await findScript(scenarioName, before.record, stored)) as ScriptAction[] | undefined,
+          abandoned: [],
+        };
   await keepRepair(taskName, old);
   if (stored) await deleteObject(stored.id);
-  const { scenario, twin } = await createOnly(scenarioName, objectId, scriptActions);
-  if (twin && !inPieces.has(taskName)) {
-    old.script = twin.scriptActions as ScriptAction[] | undefined;
-    await keepRepair(taskName, old);
-  }
+  const scenario = await createOnly(scenarioName, objectId, scriptActions);
   // A task without its scenario would run at its time and do nothing.
   const isCreated = succeeded(scenario);
-  const result = isCreated ? await createSchedulerTask({ ...task, scenario: scenario.id }) : scenario;
+  const scenarioId = isCreated ? scenario.id : undefined;
+  const result = isCreated ? await createSchedulerTask({ ...task, scenario: scenarioId }) : scenario;
   if (succeeded(result)) {
     await forget(taskName);
     readUnannounced();
     return 200;
   }
 
-  if (isCreated && scenario.id !== undefined) await deleteObject(scenario.id);
-  inPieces.set(taskName, old);
-  const isSettled = async () => inPieces.get(taskName) !== old || restore(old);
-  if (!(await isSettled())) endLater(taskName, isSettled);
+  const abandoned = scenarioId === undefined ? old.abandoned : [...old.abandoned, scenarioId];
+  await keep({ ...old, abandoned });
+  const isUnanswered = codeOf(result) === -1;
+  if (isUnanswered && scenarioId !== undefined) {
+    await awaitLateTasks({ objectId, taskNames: [taskName], scenarioId });
+  }
+  const isSettled = async () => {
+    const left = inPieces.get(taskName);
+    return !left || restore(left);
+  };
+  // The user hears at once of a server that has fallen silent.
+  if (isUnanswered || !(await isSettled())) endLater(taskName, isSettled);
   return result;
 }
 
