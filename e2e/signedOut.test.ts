@@ -15,10 +15,10 @@ const press = (page: Page, testId: string) => byTestId(page, testId).click();
 const fill = (page: Page, testId: string, text: string) => byTestId(page, testId).fill(text);
 
 /** Reads the dialog that is open, and closes it. */
-async function dismissAlert(page: Page) {
-  const dialog = page.getByRole("alertdialog");
+async function dismissDialog(page: Page) {
+  const dialog = page.getByRole("dialog");
   const text = await dialog.innerText();
-  await dialog.getByRole("button").click();
+  await dialog.getByRole("button", { name: "OK" }).click();
   return text;
 }
 
@@ -37,7 +37,7 @@ test("a newcomer registers, confirms with the mailed code and stays signed in", 
 
   await fill(page, "userCode", "000");
   await press(page, "code-submit");
-  assert.match(await dismissAlert(page), /INVALID CODE/);
+  assert.match(await dismissDialog(page), /INVALID CODE/);
   await fill(page, "userCode", await home.control.mailedCode());
   await home.control.next({ method: "POST", path: "login", status: 503 });
   await press(page, "code-submit");
@@ -76,7 +76,7 @@ test("a sign-in that fails says why, and the next one works", async () => {
   await fill(page, "password", "wrong");
   const submit = async () => {
     await press(page, "componentButtonValidate");
-    return dismissAlert(page);
+    return dismissDialog(page);
   };
   assert.match(await submit(), /Email address and\/or password error/);
   await home.control.next({ method: "POST", path: "login", status: 403, msgKey: "too_much_mobiles" });
@@ -134,7 +134,7 @@ test("a forgotten password is replaced with a mailed code", async () => {
   await fill(page, "password", "remembered");
   await fill(page, "confirm", "remembered");
   await press(page, "reinit-submit");
-  assert.match(await dismissAlert(page), /Invalid code/);
+  assert.match(await dismissDialog(page), /Invalid code/);
   await fill(page, "reinitCode", await home.control.mailedCode());
   await press(page, "reinit-submit");
   await dashboard(page).waitFor();

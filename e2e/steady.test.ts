@@ -60,14 +60,14 @@ test("an account that can't be entered any more leads to the login screen, which
 
   await home.control.expireSession();
   await home.control.next({ method: "POST", path: "login", status: 403, msgKey: "web_error_forbidden" });
-  const dialog = page.getByRole("alertdialog");
+  const dialog = page.getByRole("dialog");
   // Whichever call meets the refusal, this one or that of a load.
   await eventually(async () => {
     await press(page).catch(() => undefined);
     assert(await dialog.isVisible());
   });
   assert.match(await dialog.innerText(), /Email address and\/or password error/);
-  await dialog.getByRole("button").click();
+  await dialog.getByRole("button", { name: "OK" }).click();
   await byTestId(page, "login").fill(demo.email);
   await byTestId(page, "password").fill(demo.password);
   await byTestId(page, "componentButtonValidate").click();

@@ -180,7 +180,7 @@ test("the page of a hotel's network is no sign-in", async () => {
   await byTestId(page, "login").fill(demo.email);
   await byTestId(page, "password").fill(demo.password);
   await byTestId(page, "componentButtonValidate").click();
-  await page.getByRole("alertdialog").waitFor();
+  await page.getByRole("dialog").waitFor();
   assert.equal(await dashboard(page).count(), 0);
 });
 

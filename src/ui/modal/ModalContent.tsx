@@ -51,7 +51,11 @@ export function ModalContent({
         </H1>
       ) : null}
       {picture("afterTitle")}
-      {description ? <P style={descriptionStyle}>{description}</P> : null}
+      {description ? (
+        <P id={title ? undefined : DIALOG_TITLE} style={descriptionStyle}>
+          {description}
+        </P>
+      ) : null}
       {picture("afterDescription")}
       {buttons && (
         <View style={[styles.buttons, illustrationPos !== "afterDescription" && styles.apart]}>

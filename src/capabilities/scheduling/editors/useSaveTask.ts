@@ -1,14 +1,15 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { showAlert } from "@/platform/alerts";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
+import { useDialog } from "@/ui";
 import { saveOptions } from "../tasks/saveTask";
 
-/** Titles and messages of the editors' alerts, in the namespace "scenarios". */
+/** Titles and messages of the editors' dialogs, in the namespace "scenarios". */
 export function useTell() {
   const { t } = useTranslation("scenarios");
-  return (title: string, message: string) => showAlert(t(title), t(message), [{ text: "OK" }]);
+  const dialog = useDialog();
+  return (title: string, message: string) => dialog.tell({ title: t(title), body: t(message) });
 }
 
 /** Saves a task once at a time, and tells when the server refused it. */

@@ -1,29 +1,36 @@
-import { act, renderHook, waitFor } from "@testing-library/react-native";
+import { act, renderHook, screen, waitFor } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Provider } from "react-redux";
 import { store } from "@/cloud/store";
-import { showAlert } from "@/platform/alerts";
+import "@/i18n";
 import { position } from "@/platform/position";
 import { wifi } from "@/platform/wifi";
 import { plainAction } from "@/store/actions";
+import { ThemeContextProvider } from "@/theme";
+import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
 import { useCurrentWifi } from "./useCurrentWifi";
 
-jest.mock("@/platform/alerts", () => ({ showAlert: jest.fn() }));
 jest.mock("@/platform/position", () => ({ position: { find: jest.fn() } }));
 jest.mock("@/platform/wifi", () => ({ wifi: { current: jest.fn() } }));
-jest.mock("@react-navigation/native", () => ({ useNavigation: () => ({ goBack: jest.fn() }) }));
+jest.mock("@react-navigation/native", () => ({
+  ...jest.requireActual("@react-navigation/native"),
+  useNavigation: () => ({ isFocused: () => false }),
+}));
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <ThemeContextProvider>
+      <GlobalModalContextProvider>{children}</GlobalModalContextProvider>
+    </ThemeContextProvider>
+  </Provider>
+);
 const here = { latitude: 50, longitude: 4 };
 const join = (type: string) =>
   store.dispatch(
     plainAction("UPDATE_CONNECTIVITY", { isConnected: true, isWifiEnabled: type === "wifi", type } as never),
   );
 
-beforeEach(() => {
-  jest.mocked(showAlert).mockClear();
-  join("wifi");
-});
+beforeEach(() => join("wifi"));
 
 test.each([
   ["a network with a name", here, { ssid: "Maison", bssid: "02:00" }, "Maison", undefined],
@@ -36,15 +43,13 @@ test.each([
     /must be activated/,
   ],
   ["a phone that is slow to find it", { reason: "too-late" }, {}, undefined, /not responding/],
-] as const)("%s", async (_, answer, network, ssid, alert) => {
+] as const)("%s", async (_, answer, network, ssid, news) => {
   jest.mocked(position.find).mockResolvedValue(answer);
   jest.mocked(wifi.current).mockResolvedValue(network);
   const { result } = await renderHook(useCurrentWifi, { wrapper });
-  await waitFor(() => expect(alert ? showAlert : wifi.current).toHaveBeenCalled());
-  expect(result.current.current?.ssid).toBe(ssid);
-  expect(jest.mocked(showAlert).mock.calls.map(([, text]) => text)).toEqual(
-    alert ? [expect.stringMatching(alert)] : [],
-  );
+  await waitFor(() => expect(result.current.current?.ssid).toBe(ssid));
+  if (news) await screen.findByText(news);
+  else expect(screen.queryByText("OK")).toBeNull();
 });
 
 test("an answer that comes after the phone left its Wi-Fi is none", async () => {

@@ -1,12 +1,12 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { showAlert } from "@/platform/alerts";
 import { permissions } from "@/platform/permissions";
 import { phoneOS } from "@/platform/phoneOS";
 import { position } from "@/platform/position";
 import { wifi } from "@/platform/wifi";
 import { useAppSelector } from "@/store/hooks";
+import { useDialog } from "@/ui";
 
 interface CurrentWifi {
   ssid: string;
@@ -26,14 +26,15 @@ async function findPosition() {
 export function useCurrentWifi() {
   const { t } = useTranslation("addProduct");
   const navigation = useNavigation();
+  const dialog = useDialog();
   const isInWifi = useAppSelector(
     ({ network: { isConnected, isWifiEnabled, type } }) =>
       isConnected === true && type === "wifi" && (phoneOS() === "ios" || isWifiEnabled === true),
   );
   const [isLocated, setLocated] = useState(false);
   const [current, setCurrent] = useState<CurrentWifi>();
-  const latest = useRef({ t, navigation });
-  latest.current = { t, navigation };
+  const latest = useRef({ t, navigation, dialog });
+  latest.current = { t, navigation, dialog };
   const searches = useRef(0);
 
   const search = useCallback(async () => {
@@ -42,12 +43,12 @@ export function useCurrentWifi() {
     const { reason } = await findPosition();
     // The user has left, or the phone its network.
     if (mine !== searches.current) return;
-    const { t, navigation } = latest.current;
+    const { t, navigation, dialog } = latest.current;
     if (reason) {
       const text = t(reason === "too-late" ? "LOCATION_NOT_READY" : "LOCATION_ACTIVATE");
       // A notification may have led away meanwhile.
       const leave = () => navigation.isFocused() && navigation.goBack();
-      showAlert("", text, [{ text: "ok", onPress: leave }], { onDismiss: leave });
+      dialog.tell({ title: "", body: text }).then(leave);
       return;
     }
     setLocated(true);
@@ -55,7 +56,8 @@ export function useCurrentWifi() {
     if (mine !== searches.current) return;
     setCurrent(found?.ssid ? { ssid: found.ssid, bssid: found.bssid ?? "" } : undefined);
     if (found && !found.ssid) {
-      showAlert(t("WIFI_NO_SSID_ALERT_TITLE").toUpperCase(), t("WIFI_NO_SSID_ALERT_BODY"), [{ text: "ok" }]);
+      const title = t("WIFI_NO_SSID_ALERT_TITLE").toUpperCase();
+      dialog.tell({ title, body: t("WIFI_NO_SSID_ALERT_BODY") });
     }
   }, []);
 

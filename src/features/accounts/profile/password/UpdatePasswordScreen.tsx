@@ -1,12 +1,11 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { showAlert } from "@/platform/alerts";
 import { showToast } from "@/platform/toasts";
 import { type Failure, outageKey } from "@/shell/tellFailure";
 import { useUser } from "@/shell/UserContext";
 import { Text, useTheme } from "@/theme";
-import { HeaderWithBack, Page } from "@/ui";
+import { HeaderWithBack, Page, useDialog } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
 import { TextStyles } from "../../forms/TextStyles";
 import type { FormHandle } from "../../forms/useForm";
@@ -17,6 +16,7 @@ export function UpdatePasswordScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { login, changePassword } = useUser();
+  const dialog = useDialog();
   const form = useRef<FormHandle>(null);
   const [isDone, setDone] = useState(false);
   const color = theme["card--color--text"];
@@ -28,9 +28,7 @@ export function UpdatePasswordScreen() {
     } catch (failure) {
       const outage = outageKey((failure as Failure).errCode);
       if (outage) return showToast(t(outage));
-      showAlert(t("USER_CODE_ERROR_TITLE").toUpperCase(), t("USER_CODE_ERROR_BODY"), [
-        { text: "OK", style: "cancel" },
-      ]);
+      dialog.tell({ title: t("USER_CODE_ERROR_TITLE").toUpperCase(), body: t("USER_CODE_ERROR_BODY") });
     }
   }
 

@@ -4,11 +4,12 @@ import { Api } from "@/cloud/Api";
 import { showToast } from "@/platform/toasts";
 import { useStep } from "@/shell/navigation/useStep";
 import { useAppSelector } from "@/store/hooks";
+import { useDialog } from "@/ui";
 import { useBackToWelcome } from "../page/useBackToWelcome";
 import { ServerSelector } from "../server/ServerSelector";
 import { useBecomeTester, useServerChoice } from "../server/useServerChoice";
-import { alertUser } from "./alertUser";
 import type { LoginValues } from "./LoginForm";
+import { tellRefusal } from "./tellRefusal";
 import { LoginScreen as Template } from "./template/LoginScreen";
 
 export function LoginScreen() {
@@ -19,9 +20,11 @@ export function LoginScreen() {
   const { navigation, params, goTo } = useStep<"Login">();
   useBackToWelcome();
 
+  const dialog = useDialog();
   const { refusal } = params;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each refusal is told once.
   useEffect(() => {
-    if (refusal) alertUser(refusal);
+    if (refusal) tellRefusal(dialog, refusal);
   }, [refusal]);
 
   const ifConnected = (move: () => void) => {
@@ -33,10 +36,10 @@ export function LoginScreen() {
     try {
       await checkMultiServer();
       const result = await Api.login(login.trim(), password.trim());
-      if (result.errCode !== 200) alertUser(result);
+      if (result.errCode !== 200) tellRefusal(dialog, result);
     } catch {
       // The phone's own storage failed.
-      alertUser({});
+      tellRefusal(dialog, {});
     }
   }
 

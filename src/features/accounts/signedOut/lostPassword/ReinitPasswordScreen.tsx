@@ -1,9 +1,9 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
-import { showAlert } from "@/platform/alerts";
 import { outageKey } from "@/shell/tellFailure";
 import { useTheme } from "@/theme";
+import { useDialog } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
 import type { FormHandle } from "../../forms/useForm";
 import { LostPasswordFormPage } from "./LostPasswordFormPage";
@@ -14,11 +14,11 @@ import { ReinitPasswordForm, type ReinitPasswordValues } from "./ReinitPasswordF
 export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const dialog = useDialog();
   const form = useRef<FormHandle>(null);
   const login = route.params?.login ?? "";
 
-  const tellFailure = (title: string, message?: string) =>
-    showAlert(title, message, [{ text: "ok" }], { cancelable: true });
+  const tellFailure = (title: string, body?: string) => dialog.tell({ title, body });
 
   async function submit({ reinitCode, password }: ReinitPasswordValues) {
     const { errCode, errMsg } = await Api.reinitPassword(login, reinitCode, password);

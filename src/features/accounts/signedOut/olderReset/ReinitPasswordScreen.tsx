@@ -2,13 +2,12 @@ import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { Api } from "@/cloud/Api";
-import { showAlert } from "@/platform/alerts";
 import { backButton } from "@/platform/backButton";
 import { showToast } from "@/platform/toasts";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { outageKey } from "@/shell/tellFailure";
 import { Text, useTheme } from "@/theme";
-import { P, TextTheme } from "@/ui";
+import { P, TextTheme, useDialog } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
 import { TextStyles } from "../../forms/TextStyles";
 import type { FormHandle } from "../../forms/useForm";
@@ -24,6 +23,7 @@ interface ReinitPasswordScreenProps {
 export function ReinitPasswordScreen({ navigation, route }: ReinitPasswordScreenProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const dialog = useDialog();
   const form = useRef<FormHandle>(null);
 
   useEffect(
@@ -40,9 +40,7 @@ export function ReinitPasswordScreen({ navigation, route }: ReinitPasswordScreen
     if (errCode === 200) return;
     const outage = outageKey(errCode);
     if (outage) return showToast(t(outage));
-    showAlert(t("USER_CODE_ERROR_TITLE").toUpperCase(), t("USER_CODE_ERROR_BODY"), [
-      { text: "ok", style: "cancel" },
-    ]);
+    dialog.tell({ title: t("USER_CODE_ERROR_TITLE").toUpperCase(), body: t("USER_CODE_ERROR_BODY") });
   }
 
   return (

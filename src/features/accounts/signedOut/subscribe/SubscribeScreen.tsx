@@ -3,11 +3,11 @@ import { useCallback, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
 import { codeOf, succeeded } from "@/cloud/results";
-import { showAlert } from "@/platform/alerts";
 import { backButton } from "@/platform/backButton";
 import { showToast } from "@/platform/toasts";
 import type { Navigation } from "@/shell/navigation/routes";
 import { outageKey } from "@/shell/tellFailure";
+import { useDialog } from "@/ui";
 import { ServerSelector } from "../server/ServerSelector";
 import { useServerChoice } from "../server/useServerChoice";
 import type { SubscribeValues } from "./SubscribeForm";
@@ -28,6 +28,7 @@ function fullName({ firstname, name }: SubscribeValues): string {
 
 export function SubscribeScreen({ navigation }: SubscribeScreenProps) {
   const { t } = useTranslation();
+  const dialog = useDialog();
   const [pageIndex, setPageIndex] = useState(REGISTRATION_PAGE);
   /** As registered: the mailed code confirms these. */
   const registered = useRef({ userId: "", userPassword: "" });
@@ -53,9 +54,7 @@ export function SubscribeScreen({ navigation }: SubscribeScreenProps) {
     const outage = outageKey(codeOf(result));
     if (outage) showToast(t(outage));
     else {
-      showAlert(t("USER_CODE_ERROR_TITLE").toUpperCase(), t("USER_CODE_ERROR_BODY"), [
-        { text: "ok", style: "cancel" },
-      ]);
+      dialog.tell({ title: t("USER_CODE_ERROR_TITLE").toUpperCase(), body: t("USER_CODE_ERROR_BODY") });
     }
   }
 

@@ -1,5 +1,5 @@
 import { i18n } from "@/i18n";
-import { showAlert } from "@/platform/alerts";
+import type { Dialogs } from "@/ui";
 
 /** What the server says in its own words explains more than the status it came with. */
 const textsByMessage: Record<string, string> = {
@@ -18,7 +18,12 @@ const textsByCode: Record<number, string> = {
   [-1]: "UNKNOWN ERROR",
 };
 
-export function alertUser({ errCode, errMsg = "" }: { errCode?: number; errMsg?: string }) {
+interface Refusal {
+  errCode?: number;
+  errMsg?: string;
+}
+
+export function tellRefusal(dialog: Dialogs, { errCode, errMsg = "" }: Refusal) {
   const key = textsByMessage[errMsg] ?? textsByCode[errCode ?? 0] ?? "UNEXPECTED_ERROR";
-  showAlert(i18n.t("LOGIN_ERROR_TITLE").toUpperCase(), i18n.t(key), [{ text: "OK" }]);
+  dialog.tell({ title: i18n.t("LOGIN_ERROR_TITLE").toUpperCase(), body: i18n.t(key) });
 }
