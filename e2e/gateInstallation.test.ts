@@ -10,23 +10,42 @@ type Kit = (typeof kits)[number];
 const board = (home: Home, kit: Kit, script: object) => home.control.call("POST", `boards/${kit}`, script);
 const sees = (page: Page | Frame, text: string | RegExp) => page.getByText(text).last().waitFor();
 
-/** Stands beside one unpacked kit, and goes as far as its registration. */
-async function pair(home: Home, kit: Kit): Promise<Page> {
-  for (const other of kits) await board(home, other, { reachable: other === kit });
-  const page = await home.openApp({ signedIn: true });
-  await page.context().grantPermissions(["geolocation"]);
-  await openMenuRow(page, "Add a product");
-  await page.getByText("Marix motorization").click();
+/** From the first page of the installation to the one that registers the kit. */
+async function findKit(page: Page) {
   await press(page, "Next");
   await sees(page, "Write down your wifi password");
   await press(page, "Next");
   await press(page, "Add device");
   await sees(page, "Check the assembly of your motorization");
   await press(page, "Pass");
-  await press(page, "Identify");
-  await sees(page, "Test your installation");
+}
+
+/** Stands beside one unpacked kit, and has found it. */
+async function unpack(home: Home, kit: Kit): Promise<Page> {
+  for (const other of kits) await board(home, other, { reachable: other === kit });
+  const page = await home.openApp({ signedIn: true });
+  await page.context().grantPermissions(["geolocation"]);
+  await openMenuRow(page, "Add a product");
+  await page.getByText("Marix motorization").click();
+  await findKit(page);
   return page;
 }
+
+async function identify(page: Page) {
+  await press(page, "Identify");
+  await sees(page, "Test your installation");
+}
+
+async function pair(home: Home, kit: Kit): Promise<Page> {
+  const page = await unpack(home, kit);
+  await identify(page);
+  return page;
+}
+
+const areStill = async (home: Home) => {
+  const boards = await home.control.call<{ leaves: { isMoving: boolean }[] }[]>("GET", "boards");
+  return boards.every(({ leaves }) => leaves.every(({ isMoving }) => !isMoving));
+};
 
 /** The leaves take their time: the home's clock runs ahead until the screen tells of an end. */
 async function learn(home: Home, page: Page) {
@@ -141,10 +160,7 @@ describe("a gate motor", { concurrency: true }, () => {
     await press(app, "Close");
     await press(app, "Stop installation");
     await dashboard(app).waitFor();
-    await eventually(async () => {
-      const boards = await home.control.call<{ leaves: { isMoving: boolean }[] }[]>("GET", "boards");
-      assert.ok(boards.every(({ leaves }) => leaves.every(({ isMoving }) => !isMoving)));
-    });
+    await eventually(async () => assert.ok(await areStill(home)));
   });
 
   inHome("whose installation was broken off goes on from its card", async (home) => {
@@ -165,5 +181,35 @@ describe("a gate motor", { concurrency: true }, () => {
     await press(page, "Continue");
     await dashboard(page).waitFor();
     await sees(page, "Gate closed");
+  });
+
+  inHome("survives the end of the app, while it is registered and while it opens", async (home) => {
+    const kit = "QVN-438103_56EF";
+    await home.control.reset("empty");
+    const page = await unpack(home, kit);
+    const created = new Promise<void>((resolve) =>
+      page.route(/my\/objects$/, async (route) => {
+        if (route.request().method() !== "POST") return route.continue();
+        await route.fetch();
+        resolve();
+      }),
+    );
+    await press(page, "Identify");
+    await created;
+    await page.unrouteAll();
+    await page.reload();
+    await press(page, "Connect to WiFi");
+    await findKit(page);
+    await identify(page);
+    const gates = (await home.control.records()).filter(({ typeName }) => typeName === "Borvane");
+    assert.equal(gates.length, 1);
+    assert.ok(await home.control.statusOf(Number(gates[0]?.id), "__user_base_infos"));
+
+    await board(home, kit, { wayTime: 60_000 });
+    await press(page, "Test");
+    await sees(page, "Does the first leaf of the gate open?");
+    await eventually(async () => assert.equal(await areStill(home), false));
+    await page.reload();
+    await eventually(async () => assert.ok(await areStill(home)));
   });
 });

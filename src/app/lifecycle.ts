@@ -1,3 +1,4 @@
+import { hasOpenOrders, reportLearntBefore } from "@/capabilities/boards";
 import { watchChannel } from "@/cloud/events/watchChannel";
 import { store } from "@/cloud/store";
 import { settings } from "@/config/settings";
@@ -49,6 +50,13 @@ async function startBluetooth() {
   }
 }
 
+/** The app may have ended while it was moving a gate. */
+async function stopGates() {
+  if (!(await hasOpenOrders())) return;
+  const { stopOpenOrders } = await import("./tables/rare");
+  await stopOpenOrders();
+}
+
 function configureGoogle() {
   identity.google.configure({
     scopes: ["https://www.googleapis.com/auth/drive.readonly"],
@@ -71,7 +79,10 @@ export function connectToPhone(): () => void {
   orientation.lock("portrait").catch(() => undefined);
   setPushNotificationCategories().catch((error) => log.error("Notification categories", error));
   initPushNotifications().catch((error) => log.error("Push start-up", error));
-  startBluetooth();
+  startBluetooth()
+    .then(stopGates)
+    .catch((error) => log.error("Gates from before the start", error));
+  reportLearntBefore().catch((error) => log.error("Gates that have learnt", error));
   configureGoogle();
   return () => {
     for (const stop of disconnect) stop();

@@ -4,6 +4,7 @@ import type { FunctionComponent } from "react";
  * What a household opens rarely, in one script of its own: browsers load it in a quiet moment after the start. Tables
  * enter these pages by `lazy("Name")`.
  */
+export { stopOpenOrders } from "@/capabilities/boards/pages";
 export { ProductDelayScreen, ProductScheduleScreen, takeUpRepairs } from "@/capabilities/scheduling/pages";
 export * from "@/features/accounts/pages";
 export { AddGroupStack } from "@/features/addProduct/pages";

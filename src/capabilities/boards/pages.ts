@@ -7,6 +7,7 @@ export type { RecordForm } from "./creation/createOnServer";
 export { getManual } from "./manual/getManual";
 export { GateTroublePage } from "./motion/GateTroublePage";
 export { faultOf, isLearning, readStatus } from "./motion/learningReport";
+export { stopOpenOrders } from "./motion/stopOpenOrders";
 export { type GateOrders, type GateTrouble, useGateOrders, useGateState } from "./motion/useGateOrders";
 export { CommonNameScreen } from "./naming/CommonNameScreen";
 export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/CheckBlueToothScreen";

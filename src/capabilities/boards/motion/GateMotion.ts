@@ -54,6 +54,11 @@ interface Surroundings {
   onUnseen?: () => void;
   /** Tells the time also while the app is out of sight, where the timers of scripts may rest. */
   wait?: (milliseconds: number) => Promise<void>;
+  /** Outlives the app: what is kept and not dropped has yet to be stopped. */
+  memory?: {
+    keep: (board: string, stop: Stop) => Promise<void>;
+    drop: (stop: Stop) => void;
+  };
 }
 
 /**
@@ -110,12 +115,21 @@ export class GateMotion {
     };
   }
 
-  /** Rejects where the board may not have taken the order; it is then told to stop. */
-  async order(board: string, command: BoardCommand, stop: Stop): Promise<void> {
+  /**
+   * Gives whether the order was sent, which it is if somebody still wants it at the last moment. Rejects where the board
+   * may not have taken it; it is then told to stop.
+   */
+  async order(board: string, command: BoardCommand, stop: Stop, isWanted = () => true): Promise<boolean> {
+    await this.surroundings.memory?.keep(board, stop);
+    if (!isWanted()) {
+      this.surroundings.memory?.drop(stop);
+      return false;
+    }
     this.forgive(board, stop);
-    this.note(board, stop);
+    this.expect(board, stop);
     try {
       await this.within(ORDER_LIMIT, send(this.driver, board, command));
+      return true;
     } catch (error) {
       log.debug("Order not taken", error);
       // What is still on its way must not arrive later. Where it is being stopped already, that sees to it.
@@ -126,8 +140,13 @@ export class GateMotion {
     }
   }
 
-  /** For a movement that somebody else has started. */
+  /** For a movement that somebody else has started, or this app before it ended. */
   note(board: string, stop: Stop): void {
+    // What the phone has kept goes by the stop that came with the order.
+    if (!this.moving.get(board)?.has(stop.characteristic)) this.expect(board, stop);
+  }
+
+  private expect(board: string, stop: Stop): void {
     const moving = this.moving.get(board) ?? new Map();
     this.moving.set(board, moving.set(stop.characteristic, stop));
   }
@@ -138,12 +157,13 @@ export class GateMotion {
 
   /** The board itself said that it has arrived. */
   rest(board: string): void {
+    for (const stop of this.moving.get(board)?.values() ?? []) this.surroundings.memory?.drop(stop);
     this.moving.delete(board);
   }
 
   /** Stops whatever may be moving. Gives true once the board has taken it, false when it can't be told. */
   stop(board: string): Promise<boolean> {
-    const stops: Stops = new Map([...(this.unreachable.get(board) ?? []), ...(this.moving.get(board) ?? [])]);
+    const stops: Stops = new Map([...(this.moving.get(board) ?? []), ...(this.unreachable.get(board) ?? [])]);
     this.moving.delete(board);
     const debt = this.debts.get(board);
     if (stops.size === 0) return debt?.outcome ?? Promise.resolve(true);
@@ -173,8 +193,9 @@ export class GateMotion {
   private forgive(board: string, newer: Stop): void {
     for (const stops of [this.debts.get(board)?.stops, this.unreachable.get(board)]) {
       for (const [characteristic, stop] of [...(stops ?? [])]) {
-        if (newer.isForAll || stop.isForAll || characteristic === newer.characteristic)
-          stops?.delete(characteristic);
+        if (!newer.isForAll && !stop.isForAll && characteristic !== newer.characteristic) continue;
+        stops?.delete(characteristic);
+        this.surroundings.memory?.drop(stop);
       }
     }
     if (this.unreachable.get(board)?.size === 0) this.unreachable.delete(board);
@@ -205,6 +226,7 @@ export class GateMotion {
 
   private async try(board: string, { stops }: Debt, stop: Stop): Promise<"taken" | "refused" | "silent"> {
     const settle = () => {
+      this.surroundings.memory?.drop(stop);
       if (stops.get(stop.characteristic) === stop) stops.delete(stop.characteristic);
       return "taken" as const;
     };

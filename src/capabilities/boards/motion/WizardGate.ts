@@ -31,10 +31,8 @@ export class WizardGate {
     if (movement !== "AUTO_LEARNING" && (await this.findLearning())) throw new GateIsLearning();
     const [order, stop] = await Promise.all([this.link.locate(movement), this.stopOf(movement)]);
     if (!order || !stop) throw new Error(`The board has no ${movement}`);
-    if (!isWanted()) return false;
     const { board, service, characteristic } = order;
-    await this.motion.order(board, { service, characteristic, value }, stop);
-    return true;
+    return this.motion.order(board, { service, characteristic, value }, stop, isWanted);
   }
 
   /** Whether the board learns its gate, whoever has started that. It can be stopped then. */

@@ -1,4 +1,4 @@
-import { ANY_GATE_KIT, installedModel } from "@/capabilities/boards";
+import { ANY_GATE_KIT, boardAddressOf, installedModel } from "@/capabilities/boards";
 import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
 
 interface GateRecord {
@@ -7,12 +7,16 @@ interface GateRecord {
   statuses?: StatusDictionary;
 }
 
-/** Opens the installation wizard on the step that gives the board the home's Wi-Fi. */
+/**
+ * Opens the installation wizard on the step that gives the board the home's Wi-Fi. Where the record lacks what finds its
+ * board, the installation was broken off early, and begins with the search.
+ */
 export function wifiSetUpParams({ itemId, record, statuses = {} }: GateRecord) {
+  const isFindable = Boolean(record?.bluetoothMac || boardAddressOf(statuses));
   return {
     itemId,
     typeName: "BorvaneToConnect",
-    screen: "MotorWifiSetUp" as const,
+    screen: isFindable ? ("MotorWifiSetUp" as const) : ("AddMotorStarter" as const),
     params: {
       name: record?.name || null,
       id: itemId,

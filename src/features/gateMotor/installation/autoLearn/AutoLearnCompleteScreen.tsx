@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Validation } from "@/animations/Validation";
-import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
+import { onboardingStatuses, reportLearnt } from "@/capabilities/boards";
 import { useObject } from "@/device/useObject";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
@@ -20,7 +20,7 @@ export function AutoLearnCompleteScreen() {
     navigation.navigate("MotorAutoLearnStart");
     if (gate.statuses?.[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING) {
       // The way on doesn't wait for the server.
-      keepOnboardingStatus(gate, onboardingStatuses.AUTO_LEARNED);
+      reportLearnt(gate.itemId);
     }
     if (next === "Accueil" || next === "productsScreen") leaveWizard();
     else goTo(next);

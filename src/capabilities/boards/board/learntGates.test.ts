@@ -1,0 +1,44 @@
+import { executeAction } from "@/cloud/builders/updating";
+import { createAppStore } from "@/cloud/store";
+import type { ServerObject } from "@/records/types";
+import { plainAction } from "@/store/actions";
+import { injectStore } from "@/store/appStore";
+import { reportLearnt, reportLearntBefore } from "./learntGates";
+
+jest.mock("@/cloud/builders/updating");
+const send = jest.mocked(executeAction);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+test("the cloud hears that a gate has learnt its way, also after a refusal and after the app's next start", async () => {
+  const store = createAppStore();
+  injectStore(store);
+  const gate = (id: number, stage: string): ServerObject => ({
+    id,
+    typeName: "Borvane",
+    className: "Gate",
+    name: `Gate ${id}`,
+    gw: { uri: "/7" },
+    statuses: [{ name: "on_boarding", value: stage }],
+  });
+  const objects = [gate(1, "on_boarding"), gate(2, "wifi_ok")];
+  send.mockResolvedValue({ errCode: 503 });
+  reportLearnt(1);
+  reportLearnt(2);
+  await pass(0);
+  expect(send).not.toHaveBeenCalled();
+
+  store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: { 7: "System" } }));
+  await pass(3_600_000);
+  expect(send.mock.calls.every(([id]) => id === 1)).toBe(true);
+
+  send.mockClear().mockResolvedValue({ errCode: 200 });
+  await reportLearntBefore();
+  await pass(0);
+  await reportLearntBefore();
+  await pass(3_600_000);
+  expect(send.mock.calls.map(([id, action]) => [id, action])).toEqual([[1, "SET_ONBOARDING_STATUS_VALUE"]]);
+});

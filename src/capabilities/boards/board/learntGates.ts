@@ -1,0 +1,55 @@
+import { sendOnce } from "@/cloud/commands/sendOnce";
+import { deleteKey, getKey, setKey } from "@/cloud/credentials";
+import { succeeded } from "@/cloud/results";
+import type { ObjectView } from "@/device/useObject";
+import type { RecordId } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
+import { keepOnboardingStatus, onboardingStatuses } from "./onboardingStatuses";
+
+const { STATUS_NAME, ON_BOARDING, AUTO_LEARNED } = onboardingStatuses;
+
+const ENTRY = "learnt_gates";
+/** When the cloud is told, in ms after the attempt before. The next start of the app goes on. */
+const PAUSES = [0, 10_000, 60_000, 600_000];
+
+/** Gates whose records don't say yet that they know their way. */
+let unreported: readonly RecordId[] = [];
+
+function keep(ids: readonly RecordId[]) {
+  unreported = [...new Set(ids)];
+  (unreported.length ? setKey(ENTRY, unreported) : deleteKey(ENTRY)).catch(() => undefined);
+}
+
+/** Answers whether there is nothing left to tell. A gate that has got further since is left alone. */
+async function tell(id: RecordId): Promise<boolean> {
+  const gate = getObjectById(appState(), id);
+  if (!gate) return appState().objects.isKnown;
+  if (gate.statusDictionary?.[STATUS_NAME] !== ON_BOARDING) return true;
+  const execute: ObjectView["execute"] = (action, fields) =>
+    sendOnce(id, [id, action, fields], [STATUS_NAME]);
+  return succeeded(await keepOnboardingStatus({ execute }, AUTO_LEARNED));
+}
+
+async function pursue(id: RecordId) {
+  for (const pause of PAUSES) {
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    if (!(await tell(id))) continue;
+    keep(unreported.filter((other) => other !== id));
+    return;
+  }
+}
+
+/** Has a gate's record keep that the gate knows its way, however long the cloud can't be reached. */
+export function reportLearnt(id: RecordId) {
+  keep([...unreported, id]);
+  pursue(id);
+}
+
+/** Goes on with what an earlier run of the app couldn't tell. */
+export async function reportLearntBefore() {
+  const left = (await getKey<RecordId[]>(ENTRY)) ?? [];
+  if (left.length === 0) return;
+  keep([...left, ...unreported]);
+  for (const id of left) pursue(id);
+}

@@ -1,0 +1,47 @@
+import type { BluetoothCentral } from "@/platform/bluetooth/types";
+
+/** What the phone keeps while the app is closed. */
+const mockStored = new Map<string, string>();
+jest.mock("@/platform/storage", () => ({
+  storage: {
+    get: async (key: string) => mockStored.get(key) ?? null,
+    set: async (key: string, value: string) => mockStored.set(key, value),
+    remove: async (key: string) => mockStored.delete(key),
+  },
+}));
+const kept = () => [...mockStored.values()].join();
+
+afterEach(() => jest.useRealTimers());
+
+const stopOf = (characteristic: string) => ({ service: "s", characteristic, value: "stop" });
+
+/** The app from its start on, with a board that answers `write` as it is told. */
+function startApp(write: (text: string) => Promise<void> = async () => undefined) {
+  jest.resetModules();
+  const { GateMotion }: typeof import("./GateMotion") = require("./GateMotion");
+  const { openOrders }: typeof import("./openOrders") = require("./openOrders");
+  const driver = {
+    subscribe: () => () => undefined,
+    write: (_: string, __: string, ___: string, bytes: number[]) => write(String.fromCharCode(...bytes)),
+  };
+  const motion = new GateMotion(driver as unknown as BluetoothCentral, { memory: openOrders });
+  const order = (leaf: string, isWanted?: () => boolean) =>
+    motion.order("C4", { ...stopOf(leaf), value: "open" }, stopOf(leaf), isWanted);
+  const left = async () => (await openOrders.takeUp()).map(({ stop }) => stop.characteristic);
+  return { motion, order, left };
+}
+
+test("the next start knows what was moving when the phone ended the app, for some minutes", async () => {
+  const keptAtSending: string[] = [];
+  const { order, motion } = startApp(async () => void keptAtSending.push(kept()));
+  await order("leaf 1");
+  expect(keptAtSending[0]).toContain("leaf 1");
+  await motion.stop("C4");
+  await order("leaf 2");
+  expect(await order("leaf 1", () => false)).toBe(false);
+
+  expect(await startApp().left()).toEqual(["leaf 2"]);
+  jest.useFakeTimers({ now: Date.now() + 6 * 60_000, doNotFake: ["setTimeout", "setImmediate", "nextTick"] });
+  expect(await startApp().left()).toEqual([]);
+  expect(kept()).toBe("");
+});

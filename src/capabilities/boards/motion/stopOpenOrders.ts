@@ -1,0 +1,31 @@
+import { LOG } from "@/logger";
+import { within } from "../wizard/timing";
+import { appMotion } from "./appMotion";
+import { type OpenOrder, openOrders } from "./openOrders";
+
+/** Whoever has just opened the app is told soon if the gate can't be reached. */
+const CONNECTING_LIMIT = 5000;
+
+async function stopBoard(board: string, orders: readonly OpenOrder[]) {
+  const { central } = appMotion;
+  for (const { stop } of orders) appMotion.note(board, stop);
+  const connecting = central.connect(board).then(() => central.retrieveServices(board));
+  await within(CONNECTING_LIMIT, connecting).catch((error) => LOG.debug("Gate not reached", error));
+  appMotion.stop(board);
+  // The link lasts until the board has taken it.
+  await central.disconnect(board);
+}
+
+/** A gate that was moving when the app ended has had nobody since who could stop it. */
+export async function stopOpenOrders() {
+  const orders = await openOrders.takeUp();
+  const boards = new Set(orders.map(({ board }) => board));
+  await Promise.all(
+    [...boards].map((board) =>
+      stopBoard(
+        board,
+        orders.filter((order) => order.board === board),
+      ),
+    ),
+  );
+}
