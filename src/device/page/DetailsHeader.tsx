@@ -1,5 +1,5 @@
-import { StyleSheet, View } from "react-native";
-import { type ExtraButton, HeaderWithBack } from "@/ui";
+import { StyleSheet } from "react-native";
+import { Band, type ExtraButton, HeaderWithBack } from "@/ui";
 
 interface DetailsHeaderProps {
   title?: string;
@@ -9,9 +9,9 @@ interface DetailsHeaderProps {
 /** The header of every page about one device. */
 export function DetailsHeader({ title, extraButtons }: DetailsHeaderProps) {
   return (
-    <View style={styles.header}>
+    <Band style={styles.header}>
       <HeaderWithBack title={title} centered backSVG noShadow extraButtons={extraButtons} />
-    </View>
+    </Band>
   );
 }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { P, TextTheme } from "@/ui";
+import { Band, P, TextTheme } from "@/ui";
 
 interface TwoColorsBodyContainerProps {
   top?: ReactNode;
@@ -17,10 +17,10 @@ export function TwoColorsBodyContainer({
 }: TwoColorsBodyContainerProps) {
   return (
     <TextTheme textColor={lightStyle ? "black" : "white"}>
-      <View style={styles.page}>
-        <View style={styles.top}>{top}</View>
+      <Band style={styles.page}>
+        <Band style={styles.top}>{top}</Band>
         <View style={styles.body}>{bottom}</View>
-      </View>
+      </Band>
     </TextTheme>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
-import { Veiled } from "@/ui";
+import { StyleSheet } from "react-native";
+import { Band, Veiled } from "@/ui";
 import { DisconnectedLayer } from "./DisconnectedLayer";
 
 interface WidgetWrapperInDetailsProps {
@@ -16,12 +16,12 @@ export function WidgetWrapperInDetails({ connected, height = 200, children }: Wi
   const { t } = useTranslation();
   const isOffline = connected === false;
   return (
-    <View style={[styles.band, { minHeight: height }]}>
+    <Band style={[styles.band, { minHeight: height }]}>
       <Veiled isVeiled={isOffline} style={styles.widget}>
         {children}
       </Veiled>
       {isOffline && <DisconnectedLayer text={t("OBJECT_DISCONNECTED")} veil="rgba(238,238,238,0.8)" />}
-    </View>
+    </Band>
   );
 }
 

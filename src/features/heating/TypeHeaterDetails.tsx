@@ -14,7 +14,7 @@ import { useObject } from "@/device/useObject";
 import { useAppGlobal } from "@/shell/AppContext";
 import type { Navigation } from "@/shell/navigation/routes";
 import { Text, useTheme } from "@/theme";
-import { PressArea, RightChevron } from "@/ui";
+import { Band, PressArea, RightChevron } from "@/ui";
 import { useHeater } from "./useHeater";
 
 /** The page of a device that a weekly programme heats: its controls, today's programme, its measurements. */
@@ -49,15 +49,17 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
       <WidgetWrapperInDetails connected={uObject.connected}>
         {Widget && <Widget itemId={itemId} uObject={uObject} newIcon={newIcon} />}
       </WidgetWrapperInDetails>
-      <View style={[styles.programme, { backgroundColor: theme["card--color--headerbg"] }]}>
-        <PressArea onPress={openProgramme} style={styles.title}>
-          <Text style={[styles.titleText, { color }]}>{t("scenarios:SCHEDULE_HEATER_TITLE")}</Text>
-          <RightChevron color={color} />
-        </PressArea>
-        <View style={!isActivated && styles.off}>
-          <ProgramDayBlock ranges={scheduleDatas[todayIndex()]} dayId={0} />
+      <Band style={{ backgroundColor: theme["card--color--headerbg"] }}>
+        <View style={styles.programme}>
+          <PressArea onPress={openProgramme} style={styles.title}>
+            <Text style={[styles.titleText, { color }]}>{t("scenarios:SCHEDULE_HEATER_TITLE")}</Text>
+            <RightChevron color={color} />
+          </PressArea>
+          <View style={!isActivated && styles.off}>
+            <ProgramDayBlock ranges={scheduleDatas[todayIndex()]} dayId={0} />
+          </View>
         </View>
-      </View>
+      </Band>
       {!isGroup && objectDatas?.typeName !== "KavelaBoiler" && <Graph objectId={itemId} typeName={type} />}
     </>
   );

@@ -1,4 +1,5 @@
 import { type ColorValue, Image, type ImageProps, StyleSheet, View, type ViewProps } from "react-native";
+import { Band } from "../page/Band";
 
 interface StyledHeaderViewProps extends ViewProps {
   bgColor?: ColorValue;
@@ -9,7 +10,11 @@ interface StyledHeaderViewProps extends ViewProps {
 /** The row of a header. */
 export function StyledHeaderView({ bgColor = "green", height, style, ...props }: StyledHeaderViewProps) {
   const size = height === undefined ? styles.filling : { height };
-  return <View {...props} style={[styles.row, size, { backgroundColor: bgColor }, style]} />;
+  return (
+    <Band style={[size, { backgroundColor: bgColor }]}>
+      <View {...props} style={[styles.row, style]} />
+    </Band>
+  );
 }
 
 export function StyledMenuBurger({ style, ...props }: ImageProps) {
@@ -22,7 +27,7 @@ export function StyledTitle({ style, ...props }: ViewProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center" },
+  row: { flex: 1, flexDirection: "row", alignItems: "center" },
   filling: { flex: 1, maxHeight: 64 },
   burger: { width: 90, height: 64 },
   title: { flex: 1, alignItems: "flex-start" },

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useTheme } from "@/theme";
-import { type ExtraButton, HeaderWithBack, Page } from "@/ui";
+import { Band, BandScroll, type ExtraButton, HeaderWithBack, Page } from "@/ui";
 
 interface FamilyPageProps {
   title?: string;
@@ -16,7 +16,7 @@ export function FamilyPage({ title, isHeaderShown = true, extraButtons, children
   return (
     <Page isWide={!isHeaderShown} style={{ backgroundColor: baseColors.bgColor }}>
       {isHeaderShown && (
-        <View style={styles.header}>
+        <Band style={[styles.header, { backgroundColor: baseColors.headerBackgroundColor }]}>
           <HeaderWithBack
             title={title}
             themeDependency
@@ -25,9 +25,9 @@ export function FamilyPage({ title, isHeaderShown = true, extraButtons, children
             noShadow
             extraButtons={extraButtons}
           />
-        </View>
+        </Band>
       )}
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <BandScroll contentContainerStyle={styles.content}>{children}</BandScroll>
     </Page>
   );
 }

@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import { deviceTables } from "@/device/deviceTables";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
 import { useTheme } from "@/theme";
-import { Page } from "@/ui";
+import { BandScroll, Page } from "@/ui";
 import { DeviceGone } from "./DeviceGone";
 import { TypeDynamicDetails } from "./TypeDynamicDetails";
 import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
@@ -17,11 +17,11 @@ function DetailsPage({ route }: { route: DetailsRoute }) {
       {isHeaderShown && !findEntry(deviceTables.ownHeaders, record?.typeName) && (
         <DetailsHeader title={record?.name} extraButtons={settingsButton} />
       )}
-      <ScrollView contentContainerStyle={styles.content} bounces={false} showsVerticalScrollIndicator={false}>
+      <BandScroll contentContainerStyle={styles.content} bounces={false} showsVerticalScrollIndicator={false}>
         {/* A notification may lead here before the cloud has told of the device. */}
         {record && <TypeDynamicDetails {...details} />}
         {isGone && <DeviceGone />}
-      </ScrollView>
+      </BandScroll>
     </Page>
   );
 }

@@ -5,7 +5,7 @@ import { DetailsHeader } from "@/device/page/DetailsHeader";
 import { pictograms } from "@/icons";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useTheme } from "@/theme";
-import { MultiPurposeLine } from "@/ui";
+import { Band, MultiPurposeLine } from "@/ui";
 import { QrCodeVDPWidgetView } from "../card/QrCodeVDPWidgetView";
 import { MessageBlock } from "../MessageBlock";
 import type { QrObject } from "../useQrObject";
@@ -29,7 +29,7 @@ export function QrDetailsHomeView({ bell }: { bell: QrObject }) {
     callback: () => navigation.navigate("ProductLevel3", { typeName, itemId }),
   });
   return (
-    <View style={styles.page}>
+    <Band style={styles.page}>
       <DetailsHeader title={name} extraButtons={[settings]} />
       <View style={styles.content}>
         {lastMessage && <MessageBlock {...lastMessage} />}
@@ -39,7 +39,7 @@ export function QrDetailsHomeView({ bell }: { bell: QrObject }) {
           <MultiPurposeLine title={t("ALL_MESSAGES", { count: 1 })} {...line("QrMessages")} />
         </View>
       </View>
-    </View>
+    </Band>
   );
 }
 

@@ -6,7 +6,7 @@ import { weekdayNames } from "@/i18n/weekdays";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
 import { Text, useTheme } from "@/theme";
-import { HeaderWithBack, ThemedSwitch, Veiled } from "@/ui";
+import { Band, HeaderWithBack, ThemedSwitch, Veiled } from "@/ui";
 import { capitalise } from "../capitalise";
 import { useHeater } from "../useHeater";
 
@@ -37,7 +37,7 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
     });
   return (
     <>
-      <View style={styles.header}>
+      <Band style={styles.header}>
         <HeaderWithBack
           title={title}
           themeDependency
@@ -56,8 +56,8 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
             )
           }
         />
-      </View>
-      <View style={styles.days}>
+      </Band>
+      <Band style={styles.days}>
         <Veiled isVeiled={isOff} style={styles.days}>
           <ScrollView contentContainerStyle={styles.list}>
             {days.map((day, dayId) => (
@@ -75,7 +75,7 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
           </ScrollView>
         </Veiled>
         {isOff && <View style={styles.veil} />}
-      </View>
+      </Band>
     </>
   );
 }

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { useTheme } from "@/theme";
-import { HeaderWithBack, TextTheme } from "@/ui";
+import { Band, HeaderWithBack, TextTheme } from "@/ui";
 import { ComponentFields } from "./ComponentFields";
 import { SaveBar } from "./SaveBar";
 import { updateRegulation } from "./updateRegulation";
@@ -30,7 +30,7 @@ export function ThermostatWizard({ itemId, goBack }: ThermostatWizardProps) {
   };
   return (
     <TextTheme textColor={theme.onBody}>
-      <View style={styles.header}>
+      <Band style={styles.header}>
         <HeaderWithBack
           title={t("thermostat:THERMOSTAT_UPDATE_TITLE")}
           themeDependency
@@ -39,7 +39,7 @@ export function ThermostatWizard({ itemId, goBack }: ThermostatWizardProps) {
           noShadow
           goBack={{ action: goBack }}
         />
-      </View>
+      </Band>
       <ScrollView contentContainerStyle={styles.form}>
         <ComponentFields
           components={components}

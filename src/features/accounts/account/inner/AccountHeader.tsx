@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTheme } from "@/theme";
-import { HeaderWithBack, type HeaderWithBackProps, StatusGround } from "@/ui";
+import { Band, HeaderWithBack, type HeaderWithBackProps, StatusGround } from "@/ui";
 
 export interface AccountHeaderProps extends HeaderWithBackProps {
   /** Drawn under the header. */
@@ -17,11 +17,11 @@ export function AccountHeader({ headerSelection, ...header }: AccountHeaderProps
   // A shadow falls from the block's lower edge.
   const justifyContent = header.noShadow ? "center" : "flex-end";
   return (
-    <View style={[styles.block, { backgroundColor, paddingTop: top, justifyContent }]}>
+    <Band style={[styles.block, { backgroundColor, paddingTop: top, justifyContent }]}>
       <StatusGround color={backgroundColor ?? "white"} />
       <HeaderWithBack themeDependency centered backSVG {...header} />
       {headerSelection}
-    </View>
+    </Band>
   );
 }
 
