@@ -90,9 +90,9 @@ export function ProgramDayBlock({ ranges = [], dayId, withChevron, callback, tit
 }
 
 /** The start stands under the boundary between two bars. */
-const START_WIDTH = 28;
+const START_WIDTH = 34;
 const BAR_HEIGHT = 40;
-const LINE_HEIGHT = 10;
+const LINE_HEIGHT = 14;
 /** Until the row has been laid out. */
 const NARROWEST = 240;
 
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     position: "absolute",
     left: -START_WIDTH / 2,
     width: START_WIDTH,
-    fontSize: 8,
+    fontSize: 11,
     lineHeight: LINE_HEIGHT,
     textAlign: "center",
   },

@@ -10,16 +10,17 @@ interface CountdownProps {
   triggerTime: string;
 }
 
-/** A press swaps the moment at which a task runs for the delay that was chosen. */
+/** A press swaps the moment at which a task runs for the delay that was chosen. Until it has one, the delay shows. */
 function Countdown({ displayedTime, triggerTime }: CountdownProps) {
   const { theme } = useTheme();
-  const [showsDelay, setShowsDelay] = useState(false);
+  const [isTurned, setTurned] = useState(false);
+  const showsDelay = isTurned || !triggerTime;
   const color = theme.schedule_widget_text_color;
   return (
     <PressArea
       style={styles.face}
-      onPress={() => setShowsDelay(!showsDelay)}
-      accessibilityLabel={showsDelay ? displayedTime : triggerTime || displayedTime}
+      onPress={() => setTurned(!isTurned)}
+      accessibilityLabel={showsDelay ? displayedTime : triggerTime}
     >
       <Text style={[showsDelay ? styles.delay : styles.trigger, { color }]}>
         {showsDelay ? displayedTime : triggerTime}

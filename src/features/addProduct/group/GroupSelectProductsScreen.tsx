@@ -9,7 +9,7 @@ import type { Navigation, RouteOf, Routes } from "@/shell/navigation/routes";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { useTheme } from "@/theme";
-import { Button, P, useDialog } from "@/ui";
+import { Button, NothingYet, P, useDialog } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 import { memberTypesOf } from "./groupKinds";
 import { ProductToSelect } from "./ProductToSelect";
@@ -72,6 +72,7 @@ export function GroupSelectProductsScreen() {
       <FlatList
         data={candidates}
         extraData={selection}
+        ListEmptyComponent={NothingYet}
         keyExtractor={String}
         contentContainerStyle={styles.list}
         renderItem={({ item }) => (

@@ -22,6 +22,6 @@ export function BoostText({
 
 const styles = StyleSheet.create({
   boost: { fontSize: 18, lineHeight: 22 },
-  boostLabel: { fontSize: 8, lineHeight: 10, textTransform: "uppercase" },
-  mode: { fontSize: 10, lineHeight: 14, textTransform: "uppercase", textAlign: "center" },
+  boostLabel: { fontSize: 10, lineHeight: 12, textTransform: "uppercase" },
+  mode: { fontSize: 11, lineHeight: 14, textTransform: "uppercase", textAlign: "center" },
 });

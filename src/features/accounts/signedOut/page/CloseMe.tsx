@@ -7,12 +7,12 @@ interface CloseMeProps {
   goBack?: () => void;
 }
 
-/** The cross at the top right, over the page's content. */
+/** The cross at the top right, above the page's content. */
 export function CloseMe({ goBack }: CloseMeProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   return (
-    <View style={styles.bar} pointerEvents="box-none">
+    <View style={styles.bar}>
       <Pressable onPress={goBack} role="button" aria-label={t("CLOSE")} testID="close" style={styles.button}>
         <pictograms.closeCircle size={24} color={theme.neutral_lighter} />
       </Pressable>
@@ -21,6 +21,6 @@ export function CloseMe({ goBack }: CloseMeProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: "absolute", left: 0, right: 0, height: 48, alignItems: "flex-end", zIndex: 1 },
+  bar: { height: 48, alignItems: "flex-end" },
   button: { width: 56, height: 48, alignItems: "center", justifyContent: "center" },
 });

@@ -22,6 +22,6 @@ const styles = StyleSheet.create({
     maxWidth: 480,
     alignSelf: "center",
     paddingHorizontal: 24,
-    paddingTop: 64,
+    paddingTop: 16,
   },
 });
