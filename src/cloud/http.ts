@@ -1,4 +1,5 @@
 import type { HttpAnswer, ServiceResult } from "./results";
+import { unlessSignedOut, watchSignOut } from "./session/signOuts";
 
 export interface HttpRequest {
   method: "GET" | "POST" | "PUT" | "DELETE";
@@ -78,15 +79,20 @@ async function attempt<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
   }
 }
 
-/** Never rejects: a request that fails before or on its way has no answer. */
+/**
+ * Never rejects: a request that fails before or on its way has no answer. Neither has one of a session that ends: what
+ * waits for it would else go on in the home of whoever signs in next.
+ */
 async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
   try {
+    const hasSignedOut = watchSignOut();
     const complete = await intercept(request);
-    const outcome = await attempt<T>(complete);
-    if (outcome.answer?.status !== 401) return outcome;
+    const exchanged = attempt<T>(complete);
+    const outcome = complete.headers?.Authorization ? await unlessSignedOut(exchanged) : await exchanged;
+    if (outcome?.answer?.status !== 401) return outcome ?? {};
     const refusedAt = performance.now();
     const recovery = await recover(complete);
-    const isLate = performance.now() - refusedAt > COMMAND_TIMEOUT;
+    const isLate = performance.now() - refusedAt > COMMAND_TIMEOUT || hasSignedOut();
     if (recovery === "renewed" && !isLate) return attempt<T>(await intercept(request));
     // Without a sign-in nobody knows what the cloud would have said.
     return recovery === "refused" ? outcome : {};

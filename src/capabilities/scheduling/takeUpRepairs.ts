@@ -18,10 +18,12 @@ function mend(repair: Repair): Promise<boolean> {
 export async function takeUpRepairs(accountId: number) {
   const hasSignedOut = watchSignOut();
   const repairs = (await getRepairs(accountId)) ?? {};
-  for (const [entry, repair] of Object.entries(repairs)) {
-    const subject = repair.kind === "late" ? subjectOf(repair) : entry;
+  for (const [entry, found] of Object.entries(repairs)) {
+    const subject = found.kind === "late" ? subjectOf(found) : entry;
     const end = async () => {
-      const isDone = !getObjectById(appState(), repair.objectId) || (await mend(repair));
+      // The user may have saved since, or an earlier try have come a part of the way.
+      const repair = (await getRepairs(accountId))?.[entry];
+      const isDone = !repair || !getObjectById(appState(), repair.objectId) || (await mend(repair));
       if (isDone && !hasSignedOut()) await dropRepair(entry);
       return isDone;
     };

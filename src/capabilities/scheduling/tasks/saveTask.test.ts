@@ -148,6 +148,23 @@ test("a schedule survives that the cloud deletes its old scenario after the app 
   expect(await schedules()).toEqual(["00 30 07 ?  * 2,3 ON on"]);
 });
 
+test("a save whose user signs out changes nothing in the home of the next", async () => {
+  await save({ time: "07:30:00" }, "ON");
+  await Api.getObjects();
+  await cloud.next({ method: "DELETE", path: "*", delayMs: 600 });
+  const saving = save({ time: "19:00:00" }, "OFF");
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  await Api.logout(true);
+  await Api.login("second@kyvo.test", DEMO.password);
+  const { s2_token } = cloud.store.getState().user;
+  expect(await saving).toEqual({ status: "error" });
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  const changes = (await cloud.log()).filter(
+    ({ method, authorization }) => method !== "GET" && authorization === `Bearer ${s2_token}`,
+  );
+  expect(changes).toEqual([]);
+});
+
 test("of two saves in quick succession the last one stands", async () => {
   const [weatherId] = cloud.store.getState().objects.objectsByTypes.Weather ?? [];
   const sunset = { event: "sunset", offset: -30, weatherId } as const;
