@@ -107,6 +107,9 @@ test("after a visitor the way back leads to what somebody was editing", async ()
   await inApp("Programming 2: To modify").click();
   const sunrise = app().getByRole("tab", { name: "Sunrise" });
   await sunrise.click();
+  const places = app().getByRole("dialog", { name: "Select a weather" });
+  await inApp("Select a weather").click();
+  await places.waitFor();
   await cause("Street door bell", "ring");
   await inApp("Answer").click();
   await inApp("Hang up").click();
@@ -115,6 +118,8 @@ test("after a visitor the way back leads to what somebody was editing", async ()
     await onPhone("Back").click();
     await app().getByRole("heading", { name: page }).waitFor({ state: "hidden" });
   }
+  await places.waitFor();
+  await onPhone("Back").click();
   await app().getByRole("tab", { name: "Sunrise", selected: true }).waitFor();
 });
 

@@ -2,6 +2,9 @@ import { type ReactNode, type Ref, useImperativeHandle, useState } from "react";
 import { Modal, Pressable, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { Text, useTheme } from "@/theme";
+import { urgent } from "../modal/urgent";
+import { useIsHeld } from "../page/Hold";
+import { usePageInFront } from "../page/usePageInFront";
 import { useLayoutDimension } from "./useLayoutDimension";
 
 export interface PopUpHandle {
@@ -29,6 +32,10 @@ export function PopUp({ ref, title: firstTitle = "...", minHeight, flexed, child
   const { dimension, onLayout } = useLayoutDimension();
   const height = minHeight ?? (dimension ? dimension.height : undefined);
 
+  // On phones it is a window above all others: a ring, and the page of its call, would lie below it.
+  const isRinging = useIsHeld(urgent);
+  const isInFront = usePageInFront();
+
   const toggle = () => setVisible((visible) => !visible);
   useImperativeHandle(ref, () => ({ toggle, popupTitle: setTitle }));
 
@@ -36,7 +43,7 @@ export function PopUp({ ref, title: firstTitle = "...", minHeight, flexed, child
     <Modal
       // Browsers' modals take a name, which the types don't know.
       {...{ "aria-label": title }}
-      visible={isVisible}
+      visible={isVisible && isInFront && !isRinging}
       transparent
       animationType="fade"
       onRequestClose={toggle}

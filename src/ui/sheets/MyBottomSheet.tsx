@@ -5,10 +5,13 @@ import {
   BottomSheetView,
   useBottomSheetTimingConfigs,
 } from "@gorhom/bottom-sheet";
+import { NavigationContext } from "@react-navigation/native";
 import {
+  type PropsWithChildren,
   type ReactNode,
   type RefObject,
   useCallback,
+  useContext,
   useEffect,
   useImperativeHandle,
   useRef,
@@ -19,7 +22,9 @@ import { Keyboard, StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
 import { takeFocus } from "@/platform/focus";
 import { useHold } from "../page/Hold";
+import { OverPage } from "../page/OverPage";
 import { READING_WIDTH } from "../page/readingWidth";
+import { usePageInFront } from "../page/usePageInFront";
 import { openSheets } from "./PagesBehindSheets";
 import { type SheetHandle, SteadySheet } from "./SteadySheet";
 
@@ -50,19 +55,27 @@ export function MyBottomSheet({
   useImperativeHandle(myRef, () => sheet, [sheet]);
   const [isOpen, setOpen] = useState(false);
   const panel = useRef<View>(null);
-  useHold(openSheets, isOpen);
+  const isInFront = usePageInFront();
+  useHold(openSheets, isOpen && isInFront);
+  const page = useContext(NavigationContext);
+  // Sheets are drawn above all pages, where nobody knows theirs.
+  const [Layer] = useState(() => ({ children }: PropsWithChildren) => (
+    <NavigationContext value={page}>
+      <OverPage>{children}</OverPage>
+    </NavigationContext>
+  ));
   useEffect(() => {
     if (isOpen) takeFocus(panel.current);
   }, [isOpen]);
   const animationConfigs = useBottomSheetTimingConfigs({ duration: 150 });
 
   useEffect(() => {
-    if (!isOpen) return;
+    if (!isOpen || !isInFront) return;
     return backButton.subscribe(() => {
       sheet.dismiss();
       return true;
     });
-  }, [isOpen, sheet]);
+  }, [isOpen, isInFront, sheet]);
 
   const Backdrop = useCallback(
     (props: BottomSheetBackdropProps) => (
@@ -98,6 +111,7 @@ export function MyBottomSheet({
   const modal = (
     <BottomSheetModal
       ref={sheet.modal}
+      containerComponent={Layer}
       enableDynamicSizing
       handleComponent={null}
       backgroundComponent={null}
