@@ -40,7 +40,9 @@ const whenLoaded: (() => void)[] = [];
 
 /** A phone that starts knows its last session, but not yet whether the cloud still does. */
 async function enterAccount(): Promise<Outcome> {
-  if (appState().user.loggedIn) return { errCode: 200 };
+  const { loggedIn, id, userId } = appState().user;
+  // Whose account it is may have gone unanswered at the start.
+  if (loggedIn && (id ?? userId) >= 0) return { errCode: 200 };
   // The devices are being read by now: what they report from here on must be heard.
   startWs();
   const answer = await checkUserIsGranted().catch(() => undefined);

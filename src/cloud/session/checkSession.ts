@@ -11,6 +11,8 @@ import { fillUserInfos } from "./userInfos";
 export type SessionCheck = true | { errCode: 401 } | undefined;
 
 const NO_CREDENTIALS = -12;
+/** Rings are shown to whoever is signed in: they can't wait for an account's name. */
+const NAME_PATIENCE = 1000;
 
 async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
   const store = appStore();
@@ -24,7 +26,8 @@ async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
   if (errCode === 401) return { errCode };
   if (errCode !== 200 || hasSignedOut()) return undefined;
 
-  await fillUserInfos("tokenIssuer" in credentials);
+  const patience = new Promise((resolve) => setTimeout(resolve, NAME_PATIENCE));
+  await Promise.race([fillUserInfos("tokenIssuer" in credentials), patience]);
   if (hasSignedOut()) return undefined;
   store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: credentials.login }));
   await startWs();

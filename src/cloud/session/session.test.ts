@@ -59,6 +59,15 @@ test("checks that meet renew the session once", async () => {
   expect(signIns).toHaveLength(2);
 });
 
+test("whoever returns is signed in before the cloud has said his name", async () => {
+  await signIn();
+  await Api.logout(true);
+  await cloud.next({ method: "GET", path: "login", delayMs: 2000 });
+  expect(await Api.checkUserIsGranted()).toBe(true);
+  expect(user()).toMatchObject({ loggedIn: true, userId: -1 });
+  await eventually(() => expect(user().userId).toBeGreaterThan(0));
+});
+
 test("without credentials the session check rejects", async () => {
   await expect(Api.checkUserIsGranted()).rejects.toEqual({
     errCode: -12,
