@@ -1,5 +1,5 @@
 import { Api } from "@/cloud/Api";
-import { isListening } from "@/cloud/events/connection";
+import { isListening, renewSocket } from "@/cloud/events/connection";
 import { doorEvents } from "@/cloud/events/doorEvents";
 import { store } from "@/cloud/store";
 import type { AppStateName } from "@/platform/appState/types";
@@ -9,7 +9,11 @@ import { type CallState, type Door, DoorCall } from "./DoorCall";
 
 const DOOR = 7;
 
-jest.mock("@/cloud/events/connection", () => ({ isListening: jest.fn(), startSocket: jest.fn() }));
+jest.mock("@/cloud/events/connection", () => ({
+  isListening: jest.fn(),
+  startSocket: jest.fn(),
+  renewSocket: jest.fn(),
+}));
 
 const mockPhone = { state: "active" as AppStateName, listeners: new Set<() => void>() };
 jest.mock("@/platform/appState", () => ({
@@ -157,14 +161,16 @@ test("the next call waits until the end of the last one is out", async () => {
 });
 
 test.each([
-  [-1, "lost"],
-  [403, "refused"],
-])("an offer answered with %i ends the call as %s", async (errCode, how) => {
+  [-1, "lost", 1],
+  [403, "refused", 0],
+])("an offer answered with %i ends the call as %s", async (errCode, how, newChannels) => {
   jest.mocked(Api.executeAction).mockResolvedValue({ errCode });
   const { ends, states } = call();
   await settle();
   expect(ends).toEqual([how]);
   expect(states.at(-1)).toMatchObject({ end: how, local: undefined });
+  // Perhaps the door has answered, and nobody heard it.
+  expect(renewSocket).toHaveBeenCalledTimes(newChannels);
 });
 
 describe("in time", () => {

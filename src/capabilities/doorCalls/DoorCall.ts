@@ -1,4 +1,5 @@
 import { Api } from "@/cloud/Api";
+import { doubtChannel } from "@/cloud/events/watchChannel";
 import { succeeded } from "@/cloud/results";
 import { LOG } from "@/logger";
 import { appState } from "@/platform/appState";
@@ -122,6 +123,8 @@ export class DoorCall {
     appStore().dispatch(updateStatuses(this.door.itemId, { ice: false, answer: false }));
     hangUp(this.door.itemId, this.tag);
     if (!how) return;
+    // The door may have answered on a channel that only looks open.
+    if (how === "lost" && !this.hasAnswer) doubtChannel();
     this.change({ local: undefined, remote: undefined, missing: undefined, end: how });
     this.events.onEnded(how);
   }
