@@ -27,8 +27,9 @@ const state = () => cloud.store.getState().notificationPush;
 
 const inForeground = (data: Record<string, string>) =>
   jest.mocked(push.onMessage).mock.lastCall?.[0]({ data });
-const inBackground = (data: Record<string, string>, sentTime = 5) =>
-  jest.mocked(push.setBackgroundHandler).mock.lastCall?.[0]({ data, sentTime });
+const start = Date.now();
+const inBackground = (data: Record<string, string>, after = 0) =>
+  jest.mocked(push.setBackgroundHandler).mock.lastCall?.[0]({ data, sentTime: start + after });
 const press = (notification: LocalNotification | undefined, actionId: string) => {
   const event: NotificationEvent = { type: "action", notification: notification ?? {}, actionId };
   return jest.mocked(notifications.setBackgroundEventHandler).mock.lastCall?.[0](event);
@@ -82,8 +83,11 @@ test("without a screen, a message waits for the session, but not for the network
   expect(display).toHaveBeenCalledTimes(2);
 });
 
-test("a ring is refused with its tag, or opens its call with the app", async () => {
+test("a ring is refused for good with its tag, or opens its call with the app", async () => {
   const ring = await ringOf("Front door");
+  // The phone was out of reach while this one rang.
+  await inBackground(ring, -60_000);
+  expect(display).not.toHaveBeenCalled();
   await inBackground(ring);
   const shown = display.mock.lastCall?.[0];
   expect(shown).toMatchObject({ id: `ring-${ring.objectId}`, fullScreenComponent: "custom" });
@@ -91,10 +95,13 @@ test("a ring is refused with its tag, or opens its call with the app", async () 
   await press(shown, "deny");
   const refusal = `ICE ${JSON.stringify({ vdp_command: "decline", tag: "r1" })}`;
   expect(await cloud.commands()).toEqual([refusal]);
+  await inBackground(ring);
+  expect(display).toHaveBeenCalledTimes(1);
 
-  await press(shown, "VDP");
+  await inBackground(ring, 2);
+  await press(display.mock.lastCall?.[0], "VDP");
   processBackgroundNotification({ ...state().fromBackground });
-  const params = { itemId: Number(ring.objectId), ring: true, callAccepted: true, sentTime: 5 };
+  const params = { itemId: Number(ring.objectId), ring: true, callAccepted: true, sentTime: start + 2 };
   const details = { screen: "ProductDetails", params: expect.objectContaining(params) };
   const home = { screen: "Accueil", params: expect.objectContaining(details) };
   expect(navigate).toHaveBeenLastCalledWith("App", { screen: "Home", params: home });
@@ -106,9 +113,9 @@ test("another phone's answer ends its own ring, and says nothing to the door", a
   inForeground(ring);
   await eventually(() => expect(state().vdp).toMatchObject({ message: { tag: "r2" } }));
 
-  await inBackground({ ...ring, reason: "answered_elsewhere", tag: "r1" });
+  await inBackground({ ...ring, reason: "answered_elsewhere", tag: "r1" }, 5);
   expect(state().vdp).toBeTruthy();
-  await inBackground({ ...ring, reason: "answered_elsewhere" });
+  await inBackground({ ...ring, reason: "answered_elsewhere" }, 5);
   expect(state().vdp).toBe(false);
   expect(notifications.cancel).toHaveBeenLastCalledWith(`ring-${ring.objectId}`);
   // The ring itself arrives late, and then a new one.

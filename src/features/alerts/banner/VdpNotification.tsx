@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Animated, Easing, Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CallButton, type CallPayload, declineRing, HangUpButton, RING_TIME } from "@/capabilities/doorCalls";
+import { CallButton, type CallPayload, HangUpButton, RING_TIME } from "@/capabilities/doorCalls";
 import { PureIconRender } from "@/icons";
 import { backButton } from "@/platform/backButton";
 import { takeFocus } from "@/platform/focus";
@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { Text, useTheme } from "@/theme";
 import { urgent, useHold } from "@/ui";
+import { refuseRing } from "../kinds/rings";
 import { openCall } from "../openCall";
 
 const SILENT_ANSWER_DELAY = 5000;
@@ -45,7 +46,7 @@ export function VdpNotification({ message, timestamp, onAnswer = openCall }: Vdp
     close();
   };
   const refuse = () => {
-    declineRing(message);
+    refuseRing(message);
     close();
   };
 

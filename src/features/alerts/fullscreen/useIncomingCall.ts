@@ -2,7 +2,6 @@ import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import {
   type CallPayload,
   callPayloadOf,
-  declineRing,
   farewellsSent,
   hangUp,
   RING_TIME,
@@ -16,7 +15,7 @@ import type { LocalNotification } from "@/platform/notifications/types";
 import { deleteVdpNotification } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
-import { isOver as hasEnded, isSameRing, subscribeToRingEnds } from "../kinds/rings";
+import { isOver as hasEnded, isSameRing, refuseRing, subscribeToRingEnds } from "../kinds/rings";
 import { listenInForeground } from "../pushMessages";
 import { takeFromTray } from "../tray";
 
@@ -55,7 +54,7 @@ export function useIncomingCall() {
   const sayFarewell = async () => {
     const { objectId } = ring;
     if (objectId === undefined) return;
-    declineRing(ring);
+    refuseRing(ring);
     hangUp(objectId);
     await farewellsSent(objectId);
   };

@@ -1,10 +1,4 @@
-import {
-  type CallPayload,
-  declineRing,
-  isInCall,
-  RING_TIME,
-  type VdpPushReason,
-} from "@/capabilities/doorCalls";
+import { type CallPayload, isInCall, RING_TIME, type VdpPushReason } from "@/capabilities/doorCalls";
 import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
 import { i18n } from "@/i18n";
 import { notifications } from "@/platform/notifications";
@@ -16,7 +10,7 @@ import { openCall } from "../openCall";
 import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
 import { answerButtons, answerCategory } from "./answerButtons";
-import { endRing, isOver, ringNotificationId } from "./rings";
+import { endRing, isOver, isPast, refuseRing, ringNotificationId } from "./rings";
 
 const RING_CHANNEL = "fullscreen";
 const CALL_FIELDS = ["channel_id", "objectId", "object", "reason", "ice", "tag", "picture", "sentTime"];
@@ -66,12 +60,14 @@ function filter(payload: NotificationPA): NotificationPA | false {
     return notice(payload, "vdp_message", translateThat("title", reason), text);
   }
   // Who presses the bell again while the user speaks to him changes nothing.
-  return isOver(payload) || isInCall(objectId) ? false : notice(payload, "vdp", title, body);
+  return isOver(payload) || isPast(payload) || isInCall(objectId)
+    ? false
+    : notice(payload, "vdp", title, body);
 }
 
 async function buildRing(payload: NotificationPA): Promise<LocalNotification | undefined> {
   await createFullScreenVDPChannel();
-  if (isOver(payload)) return undefined;
+  if (isOver(payload) || isPast(payload)) return undefined;
   const { objectId, picture } = payload;
   return {
     id: ringNotificationId(objectId),
@@ -107,7 +103,7 @@ export const doorCallKind: PushKindHandler = {
   async onPressed(actionId, payload) {
     if (actionId === "deny" || actionId === "decline") {
       appStore().dispatch(deleteVdpNotification());
-      await declineRing(payload as CallPayload);
+      await refuseRing(payload as CallPayload);
     }
     // The call opens with the dashboard, which may still have to load.
     if ((actionId === "VDP" || actionId === "accept") && !isOver(payload)) {

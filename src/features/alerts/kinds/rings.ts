@@ -1,4 +1,5 @@
-import { type CallPayload, callPayloadOf } from "@/capabilities/doorCalls";
+import { type CallPayload, callPayloadOf, declineRing, RING_TIME } from "@/capabilities/doorCalls";
+import { isOlderThan } from "@/cloud/cloudClock";
 import type { AnyId } from "@/records/types";
 import { deleteVdpNotification } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
@@ -15,7 +16,7 @@ type Listener = (ended: RingMark) => void;
 
 const listeners = new Set<Listener>();
 
-/** What each door last said of a ring that ended without this phone. */
+/** The last ring of each door that is over: refused here, or ended without this phone. */
 const ends = new Map<number, RingMark>();
 
 /** One notification a door: a second ring takes the place of the first, and whatever ends the ring finds it. */
@@ -31,6 +32,15 @@ export function isSameRing(one: RingMark, other: RingMark): boolean {
 export function isOver(ring: RingMark): boolean {
   const end = ends.get(Number(ring.objectId));
   return end !== undefined && isSameRing(end, ring) && Number(ring.sentTime) < Number(end.sentTime);
+}
+
+/** A phone that was out of reach hears of visitors who have left long ago. News of how their ring ended follows. */
+export const isPast = ({ sentTime }: RingMark) => isOlderThan(RING_TIME, Number(sentTime));
+
+/** Refuses a ring for good, also where its message comes twice. */
+export function refuseRing(ring: CallPayload) {
+  ends.set(Number(ring.objectId), { ...ring, sentTime: Number(ring.sentTime) + 1 });
+  return declineRing(ring);
 }
 
 /** Hears of rings that end without this phone: answered elsewhere, or given up. */
