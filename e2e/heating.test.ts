@@ -96,7 +96,7 @@ test("a day is re-timed, cleared and filled, and kept on the page while the clou
 
   await answerNext("Scheduler", { status: 500 });
   await press(page, "Save");
-  await page.getByText("An unexpected error has occurred.").waitFor();
+  await page.getByText("Heater: the change was not saved").waitFor();
   await heats(MONDAY, DEFAULT_DAY);
   await press(page, "Save");
   await heats(MONDAY, EDITED_DAY);
@@ -108,12 +108,15 @@ test("another day takes the same ranges while the first is still being saved", a
   await answerNext("Scheduler", { delayMs: 4000 });
   await press(page, "Save");
   await goBack();
+  await shows("00:00 extinct, 07:00 lit, 09:00 extinct, 17:00 lit, 22:00 extinct");
+  assert.match(await programmeOf(MONDAY), /23:15 ON/);
   await press(page, "Tuesday");
   await press(page, "Tuesday");
   await page.getByRole("radio", { name: "Monday" }).click();
   await press(page, "Save");
-  await heats(TUESDAY, EDITED_DAY);
-  await heats(MONDAY, "00:00 OFF, 07:00 ON, 09:00 OFF, 17:00 ON, 22:00 OFF");
+  for (const day of [TUESDAY, MONDAY]) {
+    await heats(day, "00:00 OFF, 07:00 ON, 09:00 OFF, 17:00 ON, 22:00 OFF");
+  }
 
   await page.reload();
   await dashboard(page).waitFor();

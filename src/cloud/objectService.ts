@@ -1,6 +1,6 @@
 import type { AnyId, ListBody, Resource, SingleBody } from "@/records/types";
 import { callService } from "./callService";
-import { type HttpRequest, messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
+import { COMMAND_TIMEOUT, type HttpRequest, messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
 import { type RestResult, type ServiceResult, succeeded } from "./results";
 
 const objectServiceResources = {
@@ -86,7 +86,9 @@ export async function removeMultiple(list: object[], key: ResourcePath = "object
 }
 
 export async function search<T>(field: "byName" | "byUses", value: AnyId): Promise<ServiceResult<T>> {
-  return toResult(await send<T>("GET", "my/search", `?${field}=${encodeURIComponent(value)}&all`));
+  const query = `?${field}=${encodeURIComponent(value)}&all`;
+  // What users ask for mostly begins with a search.
+  return toResult(await send<T>("GET", "my/search", query, { timeoutMs: COMMAND_TIMEOUT }));
 }
 
 export async function apps(): Promise<{ errCode: number; data?: Resource<ServerApp>[] } | false> {

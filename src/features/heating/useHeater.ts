@@ -1,33 +1,47 @@
 import { useMemo } from "react";
-import { changeProgramme, type HeatingWeek, readProgramme } from "@/capabilities/scheduling";
+import { changeProgramme, copyDay, type HeatingRange, readProgramme } from "@/capabilities/scheduling";
+import { showMeanwhile } from "@/device/showMeanwhile";
 import type { RecordId } from "@/records/types";
-import { tellFailure } from "@/shell/tellFailure";
+import { followSave } from "@/shell/followSave";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectRuntimeDatas } from "@/store/selectors";
 import { readWeek } from "./readWeek";
 import { useProgrammeSwitch } from "./useProgrammeSwitch";
 
-/** A device's heating programme: its week, whether it runs, and what changes them. */
+const dayKey = (dayId: number) => `savedDay ${dayId}`;
+
+/** A device's heating programme: its week, with the days that are still being saved, whether it runs, and what changes them. */
 export function useHeater(itemId: RecordId) {
   const { applyPresentMode, tasks, ...programme } = useProgrammeSwitch(itemId);
   const { typeName, uniType, parameters } = programme.objectDatas ?? {};
+  const saved = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
   const scheduleDatas = useMemo(
-    () => readWeek(itemId, { typeName, uniType, parameters }, tasks),
-    [itemId, tasks, typeName, uniType, parameters],
+    () =>
+      readWeek(itemId, { typeName, uniType, parameters }, tasks).map(
+        (day, dayId) => (saved?.[dayKey(dayId)] as HeatingRange[] | undefined) ?? day,
+      ),
+    [itemId, tasks, typeName, uniType, parameters, saved],
   );
 
-  /** Replaces the programme by what a change makes of it. The device follows at once when the server has taken it. */
-  const saveWeek = async (type: string, change: (week: HeatingWeek) => HeatingWeek): Promise<boolean> => {
-    const { status, week } = await changeProgramme(itemId, type, change, () =>
-      readWeek(itemId, programme.objectDatas),
-    );
-    if (status !== "ok") tellFailure();
-    else if (type !== "kavela_thermostat") applyPresentMode(week);
-    return status === "ok";
+  /** Replaces one day of the programme. The device follows at once when the server has taken it. */
+  const saveDay = (type: string, dayId: number, day: HeatingRange[]): Promise<boolean> => {
+    const change = async () => {
+      const { status, week } = await changeProgramme(
+        itemId,
+        type,
+        (running) => Array.from({ length: 7 }, (_, at) => copyDay(at === dayId ? day : running[at])),
+        () => readWeek(itemId, programme.objectDatas),
+      );
+      if (status === "ok" && type !== "kavela_thermostat") applyPresentMode(week);
+      return status === "ok";
+    };
+    return followSave(itemId, showMeanwhile(itemId, dayKey(dayId), day, change()));
   };
 
   return {
     ...programme,
     scheduleDatas,
-    saveWeek,
+    saveDay,
     refreshWeek: () => readProgramme(itemId),
   };
 }

@@ -164,6 +164,9 @@ export const translationTexts_de: Translated<typeof translationTexts_en> = {
   MENU: "Menü",
   COMMAND_FAILED: "{{name}}: Der Befehl wurde nicht ausgeführt",
   SETTING_FAILED: "{{name}}: Die Änderung wurde nicht gespeichert",
+  SETTING_SLOW:
+    "{{name}}: Der Server ist langsam, die Änderung wird noch gespeichert. Sie können inzwischen weitermachen.",
+  SETTING_SAVED: "{{name}}: Die Änderung wurde gespeichert",
   YES: "Ja",
   NO: "Nein",
   NAME: "Name",

@@ -162,6 +162,8 @@ export const translationTexts_en = {
   MENU: "Menu",
   COMMAND_FAILED: "{{name}}: the command was not carried out",
   SETTING_FAILED: "{{name}}: the change was not saved",
+  SETTING_SLOW: "{{name}}: the server is slow, the change is still being saved. You can go on meanwhile.",
+  SETTING_SAVED: "{{name}}: the change was saved",
   YES: "Yes",
   NO: "No",
   NAME: "Name",

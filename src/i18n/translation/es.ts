@@ -164,6 +164,9 @@ export const translationTexts_es: Translated<typeof translationTexts_en> = {
   MENU: "Menú",
   COMMAND_FAILED: "{{name}}: la orden no se ha ejecutado",
   SETTING_FAILED: "{{name}}: el cambio no se ha guardado",
+  SETTING_SLOW:
+    "{{name}}: el servidor va lento, el cambio aún se está guardando. Puedes continuar mientras tanto.",
+  SETTING_SAVED: "{{name}}: el cambio se ha guardado",
   YES: "Sí",
   NO: "No",
   NAME: "Apellidos",

@@ -165,6 +165,9 @@ export const translationTexts_fr: Translated<typeof translationTexts_en> = {
   MENU: "Menu",
   COMMAND_FAILED: "{{name}} : la commande n’a pas été exécutée",
   SETTING_FAILED: "{{name}} : la modification n’a pas été enregistrée",
+  SETTING_SLOW:
+    "{{name}} : le serveur est lent, la modification est encore en cours d’enregistrement. Vous pouvez continuer.",
+  SETTING_SAVED: "{{name}} : la modification a été enregistrée",
   YES: "Oui",
   NO: "Non",
   NAME: "Nom",

@@ -164,6 +164,9 @@ export const translationTexts_it: Translated<typeof translationTexts_en> = {
   MENU: "Menu",
   COMMAND_FAILED: "{{name}}: il comando non è stato eseguito",
   SETTING_FAILED: "{{name}}: la modifica non è stata salvata",
+  SETTING_SLOW:
+    "{{name}}: il server è lento, la modifica è ancora in corso di salvataggio. Nel frattempo puoi continuare.",
+  SETTING_SAVED: "{{name}}: la modifica è stata salvata",
   YES: "Sì",
   NO: "No",
   NAME: "Cognome",

@@ -164,6 +164,9 @@ export const translationTexts_nl: Translated<typeof translationTexts_en> = {
   MENU: "Menu",
   COMMAND_FAILED: "{{name}}: de opdracht is niet uitgevoerd",
   SETTING_FAILED: "{{name}}: de wijziging is niet opgeslagen",
+  SETTING_SLOW:
+    "{{name}}: de server is traag, de wijziging wordt nog opgeslagen. Je kunt intussen verdergaan.",
+  SETTING_SAVED: "{{name}}: de wijziging is opgeslagen",
   YES: "Ja",
   NO: "Nee",
   NAME: "Achternaam",

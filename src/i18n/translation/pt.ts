@@ -161,6 +161,9 @@ export const translationTexts_pt: Translated<typeof translationTexts_en> = {
   MENU: "Menu",
   COMMAND_FAILED: "{{name}}: o comando não foi executado",
   SETTING_FAILED: "{{name}}: a alteração não foi guardada",
+  SETTING_SLOW:
+    "{{name}}: o servidor está lento, a alteração ainda está a ser guardada. Pode continuar entretanto.",
+  SETTING_SAVED: "{{name}}: a alteração foi guardada",
   YES: "Sim",
   NO: "Não",
   NAME: "Apelido",

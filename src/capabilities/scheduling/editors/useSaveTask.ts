@@ -1,5 +1,6 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { followSave } from "@/shell/followSave";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { useDialog } from "@/ui";
@@ -12,12 +13,22 @@ export function useTell() {
   return (title: string, message: string) => dialog.tell({ title: t(title), body: t(message) });
 }
 
-/** Saves a task once at a time, and tells when the server refused it. */
+/**
+ * Saves a task once at a time, and tells when the server refused it: whoever has left the editor, too. Answers whether
+ * it is saved, as long as the editor is open.
+ */
 export function useSaveTask() {
   const tell = useTell();
   const isBusy = useRef(false);
+  const isOpen = useRef(true);
   const [isSaving, setSaving] = useState(false);
   const [isSaved, setSaved] = useState(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   const setBusy = (busy: boolean) => {
     isBusy.current = busy;
@@ -27,13 +38,18 @@ export function useSaveTask() {
     if (isBusy.current) return false;
     setBusy(true);
     // The device may have been deleted elsewhere while its editor was open.
-    const isThere = getObjectById(appState(), task[0]) !== undefined;
-    const { status } = isThere ? await saveOptions(...task) : { status: "error" };
+    const device = getObjectById(appState(), task[0]);
+    const saving = device ? saveOptions(...task) : Promise.resolve({ status: "error" });
+    const isDone = await followSave(
+      device?.id ?? -1,
+      saving.then(({ status }) => status === "ok"),
+      { tellsItself: () => isOpen.current },
+    );
+    if (!isOpen.current) return false;
     setBusy(false);
-    setSaved(status === "ok");
-    if (status === "ok") return true;
-    tell("SCHEDULE_TASK_CREATION_FAILED", "SCHEDULE_TASK_CREATION_FAILED_DESCRIPTION");
-    return false;
+    setSaved(isDone);
+    if (!isDone) tell("SCHEDULE_TASK_CREATION_FAILED", "SCHEDULE_TASK_CREATION_FAILED_DESCRIPTION");
+    return isDone;
   }
   return { isSaving, isSaved, save };
 }

@@ -4,12 +4,15 @@ import { convertToSchedule } from "./heaterTasks";
 import type { HeatingWeek } from "./heatingWeek";
 import { findProgrammeTasks, showProgrammeTasks } from "./programmeTasks";
 
-/** The week that the server runs for a device, which another phone may have changed; nothing when it runs none. */
+/**
+ * The week that the server runs for a device, which another phone may have changed: without a day when it runs none,
+ * and nothing when it doesn't say.
+ */
 export async function findProgramme(objectId: AnyId): Promise<HeatingWeek | undefined> {
   const tasks = (await findProgrammeTasks(objectId))?.filter((task) => !task.isWithdrawn);
   if (!tasks) return undefined;
   showProgrammeTasks(objectId, tasks);
-  if (!tasks.length) return undefined;
+  if (!tasks.length) return [];
   return convertToSchedule(
     objectId,
     tasks.map(({ description }) => description),

@@ -1,12 +1,13 @@
 import { updateParametersOnServer } from "@/cloud/builders";
+import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { readAgain } from "@/cloud/loading/loadingQueue";
-import { succeeded } from "@/cloud/results";
+import { codeOf, succeeded } from "@/cloud/results";
 import type { SaveOutcome } from "@/device/tasks/types";
 import type { AnyId } from "@/records/types";
 import { updateParameter } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { inTurn } from "../inTurn";
+import { endLater, inTurn } from "../inTurn";
 import type { HeatingWeek, ReadonlyHeatingWeek } from "./heatingWeek";
 import { convertThermostatToSchedule, convertWeekToProgParameter, readProg } from "./progParameter";
 import { deleteProgrammeTasks, findProgrammeTasks } from "./programmeTasks";
@@ -15,23 +16,42 @@ import { replaceProgramme } from "./replaceProgramme";
 
 const outcomeOf = (isDone: boolean): SaveOutcome => ({ status: isDone ? "ok" : "error" });
 
-/** In a thermostat application's own record, or as a heating device's tasks. */
-async function store(objectId: AnyId, type: string, week: ReadonlyHeatingWeek): Promise<boolean> {
-  if (type !== "kavela_thermostat") return replaceProgramme(objectId, week);
-  const prog = convertWeekToProgParameter(week, objectId, true);
-  const isTaken = succeeded(await updateParametersOnServer(objectId, { prog }));
-  if (isTaken) appStore().dispatch(updateParameter(objectId, "prog", prog));
-  return isTaken;
+/** A thermostat application's week as the cloud has it by now; nothing when the cloud doesn't say in time. */
+async function findApplicationWeek(objectId: AnyId): Promise<HeatingWeek | undefined> {
+  const patience = new Promise<false>((resolve) => setTimeout(resolve, COMMAND_TIMEOUT, false));
+  if (!(await Promise.race([readAgain(Number(objectId)), patience]))) return undefined;
+  return convertThermostatToSchedule(objectId, readProg(getObjectById(appState(), objectId) ?? {}));
 }
+
+/** Whether two weeks have a device change to the same modes at the same times. */
+function isSameWeek(one: ReadonlyHeatingWeek, other: ReadonlyHeatingWeek): boolean {
+  const changesOf = (week: ReadonlyHeatingWeek) =>
+    week.map((day) => day.map(({ start, mode }) => `${start} ${mode}`).join()).join(";");
+  return changesOf(one) === changesOf(other);
+}
+
+/** Puts a week into a thermostat application's own record. */
+async function storeInRecord(objectId: AnyId, week: ReadonlyHeatingWeek): Promise<boolean> {
+  const prog = convertWeekToProgParameter(week, objectId, true);
+  const answer = await updateParametersOnServer(objectId, { prog });
+  if (succeeded(answer)) appStore().dispatch(updateParameter(objectId, "prog", prog));
+  if (codeOf(answer) !== -1) return succeeded(answer);
+  // It may have been done all the same, or be done yet.
+  const isStored = async () => {
+    const held = await findApplicationWeek(objectId);
+    return held !== undefined && isSameWeek(held, convertThermostatToSchedule(objectId, prog));
+  };
+  if (await isStored()) return true;
+  endLater(objectId, isStored);
+  return false;
+}
+
+/** In a thermostat application's own record, or as a heating device's tasks. */
+const store = (objectId: AnyId, type: string, week: ReadonlyHeatingWeek) =>
+  type === "kavela_thermostat" ? storeInRecord(objectId, week) : replaceProgramme(objectId, week);
 
 export const saveSchedulesOnServer = (objectId: AnyId, type: string, week: ReadonlyHeatingWeek) =>
   inTurn(objectId, async () => outcomeOf(await store(objectId, type, week)));
-
-/** A thermostat application's week as the cloud has it by now. */
-async function findApplicationWeek(objectId: AnyId): Promise<HeatingWeek> {
-  await readAgain(Number(objectId));
-  return convertThermostatToSchedule(objectId, readProg(getObjectById(appState(), objectId) ?? {}));
-}
 
 /**
  * Changes the week that a device has when its turn comes, so that two changes in quick succession, or on two phones,
@@ -46,10 +66,10 @@ export const changeProgramme = (
   inTurn(objectId, async () => {
     const isApplication = type === "kavela_thermostat";
     const running = await (isApplication ? findApplicationWeek : findProgramme)(objectId);
-    const week = change(running ?? shownWeek());
+    const week = change(running?.length ? running : shownWeek());
     // The device may have been deleted elsewhere while its programme was open.
-    const isDone = getObjectById(appState(), objectId) !== undefined && (await store(objectId, type, week));
-    return { ...outcomeOf(isDone), week };
+    const isKnown = running !== undefined && getObjectById(appState(), objectId) !== undefined;
+    return { ...outcomeOf(isKnown && (await store(objectId, type, week))), week };
   });
 
 /** For devices that something else switches from now on. */

@@ -13,7 +13,7 @@ import { useHeater } from "../useHeater";
 
 /** One day of a programme while it is edited. The stored week changes only when the day is saved. */
 export function useDayEdits(itemId: RecordId, type: string, dayId: number) {
-  const { scheduleDatas, saveWeek } = useHeater(itemId);
+  const { scheduleDatas, saveDay } = useHeater(itemId);
   const [edits, setEdits] = useState<HeatingRange[]>();
   /** The edits that are on their way to the server. */
   const [sent, setSent] = useState<HeatingRange[]>();
@@ -23,9 +23,7 @@ export function useDayEdits(itemId: RecordId, type: string, dayId: number) {
   const save = async () => {
     if (!edits || edits === sent) return;
     setSent(edits);
-    const isSaved = await saveWeek(type, (week) =>
-      Array.from({ length: 7 }, (_, day) => copyDay(day === dayId ? edits : week[day])),
-    );
+    const isSaved = await saveDay(type, dayId, edits);
     // What was edited meanwhile is still to be saved.
     if (isSaved) setEdits((latest) => (latest === edits ? undefined : latest));
     setSent((latest) => (latest === edits ? undefined : latest));
