@@ -52,9 +52,14 @@ function withId(result: ServiceResult<Created>): ServiceResult<Created> {
   return { ...result, id: result.res?.data?.resource?.id };
 }
 
-export async function get<T>(key: ResourcePath, id?: AnyId, query?: string): Promise<ServiceResult<T>> {
+export async function get<T>(
+  key: ResourcePath,
+  id?: AnyId,
+  query?: string,
+  timeoutMs = REQUEST_TIMEOUT,
+): Promise<ServiceResult<T>> {
   const rest = `${id === undefined ? "" : `/${id}`}${query === undefined ? "" : `?${query}`}`;
-  return toResult(await send<T>("GET", key, rest));
+  return toResult(await send<T>("GET", key, rest, { timeoutMs }));
 }
 
 export async function add<T = Created>(key: ResourcePath, body: unknown): Promise<ServiceResult<T>> {

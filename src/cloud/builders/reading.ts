@@ -31,7 +31,8 @@ export async function getGateways(): Promise<GatewayMap> {
   return Object.fromEntries(gateways.map(({ id, realName }) => [id, realName]));
 }
 
-export const getObject = (id: AnyId) => objectService.get<SingleBody<ServerObject>>("object", id);
+export const getObject = (id: AnyId, timeoutMs?: number) =>
+  objectService.get<SingleBody<ServerObject>>("object", id, undefined, timeoutMs);
 
 export const getByName = (name: string) => objectService.search<FoundObjects>("byName", name);
 export const getUses = (id: AnyId) => objectService.search<FoundObjects>("byUses", id);

@@ -2,11 +2,12 @@ import { inTurn } from "@/capabilities/scheduling";
 import { addStatus, getObject, updateParametersOnServer } from "@/cloud/builders";
 import { changeSetup } from "@/cloud/commands/changeSetup";
 import { commandDevice } from "@/cloud/commands/commandDevice";
+import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { readRecords } from "@/cloud/loading/readRecords";
 import { succeeded } from "@/cloud/results";
 import type { ActionArgument, RecordId, StoredObject } from "@/records/types";
-import { appState, appStore } from "@/store/appStore";
-import { getObjectById } from "@/store/selectors";
+import { tellDeviceFailure } from "@/shell/tellFailure";
+import { appStore } from "@/store/appStore";
 import { showDayMeanwhile, showSetpointMeanwhile } from "./beingSaved";
 import { HOLIDAYS, type HolidayPeriod, isGatewayThermostat, readWeek, SCHEDULES } from "./readThermostat";
 import { type Day, lengthOf } from "./week/dayRanges";
@@ -57,10 +58,9 @@ const programmeOf = (record: StoredObject): Programme => ({
 
 /** As the cloud has it by now: what another phone has changed may not have been told yet. */
 async function presentRecord(id: RecordId): Promise<StoredObject | undefined> {
-  const result = await getObject(id);
+  const result = await getObject(id, COMMAND_TIMEOUT);
   const resource = succeeded(result) ? result.res?.data?.resource : undefined;
-  const present = resource && readRecords(appStore(), [resource]).entities.objects?.[id];
-  return present ?? getObjectById(appState(), id);
+  return resource && readRecords(appStore(), [resource]).entities.objects?.[id];
 }
 
 /**
@@ -70,7 +70,9 @@ async function presentRecord(id: RecordId): Promise<StoredObject | undefined> {
 const changeInTurn = (id: RecordId, change: (record: StoredObject) => Promise<boolean>): Promise<boolean> =>
   inTurn(id, async () => {
     const record = await presentRecord(id);
-    return record !== undefined && change(record);
+    if (record) return change(record);
+    tellDeviceFailure(id, true);
+    return false;
   });
 
 /** The thermostat first: what it refuses is never stored. What can't be stored gives way to what the cloud holds. */

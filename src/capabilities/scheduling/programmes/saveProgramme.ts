@@ -1,6 +1,6 @@
-import { updateParametersOnServer } from "@/cloud/builders";
+import { getObject, updateParametersOnServer } from "@/cloud/builders";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
-import { readAgain } from "@/cloud/loading/loadingQueue";
+import { refreshObjectAfterExecute } from "@/cloud/loading/loadingQueue";
 import { codeOf, succeeded } from "@/cloud/results";
 import type { SaveOutcome } from "@/device/tasks/types";
 import type { AnyId } from "@/records/types";
@@ -18,8 +18,9 @@ const outcomeOf = (isDone: boolean): SaveOutcome => ({ status: isDone ? "ok" : "
 
 /** A thermostat application's week as the cloud has it by now; nothing when the cloud doesn't say in time. */
 async function findApplicationWeek(objectId: AnyId): Promise<HeatingWeek | undefined> {
-  const patience = new Promise<false>((resolve) => setTimeout(resolve, COMMAND_TIMEOUT, false));
-  if (!(await Promise.race([readAgain(Number(objectId)), patience]))) return undefined;
+  const result = await getObject(objectId, COMMAND_TIMEOUT);
+  if (!succeeded(result)) return undefined;
+  refreshObjectAfterExecute(objectId, result.res?.data?.resource, appStore());
   return convertThermostatToSchedule(objectId, readProg(getObjectById(appState(), objectId) ?? {}));
 }
 

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
+import { followSave } from "@/shell/followSave";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
 import { Button, HeaderWithBack, Page } from "@/ui";
@@ -25,17 +26,19 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
   const { t } = useTranslation();
   const track = useTrack(day);
   const { modes, settled, selected } = track;
-  const [isSaving, setSaving] = useState(false);
-  /** What was on the track when it was saved. */
+  /** What was on the track when it was sent, and when it was saved. */
+  const [sent, setSent] = useState<unknown[]>([]);
   const [saved, setSaved] = useState<unknown[]>([]);
   const isLow = useWindowDimensions().height < 400;
-  const isSaved = saved[0] === modes && saved[1] === settled;
+  const isOnTrack = (day: unknown[]) => day[0] === modes && day[1] === settled;
 
   const save = async () => {
-    setSaving(true);
-    const isTaken = await saveDay(itemId, dayIndex, track.read());
-    if (isTaken) setSaved([modes, settled]);
-    setSaving(false);
+    const own = [modes, settled];
+    setSent(own);
+    const saving = saveDay(itemId, dayIndex, track.read());
+    if (await followSave(itemId, saving, { isFailureTold: true })) setSaved(own);
+    // What was changed meanwhile may be on its way.
+    setSent((latest) => (latest === own ? [] : latest));
   };
   return (
     <ScrollView contentContainerStyle={[styles.body, isLow && styles.lowBody]}>
@@ -54,8 +57,8 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
         justWidth
         title={t("SAVE")}
         onPress={save}
-        disabled={isSaving}
-        icon={isSaved && <pictograms.check size={20} />}
+        disabled={isOnTrack(sent)}
+        icon={isOnTrack(saved) && <pictograms.check size={20} />}
       />
     </ScrollView>
   );
