@@ -23,7 +23,7 @@ export function GateTroublePage({ trouble, orders: { stop, reconnect } }: GateTr
         body={t("GATE_IS_LEARNING_BODY")}
         buttons={
           <>
-            <Button title={t("BLE_REDO_TEST")} onPress={reconnect} />
+            <Button title={t("TEST_TRY_AGAIN")} onPress={reconnect} />
             <Button
               altStyle
               title={t("AUTOLEARN_STOP_BUTTON")}

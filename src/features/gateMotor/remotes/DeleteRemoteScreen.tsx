@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
+import { showToast } from "@/platform/toasts";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, Waiting, WizardPage } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
@@ -20,7 +21,12 @@ export function DeleteRemoteScreen() {
     setStage("erasing");
     deleteRemotes(uBle, uBle.currentPeripheral?.id).then(
       () => setStage("erased"),
-      () => setStage("failed"),
+      () => {
+        setStage("failed");
+        // Whoever has left meanwhile counts on it.
+        if (!navigation.isFocused())
+          showToast(`${t("REMOTE_DELETE_FAILED_TITLE")}. ${t("REMOTE_DELETE_FAILED_BODY")}`);
+      },
     );
   };
   const ask = async () => {

@@ -2,19 +2,26 @@ import { act, renderHook } from "@testing-library/react-native";
 import { fakeBoard } from "../testing/fakeBoard";
 import { useRemoteLearning } from "./useRemoteLearning";
 
+let mockIsFocused = true;
+jest.mock("@react-navigation/native", () => ({ useIsFocused: () => mockIsFocused }));
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 async function startLearning(status = "on") {
   const board = fakeBoard({ BOARD_STATUS: status, REMOTE_LIST: "[]" });
-  const { result } = await renderHook(() => useRemoteLearning({}), { wrapper: board.wrapper });
+  const { result, rerender } = await renderHook(() => useRemoteLearning({}), { wrapper: board.wrapper });
   await act(() => result.current.start());
   const report = (values: Record<string, string>, polls = 1) =>
     act(async () => {
       Object.assign(board.values, values);
       await jest.advanceTimersByTimeAsync(500 * polls);
     });
-  return { board, result, report };
+  const look = async (isLooking: boolean) => {
+    mockIsFocused = isLooking;
+    await rerender(undefined);
+  };
+  return { board, result, report, look };
 }
 
 test.each([
@@ -66,4 +73,16 @@ test("a board that falls silent is told", async () => {
   board.setInReach(false);
   await report({}, 8);
   expect(result.current.stage).toBe("silent");
+});
+
+test("whoever comes back from a visitor finds the board still listening", async () => {
+  const { board, result, report, look } = await startLearning();
+  await report({ BOARD_STATUS: "remote_learning" });
+  await look(false);
+  board.setInReach(false);
+  await report({}, 20);
+  board.setInReach(true);
+  await look(true);
+  await report({});
+  expect(result.current.stage).toBe("learning");
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { ANY_GATE_KIT } from "@/capabilities/boards";
 import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
@@ -21,6 +22,9 @@ const stages: Record<string, LearningStage | undefined> = {
 export function useRemoteLearning(statuses: StatusDictionary | undefined) {
   const { read, write, connectDevice, setCurrentPeripheral } = useBleWizard();
   const [stage, setStage] = useState<LearningStage>("idle");
+  /** A visitor may lead away. The board listens on, and its link is made again for whoever comes back. */
+  const isInFront = useRef(true);
+  isInFront.current = useIsFocused();
   /** Stands for one run: what still comes in after its end is not heard. */
   const run = useRef<{ timer?: ReturnType<typeof setInterval> }>(undefined);
 
@@ -42,9 +46,11 @@ export function useRemoteLearning(statuses: StatusDictionary | undefined) {
     let hasBegun = false;
     let polls = 0;
     current.timer = setInterval(async () => {
+      if (!isInFront.current) return;
       const status = await read("BOARD_STATUS", true);
       if (run.current !== current) return;
       unanswered = isReadable(status) ? 0 : unanswered + 1;
+      if (unanswered === 1) connectDevice(undefined, true);
       if (unanswered >= PATIENCE) end("silent");
       if (unanswered) return;
       // How an earlier run ended is no answer to this one. A board that still listens from then does so now.

@@ -17,7 +17,7 @@ const TAPS_TO_SKIP = 6;
 export function AutoLearnMain() {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
-  const { read, resumeItemId, deviceBluetoothName, deviceModel, stopScanMe } = useBleWizard();
+  const { read, gate, resumeItemId, deviceBluetoothName, deviceModel, stopScanMe } = useBleWizard();
   const { navigation, params } = useStep<"MotorAutoLearnMain">();
   const createdId = resumeItemId ?? params.itemId;
   const { statuses } = useObject(createdId ?? -1);
@@ -40,6 +40,9 @@ export function AutoLearnMain() {
       stopScanMe();
     };
   }, [read, stopScanMe]);
+
+  // At once: with the whole wizard, its link would go before this page has slid away.
+  useEffect(() => navigation.addListener("beforeRemove", () => void gate.stop()), [navigation, gate]);
 
   const onSkipAutoLearn = () => {
     run.stop();
@@ -73,7 +76,12 @@ export function AutoLearnMain() {
   };
   const content = () => {
     if (gateState !== "obeying") return <GateTroublePage trouble={gateState} orders={run} />;
-    if (run.isSilent) return <BoardSilent isLost={run.stage === "running"} onRetry={run.reconnect} />;
+    if (run.isSilent) {
+      // The board works on alone.
+      const isRunning = run.stage === "running";
+      const warning = isRunning && <P>{t("GATE_MAY_MOVE_TITLE")}</P>;
+      return <BoardSilent isLost={isRunning} help={warning} onRetry={run.reconnect} />;
+    }
     return (
       <GuidePage
         picture={scene}
