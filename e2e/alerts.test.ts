@@ -123,6 +123,20 @@ test("after a visitor the way back leads to what somebody was editing", async ()
   await app().getByRole("tab", { name: "Sunrise", selected: true }).waitFor();
 });
 
+test("after a visitor the profile is where it was, with what was typed into it", async () => {
+  await inApp("Menu").click();
+  await inApp("Profile").click();
+  await inApp("Name: Modify").click();
+  const name = app().getByRole("dialog").getByRole("textbox");
+  await name.fill("Zoë");
+  await cause("Front door", "ring");
+  await inApp("Answer").click();
+  await inApp("Hang up").click();
+  await onPhone("Back").click();
+  await name.waitFor();
+  assert.equal(await name.inputValue(), "Zoë");
+});
+
 test("a press on a notification is heard by the app that it starts", async () => {
   for (const [button, heard] of [
     ["refuse", "decline"],

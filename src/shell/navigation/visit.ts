@@ -14,11 +14,15 @@ function openStates(navigator: Navigator): NavigationState[] {
   return states;
 }
 
-/** The area of the menu that is open: the home, the catalogue with its wizards, and more. */
-function openArea(navigator: Navigator): string | undefined {
-  const menu = openStates(navigator).find(({ type }) => type === "drawer");
-  return menu?.routes[menu.index]?.name;
+/** Where the menu has led: the dashboard, the user's own pages beside it, the catalogue with its wizards, and more. */
+function openArea(navigator: Navigator): string[] {
+  const states = openStates(navigator);
+  const menu = states.findIndex(({ type }) => type === "drawer");
+  const around = states.slice(menu, menu + 2).filter(({ type }) => type === "drawer" || type === "tab");
+  return around.map(({ routes, index }) => routes[index]?.name ?? "");
 }
+
+const areSame = (one: string[], other: string[]) => one.join() === other.join();
 
 /**
  * For a page to which the app itself is about to lead the user. Whoever leaves it goes on in the area where he was busy,
@@ -27,7 +31,7 @@ function openArea(navigator: Navigator): string | undefined {
 export function comeBackFromVisit(page: RouteName, navigator: Navigator): void {
   const busyIn = openArea(navigator);
   let key: string | undefined;
-  let area: string | undefined;
+  let area: string[] = [];
   const stop = navigator.addListener("state", () => {
     const routes = openStates(navigator).flatMap((state) => state.routes);
     if (!key) {
@@ -35,10 +39,12 @@ export function comeBackFromVisit(page: RouteName, navigator: Navigator): void {
       area = openArea(navigator);
       return;
     }
-    const isHere = openArea(navigator) === area;
+    const isHere = areSame(openArea(navigator), area);
     if (isHere && routes.some((route) => route.key === key)) return;
     stop();
-    if (isHere && busyIn && busyIn !== area)
-      navigator.dispatch(CommonActions.navigate("App", { screen: busyIn }));
+    const [screen, tab] = busyIn;
+    if (!isHere || !screen || areSame(busyIn, area)) return;
+    const params = tab === undefined ? undefined : { screen: tab };
+    navigator.dispatch(CommonActions.navigate("App", { screen, params }));
   });
 }
