@@ -1,4 +1,5 @@
 import { getFCMToken } from "@/cloud/pushToken";
+import { watchSignOut } from "@/cloud/session/signOuts";
 import { LOG } from "@/logger";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
@@ -20,11 +21,12 @@ import { takeFromTray } from "./tray";
  * there only another ring comes through, and the phone keeps the rest.
  */
 export async function addMessageNotification(payload: NotificationPA, isBehindCall = false): Promise<void> {
+  const hasSignedOut = watchSignOut();
   if (!(await concernsUser(payload))) return;
   const kind = pushKindOf(payload.channelId);
   const shown = kind?.filter ? await kind.filter(payload) : payload;
   // The kind may have waited, and the user have signed out.
-  if (!shown || !(await concernsUser(shown))) return;
+  if (!shown || hasSignedOut()) return;
   if (isBehindCall && shown.channelId !== "vdp") {
     await showLocalNotification({ ...shown, categoryId: payload.categoryId });
   } else {
@@ -56,7 +58,9 @@ const isForUs = ({ data = {} }: PushMessage) => phoneOS() === "android" && Objec
 async function receiveInBackground(message: PushMessage) {
   if (!isForUs(message)) return;
   const payload = createNotificationPA(message);
-  if ((await hasSession()) && (await concernsUser(payload))) await showLocalNotification(payload);
+  // Asked at once: on a slow network a visitor would have waited for two answers.
+  const answers = await Promise.all([hasSession(), concernsUser(payload)]);
+  if (answers.every(Boolean)) await showLocalNotification(payload);
 }
 
 let lastPress: string | undefined;
