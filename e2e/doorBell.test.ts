@@ -169,12 +169,12 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
 
   await visible("Contact").click();
   await refuse();
-  await press(page, "DELETE Lena");
+  await press(page, "Lena: DELETE");
   await press(page, "DELETE");
   await refusal.waitFor();
-  await press(page, "DELETE Lena");
+  await press(page, "Lena: DELETE");
   await press(page, "DELETE");
-  await page.getByRole("button", { name: "DELETE Lena" }).waitFor({ state: "detached" });
+  await page.getByRole("button", { name: "Lena: DELETE" }).waitFor({ state: "detached" });
   await press(page, "Add");
   await write("nope nope", " Paul ");
   await press(page, "DELETE Paul");

@@ -7,6 +7,8 @@ import { root } from "./lib/run.mjs";
 
 /** They start first, so that none of them runs on alone at the end. `node --test` would sort them by name. */
 const longest = [
+  "accessibility",
+  "accessibleLayers",
   "gateSettings",
   "gateInstallation",
   "truth",

@@ -62,7 +62,7 @@ export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
             bottomLineColor={theme.neutral_light}
             rightIcon={
               <PressArea
-                accessibilityLabel={`${t("translation:DELETE")} ${name}`}
+                accessibilityLabel={`${name}: ${t("translation:DELETE")}`}
                 reach={10}
                 onPress={() => askToDelete(id)}
               >
@@ -72,7 +72,14 @@ export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
           />
         ))}
       </ScrollView>
-      <EditFieldSheet ref={editor} hidden id="" placeholder="nope nope" onValidate={nameCaller} />
+      <EditFieldSheet
+        ref={editor}
+        hidden
+        id=""
+        title={t("NEW_CONTACT")}
+        placeholder="nope nope"
+        onValidate={nameCaller}
+      />
     </WizardPage>
   );
 }

@@ -25,8 +25,8 @@ export function DeletionDialog({ title, text, children, isIncomplete, confirm, c
     <ModalContainer>
       <View style={styles.content}>
         <View style={styles.warning}>
-          <AppIcon name="Danger" size={48} color={theme.critical_medium} />
-          <H3 centered color={theme.critical_medium}>
+          <AppIcon name="Danger" size={48} color={theme.critical_dark} />
+          <H3 centered color={theme.critical_dark}>
             {t("account:DELETE_ACCOUNT_WARNING")}
           </H3>
         </View>
@@ -38,7 +38,7 @@ export function DeletionDialog({ title, text, children, isIncomplete, confirm, c
         <View style={styles.buttons}>
           <BusyButton
             title={t("account:DELETE")}
-            bgColor={theme.critical_medium}
+            bgColor={theme.critical_dark}
             titleColor="white"
             noBorder
             disabled={isIncomplete}

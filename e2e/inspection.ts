@@ -1,0 +1,90 @@
+import { readFileSync } from "node:fs";
+import type axeCore from "axe-core";
+import type { Frame, Page } from "playwright-core";
+import type { SimulatedRecord } from "../simulator/testing/control";
+import { texts as de } from "../src/i18n/languages/de";
+import { texts as en } from "../src/i18n/languages/en";
+import { mergeTexts } from "../src/i18n/resources";
+import type { Home } from "./harness";
+import { findNavigation } from "./routes";
+
+declare global {
+  var axe: typeof axeCore;
+}
+
+const axeScript = readFileSync(require.resolve("axe-core/axe.min.js"), "utf8");
+
+/** The second one for its long words. */
+export const languages = ["en-GB", "de-DE"] as const;
+export type Language = (typeof languages)[number];
+
+const english = mergeTexts(en);
+const german = mergeTexts(de);
+const textsOf = (tables: typeof english) =>
+  new Set(Object.values(tables).flatMap((table) => Object.values(table).map((text) => text.toLowerCase())));
+const [englishTexts, germanTexts] = [textsOf(english), textsOf(german)];
+
+/** The same in every language. */
+const fixed = new Set(["holidays", "learning", "manual", "next", "start", "week"]);
+const isEnglish = (text: string) => englishTexts.has(text) && !germanTexts.has(text) && !fixed.has(text);
+
+/** What a button's name begins with that begins so in English. One English text may have several translations. */
+export function nameIn(language: Language, name: string): RegExp {
+  const translate = (text: string) => {
+    const found = Object.entries(english).flatMap(([namespace, table]) =>
+      Object.entries(table).flatMap(([key, value]) =>
+        value.toLowerCase() === text.toLowerCase() ? [german[namespace]?.[key] ?? text] : [],
+      ),
+    );
+    return found.length > 0 ? found : [text];
+  };
+  const parts = name.split(": ").map((part) => (language === "en-GB" ? [part] : translate(part)));
+  const patterns = parts.map((texts) =>
+    texts.map((text) => text.replace(/[.*+?^${}()|[\]\\/]/g, "\\$&")).join("|"),
+  );
+  return new RegExp(`^(${patterns.join("): (")})(?!\\p{L})`, "iu");
+}
+
+/** What the app hands to the pages of a device. Applications of one type are of many kinds. */
+export function pageParams({ id: itemId, typeName, statuses }: SimulatedRecord) {
+  const kind = statuses.find(({ name }) => name === "__app_id")?.value;
+  return { itemId, typeName, type: kind ?? typeName, dayId: 1, dayIndex: 0, title: "monday" };
+}
+
+/** A phone whose pages can be gone to and looked at. */
+export async function openInspected(home: Home, options: Parameters<Home["openApp"]>[0] = {}): Promise<Page> {
+  const page = await home.openApp({ signedIn: true, ...options });
+  // Without it, pages that reach for a gate's board lie behind a question.
+  await page.context().grantPermissions(["geolocation"]);
+  await prepare(page);
+  return page;
+}
+
+export async function prepare(page: Page | Frame) {
+  await findNavigation(page);
+  await page.evaluate(axeScript);
+}
+
+/** What a page tells against: serious faults, buttons that read out a name of the code, and English among German. */
+export async function faultsOf(page: Page | Frame): Promise<string[]> {
+  const { serious, names, language } = await page.evaluate(async () => {
+    const { violations } = await axe.run(document, { resultTypes: ["violations"] });
+    return {
+      serious: violations
+        .filter(({ impact }) => impact === "serious" || impact === "critical")
+        .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`)),
+      names: [...document.querySelectorAll("button, [role=button], [role=link], input")].map(
+        (element) => element.getAttribute("aria-label") ?? "",
+      ),
+      language: navigator.language,
+    };
+  });
+  const codeNames = names.filter((name) => /^[a-z]+[A-Z-]\w+$|\w_\w/.test(name));
+  const texts = [...names, await page.locator("body").innerText()].flatMap((text) => text.split(/: |\n/));
+  const foreign = language === "de-DE" ? texts.filter((text) => isEnglish(text.trim().toLowerCase())) : [];
+  return [
+    ...serious,
+    ...codeNames.map((name) => `a name of the code: ${name}`),
+    ...foreign.map((text) => `English: ${text}`),
+  ];
+}
