@@ -84,9 +84,12 @@ test("of changes in quick succession the last one counts, for all tasks", async 
   expect(await tasks()).toHaveLength(2);
   expect(await running()).toEqual([]);
 
-  await cloud.next({ ...change, status: 500 });
-  expect(await switchProgramme(radiator, true)).toBe("error");
-  expect(await running()).toEqual([]);
+  // The second stands for an answer that was lost after the deed.
+  for (const status of [500, 202]) {
+    await cloud.next({ ...change, status });
+    expect(await switchProgramme(radiator, true)).toBe("error");
+    expect(await running()).toEqual([]);
+  }
 });
 
 test("a change keeps what another phone has changed, and needs a device that is still there", async () => {

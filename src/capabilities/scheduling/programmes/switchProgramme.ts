@@ -46,9 +46,11 @@ async function switchTasks(
     await dropRepair(objectId);
     return "ok";
   }
+  // The one that failed may have been switched without an answer.
+  const touched = others.slice(0, written.length + 1);
   const takeBack = async () => {
     if (!isWanted()) return true;
-    const isDone = (await write(written, !isActivated)).length === written.length;
+    const isDone = (await write(touched, !isActivated)).length === touched.length;
     if (isDone) await dropRepair(objectId);
     return isDone;
   };
