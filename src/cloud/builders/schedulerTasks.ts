@@ -1,7 +1,9 @@
+import { restOfDelay } from "@/records/delay";
 import { idOfUri } from "@/records/recordId";
 import { readDescription, type SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, ObjectAction, Resource, ServerObject } from "@/records/types";
 import { appState, appStore } from "@/store/appStore";
+import { cloudNow } from "../cloudClock";
 import { addObjectAction } from "../loading/loadingQueue";
 import { codeOf, type HttpAnswer, type RestResult, type ServiceResult, succeeded } from "../results";
 import { getByName } from "./reading";
@@ -70,16 +72,24 @@ function descriptionOf({ description, statuses }: ServerObject): SchedulerTaskDe
 
 type TaskNames = Pick<SchedulerTaskRequest, "taskName" | "scenarioName" | "scenario">;
 
-/** Creates a task that was deleted again; answers whether the server has it. */
+/** When a task that was deleted shall run: a timer at the moment at which it would have. Nothing, if that has passed. */
+function presentDate({ created }: ServerObject, date = ""): string | undefined {
+  if (!date.startsWith("+")) return date;
+  return created === undefined ? undefined : restOfDelay(date, created, cloudNow());
+}
+
+/** Creates a task that was deleted again; answers whether the server has it, or doesn't need it any more. */
 async function putBack(old: ServerObject, { taskName, scenarioName, scenario }: TaskNames): Promise<boolean> {
   const { date, days, event, offset, scenarioId, schedulerId: runner } = descriptionOf(old);
   const followsSun = event !== undefined;
+  const present = followsSun ? (days ?? "") : presentDate(old, date);
+  if (present === undefined) return true;
   const creation = await sendTask({
     taskName,
     scenarioName,
     // Scenarios are replaced under their name before their task: the old one's id leads nowhere then.
     scenario: scenario ?? scenarioId,
-    date: (followsSun ? days : date) ?? "",
+    date: present,
     ...(followsSun && { weatherId: runner, event, offset }),
   });
   if (!succeeded(creation)) return false;
@@ -113,7 +123,8 @@ export async function createSchedulerTask(request: SchedulerTaskRequest): Promis
   if (!succeeded(deletion)) return deletion;
   const creation = await create(request);
   if (!succeeded(creation)) {
-    await putBack(old.record, request);
+    // A server that has fallen silent wouldn't answer that either.
+    if (codeOf(creation) !== -1) await putBack(old.record, request);
     return creation;
   }
   const { id } = await findByName(request.taskName);

@@ -8,7 +8,7 @@ import {
 } from "@/cloud/builders";
 import type { SchedulerTaskRequest as TaskCreation } from "@/cloud/builders/schedulerTasks";
 import { codeOf, type ServiceResult, succeeded } from "@/cloud/results";
-import { buildTaskDate, formatObjectScheduleTaskTime } from "@/device/tasks/date";
+import { buildTaskDate } from "@/device/tasks/date";
 import { buildScenarioName } from "@/device/tasks/names";
 import { getTaskDescription } from "@/device/tasks/readTasks";
 import type { SaveOutcome, ScriptAction, TimeSelection } from "@/device/tasks/types";
@@ -85,10 +85,7 @@ async function restore(repair: TaskRepair): Promise<boolean> {
 
 /** Restores what the app was closed in; answers whether nothing is left to do. */
 export async function repairTask(repair: TaskRepair): Promise<boolean> {
-  const { date, event } = getTaskDescription(repair.task ?? {}) ?? {};
-  const isWeekly = event !== undefined || formatObjectScheduleTaskTime(date).days.length > 0;
-  // A timer would start anew, long after it was meant.
-  if (!isWeekly) return true;
+  if (!repair.task) return true;
   // A save that fails meanwhile must lead back to the same schedule.
   inPieces.set(repair.taskName, repair);
   return restore(repair);
