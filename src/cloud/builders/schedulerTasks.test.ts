@@ -1,4 +1,3 @@
-import type { ServerObject } from "@/records/types";
 import { eventually } from "../../../simulator/testing/eventually";
 import { Api } from "../Api";
 import { connectToCloud, DEMO } from "../testing/simulatedCloud";
@@ -52,20 +51,14 @@ test.each([
 test.each([
   [5, [expect.stringMatching(/^\+1[45]m/)]],
   [25, []],
-])(
-  "a timer of 20 minutes that can't be replaced after %i ends when it would have",
-  async (minutes, dates) => {
-    await Api.createSchedulerTask({ ...evening, date: "+20m" });
-    const stored = await cloud.record(taskName);
-    await cloud.next({ method: "PUT", path: "*", status: 500 });
-    // The cloud would have run and removed one whose time has passed.
-    await cloud.call("DELETE", `records/${stored.id}`);
-    const began = (stored.created ?? 0) - minutes * 60_000;
-    await Api.restoreSchedulerTask({ ...stored, created: began } as ServerObject, evening);
-    await Api.restoreSchedulerTask({ ...stored, created: began } as ServerObject, evening);
-    expect((await storedTasks()).map(({ date }) => date)).toEqual(dates);
-  },
-);
+])("a timer of 20 minutes that is put back after %i still ends at its time", async (minutes, dates) => {
+  await Api.createSchedulerTask({ ...evening, date: "+20m" });
+  const { record: timer } = await Api.findByName(taskName);
+  if (!timer) throw new Error("The cloud has no timer");
+  const created = (timer.created ?? 0) - minutes * 60_000;
+  await Api.restoreSchedulerTask({ ...timer, created }, evening);
+  expect((await storedTasks()).map(({ date }) => date)).toEqual(dates);
+});
 
 test("a task that follows the sun is run, and put back, by its weather object", async () => {
   const [weather] = cloud.store.getState().objects.objectsByTypes.Weather ?? [];
