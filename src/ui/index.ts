@@ -132,6 +132,7 @@ export { PageIndicators } from "./wizard/PageIndicators";
 export { Pager, type PagerHandle } from "./wizard/Pager";
 export { ScreenContainer } from "./wizard/ScreenContainer";
 export { BackOnlyScreenHeader, ScreenHeader } from "./wizard/ScreenHeader";
+export { useBackButton } from "./wizard/useBackButton";
 export { usePagerAutoRewind } from "./wizard/usePagerAutoRewind";
 export { usePages } from "./wizard/usePages";
 export { Waiting } from "./wizard/Waiting";

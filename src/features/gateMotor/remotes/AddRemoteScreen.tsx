@@ -5,7 +5,7 @@ import { useObject } from "@/device/useObject";
 import { Illustration } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
-import { Button, GuidePage, P, Waiting, WizardPage } from "@/ui";
+import { Button, GuidePage, P, useBackButton, Waiting, WizardPage } from "@/ui";
 import { type LearningStage, useRemoteLearning } from "./useRemoteLearning";
 
 function Legend() {
@@ -42,6 +42,7 @@ export function AddRemoteScreen() {
   /** In a wizard, the first page is also the way on without a remote control. */
   const giveUp = () => (ignoreDestination ? end() : navigation.goBack());
   const goBack = () => (stage === "idle" ? navigation.goBack() : end());
+  useBackButton(stage !== "idle", goBack);
 
   const pages: Record<LearningStage, () => React.ReactNode> = {
     idle: () => (

@@ -12,6 +12,7 @@ import {
   Pager,
   type PagerHandle,
   SlideToUnlock,
+  useBackButton,
   usePagerAutoRewind,
   WizardPage,
 } from "@/ui";
@@ -72,6 +73,7 @@ export function PhysicalStopsScreen() {
     halt();
     pager.current?.setPage(page - 1);
   };
+  useBackButton(page > 0, goBack);
   const close = () => {
     // The question covers the slide.
     halt();

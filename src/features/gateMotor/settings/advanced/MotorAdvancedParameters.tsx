@@ -1,10 +1,9 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { BleCheckScreen, BoardSilent } from "@/capabilities/boards/pages";
-import { backButton } from "@/platform/backButton";
 import { showToast } from "@/platform/toasts";
 import { useStep } from "@/shell/navigation/useStep";
-import { GuidePage, Pager, type PagerHandle, Waiting, WizardPage } from "@/ui";
+import { GuidePage, Pager, type PagerHandle, useBackButton, Waiting, WizardPage } from "@/ui";
 import { MainPage } from "./MainPage";
 import { MotorPage, type PendingChanges } from "./MotorPage";
 import { useBoardSettings } from "./useBoardSettings";
@@ -35,16 +34,7 @@ export function MotorAdvancedParameters() {
     turnTo("motor");
   };
   const goThisHome = () => turnTo("main");
-  const back = useRef(goThisHome);
-  back.current = goThisHome;
-  useEffect(() => {
-    if (!isMotorPage) return;
-    return backButton.subscribe(() => {
-      if (!navigation.isFocused()) return false;
-      back.current();
-      return true;
-    });
-  }, [isMotorPage, navigation]);
+  useBackButton(isMotorPage, goThisHome);
 
   const learn = () => {
     // The board may have taken its settings after the user has left.

@@ -1,0 +1,25 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { usePages } from "./usePages";
+
+const mockListeners = new Set<() => boolean>();
+jest.mock("@/platform/backButton", () => ({
+  backButton: {
+    subscribe(listener: () => boolean) {
+      mockListeners.add(listener);
+      return () => mockListeners.delete(listener);
+    },
+  },
+}));
+
+test("the phone's back button turns back to the page before, and leaves from the first one", async () => {
+  const { result } = await renderHook(() => usePages(3, { leave: jest.fn(), goOut: jest.fn() }));
+  const { pager, pagerProps } = result.current;
+  const setPage = jest.fn((page: number) => pagerProps.onPageSelected(page));
+  pager.current = { setPage, setPageWithoutAnimation: setPage };
+  const press = () => [...mockListeners].some((listener) => listener());
+  await act(async () => pagerProps.onPageSelected(2));
+  const answers: boolean[] = [];
+  for (let presses = 0; presses < 3; presses += 1) await act(async () => void answers.push(press()));
+  expect(setPage.mock.calls).toEqual([[1], [0]]);
+  expect(answers).toEqual([true, true, false]);
+});
