@@ -66,7 +66,7 @@ export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
                 reach={10}
                 onPress={() => askToDelete(id)}
               >
-                <pictograms.trash size={24} color={theme.onBody} />
+                <pictograms.trash size={24} color={theme.critical_dark} />
               </PressArea>
             }
           />

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
 import { showToast } from "@/platform/toasts";
 import { useStep } from "@/shell/navigation/useStep";
+import { useTheme } from "@/theme";
 import { Button, GuidePage, Waiting, WizardPage } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
 
@@ -11,6 +12,7 @@ type Stage = "idle" | "erasing" | "erased" | "failed";
 /** Has the gate forget every remote control, and stays until it can tell that none is left. */
 export function DeleteRemoteScreen() {
   const { t } = useTranslation("motor");
+  const { theme } = useTheme();
   const dialog = useDialog();
   const uBle = useBleWizard();
   const { navigation, params } = useStep<"MotorSettingsRemoteControllerDelete">();
@@ -44,7 +46,14 @@ export function DeleteRemoteScreen() {
         picture="remoteHouse"
         title={t("REMOTE_DELETE_TITLE")}
         body={t("REMOTE_DELETE_DESCRIPTION")}
-        buttons={<Button title={t("REMOTE_DELETE_BUTTON")} onPress={ask} />}
+        buttons={
+          <Button
+            bgColor={theme.critical_dark}
+            titleColor="white"
+            title={t("REMOTE_DELETE_BUTTON")}
+            onPress={ask}
+          />
+        }
       />
     ),
     erasing: () => (

@@ -4,11 +4,13 @@ import { StyleSheet, View } from "react-native";
 import { BleCheckScreen, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
 import { useStep } from "@/shell/navigation/useStep";
+import { useTheme } from "@/theme";
 import { Button, SettingsBody, SettingsLine, WizardPage } from "@/ui";
 
 /** What can be done with a gate's remote controls, once its board is connected. */
 export function RemoteParameterScreen() {
   const { t } = useTranslation("motor");
+  const { theme } = useTheme();
   const uBle = useBleWizard();
   const { navigation, params } = useStep<"MotorSettingsRemoteControllerList">();
   const uObject = useObject(params.id ?? -1);
@@ -29,7 +31,12 @@ export function RemoteParameterScreen() {
             callback={() => open("Add")}
           />
           <View style={styles.delete}>
-            <Button altStyle title={t("REMOTE_DELETE_ALL")} onPress={() => open("Delete")} />
+            <Button
+              altStyle
+              titleColor={theme.critical_dark}
+              title={t("REMOTE_DELETE_ALL")}
+              onPress={() => open("Delete")}
+            />
           </View>
         </SettingsBody>
       ) : (

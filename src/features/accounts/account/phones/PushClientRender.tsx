@@ -41,8 +41,10 @@ export function PushClientRender({
     <View style={[styles.box, { borderColor: theme.neutral_medium }]}>
       <AccountScreenLine
         {...line}
+        color={theme.critical_dark}
         title={phone.name}
         titleStyle={styles.bold}
+        subtitleStyle={styles.text}
         displayText={isThisPhone ? undefined : t("account:DELETE")}
         callback={deleteCallback}
       />
@@ -66,5 +68,6 @@ export function PushClientRender({
 
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: 16, overflow: "hidden" },
-  bold: { fontSize: 16, fontWeight: "bold" },
+  bold: { fontSize: 16, fontWeight: "bold", color: "black" },
+  text: { color: "black" },
 });
