@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import { useTheme } from "@/theme";
-import { PressArea, StyledIconWrapperBlockView } from "@/ui";
+import { PressArea, READING_WIDTH, StyledIconWrapperBlockView } from "@/ui";
 import { GateSlide } from "./GateSlide";
 
 /** The gate that a door bell opens. */
@@ -91,10 +91,13 @@ export function CallControlBar({
 const styles = StyleSheet.create({
   row: {
     height: 96,
+    width: "100%",
+    maxWidth: READING_WIDTH,
+    alignSelf: "center",
     paddingHorizontal: 36,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
   },
-  gate: { height: 86, alignItems: "center" },
+  gate: { height: 86, width: "100%", maxWidth: READING_WIDTH, alignSelf: "center", alignItems: "center" },
 });

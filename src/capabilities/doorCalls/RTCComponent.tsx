@@ -102,8 +102,10 @@ const styles = StyleSheet.create({
   preview: {
     position: "absolute",
     right: PREVIEW_EDGE,
-    width: 90,
-    height: 160,
+    // On a small phone it would hide the visitor.
+    height: "24%",
+    maxHeight: 160,
+    aspectRatio: 9 / 16,
     borderRadius: 8,
     overflow: "hidden",
     backgroundColor: "black",

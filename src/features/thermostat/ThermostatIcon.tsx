@@ -25,14 +25,15 @@ interface ThermostatIconProps {
   size?: number;
 }
 
-/** The drawing of a thermostat mode; a mode without one leaves the box empty. */
+/** The drawing of a thermostat mode; some modes have none. */
 export function ThermostatIcon({ status = "", color, size = 24 }: ThermostatIconProps) {
   const { theme } = useTheme();
   const Icon = findEntry(icons, status.toLowerCase());
+  if (!Icon) return null;
   const colorKey = findEntry(thermostatModes, status.toUpperCase())?.colors.icon;
   return (
     <View style={{ width: size, height: size }}>
-      {Icon && <Icon color={color || (colorKey && theme[colorKey]) || undefined} />}
+      <Icon color={color || (colorKey && theme[colorKey]) || undefined} />
     </View>
   );
 }

@@ -10,7 +10,7 @@ import { deleteStartFromNotification, deleteVdpNotification } from "@/store/acti
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { Text, useTheme } from "@/theme";
-import { urgent, useHold } from "@/ui";
+import { READING_WIDTH, urgent, useHold } from "@/ui";
 import { refuseRing } from "../kinds/rings";
 import { openCall } from "../openCall";
 
@@ -119,6 +119,9 @@ const styles = StyleSheet.create({
   // Takes the touches: what lies below waits until the ring is answered.
   shade: { ...StyleSheet.absoluteFill, backgroundColor: "#00000066" },
   panel: {
+    width: "100%",
+    maxWidth: READING_WIDTH,
+    alignSelf: "center",
     borderBottomLeftRadius: 16,
     borderBottomRightRadius: 16,
     overflow: "hidden",
@@ -129,5 +132,5 @@ const styles = StyleSheet.create({
   // Keys and screen readers reach the answer first.
   buttons: { flexDirection: "row-reverse", gap: 12 },
   name: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: "600" },
-  picture: { width: "100%", maxWidth: 420, height: 180, alignSelf: "center" },
+  picture: { width: "100%", aspectRatio: 2, maxHeight: 240 },
 });

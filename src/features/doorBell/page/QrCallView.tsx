@@ -11,6 +11,7 @@ import { copyText } from "@/platform/clipboard";
 import { showToast } from "@/platform/toasts";
 import { useAppSelector } from "@/store/hooks";
 import { useTheme } from "@/theme";
+import { Band } from "@/ui";
 import type { QrObject } from "../useQrObject";
 
 interface QrCallViewProps {
@@ -36,7 +37,7 @@ export function QrCallView({ bell, message, isLying, onEnd, onEnded }: QrCallVie
     if (await copyText(JSON.stringify(stats))) showToast("copied to ClipBoard", { position: "top" });
   };
   return (
-    <View style={[styles.page, isLying && styles.lying]}>
+    <Band style={[styles.page, isLying && styles.lying]}>
       <View style={isLying ? styles.picture : StyleSheet.absoluteFill}>
         <RTCComponent
           ref={call}
@@ -65,7 +66,7 @@ export function QrCallView({ bell, message, isLying, onEnd, onEnded }: QrCallVie
           debugAction={isTester ? debugTap : undefined}
         />
       </View>
-    </View>
+    </Band>
   );
 }
 
