@@ -177,6 +177,6 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   await page.getByRole("button", { name: "Lena: DELETE" }).waitFor({ state: "detached" });
   await press(page, "Add");
   await write("nope nope", " Paul ");
-  await press(page, "DELETE Paul");
+  await press(page, "Paul: DELETE");
   await photograph(page, "door-bell-contacts");
 });
