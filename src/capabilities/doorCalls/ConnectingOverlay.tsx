@@ -25,11 +25,13 @@ function endKey({ end, wasConnected }: CallState) {
 interface ConnectingOverlayProps {
   image?: ImageSourcePropType;
   state?: CallState;
+  /** What the cloud knows, which may be late. */
+  isDoorOffline: boolean;
   onCallAgain: () => void;
 }
 
 /** In place of the door's picture: the call connects, or it ended and can be repeated. */
-export function ConnectingOverlay({ image, state, onCallAgain }: ConnectingOverlayProps) {
+export function ConnectingOverlay({ image, state, isDoorOffline, onCallAgain }: ConnectingOverlayProps) {
   const { t } = useTranslation("doorCalls");
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -41,9 +43,16 @@ export function ConnectingOverlay({ image, state, onCallAgain }: ConnectingOverl
             {state.end !== "by-door" && <Button title={t("CALL_AGAIN")} onPress={onCallAgain} />}
           </View>
         ) : (
-          <View style={styles.animation}>
-            <AnimatedEstablishWebRtc />
-          </View>
+          <>
+            <View style={styles.animation}>
+              <AnimatedEstablishWebRtc />
+            </View>
+            {isDoorOffline && (
+              <Text role="status" style={styles.text}>
+                {t("DOOR_OFFLINE")}
+              </Text>
+            )}
+          </>
         )}
       </View>
     </View>

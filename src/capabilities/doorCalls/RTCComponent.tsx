@@ -3,6 +3,8 @@ import { type ImageSourcePropType, StyleSheet, View } from "react-native";
 import { CallPicture, useLoudSpeaker } from "@/platform/calls";
 import { useScreenAwake } from "@/platform/screenAwake";
 import type { AnyId } from "@/records/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
 import { CallNotice } from "./CallNotice";
 import { ConnectingOverlay } from "./ConnectingOverlay";
 import type { CallMessage } from "./callRoute";
@@ -78,6 +80,7 @@ export function RTCComponent({
     getStats: async () => (await call.current?.getStats()) ?? {},
   }));
 
+  const isDoorOffline = useAppSelector((store) => getObjectById(store, itemId)?.connected === false);
   const { local, remote, isLocalShown, missing, wasConnected } = state ?? {};
   const hasPreview = isLocalShown && Boolean(local?.getVideoTracks().length);
   const bottom = (isQrCode ? PREVIEW_EDGE_OF_BELLS : PREVIEW_EDGE) + localVideoBottomMargin;
@@ -90,7 +93,12 @@ export function RTCComponent({
         </View>
       )}
       {!(remote && wasConnected) && (
-        <ConnectingOverlay image={intervalImage} state={state} onCallAgain={callAgain} />
+        <ConnectingOverlay
+          image={intervalImage}
+          state={state}
+          isDoorOffline={isDoorOffline}
+          onCallAgain={callAgain}
+        />
       )}
       {missing && <CallNotice missing={missing} />}
     </View>
