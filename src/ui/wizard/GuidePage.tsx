@@ -13,7 +13,7 @@ interface GuidePageProps {
   centered?: boolean;
   /** Under the text. */
   children?: ReactNode;
-  /** At the foot of the page, where the thumb is. */
+  /** At the foot of the page, where the thumb is; a long text scrolls above them. */
   buttons?: ReactNode;
 }
 
@@ -26,31 +26,29 @@ export function GuidePage({ picture, step, title, body, centered, children, butt
   const { height } = useWindowDimensions();
   const pictureHeight = Math.min(PICTURE_HEIGHT, height * PICTURE_SHARE);
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-      {picture && (
-        <View style={[styles.picture, { height: pictureHeight }]}>
-          {typeof picture === "string" ? <Illustration name={picture as IllustrationName} /> : picture}
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {picture && (
+          <View style={[styles.picture, { height: pictureHeight }]}>
+            {typeof picture === "string" ? <Illustration name={picture as IllustrationName} /> : picture}
+          </View>
+        )}
+        <View style={styles.texts}>
+          {!!step && <ViewPagerStep>{step}</ViewPagerStep>}
+          {!!title && <H1 centered={centered}>{title}</H1>}
+          {!!body && <P centered={centered}>{body}</P>}
+          {children}
         </View>
-      )}
-      <View style={styles.texts}>
-        {!!step && <ViewPagerStep>{step}</ViewPagerStep>}
-        {!!title && <H1 centered={centered}>{title}</H1>}
-        {!!body && <P centered={centered}>{body}</P>}
-        {children}
-      </View>
+      </ScrollView>
       {buttons && <View style={styles.buttons}>{buttons}</View>}
-    </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    padding: 24,
-    paddingTop: 8,
-    gap: 24,
-  },
+  page: { flexGrow: 1, flexShrink: 1 },
+  content: { paddingHorizontal: 24, paddingTop: 8, paddingBottom: 12, gap: 24 },
   picture: { width: "100%" },
   texts: { gap: 12 },
-  buttons: { marginTop: "auto", gap: 12 },
+  buttons: { paddingHorizontal: 24, paddingTop: 12, paddingBottom: 24, gap: 12 },
 });

@@ -4,6 +4,8 @@ import { Text, useTheme } from "@/theme";
 
 const BORDER = 5;
 const MAX_DIAMETER = 84;
+/** Where long names would touch. */
+const NARROW = 90;
 
 interface LightPleasureItemProps {
   color: string;
@@ -26,7 +28,9 @@ export function LightPleasureItem({ color, label, size, onPress }: LightPleasure
           <View style={[styles.ring, ring, { backgroundColor: pressed ? "#DDDDDD" : fill }]}>
             <PureIconRender img="light.svg" size={diameter * 0.4} fill={theme["card--color--icon"]} />
           </View>
-          <Text style={[styles.label, { color: theme.neutral_dark }]}>{label}</Text>
+          <Text style={[styles.label, size < NARROW && styles.small, { color: theme.neutral_dark }]}>
+            {label}
+          </Text>
         </>
       )}
     </Pressable>
@@ -37,4 +41,5 @@ const styles = StyleSheet.create({
   item: { alignItems: "center", gap: 6, paddingVertical: 8, paddingHorizontal: 2 },
   ring: { alignItems: "center", justifyContent: "center", borderWidth: BORDER },
   label: { fontSize: 12, textAlign: "center", textTransform: "uppercase" },
+  small: { fontSize: 10 },
 });
