@@ -16,7 +16,7 @@ const GATHERING = 400;
 const EVENTS_PER_SECOND = 1000;
 const SECONDS = 5;
 const BATCH = 20;
-const SCROLLS = 5;
+const SCROLLS = 9;
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 

@@ -5,9 +5,8 @@ import { commandOf } from "@/device/commands/commandOf";
 import { switchOver } from "@/device/commands/onOff";
 import { statusCommandOf } from "@/device/commands/statusCommandOf";
 import { useLevel } from "@/device/commands/useLevel";
-import { useObject } from "@/device/useObject";
+import type { WidgetProps } from "@/device/contract";
 import { pictograms } from "@/icons";
-import type { RecordId } from "@/records/types";
 import { useTheme } from "@/theme";
 import { levelArgument, RoundSwitch, VSlider } from "@/ui";
 import { CircularPicker } from "./CircularPicker";
@@ -17,17 +16,15 @@ const HEIGHT = 220;
 /** Warm, neutral and cold white. */
 const WHITES = ["#FFFFB7", "#FFFFFF", "#90CDE0"] as const;
 
-interface TypeLightProps {
-  itemId: RecordId;
+interface TypeLightProps extends Pick<WidgetProps, "itemId" | "uObject"> {
   /** Colour of the preset that was chosen last beside this widget. */
   luminoPleasure?: string;
 }
 
 /** A light that is switched and, as far as it can, dimmed and coloured. */
-export function TypeLight({ itemId, luminoPleasure }: TypeLightProps) {
+export function TypeLight({ itemId, uObject, luminoPleasure }: TypeLightProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const uObject = useObject(itemId);
   const command = commandOf(uObject);
   const switchTo = statusCommandOf(uObject);
   const { name, objectDatas, widgetReferenceDatas, statuses, status } = uObject;

@@ -17,7 +17,8 @@ import { TypeLight } from "./TypeLight";
 export function TypeLightDetails({ itemId }: DetailsProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const command = commandOf(useObject(itemId));
+  const uObject = useObject(itemId);
+  const command = commandOf(uObject);
   const [luminoPleasure, setLuminoPleasure] = useState<string>();
 
   const choose = (index: number) => {
@@ -28,7 +29,7 @@ export function TypeLightDetails({ itemId }: DetailsProps) {
   return (
     <>
       <WidgetWrapperInDetails height={220}>
-        <TypeLight itemId={itemId} luminoPleasure={luminoPleasure} />
+        <TypeLight itemId={itemId} uObject={uObject} luminoPleasure={luminoPleasure} />
       </WidgetWrapperInDetails>
       <View style={styles.pleasures}>
         <View style={styles.caption}>

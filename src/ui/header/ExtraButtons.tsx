@@ -28,7 +28,6 @@ export function ExtraButtons({ options = [], color }: ExtraButtonsProps) {
           svgr={svgr}
           callback={action}
           fillColor={color}
-          iconSize={24}
           accessibilityLabel={accessibilityLabel}
         />
       ))}

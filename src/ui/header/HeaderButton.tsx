@@ -1,6 +1,11 @@
 import type { ReactNode } from "react";
-import { appIcons } from "@/icons";
-import { IconButtonRound } from "../iconButtons/IconButtonRound";
+import { StyleSheet } from "react-native";
+import { appIcons, SvgDrawing } from "@/icons";
+import { PressArea } from "../press/PressArea";
+
+const SIZE = 24;
+/** What a finger can hit. */
+const REACH = 44;
 
 interface HeaderButtonProps {
   /** A name of the application's icon set. */
@@ -9,27 +14,38 @@ interface HeaderButtonProps {
   svgr?: ReactNode;
   callback?: () => void;
   fillColor?: string;
-  iconSize?: number;
   accessibilityLabel?: string;
 }
 
+/** An icon that is pressed. Every card has some: it is made of as little as can be. */
 export function HeaderButton({
   img,
   svgr,
   callback,
   fillColor = "white",
-  iconSize,
   accessibilityLabel = img,
 }: HeaderButtonProps) {
   return (
-    <IconButtonRound
-      iconXml={img && appIcons[img]}
-      svgr={svgr}
-      iconSize={iconSize}
-      strokeWidth={0}
-      strokeColor={fillColor}
-      callback={() => callback?.()}
+    <PressArea
+      onPress={() => callback?.()}
       accessibilityLabel={accessibilityLabel}
-    />
+      reach={(REACH - SIZE) / 2}
+      style={styles.icon}
+    >
+      {svgr ?? (
+        <SvgDrawing
+          document={img && appIcons[img]}
+          width="100%"
+          height="100%"
+          viewBox="0 0 48 48"
+          preserveAspectRatio="xMinYMin slice"
+          fill={fillColor}
+        />
+      )}
+    </PressArea>
   );
 }
+
+const styles = StyleSheet.create({
+  icon: { width: SIZE, height: SIZE, alignItems: "center", justifyContent: "center" },
+});

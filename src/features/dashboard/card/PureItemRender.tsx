@@ -56,7 +56,6 @@ function CardHeader({ itemId, uObject }: { itemId: RecordId; uObject: ObjectView
       {extraConfig?.showConfig && (
         <HeaderButton
           svgr={<pictograms.settings />}
-          iconSize={24}
           callback={openSettings}
           accessibilityLabel={`${name}: ${t("SCREEN_TITLE_SETTINGS")}`}
         />
@@ -64,7 +63,6 @@ function CardHeader({ itemId, uObject }: { itemId: RecordId; uObject: ObjectView
       {!extraConfig?.noLevel2 && (
         <HeaderButton
           svgr={<pictograms.rightArrow />}
-          iconSize={24}
           callback={openDetails}
           accessibilityLabel={`${name}: ${t("DETAILS")}`}
         />
@@ -94,10 +92,10 @@ function DeviceCard({ itemId }: { itemId: RecordId }) {
   const { objectDatas, extraConfig } = uObject;
   if (!objectDatas || objectDatas.flags?.hidden || objectDatas.flags?.cancelled) return null;
   return (
-    <View>
+    <>
       {extraConfig?.noHeader ? <VSeparator /> : <CardHeader itemId={itemId} uObject={uObject} />}
       <CardBody itemId={itemId} uObject={uObject} />
-    </View>
+    </>
   );
 }
 

@@ -17,6 +17,11 @@ import { CardPlaceholders } from "./CardPlaceholders";
 
 const NO_DEVICES: RecordId[] = [];
 const LONG_PRESS = 2000;
+/**
+ * While the list runs, the next cards are drawn together after so many ms: each time, all that are there are gone
+ * through again. Where they would come too late the list doesn't wait.
+ */
+const GATHERING = 200;
 
 interface SimpleListWithReorderProps {
   /** The devices in the order to show; nothing while it isn't known. */
@@ -122,6 +127,7 @@ export function SimpleListWithReorder({
         initialNumToRender={6}
         maxToRenderPerBatch={4}
         windowSize={7}
+        updateCellsBatchingPeriod={GATHERING}
       />
     </CardOverlayHost>
   );

@@ -51,7 +51,7 @@ export function HeaderSelection({
         color={color}
         noShadow
         screenHeaderButtons={buttons.map(({ icon, action }) => (
-          <HeaderButton key={icon} img={icon} iconSize={24} fillColor={color} callback={action} />
+          <HeaderButton key={icon} img={icon} fillColor={color} callback={action} />
         ))}
         {...header}
       />
