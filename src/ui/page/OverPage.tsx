@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { keepFocusOut } from "@/platform/focus";
 import { usePageInFront } from "./usePageInFront";
@@ -7,7 +7,8 @@ import { usePageInFront } from "./usePageInFront";
 export function OverPage({ children }: { children?: ReactNode }) {
   const isInFront = usePageInFront();
   const layer = useRef<View>(null);
-  useEffect(() => keepFocusOut(layer.current, !isInFront), [isInFront]);
+  // Before the effects of what stands in it, which may take the focus again.
+  useLayoutEffect(() => keepFocusOut(layer.current, !isInFront), [isInFront]);
   return (
     <View ref={layer} aria-hidden={!isInFront} style={[styles.layer, !isInFront && styles.waiting]}>
       {children}

@@ -65,8 +65,8 @@ export function MyBottomSheet({
     </NavigationContext>
   ));
   useEffect(() => {
-    if (isOpen) takeFocus(panel.current);
-  }, [isOpen]);
+    if (isOpen && isInFront) takeFocus(panel.current);
+  }, [isOpen, isInFront]);
   const animationConfigs = useBottomSheetTimingConfigs({ duration: 150 });
 
   useEffect(() => {
