@@ -85,9 +85,6 @@ test("without a screen, a message waits for the session, but not for the network
 
 test("a ring is refused for good with its tag, or opens its call with the app", async () => {
   const ring = await ringOf("Front door");
-  // The phone was out of reach while this one rang.
-  await inBackground(ring, -60_000);
-  expect(display).not.toHaveBeenCalled();
   await inBackground(ring);
   const shown = display.mock.lastCall?.[0];
   expect(shown).toMatchObject({ id: `ring-${ring.objectId}`, fullScreenComponent: "custom" });

@@ -10,7 +10,7 @@ import { openCall } from "../openCall";
 import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
 import { answerButtons, answerCategory } from "./answerButtons";
-import { endRing, isOver, isPast, refuseRing, ringNotificationId } from "./rings";
+import { endRing, isOver, refuseRing, ringNotificationId } from "./rings";
 
 const RING_CHANNEL = "fullscreen";
 const CALL_FIELDS = ["channel_id", "objectId", "object", "reason", "ice", "tag", "picture", "sentTime"];
@@ -60,14 +60,12 @@ function filter(payload: NotificationPA): NotificationPA | false {
     return notice(payload, "vdp_message", translateThat("title", reason), text);
   }
   // Who presses the bell again while the user speaks to him changes nothing.
-  return isOver(payload) || isPast(payload) || isInCall(objectId)
-    ? false
-    : notice(payload, "vdp", title, body);
+  return isOver(payload) || isInCall(objectId) ? false : notice(payload, "vdp", title, body);
 }
 
 async function buildRing(payload: NotificationPA): Promise<LocalNotification | undefined> {
   await createFullScreenVDPChannel();
-  if (isOver(payload) || isPast(payload)) return undefined;
+  if (isOver(payload)) return undefined;
   const { objectId, picture } = payload;
   return {
     id: ringNotificationId(objectId),

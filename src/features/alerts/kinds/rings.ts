@@ -1,5 +1,4 @@
-import { type CallPayload, callPayloadOf, declineRing, RING_TIME } from "@/capabilities/doorCalls";
-import { isOlderThan } from "@/cloud/cloudClock";
+import { type CallPayload, callPayloadOf, declineRing } from "@/capabilities/doorCalls";
 import type { AnyId } from "@/records/types";
 import { deleteVdpNotification } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
@@ -33,9 +32,6 @@ export function isOver(ring: RingMark): boolean {
   const end = ends.get(Number(ring.objectId));
   return end !== undefined && isSameRing(end, ring) && Number(ring.sentTime) < Number(end.sentTime);
 }
-
-/** A phone that was out of reach hears of visitors who have left long ago. News of how their ring ended follows. */
-export const isPast = ({ sentTime }: RingMark) => isOlderThan(RING_TIME, Number(sentTime));
 
 /** Refuses a ring for good, also where its message comes twice. */
 export function refuseRing(ring: CallPayload) {
