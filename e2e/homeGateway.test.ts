@@ -109,7 +109,7 @@ test("a device without settings of its own is renamed, and keeps its name when t
   const name = page.getByRole("textbox", { name: "Device name" });
   const rename = async (text: string) => {
     await press(page, "Device name: Modify");
-    await page.getByRole("textbox").last().fill(text);
+    await page.getByRole("dialog").getByRole("textbox").fill(text);
     await press(page, "Save");
   };
   const shows = (text: string) => eventually(async () => assert.equal(await name.inputValue(), text));
