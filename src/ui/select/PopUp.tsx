@@ -1,10 +1,11 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from "react";
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
 import { Modal, Pressable, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { Text, useTheme } from "@/theme";
 import { urgent } from "../modal/urgent";
 import { useIsHeld } from "../page/Hold";
 import { usePageInFront } from "../page/usePageInFront";
+import { Unconfirmed } from "./Unconfirmed";
 import { useLayoutDimension } from "./useLayoutDimension";
 
 export interface PopUpHandle {
@@ -36,7 +37,11 @@ export function PopUp({ ref, title: firstTitle = "...", minHeight, flexed, child
   const isRinging = useIsHeld(urgent);
   const isInFront = usePageInFront();
 
-  const toggle = () => setVisible((visible) => !visible);
+  const unconfirmed = useRef<unknown>(undefined);
+  const toggle = () => {
+    unconfirmed.current = undefined;
+    setVisible((visible) => !visible);
+  };
   useImperativeHandle(ref, () => ({ toggle, popupTitle: setTitle }));
 
   return (
@@ -81,7 +86,7 @@ export function PopUp({ ref, title: firstTitle = "...", minHeight, flexed, child
                 {title}
               </Text>
               <View style={[styles.body, { borderTopColor: theme.divider_on_body }, flexed && styles.flexed]}>
-                {children}
+                <Unconfirmed value={unconfirmed}>{children}</Unconfirmed>
               </View>
             </View>
           </Pressable>

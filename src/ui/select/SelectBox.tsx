@@ -1,8 +1,9 @@
-import { useEffect, useState } from "react";
+import { useContext, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text, useTheme } from "@/theme";
 import { AccessButton } from "../buttons/AccessButton";
 import { LineWithIcon } from "../lines/LineWithIcon";
+import { Unconfirmed } from "./Unconfirmed";
 
 export interface SelectOption<Id> {
   /** The text shown. */
@@ -34,13 +35,23 @@ export function SelectBox<Id, Type = unknown>({
 }: SelectBoxProps<Id, Type>) {
   const { theme } = useTheme();
   const color = theme["card--color--text"] || "white";
-  const [chosen, setChosen] = useState<Id[]>([...(selectedValues ?? [])]);
+  const unconfirmed = useContext(Unconfirmed);
+  const [chosen, setChosen] = useState(
+    () => (unconfirmed?.current as Id[] | undefined) ?? [...(selectedValues ?? [])],
+  );
 
-  useEffect(() => setChosen([...(selectedValues ?? [])]), [selectedValues]);
+  const given = useRef(selectedValues);
+  useEffect(() => {
+    if (given.current === selectedValues) return;
+    given.current = selectedValues;
+    setChosen([...(selectedValues ?? [])]);
+  }, [selectedValues]);
 
   const choose = (id: Id) => {
     if (!isMulti) return singleSelectionCallback?.(id);
-    setChosen((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+    const ids = chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id];
+    setChosen(ids);
+    if (unconfirmed) unconfirmed.current = ids;
   };
   const toggleIcon = (id: Id) => (chosen.includes(id) ? "minus-circle" : "plus-circle");
 
