@@ -1,17 +1,14 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import { AuthStack } from "@/features/accounts";
 import { splash } from "@/platform/splash";
 import type { Routes } from "@/shell/navigation/routes";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { AuthLoadingScreen } from "../screens/AuthLoadingScreen";
-import { lazy } from "../tables/lazy";
 import { AppDrawer } from "./AppDrawer";
 import { developmentRoutes, requestedRoute } from "./developmentRoutes";
 import { keepOnlyOpenScreen } from "./keepOnlyOpenScreen";
 
 const Stack = createStackNavigator<Routes>();
-
-/** Who is signed in, as nearly everybody is at a start, does without it. */
-const SignedOut = lazy("AuthStack");
 
 export function RootStack() {
   return (
@@ -22,7 +19,7 @@ export function RootStack() {
       screenListeners={({ route }) => ({ focus: () => route.name !== "AuthLoading" && splash.hide() })}
     >
       <Stack.Screen name="AuthLoading" component={AuthLoadingScreen} />
-      <Stack.Screen name="Auth" component={SignedOut} />
+      <Stack.Screen name="Auth" component={AuthStack} />
       <Stack.Screen name="App" component={AppDrawer} />
       {developmentRoutes.map(({ name, component }) => (
         <Stack.Screen key={name} name={name} component={component} />

@@ -5,5 +5,4 @@ export { AboutScreen } from "./general/about/AboutScreen";
 export { RateItems } from "./general/rating/RateItems";
 export { Ratings } from "./general/rating/Ratings";
 export { SettingsStack } from "./general/settings/SettingsStack";
-export { AuthStack } from "./signedOut/AuthStack";
 export { LogoutScreen } from "./signedOut/logout/LogoutScreen";
