@@ -22,6 +22,8 @@ interface LineWithIconProps<Params> {
   params?: Params;
   /** The whole row can be pressed, not just its icons and chevron. */
   fullTouchable?: boolean;
+  /** For screen readers, where the row is one of several that can be chosen together. */
+  isChecked?: boolean;
   noBorder?: boolean;
 }
 
@@ -40,6 +42,7 @@ export function LineWithIcon<Params = undefined>({
   callback,
   params,
   fullTouchable,
+  isChecked,
   noBorder,
 }: LineWithIconProps<Params>) {
   const { theme } = useTheme();
@@ -67,7 +70,13 @@ export function LineWithIcon<Params = undefined>({
   };
 
   return (
-    <PressableRow isPressable={fullTouchable === true} onPress={press} pressedStyle={styles.pressed}>
+    <PressableRow
+      isPressable={fullTouchable === true}
+      onPress={press}
+      pressedStyle={styles.pressed}
+      accessibilityRole={isChecked === undefined ? "button" : "checkbox"}
+      aria-checked={isChecked}
+    >
       <View style={[styles.row, !noBorder && [styles.border, { borderBottomColor: theme.divider_on_body }]]}>
         {icon(iconLeft)}
         {children ? (

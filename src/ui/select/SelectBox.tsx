@@ -64,6 +64,7 @@ export function SelectBox<Id, Type = unknown>({
             fullTouchable
             isAppIcon
             iconRight={isMulti ? toggleIcon(id) : undefined}
+            isChecked={isMulti ? chosen.includes(id) : undefined}
             color={color}
             callback={choose}
             params={id}

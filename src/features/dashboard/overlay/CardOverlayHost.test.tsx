@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { Api } from "@/cloud/Api";
@@ -7,6 +7,7 @@ import type { ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { injectStore } from "@/store/appStore";
 import { ThemeContextProvider } from "@/theme";
+import { urgent } from "@/ui";
 import { CardOverlayHost, useCardCommands } from "./CardOverlayHost";
 
 const record = (id: number, typeName: string, fields: Partial<ServerObject> = {}): ServerObject => ({
@@ -53,10 +54,16 @@ test("a plug can be shown as a heater", async () => {
   expect(screen.queryByLabelText("Heaters")).toBeNull();
 });
 
-test("a group changes its members", async () => {
+test("a group changes its members, also where somebody rings meanwhile", async () => {
   const modify = jest.spyOn(Api, "modifyAGroup").mockResolvedValue({ errCode: 200 });
   await openOverlay(4, "manageComposite");
   await fireEvent.press(screen.getByText("Device 1"));
+  let endRing = () => {};
+  await act(async () => {
+    endRing = urgent.take();
+  });
+  expect(screen.queryByText("Device 1")).toBeNull();
+  await act(async () => endRing());
   await fireEvent.press(screen.getByText("Device 3"));
   await fireEvent.press(screen.getByText(/to validate/i));
   expect(modify.mock.calls).toEqual([[4, "[2,3]"]]);
