@@ -80,20 +80,25 @@ async function attempt<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
 }
 
 /**
- * Never rejects: a request that fails before or on its way has no answer. Neither has one of a session that ends: what
- * waits for it would else go on in the home of whoever signs in next.
+ * A request of a session that ends has no answer: what waits for it would else go on in the home of whoever signs in
+ * next.
  */
+async function attemptInSession<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
+  const outcome = attempt<T>(request);
+  return (request.headers?.Authorization ? await unlessSignedOut(outcome) : await outcome) ?? {};
+}
+
+/** Never rejects: a request that fails before or on its way has no answer. */
 async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
   try {
     const hasSignedOut = watchSignOut();
     const complete = await intercept(request);
-    const exchanged = attempt<T>(complete);
-    const outcome = complete.headers?.Authorization ? await unlessSignedOut(exchanged) : await exchanged;
-    if (outcome?.answer?.status !== 401) return outcome ?? {};
+    const outcome = await attemptInSession<T>(complete);
+    if (outcome.answer?.status !== 401) return outcome;
     const refusedAt = performance.now();
     const recovery = await recover(complete);
     const isLate = performance.now() - refusedAt > COMMAND_TIMEOUT || hasSignedOut();
-    if (recovery === "renewed" && !isLate) return attempt<T>(await intercept(request));
+    if (recovery === "renewed" && !isLate) return attemptInSession<T>(await intercept(request));
     // Without a sign-in nobody knows what the cloud would have said.
     return recovery === "refused" ? outcome : {};
   } catch {

@@ -30,9 +30,13 @@ async function findLate({ objectId, taskNames, scenarioId }: LateTasks): Promise
 export async function removeLateTasks(tasks: LateTasks): Promise<boolean> {
   const late = await findLate(tasks);
   if (!late) return false;
-  if (late.length === 0) return Math.abs(Date.now() - tasks.givenUpAt) > LONGEST_DELAY;
-  if (tasks.scenarioId === undefined) return deleteProgrammeTasks(late.map((id) => ({ id })));
-  return succeeded(await deleteObject(late[0] ?? -1));
+  const isDeleted =
+    tasks.scenarioId === undefined
+      ? await deleteProgrammeTasks(late.map((id) => ({ id })))
+      : late[0] === undefined || succeeded(await deleteObject(late[0]));
+  // The tasks of a programme may come one by one.
+  const isComplete = late.length === tasks.taskNames.length;
+  return isDeleted && (isComplete || Math.abs(Date.now() - tasks.givenUpAt) > LONGEST_DELAY);
 }
 
 /** Looks after tasks that the server was asked for without an answer, and that the user was told have failed. */

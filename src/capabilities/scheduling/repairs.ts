@@ -55,10 +55,13 @@ const entryOf = (accountId: number) => `repairs_${accountId}`;
 export const getRepairs = (accountId: number) => getKey<Repairs>(entryOf(accountId));
 
 /** A phone that can't store it still saves. */
-const change = (edit: (repairs: Repairs) => void) => {
+const change = async (edit: (repairs: Repairs) => void) => {
   const { id, userId } = appState().user;
-  const entry = entryOf(id ?? userId);
-  return inTurn(entry, async () => {
+  const account = id ?? userId;
+  // Nobody would take it up: the user has signed out meanwhile.
+  if (account < 0) return;
+  const entry = entryOf(account);
+  await inTurn(entry, async () => {
     const repairs = (await getKey<Repairs>(entry)) ?? {};
     edit(repairs);
     await (Object.keys(repairs).length ? setKey(entry, repairs) : deleteKey(entry));

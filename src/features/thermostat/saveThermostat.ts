@@ -5,6 +5,7 @@ import { commandDevice } from "@/cloud/commands/commandDevice";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { readRecords } from "@/cloud/loading/readRecords";
 import { succeeded } from "@/cloud/results";
+import { watchSignOut } from "@/cloud/session/signOuts";
 import type { ActionArgument, RecordId, StoredObject } from "@/records/types";
 import { tellDeviceFailure } from "@/shell/tellFailure";
 import { appStore } from "@/store/appStore";
@@ -69,9 +70,10 @@ async function presentRecord(id: RecordId): Promise<StoredObject | undefined> {
  */
 const changeInTurn = (id: RecordId, change: (record: StoredObject) => Promise<boolean>): Promise<boolean> =>
   inTurn(id, async () => {
+    const hasSignedOut = watchSignOut();
     const record = await presentRecord(id);
     if (record) return change(record);
-    tellDeviceFailure(id, true);
+    if (!hasSignedOut()) tellDeviceFailure(id, true);
     return false;
   });
 

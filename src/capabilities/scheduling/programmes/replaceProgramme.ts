@@ -42,7 +42,7 @@ async function settle(repair: ProgrammeRepair): Promise<boolean | undefined> {
   return isReplaced;
 }
 
-/** Ends a save that the app was closed in, unless somebody has saved since; answers whether nothing is left to do. */
+/** Ends a save that was cut short, unless somebody has saved since; answers whether nothing is left to do. */
 export async function repairProgramme(repair: ProgrammeRepair): Promise<boolean> {
   const tasks = await findProgrammeTasks(repair.objectId);
   if (!tasks) return false;
@@ -80,6 +80,6 @@ export async function replaceProgramme(objectId: AnyId, week: ReadonlyHeatingWee
     return true;
   }
   const isReplaced = await settle(repair);
-  if (isReplaced === undefined) endLater(objectId, async () => (await settle(repair)) !== undefined);
+  if (isReplaced === undefined) endLater(objectId, () => repairProgramme(repair));
   return isReplaced ?? false;
 }

@@ -78,6 +78,21 @@ test("a programme that the cloud makes after it was given up goes again", async 
   await eventually(async () => expect(await running()).toEqual(["ECO", "OFF"]));
 });
 
+test("a save that was cut short lets be what was saved since", async () => {
+  const send = globalThis.fetch;
+  let isCut = false;
+  globalThis.fetch = ((url, init) => {
+    isCut ||= init?.method === "PUT";
+    return isCut ? Promise.reject(new Error("offline")) : send(url, init);
+  }) as typeof fetch;
+  expect(await save("comfort")).toEqual({ status: "error" });
+  globalThis.fetch = send;
+  expect(await save("frost-free")).toEqual({ status: "ok" });
+  // By then the first one is taken up again.
+  await new Promise((resolve) => setTimeout(resolve, 2500));
+  expect(getHeatingTasks(radiator).descriptions.map(({ action }) => action)).toEqual(["HORS-GEL", "OFF"]);
+});
+
 test("of changes in quick succession the last one counts, for all tasks", async () => {
   const changes = [save("comfort"), save("comfort-1"), switchProgramme(radiator, false)];
   expect(await Promise.all(changes)).toMatchObject([{ status: "ok" }, { status: "ok" }, "ok"]);

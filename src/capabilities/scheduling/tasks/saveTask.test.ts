@@ -158,7 +158,8 @@ test("a save whose user signs out changes nothing in the home of the next", asyn
   await Api.login("second@kyvo.test", DEMO.password);
   const { s2_token } = cloud.store.getState().user;
   expect(await saving).toEqual({ status: "error" });
-  await new Promise((resolve) => setTimeout(resolve, 600));
+  // By then it would have been taken up again.
+  await new Promise((resolve) => setTimeout(resolve, 2500));
   const changes = (await cloud.log()).filter(
     ({ method, authorization }) => method !== "GET" && authorization === `Bearer ${s2_token}`,
   );

@@ -8,6 +8,7 @@ import {
 } from "@/cloud/builders";
 import type { SchedulerTaskRequest as TaskCreation } from "@/cloud/builders/schedulerTasks";
 import { codeOf, type ServiceResult, succeeded } from "@/cloud/results";
+import { watchSignOut } from "@/cloud/session/signOuts";
 import { buildTaskDate } from "@/device/tasks/date";
 import { buildScenarioName } from "@/device/tasks/names";
 import { getTaskDescription } from "@/device/tasks/readTasks";
@@ -100,6 +101,7 @@ async function findScript(scenarioName: string, task: ServerObject | undefined, 
 async function saveTask(request: SchedulerTaskRequest): Promise<200 | ServiceResult> {
   const { scriptActions, ...task } = request;
   const { taskName, objectId, scenarioName } = task;
+  const hasSignedOut = watchSignOut();
   // A server that can't even be asked is left alone: nothing would be put in the place of what goes.
   const before = await findByName(taskName);
   if (before.errCode !== 200) return { errCode: before.errCode };
@@ -131,6 +133,9 @@ async function saveTask(request: SchedulerTaskRequest): Promise<200 | ServiceRes
     readUnannounced();
     return 200;
   }
+
+  // What the phone has kept is taken up at the next sign-in; until then the home is somebody else's.
+  if (hasSignedOut()) return result;
 
   const abandoned = scenarioId === undefined ? old.abandoned : [...old.abandoned, scenarioId];
   await keep({ ...old, abandoned });
