@@ -240,7 +240,8 @@ export class GateMotion {
     }
   }
 
-  private async standsStill(board: string, { report }: Stop): Promise<boolean> {
+  /** Whether the board says so itself. */
+  async standsStill(board: string, { report }: Stop): Promise<boolean> {
     if (!report) return false;
     const { service, characteristic, isStill } = report;
     const bytes = await this.within(STOP_LIMIT, this.driver.read(board, service, characteristic));

@@ -1,7 +1,6 @@
 import type { BoardLink } from "../wizard/BoardLink";
-import { isReadable } from "../wizard/boardText";
 import type { GateMotion, GateState, Stop } from "./GateMotion";
-import { isLearning } from "./learningReport";
+import { isLearning, isStill } from "./learningReport";
 
 /** What makes a gate move, and what ends that. */
 const stops = {
@@ -72,7 +71,6 @@ export class WizardGate {
     const stop = { service: place.service, characteristic: place.characteristic, value };
     if (movement !== "AUTO_LEARNING") return stop;
     const status = await this.link.locate("BOARD_STATUS");
-    const isStill = (text: string) => isReadable(text) && !isLearning(text);
     return { ...stop, isForAll: true, report: status && { ...status, isStill } };
   }
 }

@@ -12,6 +12,9 @@ export function readStatus(status: string): LearningReport {
 
 export const isLearning = (status: string) => typeof readStatus(status) === "object";
 
+/** Whether a board says that no run of its own moves the gate. */
+export const isStill = (status: string) => isReadable(status) && !isLearning(status);
+
 /** The board's code for "see my history". */
 const SELF_LEARNING_FAILED = 72;
 

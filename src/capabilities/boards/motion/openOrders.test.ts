@@ -31,7 +31,7 @@ function startApp(write: (text: string) => Promise<void> = async () => undefined
   return { motion, order, left };
 }
 
-test("the next start knows what was moving when the phone ended the app, for some minutes", async () => {
+test("the next start knows what was moving when the phone ended the app, as long as it may take", async () => {
   const keptAtSending: string[] = [];
   const { order, motion } = startApp(async () => void keptAtSending.push(kept()));
   await order("leaf 1");
@@ -41,7 +41,7 @@ test("the next start knows what was moving when the phone ended the app, for som
   expect(await order("leaf 1", () => false)).toBe(false);
 
   expect(await startApp().left()).toEqual(["leaf 2"]);
-  jest.useFakeTimers({ now: Date.now() + 6 * 60_000, doNotFake: ["setTimeout", "setImmediate", "nextTick"] });
+  jest.useFakeTimers({ now: Date.now() + 2 * 60_000, doNotFake: ["setTimeout", "setImmediate", "nextTick"] });
   expect(await startApp().left()).toEqual([]);
   expect(kept()).toBe("");
 });

@@ -1,9 +1,12 @@
 import { deleteKey, getKey, setKey } from "@/cloud/credentials";
 import type { Stop } from "./GateMotion";
+import { isStill } from "./learningReport";
 
 const ENTRY = "open_gate_orders";
-/** A gate that learns its way is the slowest. By then it has arrived, or somebody else has stopped it. */
-const LONGEST_WAY = 5 * 60_000;
+/** By then a leaf has arrived, or somebody else has stopped it. Whoever moves it later mustn't be stopped. */
+const LONGEST_WAY = 60_000;
+/** A gate that learns goes its way several times. */
+const LONGEST_RUN = 5 * 60_000;
 
 export interface OpenOrder {
   /** By the phone's own identifier. */
@@ -16,11 +19,9 @@ export interface OpenOrder {
 
 let open: readonly OpenOrder[] = [];
 
-/** Without the functions of a stop: it works without them. A phone that can't store it still moves its gate. */
-function save(): Promise<void> {
-  const stored = open.map(({ stop: { report, ...stop }, ...order }) => ({ ...order, stop }));
-  return (stored.length ? setKey(ENTRY, stored) : deleteKey(ENTRY)).catch(() => undefined);
-}
+/** A phone that can't store it still moves its gate. */
+const save = (): Promise<void> =>
+  (open.length ? setKey(ENTRY, open) : deleteKey(ENTRY)).catch(() => undefined);
 
 /** Whether the app ended while a gate may have been moving. */
 export const hasOpenOrders = async () => (await getKey(ENTRY)) !== null;
@@ -44,7 +45,11 @@ export const openOrders = {
   /** What was moving when the app ended, unless that is long ago. */
   async takeUp(): Promise<readonly OpenOrder[]> {
     const left = (await getKey<OpenOrder[]>(ENTRY).catch(() => null)) ?? [];
-    const recent = left.filter(({ at }) => Date.now() - at < LONGEST_WAY);
+    const recent = left.filter(
+      ({ at, stop }) => Date.now() - at < (stop.isForAll ? LONGEST_RUN : LONGEST_WAY),
+    );
+    // Functions can't be stored.
+    for (const { stop } of recent) if (stop.report) stop.report.isStill = isStill;
     open = [...recent, ...open];
     if (left.length > 0) save();
     return recent;

@@ -11,7 +11,12 @@ async function stopBoard(board: string, orders: readonly OpenOrder[]) {
   for (const { stop } of orders) appMotion.note(board, stop);
   const connecting = central.connect(board).then(() => central.retrieveServices(board));
   await within(CONNECTING_LIMIT, connecting).catch((error) => LOG.debug("Gate not reached", error));
-  appMotion.stop(board);
+  // A run that has come to its end needs no stop: what moves the gate now, somebody else has ordered.
+  const rests = await Promise.all(
+    orders.map(({ stop }) => appMotion.standsStill(board, stop).catch(() => false)),
+  );
+  if (rests.every(Boolean)) appMotion.rest(board);
+  else appMotion.stop(board);
   // The link lasts until the board has taken it.
   await central.disconnect(board);
 }
