@@ -1,6 +1,6 @@
 import type { KeepFocusOut, TakeFocus } from "./types";
 
-/** What had the focus in each view that lost it. */
+/** What had the focus in each view that lost it, until it has it again: a page may be shut anew before it is seen. */
 const left = new WeakMap<HTMLElement, HTMLElement>();
 /** What had it when something new took it: a view that is shut only then still gets it back. */
 let before: HTMLElement | null = null;
@@ -15,14 +15,13 @@ const focusedIn = (element: HTMLElement) =>
   [document.activeElement as HTMLElement | null, before].find((candidate) => element.contains(candidate));
 
 /** Unless the user has put the focus elsewhere. */
-function giveBack(element: HTMLElement, frames = FRAMES) {
+function giveBack(view: HTMLElement, element: HTMLElement, frames = FRAMES) {
   const current = document.activeElement;
   const isFree = !current || current === document.body || current.closest("[inert]");
   if (!isFree || !element.isConnected) return;
   element.focus({ preventScroll: true });
-  if (document.activeElement !== element && frames > 0) {
-    requestAnimationFrame(() => giveBack(element, frames - 1));
-  }
+  if (document.activeElement === element) left.delete(view);
+  else if (frames > 0) requestAnimationFrame(() => giveBack(view, element, frames - 1));
 }
 
 // On the web a view's reference is its element.
@@ -33,8 +32,7 @@ export const keepFocusOut: KeepFocusOut = (view, isOut) => {
   element.inert = isOut;
   if (isOut && focused) left.set(element, focused);
   if (isOut) return;
-  left.delete(element);
-  if (focused) giveBack(focused);
+  if (focused) giveBack(element, focused);
 };
 
 export const takeFocus: TakeFocus = (view) => {
