@@ -130,8 +130,8 @@ test("a regulation gets another heater and gives one back, and nothing else driv
   await press(page, "Settings");
   await page.getByText("Heater, Probe").last().click();
   await press(page, "Choose the heating system(s)");
-  await press(page, "Heater");
-  await press(page, "Towel rail");
+  await page.getByRole("checkbox", { name: "Heater", checked: true }).click();
+  await page.getByRole("checkbox", { name: "Towel rail", checked: false }).click();
   await press(page, "To validate");
 
   await home.control.next({ method: "PUT", path: `my/objects/${regulation}`, status: 500 });
