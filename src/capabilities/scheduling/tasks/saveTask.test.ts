@@ -152,12 +152,13 @@ test("a save whose user signs out changes nothing in the home of the next", asyn
   await save({ time: "07:30:00" }, "ON");
   await Api.getObjects();
   await cloud.next({ method: "DELETE", path: "*", delayMs: 600 });
-  const saving = save({ time: "19:00:00" }, "OFF");
+  await cloud.next({ method: "POST", path: "my/objects", delayMs: 1000 });
+  const saving = Promise.all([save({ time: "19:00:00" }, "OFF"), save({ time: "20:00:00" }, "OFF")]);
   await new Promise((resolve) => setTimeout(resolve, 200));
   await Api.logout(true);
   await Api.login("second@kyvo.test", DEMO.password);
   const { s2_token } = cloud.store.getState().user;
-  expect(await saving).toEqual({ status: "error" });
+  expect(await saving).toEqual([{ status: "error" }, { status: "error" }]);
   // By then it would have been taken up again.
   await new Promise((resolve) => setTimeout(resolve, 2500));
   const changes = (await cloud.log()).filter(

@@ -98,10 +98,14 @@ async function findScript(scenarioName: string, task: ServerObject | undefined, 
   return (await findByName(scenarioName.replaceAll(" ", "/"))).record?.scriptActions;
 }
 
-async function saveTask(request: SchedulerTaskRequest): Promise<200 | ServiceResult> {
+async function saveTask(
+  request: SchedulerTaskRequest,
+  hasSignedOut: () => boolean,
+): Promise<200 | ServiceResult> {
+  // Before its turn came.
+  if (hasSignedOut()) return { errCode: -1 };
   const { scriptActions, ...task } = request;
   const { taskName, objectId, scenarioName } = task;
-  const hasSignedOut = watchSignOut();
   // A server that can't even be asked is left alone: nothing would be put in the place of what goes.
   const before = await findByName(taskName);
   if (before.errCode !== 200) return { errCode: before.errCode };
@@ -153,8 +157,12 @@ async function saveTask(request: SchedulerTaskRequest): Promise<200 | ServiceRes
 }
 
 /** Saves tasks side by side, one of the same name after the other; answers 200 or the failed result of each. */
-export const setObjectSchedulerTasks = (requests: readonly SchedulerTaskRequest[]) =>
-  Promise.all(requests.map((request) => inTurn(request.taskName, () => saveTask(request))));
+export function setObjectSchedulerTasks(requests: readonly SchedulerTaskRequest[]) {
+  const hasSignedOut = watchSignOut();
+  return Promise.all(
+    requests.map((request) => inTurn(request.taskName, () => saveTask(request, hasSignedOut))),
+  );
+}
 
 /** Creates or replaces a device's task. Seven zeros, or no days at all, make it run once. */
 export async function saveOptions(
