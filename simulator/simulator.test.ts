@@ -210,6 +210,14 @@ describe("scheduler", () => {
   });
 });
 
+test("an answer can break off in the middle, after the deed is done", async () => {
+  const id = await idOf("Kitchen lights");
+  await control.next({ method: "PUT", path: "my/objects/*", breakOff: true });
+  // Node's word for a body that ends too early, after the headers arrived.
+  await expect(objects("PUT", `/${id}`, await signIn(), { name: "Lamps" })).rejects.toThrow("terminated");
+  expect((await control.record(id)).name).toBe("Lamps");
+});
+
 test.each(["/_ble/central", "/_phone"])("a broken message to %s does no harm", async (path) => {
   const socket = new WebSocket(`${origin.replace("http", "ws")}${path}`);
   sockets.push(socket);

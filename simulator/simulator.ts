@@ -10,7 +10,7 @@ import { EventChannel } from "./cloud/eventChannel";
 import { controlRoutes } from "./control/controlRoutes";
 import { serveCapture } from "./doorPeer/captures";
 import { furnish } from "./homes/furnish";
-import { answerCall, readCall, refusalReply, type Service, send } from "./http/answerCall";
+import { answerCall, readCall, refusalReply, type Service, send, sendHalf } from "./http/answerCall";
 import { DevServer } from "./http/devServer";
 import { Faults } from "./http/faults";
 import { allowLocalPages, refuseStrangers } from "./http/localCallers";
@@ -82,7 +82,8 @@ export async function startSimulator(port: number, devServer?: string): Promise<
     const reply = await answerCall(call, service, fault);
     if (fault?.delayMs && isReading) await hold();
     world.journal.write({ ...asked, status: reply.status });
-    send(response, reply, { ...headers, Date: new Date(world.clock.now()).toUTCString() });
+    const allHeaders = { ...headers, Date: new Date(world.clock.now()).toUTCString() };
+    (fault?.breakOff ? sendHalf : send)(response, reply, allHeaders);
   }
 
   async function servePages(request: IncomingMessage, response: ServerResponse, path: string) {

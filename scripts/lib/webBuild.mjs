@@ -4,7 +4,14 @@ import path from "node:path";
 import { expoEnv, root, run } from "./run.mjs";
 
 const output = "dist/web";
-const settings = ["app.json", "app.config.js", "babel.config.js", "metro.config.js", "package-lock.json"];
+const settings = [
+  ".env",
+  "app.json",
+  "app.config.js",
+  "babel.config.js",
+  "metro.config.js",
+  "package-lock.json",
+];
 const stamp = path.join(root, output, ".sources");
 
 function* filesOf(entry) {

@@ -27,6 +27,7 @@ function addFault(faults: Faults, call: Call) {
     msgKey: "text",
     delayMs: "number",
     drop: "boolean",
+    breakOff: "boolean",
   });
   faults.add(fault as unknown as Fault);
   return {};

@@ -7,7 +7,10 @@ export interface Fault {
   status?: number;
   msgKey?: string;
   delayMs?: number;
+  /** The call never arrives: nothing is done, and the connection ends without an answer. */
   drop?: boolean;
+  /** What was asked is done, but the connection ends in the middle of the answer's body. */
+  breakOff?: boolean;
 }
 
 function matches(fault: Fault, method: string, path: string): boolean {

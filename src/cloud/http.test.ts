@@ -11,8 +11,12 @@ import { createAppStore } from "./store";
 const SERVER = "https://home.test";
 const fetchMock = jest.fn();
 
+function answerText(status: number, text: string) {
+  fetchMock.mockResolvedValue({ status, headers: new Map(), text: async () => text });
+}
+
 function answer(status: number, body: unknown) {
-  fetchMock.mockResolvedValue({ status, headers: new Map(), text: async () => JSON.stringify(body) });
+  answerText(status, JSON.stringify(body));
 }
 
 beforeEach(async () => {
@@ -70,6 +74,13 @@ test.each<[string, () => Promise<unknown>, () => void, unknown]>([
   ["a creation without network", add, noAnswer, { errCode: -1, errMsg: "" }],
   ["an update without network", update, noAnswer, { errCode: -1 }],
   ["a read that fails", get, () => answer(503, "down"), { errCode: 503 }],
+  ["a read that breaks off", get, () => answerText(200, '[{"id":1'), { errCode: -1 }],
+  [
+    "an update that is answered by nothing",
+    update,
+    () => answerText(200, ""),
+    expect.objectContaining({ errCode: 200 }),
+  ],
   ["an account call without network", signIn, noAnswer, { errCode: -1, errMsg: "undefined error" }],
   [
     "a refused account call",

@@ -1,3 +1,4 @@
+import { freshFetch } from "@/platform/freshFetch";
 import type { HttpAnswer, ServiceResult } from "./results";
 import { unlessSignedOut, watchSignOut } from "./session/signOuts";
 
@@ -29,10 +30,12 @@ export const COMMAND_TIMEOUT = 10_000;
 let intercept: Interceptor = async (request) => request;
 let recover: Recovery = async () => "refused";
 
+/** Throws on JSON that has broken off: what it leaves out may be what the user has just saved. */
 function parseBody(text: string): unknown {
   try {
     return JSON.parse(text);
-  } catch {
+  } catch (error) {
+    if (/^\s*[[{"]/.test(text)) throw error;
     return text;
   }
 }
@@ -41,7 +44,7 @@ async function exchange<T>(
   { method, url, headers, body }: HttpRequest,
   signal: AbortSignal,
 ): Promise<HttpAnswer<T>> {
-  const response = await fetch(url, {
+  const response = await freshFetch(url, {
     method,
     headers: {
       Accept: "application/json, text/plain, */*",
@@ -50,8 +53,6 @@ async function exchange<T>(
     },
     body: body === undefined ? undefined : JSON.stringify(body),
     signal,
-    // Browsers else keep a call waiting for an earlier one to the same address, which may never be answered.
-    cache: "no-store",
   });
   const answerHeaders: Record<string, string> = {};
   response.headers.forEach((value, name) => {
