@@ -4,7 +4,7 @@ import { addBearer } from "./bearer";
 import * as builders from "./builders";
 import { getExternalFile, getStaticFile, setPushToken } from "./files";
 import { http } from "./http";
-import { getObjects } from "./loading/loadHome";
+import { getObjects } from "./loadHome";
 import { getRooms } from "./rooms";
 import { checkUserIsGranted } from "./session/checkSession";
 import {

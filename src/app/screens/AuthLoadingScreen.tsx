@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import { getUserCredentials } from "@/cloud/credentials";
-import { loadFirst } from "@/cloud/loading/loadHome";
+import { loadFirst } from "@/cloud/loadHome";
 import { setRatingSchedule, updateCountry, updateLanguage } from "@/cloud/preferences";
 import { store } from "@/cloud/store";
 import { phoneLanguageReady } from "@/i18n";

@@ -1,5 +1,5 @@
-export { ANY_GATE_KIT, installedModel } from "./board/boardModel";
-export { reportLearnt, reportLearntBefore } from "./board/learntGates";
-export { keepOnboardingStatus, onboardingStatuses } from "./board/onboardingStatuses";
 export { hasOpenOrders } from "./motion/openOrders";
-export { boardAddressOf } from "./wizard/boardAddress";
+export { boardAddressOf } from "./record/boardAddress";
+export { ANY_GATE_KIT, installedModel } from "./record/boardModel";
+export { reportLearnt, reportLearntBefore } from "./record/learntGates";
+export { keepOnboardingStatus, onboardingStatuses } from "./record/onboardingStatuses";

@@ -1,17 +1,21 @@
 export { BleCheckScreen } from "./board/BleCheckScreen";
 export { BoardSilent } from "./board/BoardSilent";
+export { GateTroublePage } from "./board/GateTroublePage";
+export { type GateOrders, type GateTrouble, useGateOrders, useGateState } from "./board/useGateOrders";
 export { useIsSliding } from "./board/useIsSliding";
 export { useMotorObject } from "./board/useMotorObject";
 export { CreateAndConnectPageScreen } from "./creation/CreateAndConnectPageScreen";
-export type { RecordForm } from "./creation/createOnServer";
+export { isReadable } from "./link/boardText";
+export type { BoardPeripheral, WifiNetwork } from "./link/boardTypes";
+export { pause } from "./link/timing";
 export { getManual } from "./manual/getManual";
-export { GateTroublePage } from "./motion/GateTroublePage";
 export { faultOf, isLearning, readStatus } from "./motion/learningReport";
 export { stopOpenOrders } from "./motion/stopOpenOrders";
-export { type GateOrders, type GateTrouble, useGateOrders, useGateState } from "./motion/useGateOrders";
 export { CommonNameScreen } from "./naming/CommonNameScreen";
 export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/CheckBlueToothScreen";
 export { ScanScreen } from "./pairing/ScanScreen";
+export { boardAddressOf } from "./record/boardAddress";
+export type { RecordForm } from "./record/createOnServer";
 export type {
   FoundBoard,
   NamedProduct,
@@ -30,14 +34,9 @@ export {
   BleWizardContext,
   type ConnectingInfos,
   useBleWizard,
-  type WifiNetwork,
 } from "./wizard/BleWizardContext";
 export { BleWizardContextProvider } from "./wizard/BleWizardContextProvider";
-export { boardAddressOf } from "./wizard/boardAddress";
-export { isReadable } from "./wizard/boardText";
-export type { BoardPeripheral } from "./wizard/boardTypes";
 export { useBoardText } from "./wizard/boardWords";
-export { pause } from "./wizard/timing";
 export { useBoardTask } from "./wizard/useBoardTask";
 export { useGuidePages } from "./wizard/useGuidePages";
 export { WizardScreenAwake } from "./wizard/WizardScreenAwake";

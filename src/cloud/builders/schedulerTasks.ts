@@ -5,8 +5,8 @@ import type { AnyId, ObjectAction, Resource, ServerObject } from "@/records/type
 import { appState, appStore } from "@/store/appStore";
 import { cloudNow } from "../cloudClock";
 import { addObjectAction } from "../loading/loadingQueue";
+import { getByName } from "../loading/reading";
 import { codeOf, type HttpAnswer, type RestResult, type ServiceResult, succeeded } from "../results";
-import { getByName } from "./reading";
 import { deleteObject, sendActions, updateObjectFlags } from "./updating";
 
 export interface SchedulerTaskRequest {

@@ -2,7 +2,7 @@ import { storage } from "@/platform/storage";
 import { plainAction } from "@/store/actions";
 import { injectStore } from "@/store/appStore";
 import { setServer, setUserCredentials } from "../credentials";
-import * as loadHome from "../loading/loadHome";
+import * as loadHome from "../loadHome";
 import { createAppStore } from "../store";
 import { isListening, killSocket, prepareReading, startSocket } from "./connection";
 import { doorEvents } from "./doorEvents";

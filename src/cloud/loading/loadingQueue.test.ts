@@ -2,11 +2,11 @@ import type { ServerObject } from "@/records/types";
 import { objectDelete, plainAction } from "@/store/actions";
 import { injectStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { getGateways, getObject } from "../builders/reading";
 import { createAppStore } from "../store";
 import { addObjectAction, dropObjectAction, refreshObjectAction } from "./loadingQueue";
+import { getGateways, getObject } from "./reading";
 
-jest.mock("../builders/reading");
+jest.mock("./reading");
 
 const record = (id: number, fields: Partial<ServerObject> = {}): ServerObject => ({
   id,

@@ -5,11 +5,11 @@ import { plainAction, updateRDependencies, updateStatus } from "@/store/actions"
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import type { AppDispatch, AppStore } from "@/store/types";
-import { getGateways, getObject } from "../builders/reading";
 import { codeOf, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { arrivals } from "./arrivals";
 import { developmentObjects } from "./developmentObjects";
+import { getGateways, getObject } from "./reading";
 import { readRecords } from "./readRecords";
 
 const MAX_RETRIES = 3;

@@ -1,8 +1,8 @@
 import { appRefresh, plainAction } from "@/store/actions";
-import { getObjects } from "../loading/loadHome";
+import { getObjects } from "../loadHome";
 import { createAppStore } from "../store";
 
-jest.mock("../loading/loadHome");
+jest.mock("../loadHome");
 
 const load = jest.mocked(getObjects);
 

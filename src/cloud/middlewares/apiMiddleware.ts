@@ -1,7 +1,7 @@
 import { type AppAction, appRefresh, appServerIsDown, plainAction } from "@/store/actions";
 import type { RootState } from "@/store/state";
 import type { AppMiddleware } from "@/store/types";
-import { getObjects, stopTrying } from "../loading/loadHome";
+import { getObjects, stopTrying } from "../loadHome";
 
 /** A stored session counts from the start on, before the cloud has confirmed it. */
 const hasSession = ({ user }: RootState) => user.loggedIn || user.s2_token !== "";

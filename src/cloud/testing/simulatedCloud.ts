@@ -4,7 +4,7 @@ import { controlOf } from "../../../simulator/testing/control";
 import { Api } from "../Api";
 import { deleteUserCredentials, setServer } from "../credentials";
 import { killSocket } from "../events/connection";
-import { stopTrying } from "../loading/loadHome";
+import { stopTrying } from "../loadHome";
 import { createAppStore } from "../store";
 import { nodeFetch } from "./nodeFetch";
 

@@ -3,11 +3,11 @@ import { type ReactNode, useCallback, useEffect, useRef, useState } from "react"
 import { useTranslation } from "react-i18next";
 import type { StatusDictionary } from "@/records/types";
 import { GuidePage, Waiting } from "@/ui";
+import { boardAddressOf } from "../record/boardAddress";
+import { ANY_GATE_KIT, installedModel } from "../record/boardModel";
 import type { BleWizard } from "../wizard/BleWizardContext";
-import { boardAddressOf } from "../wizard/boardAddress";
 import { useBoardText } from "../wizard/boardWords";
 import { BoardSilent } from "./BoardSilent";
-import { ANY_GATE_KIT, installedModel } from "./boardModel";
 
 type TestState = "notStarted" | "testing" | "passed" | "failed";
 

@@ -1,7 +1,7 @@
 import { findEntry } from "@/config/findEntry";
+import { isReadable } from "../link/boardText";
 import type { BoardSettings } from "../tables/types";
 import type { BleWizard } from "../wizard/BleWizardContext";
-import { isReadable } from "../wizard/boardText";
 
 /** What the settings pages show of a connected gate motor. */
 const motorSettings: readonly string[] = [

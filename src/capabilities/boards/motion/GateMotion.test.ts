@@ -1,5 +1,5 @@
 import type { BluetoothCentral } from "@/platform/bluetooth/types";
-import { byteToString } from "../wizard/boardText";
+import { byteToString } from "../link/boardText";
 import { GateMotion } from "./GateMotion";
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,7 +1,7 @@
 import { LOG } from "@/logger";
 import type { BluetoothCentral } from "@/platform/bluetooth/types";
-import { byteToString, MAX_WRITE_SIZE, stringToByte } from "../wizard/boardText";
-import { NoAnswer, pause, within } from "../wizard/timing";
+import { byteToString, MAX_WRITE_SIZE, stringToByte } from "../link/boardText";
+import { NoAnswer, pause, within } from "../link/timing";
 import { inTurn } from "./inTurn";
 
 const log = LOG.extend("BLE");

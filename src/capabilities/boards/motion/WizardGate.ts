@@ -1,4 +1,4 @@
-import type { BoardLink } from "../wizard/BoardLink";
+import type { BoardLink } from "../link/BoardLink";
 import type { GateMotion, GateState, Stop } from "./GateMotion";
 import { isLearning, isStill } from "./learningReport";
 

@@ -1,4 +1,4 @@
-import { isReadable } from "../wizard/boardText";
+import { isReadable } from "../link/boardText";
 
 type LearningReport = "learnt" | "failed" | { phase: string } | undefined;
 

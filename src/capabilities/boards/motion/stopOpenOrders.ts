@@ -1,5 +1,5 @@
 import { LOG } from "@/logger";
-import { within } from "../wizard/timing";
+import { within } from "../link/timing";
 import { appMotion } from "./appMotion";
 import { type OpenOrder, openOrders } from "./openOrders";
 

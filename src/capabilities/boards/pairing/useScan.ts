@@ -1,8 +1,8 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { BluetoothPairing } from "@/config/products/pairing";
+import { isReadable } from "../link/boardText";
 import { useBleWizard } from "../wizard/BleWizardContext";
-import { isReadable } from "../wizard/boardText";
 
 interface ScanInput {
   /** Bluetooth is on, and may be used. */

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { AnimationPlayer } from "@/animations";
 import { connectingAnimation } from "@/animations/documents";
 import { Answers, DIALOG_TITLE, H1, type ModalButton, ModalContainer, P } from "@/ui";
-import type { WifiNetwork } from "../wizard/BleWizardContext";
+import type { WifiNetwork } from "../link/boardTypes";
 import { ManualForm } from "./ManualForm";
 
 export interface ChosenNetwork {

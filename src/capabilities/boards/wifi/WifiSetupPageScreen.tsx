@@ -9,7 +9,7 @@ import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, WizardPage } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
 import { BleCheckScreen } from "../board/BleCheckScreen";
-import { keepOnboardingStatus, onboardingStatuses } from "../board/onboardingStatuses";
+import { keepOnboardingStatus, onboardingStatuses } from "../record/onboardingStatuses";
 import type { OnlineBoard, WifiSetupParams, WifiSetupProps } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
 

@@ -1,5 +1,6 @@
 import { useCallback, useRef } from "react";
-import { type BleWizard, useBleWizard, type WifiNetwork } from "../wizard/BleWizardContext";
+import type { WifiNetwork } from "../link/boardTypes";
+import { type BleWizard, useBleWizard } from "../wizard/BleWizardContext";
 
 async function scan({ read, getWifiNetworks }: BleWizard): Promise<WifiNetwork[]> {
   await read("BOARD_ID");

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import type { BoardPeripheral } from "../link/boardTypes";
+import { pause } from "../link/timing";
 import { type BleWizard, useBleWizard } from "../wizard/BleWizardContext";
-import type { BoardPeripheral } from "../wizard/boardTypes";
-import { pause } from "../wizard/timing";
 
 const INTERVAL = 500;
 const PATIENCE = 40_000;

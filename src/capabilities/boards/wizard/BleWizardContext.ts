@@ -3,9 +3,9 @@ import type { ServiceResult } from "@/cloud/results";
 import type { BluetoothPairing } from "@/config/products/pairing";
 import type { BluetoothEvents } from "@/platform/bluetooth/types";
 import type { RecordId } from "@/records/types";
-import type { RecordForm } from "../creation/createOnServer";
+import type { BoardPeripheral, CharacteristicMap, WifiNetwork } from "../link/boardTypes";
 import type { WizardGate } from "../motion/WizardGate";
-import type { BoardPeripheral, CharacteristicMap } from "./boardTypes";
+import type { RecordForm } from "../record/createOnServer";
 
 export interface ScanOptions {
   /** Only boards of these models count. */
@@ -17,11 +17,6 @@ export interface ConnectingInfos {
   board_id: string;
   bluetooth_mac: string;
   wifi_mac: string;
-}
-
-export interface WifiNetwork {
-  ssid: string;
-  [field: string]: unknown;
 }
 
 type Listener<E extends keyof BluetoothEvents> = (detail: BluetoothEvents[E]) => void;

@@ -3,8 +3,8 @@ import { type BluetoothPairing, bluetoothPairing } from "@/config/products/pairi
 import { LOG } from "@/logger";
 import type { BluetoothCentral, Peripheral } from "@/platform/bluetooth/types";
 import type { RecordId } from "@/records/types";
+import { recomposeName } from "../link/boardText";
 import type { ScanOptions } from "./BleWizardContext";
-import { recomposeName } from "./boardText";
 
 const log = LOG.extend("BLE");
 

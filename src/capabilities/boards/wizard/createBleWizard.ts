@@ -4,17 +4,17 @@ import type { BluetoothEvents } from "@/platform/bluetooth/types";
 import { phoneOS } from "@/platform/phoneOS";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
-import { type CreationProgress, createOnServer, isBrokenOff } from "../creation/createOnServer";
+import { BoardLink } from "../link/BoardLink";
+import { disableWifi, getNetworks } from "../link/boardNetworks";
+import { isReadable, recomposeName } from "../link/boardText";
+import type { BoardPeripheral } from "../link/boardTypes";
+import { identifierOnIos, readAddress } from "../link/iosIdentity";
 import type { GateMotion } from "../motion/GateMotion";
 import { WizardGate } from "../motion/WizardGate";
-import { disableWifi, getNetworks } from "../wifi/boardNetworks";
+import { boardAddressOf } from "../record/boardAddress";
+import { type CreationProgress, createOnServer, isBrokenOff } from "../record/createOnServer";
 import type { BleWizard, ConnectingInfos } from "./BleWizardContext";
-import { BoardLink } from "./BoardLink";
 import { BoardSearch, type PairedDevice } from "./BoardSearch";
-import { boardAddressOf } from "./boardAddress";
-import { isReadable, recomposeName } from "./boardText";
-import type { BoardPeripheral } from "./boardTypes";
-import { identifierOnIos, readAddress } from "./iosIdentity";
 
 /** What screens draw from; the rest of the context are operations, which stay the same. */
 type WizardState = Pick<

@@ -7,7 +7,7 @@ import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { Button, H1, H2, P, ScreenContainer } from "@/ui";
-import { boardModelOf, isSliding } from "../settings/motorConfig";
+import { boardModelOf, isSliding } from "../motorConfig";
 import { AdviceBox } from "./AdviceBox";
 
 /** Faults of the auto-learn, which reading about them doesn't solve. */

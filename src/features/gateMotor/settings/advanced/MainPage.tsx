@@ -17,7 +17,7 @@ import {
   translateQuestionDatas,
 } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
-import { hasTwoLeaves } from "../motorConfig";
+import { hasTwoLeaves } from "../../motorConfig";
 import { autoCloseDelayQuestion } from "./autoCloseDelayQuestion";
 import { SliderLine } from "./SliderLine";
 import { useAutoClose } from "./useAutoClose";

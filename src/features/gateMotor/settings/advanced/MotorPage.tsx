@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import { Button, P, SettingsBody, SettingsLine, Waiting } from "@/ui";
-import { hasTwoLeaves, isSliding } from "../motorConfig";
+import { hasTwoLeaves, isSliding } from "../../motorConfig";
 import { SliderLine } from "./SliderLine";
 import type { BoardSettingsView } from "./useBoardSettings";
 import { useConfirmLearning } from "./useConfirmLearning";

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
 import { findEntry } from "@/config/findEntry";
 import type { RecordId } from "@/records/types";
-import { boardModelOf, motorConfig } from "../motorConfig";
+import { boardModelOf, motorConfig } from "../../motorConfig";
 
 /** What became of a wish, as the board itself tells: it has it, has kept another value, or couldn't be asked. */
 export type Outcome = "taken" | "kept" | "unknown";

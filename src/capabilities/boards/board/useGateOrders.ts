@@ -2,9 +2,9 @@ import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from "react";
 import { appState } from "@/platform/appState";
 import { useAppSelector } from "@/store/hooks";
+import type { GateState } from "../motion/GateMotion";
+import { GateIsLearning, type Movement } from "../motion/WizardGate";
 import { useBleWizard } from "../wizard/BleWizardContext";
-import type { GateState } from "./GateMotion";
-import { GateIsLearning, type Movement } from "./WizardGate";
 
 /** What stands in the way of the page's orders. */
 export type GateTrouble = Exclude<GateState, "obeying"> | "learning" | "silent";

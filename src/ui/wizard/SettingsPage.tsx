@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { WizardPage } from "../wizard/WizardPage";
+import { WizardPage } from "./WizardPage";
 
 /** Rows under the wizards' header. */
 export function SettingsBody({ children }: { children: ReactNode }) {

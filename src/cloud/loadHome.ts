@@ -2,16 +2,16 @@ import { LOG } from "@/logger";
 import type { ListBody, ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
-import { getGateways } from "../builders/reading";
-import { prepareReading } from "../events/connection";
-import * as objectService from "../objectService";
-import { codeOf, succeeded } from "../results";
-import { checkUserIsGranted } from "../session/checkSession";
-import { askAgain } from "../session/renewal";
-import { startWs } from "../session/signIn";
-import { watchSignOut } from "../session/signOuts";
-import { recordsOf, watchArrivals } from "./arrivals";
-import { developmentObjects } from "./developmentObjects";
+import { prepareReading } from "./events/connection";
+import { recordsOf, watchArrivals } from "./loading/arrivals";
+import { developmentObjects } from "./loading/developmentObjects";
+import { getGateways } from "./loading/reading";
+import * as objectService from "./objectService";
+import { codeOf, succeeded } from "./results";
+import { checkUserIsGranted } from "./session/checkSession";
+import { askAgain } from "./session/renewal";
+import { startWs } from "./session/signIn";
+import { watchSignOut } from "./session/signOuts";
 
 interface Outcome {
   errCode: number;

@@ -11,3 +11,8 @@ export interface BoardPeripheral {
 
 /** By the four-digit code of the tables. */
 export type CharacteristicMap = Record<string, CharacteristicInfo>;
+
+export interface WifiNetwork {
+  ssid: string;
+  [field: string]: unknown;
+}

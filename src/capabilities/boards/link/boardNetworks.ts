@@ -1,5 +1,6 @@
-import type { BleWizard, WifiNetwork } from "../wizard/BleWizardContext";
-import { pause } from "../wizard/timing";
+import type { BoardLink } from "./BoardLink";
+import type { WifiNetwork } from "./boardTypes";
+import { pause } from "./timing";
 
 /** The time a board takes to listen for networks. */
 const SCAN_TIME = 4000;
@@ -8,7 +9,7 @@ const SCAN_TIME = 4000;
 export async function getNetworks({
   read,
   write,
-}: Pick<BleWizard, "read" | "write">): Promise<WifiNetwork[]> {
+}: Pick<BoardLink, "read" | "write">): Promise<WifiNetwork[]> {
   await write("WIFI_SCAN", 1);
   await pause(SCAN_TIME);
   const text = await read("WIFI_NETWORKS");
@@ -20,7 +21,7 @@ export async function getNetworks({
 }
 
 /** With an empty name, a board leaves its network. */
-export async function disableWifi({ write }: Pick<BleWizard, "write">) {
+export async function disableWifi({ write }: Pick<BoardLink, "write">) {
   await write("WIFI_ssid", "");
   return write("WIFI_CONNECT", 1, true);
 }

@@ -1,6 +1,6 @@
-import { eventually } from "../../../simulator/testing/eventually";
-import { Api } from "../Api";
-import { connectToCloud, DEMO } from "../testing/simulatedCloud";
+import { eventually } from "../../simulator/testing/eventually";
+import { Api } from "./Api";
+import { connectToCloud, DEMO } from "./testing/simulatedCloud";
 
 let cloud: Awaited<ReturnType<typeof connectToCloud>>;
 const objects = "my/objects";

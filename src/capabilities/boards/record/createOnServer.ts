@@ -4,9 +4,9 @@ import { codeOf, succeeded } from "@/cloud/results";
 import type { RecordId, StoredObject } from "@/records/types";
 import { getObjectById, getObjectsByRealName } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
-import { installedModel } from "../board/boardModel";
-import { onboardingStatuses } from "../board/onboardingStatuses";
-import { boardAddressOf } from "../wizard/boardAddress";
+import { boardAddressOf } from "./boardAddress";
+import { installedModel } from "./boardModel";
+import { onboardingStatuses } from "./onboardingStatuses";
 
 /** How the record of a board begins that isn't a gate motor's. */
 export interface RecordForm {

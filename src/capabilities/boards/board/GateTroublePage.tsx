@@ -1,8 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { Button, GuidePage, useSingleTap, Waiting } from "@/ui";
-import { BoardSilent } from "../board/BoardSilent";
-import { useIsSliding } from "../board/useIsSliding";
+import { BoardSilent } from "./BoardSilent";
 import type { GateTrouble } from "./useGateOrders";
+import { useIsSliding } from "./useIsSliding";
 
 interface GateTroublePageProps {
   trouble: GateTrouble;
