@@ -1,0 +1,31 @@
+import { commandDevice } from "@/cloud/commands/commandDevice";
+import { store } from "@/cloud/store";
+import type { AppStateName } from "@/platform/appState/types";
+import { injectStore } from "@/store/appStore";
+import { chooseSetpoint } from "./chooseSetpoint";
+
+jest.mock("@/cloud/commands/commandDevice");
+
+const mockListeners = new Set<(state: AppStateName) => void>();
+jest.mock("@/platform/appState", () => ({
+  appState: {
+    subscribe(listener: () => void) {
+      mockListeners.add(listener);
+      return () => mockListeners.delete(listener);
+    },
+  },
+}));
+
+test("a setpoint just chosen is sent at once, and once only, when the user leaves the app", () => {
+  jest.useFakeTimers();
+  injectStore(store);
+  const WALL = 1;
+  const sent = () => jest.mocked(commandDevice).mock.calls.map(([{ expected }]) => expected?.setpoint);
+  for (const setpoint of [19.5, 20]) chooseSetpoint(WALL, setpoint);
+  expect(sent()).toEqual([]);
+  for (const listener of mockListeners) listener("background");
+  expect(sent()).toEqual([20]);
+  jest.runAllTimers();
+  expect(sent()).toEqual([20]);
+  jest.useRealTimers();
+});
