@@ -82,6 +82,7 @@ export class EventChannel {
 
   private announce(account: Account, event: HomeEvent): void {
     if (!("record" in event)) return;
+    if (event.type === "status" && event.record.untold?.includes(event.name)) return;
     const source = account.home.gateways.get(event.record.gateway)?.realName ?? "cloud";
     const by = event.type === "changed" ? event.by : undefined;
     for (const [client, { session, name }] of this.signedIn) {

@@ -29,6 +29,9 @@ export function uses(user: HomeRecord, id: number): boolean {
   );
 }
 
+export const toStatuses = (statuses: HomeRecord["statuses"]) =>
+  [...statuses].map(([name, { value, time }]) => ({ name, value, time }));
+
 /** A record as the object service sends it. */
 export function toResource(home: Home, record: HomeRecord, origin: string, users = dependants(home)) {
   const using = (typeName: string) =>
@@ -36,7 +39,7 @@ export function toResource(home: Home, record: HomeRecord, origin: string, users
       .filter((user) => user.typeName === typeName && uses(user, record.id))
       .map((user) => ({ uri: uriOf(origin, "objects", user.id) }));
   const { gateway, room, components, statuses, details, ...others } = record;
-  const { parameters, parametersAsMap, hasNoParameters, ...fields } = others;
+  const { parameters, parametersAsMap, hasNoParameters, untold, ...fields } = others;
   return {
     ...details,
     ...fields,
@@ -44,7 +47,7 @@ export function toResource(home: Home, record: HomeRecord, origin: string, users
     ...(room !== undefined && { room: { uri: uriOf(origin, "rooms", room) } }),
     categories: [],
     components: components.map((id) => ({ uri: uriOf(origin, "objects", id) })),
-    statuses: [...statuses].map(([name, { value, time }]) => ({ name, value, time })),
+    statuses: toStatuses(statuses).filter(({ name }) => !untold?.includes(name)),
     ...(!hasNoParameters && {
       parameters: parametersAsMap
         ? Object.fromEntries(parameters)

@@ -1,4 +1,4 @@
-import { toResource } from "../cloud/resource";
+import { toResource, toStatuses } from "../cloud/resource";
 import { Device } from "../devices/device";
 import { kindOf } from "../devices/kinds";
 import { callsOf, DoorLine, isManner, manners } from "../doorPeer/DoorLine";
@@ -51,7 +51,11 @@ function doDeed(world: World, call: Call) {
 
 function listRecords(world: World, call: Call) {
   const { home } = accountOf(world, call);
-  return [...home.records.values()].map((record) => toResource(home, record, call.origin));
+  return [...home.records.values()].map((record) => ({
+    ...toResource(home, record, call.origin),
+    // Also what a device keeps to itself.
+    statuses: toStatuses(record.statuses),
+  }));
 }
 
 function addRecords(world: World, call: Call) {

@@ -82,6 +82,7 @@ export function createRecord(home: Home, kind: DeviceKind, seed: RecordSeed): Ho
     parameters: new Map([...Object.entries(kind.parameters ?? {}), ...entriesOf(parameters)]),
     parametersAsMap: kind.parametersAsMap,
     hasNoParameters: kind.hasNoParameters,
+    untold: kind.untold,
     actions: Object.entries(kind.actions ?? {}).map(([action, { needs }]) => ({
       name: action,
       mArgs: needs.map((argument) => ({ name: argument, type: "TEXT" })),

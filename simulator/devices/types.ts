@@ -37,6 +37,8 @@ export interface DeviceKind {
   isGateway?: boolean;
   /** Its records come without any list of parameters. */
   hasNoParameters?: boolean;
+  /** Names of statuses that the device keeps to itself: neither its record nor the event channel has them. */
+  untold?: string[];
   details?: Record<string, unknown>;
   actions?: Record<string, Action>;
   /** What people do at the device itself. */

@@ -26,6 +26,8 @@ export interface HomeRecord {
   /** Applications of the older kind send their parameters as a map, everything else as a list. */
   parametersAsMap?: boolean;
   hasNoParameters?: boolean;
+  /** Names of statuses that it keeps to itself. */
+  untold?: string[];
   actions: ActionDescription[];
   flags: Record<string, boolean>;
   connected: boolean;
