@@ -100,7 +100,6 @@ export const addProductTexts_de: Translated<typeof addProductTexts_en> = {
     "Ein Gerät hat bereits diesen Namen „{{name}}“!\nBitte wählen Sie einen anderen Namen.",
   GROUP_NAME_EMPTY: "Bitte geben Sie der Gruppe einen Namen",
   GROUP_NAME_TOO_SHORT: "Der Name der Gruppe ist zu kurz.\nMindestens {{min}} Zeichen.",
-  WIZARD_TO_COME: "Diese Version der App kann dieses Produkt noch nicht hinzufügen.",
   PLACES_NOT_LOADED: "Die Liste der Städte konnte nicht geladen werden.",
   NO_PLACES_IN_COUNTRY: "Für dieses Land stehen noch keine Städte zur Auswahl.",
   NO_PLACE_FOUND: "Keine Stadt gefunden",

@@ -96,7 +96,6 @@ export const addProductTexts_en = {
   OBJECT_HAS_SAME_NAME: 'An object already has this name "{{name}}"!\nPlease choose another name.',
   GROUP_NAME_EMPTY: "Please give the group a name",
   GROUP_NAME_TOO_SHORT: "The group name is too short.\n{{min}} characters min.",
-  WIZARD_TO_COME: "This version of the app can’t add this product yet.",
   PLACES_NOT_LOADED: "The list of cities could not be loaded.",
   NO_PLACES_IN_COUNTRY: "There is no city to choose in this country yet.",
   NO_PLACE_FOUND: "No city found",

@@ -96,7 +96,6 @@ export const addProductTexts_es: Translated<typeof addProductTexts_en> = {
   OBJECT_HAS_SAME_NAME: '¡Un dispositivo ya tiene este nombre "{{name}}"!\nElige otro nombre.',
   GROUP_NAME_EMPTY: "Ponle un nombre al grupo",
   GROUP_NAME_TOO_SHORT: "El nombre del grupo es demasiado corto.\n{{min}} caracteres como mínimo.",
-  WIZARD_TO_COME: "Esta versión de la aplicación aún no permite añadir este producto.",
   PLACES_NOT_LOADED: "No se ha podido cargar la lista de ciudades.",
   NO_PLACES_IN_COUNTRY: "Todavía no hay ciudades disponibles en este país.",
   NO_PLACE_FOUND: "No se ha encontrado ninguna ciudad",

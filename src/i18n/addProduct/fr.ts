@@ -98,7 +98,6 @@ export const addProductTexts_fr: Translated<typeof addProductTexts_en> = {
   OBJECT_HAS_SAME_NAME: 'Un objet porte déjà ce nom "{{name}}" !\nVeuillez choisir un autre nom.',
   GROUP_NAME_EMPTY: "Veuillez donner un nom au groupe",
   GROUP_NAME_TOO_SHORT: "Le nom du groupe est trop court.\n{{min}} caractères min.",
-  WIZARD_TO_COME: "Cette version de l’application ne permet pas encore d’ajouter ce produit.",
   PLACES_NOT_LOADED: "La liste des villes n’a pas pu être chargée.",
   NO_PLACES_IN_COUNTRY: "Aucune ville n’est encore proposée dans ce pays.",
   NO_PLACE_FOUND: "Aucune ville trouvée",

@@ -97,7 +97,6 @@ export const addProductTexts_it: Translated<typeof addProductTexts_en> = {
   OBJECT_HAS_SAME_NAME: 'Un dispositivo ha già questo nome "{{name}}"!\nScegli un altro nome.',
   GROUP_NAME_EMPTY: "Dai un nome al gruppo",
   GROUP_NAME_TOO_SHORT: "Il nome del gruppo è troppo corto.\nMin. {{min}} caratteri.",
-  WIZARD_TO_COME: "Questa versione dell’app non permette ancora di aggiungere questo prodotto.",
   PLACES_NOT_LOADED: "Impossibile caricare l’elenco delle città.",
   NO_PLACES_IN_COUNTRY: "Per questo paese non ci sono ancora città da scegliere.",
   NO_PLACE_FOUND: "Nessuna città trovata",

@@ -97,7 +97,6 @@ export const addProductTexts_nl: Translated<typeof addProductTexts_en> = {
   OBJECT_HAS_SAME_NAME: 'Er is al een apparaat met deze naam "{{name}}"!\nKies een andere naam.',
   GROUP_NAME_EMPTY: "Geef de groep een naam",
   GROUP_NAME_TOO_SHORT: "De naam van de groep is te kort.\nMinstens {{min}} tekens.",
-  WIZARD_TO_COME: "Met deze versie van de app kun je dit product nog niet toevoegen.",
   PLACES_NOT_LOADED: "De lijst met steden kon niet worden geladen.",
   NO_PLACES_IN_COUNTRY: "Voor dit land zijn er nog geen steden om uit te kiezen.",
   NO_PLACE_FOUND: "Geen stad gevonden",

@@ -97,7 +97,6 @@ export const addProductTexts_pt: Translated<typeof addProductTexts_en> = {
   OBJECT_HAS_SAME_NAME: 'Já existe um dispositivo com este nome "{{name}}"!\nEscolha outro nome.',
   GROUP_NAME_EMPTY: "Dê um nome ao grupo",
   GROUP_NAME_TOO_SHORT: "O nome do grupo é demasiado curto.\nMínimo de {{min}} caracteres.",
-  WIZARD_TO_COME: "Esta versão da aplicação ainda não permite adicionar este produto.",
   PLACES_NOT_LOADED: "Não foi possível carregar a lista de cidades.",
   NO_PLACES_IN_COUNTRY: "Ainda não há cidades disponíveis neste país.",
   NO_PLACE_FOUND: "Nenhuma cidade encontrada",

@@ -156,7 +156,6 @@ export const translationTexts_de: Translated<typeof translationTexts_en> = {
   URL_PRIVACY_NEW: settings.pages.privacyDocument,
   _price: "{{value, currency}}",
   PLEASE_WAIT: "Bitte warten",
-  PAGE_TO_COME: "Diese Version der App hat diese Seite noch nicht.",
   STOP_OPEN: "Geöffnet",
   STOP_CLOSED: "Geschlossen",
   STOP_HALF_OPEN: "Für Fußgänger geöffnet",

@@ -154,7 +154,6 @@ export const translationTexts_en = {
   URL_PRIVACY_NEW: settings.pages.privacyDocument,
   _price: "{{value, currency}}",
   PLEASE_WAIT: "Please wait",
-  PAGE_TO_COME: "This version of the app doesn’t have this page yet.",
   STOP_OPEN: "Open",
   STOP_CLOSED: "Closed",
   STOP_HALF_OPEN: "Open for pedestrians",

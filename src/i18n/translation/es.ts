@@ -156,7 +156,6 @@ export const translationTexts_es: Translated<typeof translationTexts_en> = {
   URL_PRIVACY_NEW: settings.pages.privacyDocument,
   _price: "{{value, currency}}",
   PLEASE_WAIT: "Espera",
-  PAGE_TO_COME: "Esta versión de la aplicación aún no tiene esta página.",
   STOP_OPEN: "Abierto",
   STOP_CLOSED: "Cerrado",
   STOP_HALF_OPEN: "Abierto para peatones",

@@ -157,7 +157,6 @@ export const translationTexts_fr: Translated<typeof translationTexts_en> = {
   URL_PRIVACY_NEW: settings.pages.privacyDocument,
   _price: "{{value, currency}}",
   PLEASE_WAIT: "Veuillez patienter",
-  PAGE_TO_COME: "Cette page n’existe pas encore dans cette version de l’application.",
   STOP_OPEN: "Ouvert",
   STOP_CLOSED: "Fermé",
   STOP_HALF_OPEN: "Ouvert pour les piétons",

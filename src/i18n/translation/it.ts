@@ -156,7 +156,6 @@ export const translationTexts_it: Translated<typeof translationTexts_en> = {
   URL_PRIVACY_NEW: settings.pages.privacyDocument,
   _price: "{{value, currency}}",
   PLEASE_WAIT: "Attendi",
-  PAGE_TO_COME: "Questa versione dell’app non ha ancora questa pagina.",
   STOP_OPEN: "Aperto",
   STOP_CLOSED: "Chiuso",
   STOP_HALF_OPEN: "Aperto per i pedoni",

@@ -156,7 +156,6 @@ export const translationTexts_nl: Translated<typeof translationTexts_en> = {
   URL_PRIVACY_NEW: settings.pages.privacyDocument,
   _price: "{{value, currency}}",
   PLEASE_WAIT: "Even geduld",
-  PAGE_TO_COME: "Deze versie van de app heeft deze pagina nog niet.",
   STOP_OPEN: "Open",
   STOP_CLOSED: "Gesloten",
   STOP_HALF_OPEN: "Open voor voetgangers",

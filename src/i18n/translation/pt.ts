@@ -153,7 +153,6 @@ export const translationTexts_pt: Translated<typeof translationTexts_en> = {
   URL_PRIVACY_NEW: settings.pages.privacyDocument,
   _price: "{{value, currency}}",
   PLEASE_WAIT: "Aguarde",
-  PAGE_TO_COME: "Esta versão da aplicação ainda não tem esta página.",
   STOP_OPEN: "Aberto",
   STOP_CLOSED: "Fechado",
   STOP_HALF_OPEN: "Aberto para peões",

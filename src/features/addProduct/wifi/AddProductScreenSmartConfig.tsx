@@ -1,10 +1,16 @@
-import { useRoute } from "@react-navigation/native";
-import type { RouteOf } from "@/shell/navigation/routes";
-import { ProductToCome } from "../catalogue/ProductToCome";
+import { useTranslation } from "react-i18next";
+import { StyleSheet } from "react-native";
+import { P } from "@/ui";
+import { AddProductPage } from "../AddProductPage";
 
-/** Where the products without a wizard of their own will be handed the Wi-Fi. */
+/** Stands where the products without a wizard of their own will be handed the Wi-Fi. */
 export function AddProductScreenSmartConfig() {
+  const { t } = useTranslation();
   return (
-    <ProductToCome productId={useRoute<RouteOf<"AddProductSmartConfig">>().params?.kavelaObjectType} close />
+    <AddProductPage title={t("addProduct:ADD_A_PRODUCT")} close>
+      <P style={styles.text}>Fake smartConf</P>
+    </AddProductPage>
   );
 }
+
+const styles = StyleSheet.create({ text: { padding: 24, fontSize: 16 } });

@@ -7,9 +7,7 @@ export function ChangeWifiAccessPointScreen() {
   const { t } = useTranslation();
   return (
     <AccountPage title={t("addProduct:WIFI_CONFIGURATION")}>
-      <P centered style={{ marginTop: 24 }}>
-        {t("PAGE_TO_COME")}
-      </P>
+      <P style={{ paddingVertical: 16 }}>just to continue migration</P>
     </AccountPage>
   );
 }
