@@ -4,6 +4,7 @@ import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import { dashboard, type Home, photograph, press, startHome } from "./harness";
 import { pointers, restingPlace } from "./pointers";
+import { findNavigation, goTo } from "./routes";
 
 const WALL = 700;
 
@@ -102,6 +103,36 @@ test("days saved on two phones and on a slow server all count, and a refused one
     await dayBar(phone, "Tuesday, 00:00 Eco, 04:00 Comfort, 08:00 Eco, 17:00 Comfort, 22:00 Eco").waitFor();
     await dayBar(phone, "Sunday, 00:00 Eco, 10:00 Comfort, 23:00 Eco").waitFor();
   }
+});
+
+test("a range gets other hours by wheel, once they make sense", async () => {
+  await home.control.reset([wall]);
+  const page = await home.openApp({ signedIn: true });
+  await findNavigation(page);
+  const open = (route: string, params: object) =>
+    goTo(page, {
+      path: ["App", "Home", "Accueil", "ThermostatSchedule", route],
+      params: { itemId: WALL, ...params },
+    });
+  // No page leads here yet.
+  await open("ThermostatScheduleRange", { dayIndex: 0, rangeIndex: 1 });
+  const twoHoursLater = async (field: string) => {
+    await press(page, field);
+    for (const _ of [1, 2]) await page.getByRole("spinbutton", { name: "heures" }).press("ArrowUp");
+    await press(page, "modifier");
+  };
+  await press(page, "DELETE 06:00");
+  await twoHoursLater("06:00 De");
+  await page.getByRole("button", { name: "Save", disabled: true }).waitFor();
+  await twoHoursLater("08:00 A");
+  await press(page, "Save");
+  await page.getByText("From 08:00 to 10:00").waitFor();
+  await open("ThermostatScheduleWeek", {});
+  const monday = "Monday, 00:00 Eco, 06:00 Comfort, 08:00 Comfort, 10:00 Eco, 17:00 Comfort, 22:00 Eco";
+  await dayBar(page, monday).waitFor();
+  await eventually(async () =>
+    assert.match(String(await calendar()), /1000017010600190108001901100017011700/),
+  );
 });
 
 test("a regulation gets another heater and gives one back, and nothing else drives what it heats with", async () => {

@@ -32,10 +32,10 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
   await sees("No thanks");
   await press(page, "Next");
 
-  await press(page, "To");
+  await press(page, "A");
   const hours = page.getByRole("spinbutton").first();
   for (let hour = 0; hour < 10; hour += 1) await hours.press("ArrowUp");
-  await press(page, "Modify");
+  await press(page, "modifier");
   await press(page, "Add a time slot");
   await sees("Comfort");
   await press(page, "Next");

@@ -7,6 +7,9 @@ declare global {
       Auth: Within<"Access" | "Login">;
       App: Within<"Home">;
       Gallery: undefined;
+      Examples: undefined;
+      MonEcran: undefined;
+      MonEcranCircle: undefined;
       PlainList: undefined;
 
       /** The menu's pages. */

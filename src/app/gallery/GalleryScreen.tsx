@@ -1,5 +1,7 @@
 import { type ComponentType, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { MonEcran, MonEcranCircle } from "@/features/thermostat/pages";
+import { WizardStack } from "@/shell/navigation/WizardStack";
 import { Text, useTheme } from "@/theme";
 import { Page } from "@/ui";
 import { AccountExamples } from "./sections/AccountExamples";
@@ -39,7 +41,7 @@ const sections: Record<string, ComponentType> = {
 };
 
 /** Every shared component in its states. */
-export function GalleryScreen() {
+function ExamplesScreen() {
   const { theme } = useTheme();
   const [open, setOpen] = useState("Texts");
   const Section = sections[open] ?? TextExamples;
@@ -67,6 +69,17 @@ export function GalleryScreen() {
     </Page>
   );
 }
+
+/** The examples, and pages that no other way leads to. */
+export const GalleryScreen = () => (
+  <WizardStack
+    routes={{
+      Examples: { component: ExamplesScreen },
+      MonEcran: { component: MonEcran },
+      MonEcranCircle: { component: MonEcranCircle },
+    }}
+  />
+);
 
 const styles = StyleSheet.create({
   tabs: { padding: 8, gap: 4 },

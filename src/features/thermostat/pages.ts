@@ -3,7 +3,7 @@ export { BluetoothTestStack } from "./association/BluetoothTestStack";
 export { ThermostatStack } from "./creation/ThermostatStack";
 export { ThermostatDetailsView } from "./page/ThermostatDetailsView";
 export { ThermostatStacked } from "./parameters/ThermostatStacked";
-export { Bedtime } from "./schedule/circleSlider/Bedtime";
+export { MonEcranCircle } from "./schedule/circleSlider/MonEcranCircle";
 export { MonEcran } from "./schedule/dayEditor/MonEcran";
 export { DayListEditor } from "./schedule/rangeEditor/DayListEditor";
 export { ModeRadioSelect } from "./schedule/rangeEditor/ModeRadioSelect";

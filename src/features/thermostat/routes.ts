@@ -12,6 +12,7 @@ declare global {
       ThermostatSchedule: Thermostat | Within<"ThermostatScheduleDate">;
       ThermostatScheduleWeek: Thermostat;
       ThermostatScheduleDay: Thermostat & { dayIndex: number; dayLabel?: string };
+      ThermostatScheduleRange: Thermostat & { dayIndex: number; rangeIndex: number };
       ThermostatScheduleDate: Thermostat;
 
       ThermostatParameters: Thermostat;

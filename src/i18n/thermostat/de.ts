@@ -42,8 +42,6 @@ export const thermostatTexts_de: Translated<typeof thermostatTexts_en> = {
   ADD_WEEK_SCHEDULE: "Wann möchten Sie diesen Raum unter der Woche heizen?",
   ADD_WEEK_END_SCHEDULE: "Und am Wochenende?",
   ADD_A_RANGE: "Zeitraum hinzufügen",
-  RANGE_FROM: "Von",
-  RANGE_TO: "Bis",
   RANGE_START: "Beginn",
   RANGE_END: "Ende",
   SCHEDULE_START: "Beginn",

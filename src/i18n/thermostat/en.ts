@@ -41,8 +41,6 @@ export const thermostatTexts_en = {
   ADD_WEEK_SCHEDULE: "When do you want to heat this room during the week?",
   ADD_WEEK_END_SCHEDULE: "And at the weekend?",
   ADD_A_RANGE: "Add a time slot",
-  RANGE_FROM: "From",
-  RANGE_TO: "To",
   RANGE_START: "Start",
   RANGE_END: "End",
   SCHEDULE_START: "Start",

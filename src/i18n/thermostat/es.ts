@@ -43,8 +43,6 @@ export const thermostatTexts_es: Translated<typeof thermostatTexts_en> = {
   ADD_WEEK_SCHEDULE: "¿Cuándo quieres calentar esta habitación entre semana?",
   ADD_WEEK_END_SCHEDULE: "¿Y el fin de semana?",
   ADD_A_RANGE: "Añadir una franja horaria",
-  RANGE_FROM: "De",
-  RANGE_TO: "A",
   RANGE_START: "Inicio",
   RANGE_END: "Fin",
   SCHEDULE_START: "Inicio",

@@ -43,8 +43,6 @@ export const thermostatTexts_fr: Translated<typeof thermostatTexts_en> = {
   ADD_WEEK_SCHEDULE: "À quels moments voulez-vous chauffer cette pièce la semaine ?",
   ADD_WEEK_END_SCHEDULE: "Et le week end ?",
   ADD_A_RANGE: "Ajouter un créneau",
-  RANGE_FROM: "De",
-  RANGE_TO: "A",
   RANGE_START: "Début",
   RANGE_END: "Fin",
   SCHEDULE_START: "Début",

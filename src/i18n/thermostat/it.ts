@@ -43,8 +43,6 @@ export const thermostatTexts_it: Translated<typeof thermostatTexts_en> = {
   ADD_WEEK_SCHEDULE: "Quando vuoi riscaldare questa stanza durante la settimana?",
   ADD_WEEK_END_SCHEDULE: "E nel fine settimana?",
   ADD_A_RANGE: "Aggiungi una fascia oraria",
-  RANGE_FROM: "Dalle",
-  RANGE_TO: "Alle",
   RANGE_START: "Inizio",
   RANGE_END: "Fine",
   SCHEDULE_START: "Inizio",

@@ -42,8 +42,6 @@ export const thermostatTexts_nl: Translated<typeof thermostatTexts_en> = {
   ADD_WEEK_SCHEDULE: "Wanneer wil je deze kamer doordeweeks verwarmen?",
   ADD_WEEK_END_SCHEDULE: "En in het weekend?",
   ADD_A_RANGE: "Tijdvak toevoegen",
-  RANGE_FROM: "Van",
-  RANGE_TO: "Tot",
   RANGE_START: "Begin",
   RANGE_END: "Einde",
   SCHEDULE_START: "Begin",

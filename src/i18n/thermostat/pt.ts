@@ -43,8 +43,6 @@ export const thermostatTexts_pt: Translated<typeof thermostatTexts_en> = {
   ADD_WEEK_SCHEDULE: "Quando quer aquecer esta divisão durante a semana?",
   ADD_WEEK_END_SCHEDULE: "E ao fim de semana?",
   ADD_A_RANGE: "Adicionar um período",
-  RANGE_FROM: "Das",
-  RANGE_TO: "Às",
   RANGE_START: "Início",
   RANGE_END: "Fim",
   SCHEDULE_START: "Início",

@@ -11,6 +11,8 @@ interface TimeWheelProps extends Pick<WheelProps, "height" | "color" | "selected
   onChange: (time: string) => void;
   /** Minutes from one row to the next. Others that the value holds stay until the wheel is turned. */
   minuteStep?: number;
+  /** What stands after each wheel, in place of the colons between them. */
+  units?: readonly string[];
 }
 
 const twoDigits = (part: number) => String(part).padStart(2, "0");
@@ -18,7 +20,7 @@ const numbers = (end: number, step = 1) =>
   Array.from({ length: Math.ceil(end / step) }, (_, index) => twoDigits(index * step));
 
 /** Wheels for a time of day or a duration. */
-export function TimeWheel({ value, onChange, minuteStep = 1, ...look }: TimeWheelProps) {
+export function TimeWheel({ value, onChange, minuteStep = 1, units, ...look }: TimeWheelProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const parts = value.split(":").map((part) => Number.parseInt(part, 10) || 0);
@@ -30,18 +32,20 @@ export function TimeWheel({ value, onChange, minuteStep = 1, ...look }: TimeWhee
 
   const turn = (wheel: number, turned: number) =>
     onChange(parts.map((part, at) => twoDigits(at === wheel ? turned : part)).join(":"));
+  const textColor = { color: look.color ?? theme.body_color_text };
   return (
     <View style={styles.wheels}>
       {wheels.map(({ name, labels, step }, at) => (
         <Fragment key={name}>
-          {at > 0 && <Text style={[styles.colon, { color: look.color ?? theme.body_color_text }]}>:</Text>}
+          {at > 0 && !units && <Text style={[styles.colon, textColor]}>:</Text>}
           <Wheel
             {...look}
             labels={labels}
             selectedIndex={(parts[at] ?? 0) / step}
             onSelect={(index) => turn(at, index * step)}
-            accessibilityLabel={name}
+            accessibilityLabel={units?.[at] ?? name}
           />
+          {units && <Text style={[styles.unit, textColor]}>{units[at]}</Text>}
         </Fragment>
       ))}
     </View>
@@ -51,4 +55,5 @@ export function TimeWheel({ value, onChange, minuteStep = 1, ...look }: TimeWhee
 const styles = StyleSheet.create({
   wheels: { flexDirection: "row", alignItems: "center", alignSelf: "stretch" },
   colon: { fontSize: 20 },
+  unit: { paddingHorizontal: 8, fontSize: 16 },
 });

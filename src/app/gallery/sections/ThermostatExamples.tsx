@@ -1,9 +1,13 @@
+import { useNavigation } from "@react-navigation/native";
 import { RegulationCreation } from "@/features/regulation/pages";
-import { Bedtime, DayListEditor, ModeRadioSelect, MonEcran } from "@/features/thermostat/pages";
+import { DayListEditor, ModeRadioSelect } from "@/features/thermostat/pages";
+import type { Navigation } from "@/shell/navigation/routes";
+import { Button } from "@/ui";
 import { Example, useReports } from "../Example";
 
 /** What thermostats have ready and no page of theirs shows. */
 export function ThermostatExamples() {
+  const navigation = useNavigation<Navigation>();
   const { report, view } = useReports("thermostat-report");
   return (
     <>
@@ -14,14 +18,12 @@ export function ThermostatExamples() {
         <ModeRadioSelect callback={(mode) => report(mode)} />
         {view}
       </Example>
-      <Example title="A sample day">
-        <MonEcran />
+      <Example title="Pages">
+        <Button title="A sample day" onPress={() => navigation.navigate("MonEcran")} />
+        <Button title="A night on a clock face" onPress={() => navigation.navigate("MonEcranCircle")} />
       </Example>
       <Example title="A new regulation, for whoever is signed in">
         <RegulationCreation goBack={() => report("back")} show={(id) => report("show", id)} />
-      </Example>
-      <Example title="A range on a clock face">
-        <Bedtime />
       </Example>
     </>
   );

@@ -6,6 +6,7 @@ import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { SliderDay } from "./dayEditor/SliderDay";
 import { ScheduleDates } from "./holidays/ScheduleDates";
+import { ScheduleDayRange } from "./rangeEditor/ScheduleDayRange";
 import { ScheduleWeekView } from "./ScheduleWeekView";
 
 const Stack = createStackNavigator<Routes>();
@@ -27,6 +28,7 @@ export function ThermostatSchedule({ route }: ThermostatScheduleProps) {
     <Stack.Navigator screenOptions={stackOptions} screenLayout={screenLayout}>
       <Stack.Screen name="ThermostatScheduleWeek" component={ScheduleWeekView} initialParams={route.params} />
       <Stack.Screen name="ThermostatScheduleDay" component={SliderDay} options={{ gestureEnabled: false }} />
+      <Stack.Screen name="ThermostatScheduleRange" component={ScheduleDayRange} />
       <Stack.Screen name="ThermostatScheduleDate" component={ScheduleDates} />
     </Stack.Navigator>
   );

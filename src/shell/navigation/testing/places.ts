@@ -6,6 +6,7 @@ export const passages = new Set(["AuthLoading", "Gallery", "LogoutGateway"]);
 /** What screens are handed by the ones before them. */
 export const handedOver: Record<string, object> = {
   SelectProductRound2: { productId: { name: "CAT_MOTOR", devices: ["QVN_438101"] } },
+  ThermostatScheduleRange: { rangeIndex: 0 },
   VdpArchivePlayer: {
     archiveDatas: {
       date: "2026-06-01 12:00:00",

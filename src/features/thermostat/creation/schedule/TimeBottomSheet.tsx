@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Button, TimeWheel } from "@/ui";
 
@@ -12,16 +11,21 @@ interface TimeBottomSheetProps {
   cancel: () => void;
 }
 
-/** What the sheet holds in which a time of day is chosen, by quarters of an hour. */
+/** What the sheet holds in which a time of day is chosen, by quarters of an hour. It speaks French to everybody. */
 export function TimeBottomSheet({ time, choose, cancel }: TimeBottomSheetProps) {
-  const { t } = useTranslation();
   const [chosen, setChosen] = useState(time);
   return (
     <View style={styles.content}>
-      <TimeWheel value={chosen} onChange={setChosen} minuteStep={QUARTER} color="black" />
+      <TimeWheel
+        value={chosen}
+        onChange={setChosen}
+        minuteStep={QUARTER}
+        color="black"
+        units={["heures", "minutes"]}
+      />
       <View style={styles.buttons}>
-        <Button justWidth altStyle noBorder title={t("CANCEL")} onPress={cancel} />
-        <Button justWidth altStyle title={t("MODIFY")} onPress={() => choose(chosen)} />
+        <Button justWidth altStyle noBorder title="annuler" onPress={cancel} />
+        <Button justWidth altStyle title="modifier" onPress={() => choose(chosen)} />
       </View>
     </View>
   );

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { type SharedValue, useDerivedValue, useSharedValue } from "react-native-reanimated";
 import { Text } from "@/theme";
 import { LiveText } from "../dayEditor/LiveText";
@@ -33,19 +33,30 @@ export function Bedtime() {
     formatDuration2(radToMinutes(absoluteDuration(start.value, end.value))),
   );
   return (
-    <View style={styles.panel}>
-      <View style={styles.labels}>
-        <Label theta={start} label="BEDTIME" />
-        <Label theta={end} label="WAKE UP" />
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Text style={styles.intro}>{"How long is your night?\nDrag its ends around the clock."}</Text>
+      <View style={styles.panel}>
+        <View style={styles.labels}>
+          <Label theta={start} label="BEDTIME" />
+          <Label theta={end} label="WAKE UP" />
+        </View>
+        <CircularSlider
+          start={start}
+          end={end}
+          size={Math.min(width - 4 * PADDING, LARGEST)}
+          color="#FF0000"
+        />
+        <LiveText text={duration} style={styles.time} />
       </View>
-      <CircularSlider start={start} end={end} size={Math.min(width - 6 * PADDING, LARGEST)} color="#FF0000" />
-      <LiveText text={duration} style={styles.time} />
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: { alignItems: "center", gap: 24, padding: PADDING, borderRadius: 16, backgroundColor: "#1C1E33" },
+  page: { backgroundColor: "#1C1E33" },
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: PADDING, gap: 24 },
+  intro: { fontSize: 18, lineHeight: 26, textAlign: "center", color: "white" },
+  panel: { alignItems: "center", gap: 24, padding: PADDING, borderRadius: 16, backgroundColor: "#2A2D47" },
   labels: { flexDirection: "row", justifyContent: "space-between", alignSelf: "stretch" },
   label: { width: 110, alignItems: "center" },
   caption: { fontSize: 12, color: "#B5B7CD" },

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from "react-native";
+import { useTurnableScreen } from "@/shell/useTurnableScreen";
 import { timeSlotsToAppFormat } from "../../week/timeSlots";
-import { MonSlider } from "./MonSlider";
-import { RangeConfig } from "./RangeConfig";
+import { DayPage } from "./DayPage";
+import { TrackEditor } from "./TrackEditor";
 import { useTrack } from "./useTrack";
 
 const slot = (hstart: number, hstop: number, mode: string) => ({
@@ -21,25 +21,10 @@ const modes = ["night", "eco", "comfort", "frost_free"];
 
 /** The day editor on a sample day, in the modes of a new thermostat. It saves nothing. */
 export function MonEcran() {
-  const track = useTrack(sampleDay);
-  const { selected } = track;
+  useTurnableScreen(true);
   return (
-    <View style={styles.editor}>
-      <MonSlider {...track} hasRulers={false} />
-      {selected >= 0 && (
-        <RangeConfig
-          modes={modes}
-          status={track.modes[selected] ?? ""}
-          setMode={track.setMode}
-          split={track.split}
-          remove={track.modes.length > 1 ? track.remove : undefined}
-        />
-      )}
-    </View>
+    <DayPage title="MONDAY 3">
+      <TrackEditor track={useTrack(sampleDay)} modes={modes} isSample />
+    </DayPage>
   );
 }
-
-const styles = StyleSheet.create({
-  // The time over a dragged knob stands above the track.
-  editor: { alignItems: "center", gap: 16, paddingTop: 52 },
-});

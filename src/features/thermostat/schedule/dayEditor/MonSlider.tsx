@@ -15,12 +15,12 @@ const WIDTH = 560;
 const MARGIN = 16;
 
 interface MonSliderProps extends EditedTrack {
-  /** The hours below the track; there unless this is false. */
-  hasRulers?: boolean;
+  /** A mere sample: its knobs hide what lies below, and no hours stand under it. */
+  isSample?: boolean;
 }
 
 /** A day as a row of blocks, with a knob where one ends and the next begins. */
-export function MonSlider({ hasRulers = true, ...track }: MonSliderProps) {
+export function MonSlider({ isSample, ...track }: MonSliderProps) {
   const { modes, starts, settled, selected, select, settle, move } = track;
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -69,11 +69,12 @@ export function MonSlider({ hasRulers = true, ...track }: MonSliderProps) {
             move={move}
             onSelect={select}
             accessibilityLabel={nameOf(mode)}
+            isOpaque={isSample}
           />
         ))}
         <PopLabel starts={starts} held={held} scale={scale} />
       </View>
-      {hasRulers && (
+      {!isSample && (
         <View style={styles.ruler}>
           <Rulers width={width} />
         </View>

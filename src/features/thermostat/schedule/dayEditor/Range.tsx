@@ -55,6 +55,7 @@ interface KnobProps extends PlacedProps {
   settle: () => void;
   move: (index: number, by: number) => void;
   onSelect: (index: number) => void;
+  isOpaque?: boolean;
 }
 
 /** A finger that moved by less, in px, pressed the knob: the block of a short range lies hidden under it. */
@@ -71,6 +72,7 @@ export function Knob({
   move,
   onSelect,
   accessibilityLabel,
+  isOpaque,
 }: KnobProps) {
   const from = useSharedValue(0);
   const drag = Gesture.Pan()
@@ -102,7 +104,7 @@ export function Knob({
         aria-valuemax={DAY_LENGTH}
         aria-valuenow={settled}
         aria-valuetext={toTime(Math.round(settled))}
-        style={[styles.knob, place]}
+        style={[styles.knob, isOpaque && styles.opaque, place]}
       />
     </GestureDetector>
   );
@@ -120,4 +122,5 @@ const styles = StyleSheet.create({
     backgroundColor: "#FFFFFFBB",
     cursor: "pointer",
   },
+  opaque: { backgroundColor: "white" },
 });

@@ -1,18 +1,17 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { followSave } from "@/shell/followSave";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
-import { Button, HeaderWithBack, Page } from "@/ui";
+import { Button } from "@/ui";
 import { saveDay } from "../../saveThermostat";
 import type { Day } from "../../week/dayRanges";
 import { defaultWeek } from "../../week/defaultWeek";
 import { useWeek } from "../useWeek";
-import { MonSlider } from "./MonSlider";
-import { RangeConfig } from "./RangeConfig";
+import { DayPage } from "./DayPage";
+import { TrackEditor } from "./TrackEditor";
 import { useTrack } from "./useTrack";
 
 interface DayEditorProps {
@@ -25,11 +24,10 @@ interface DayEditorProps {
 function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
   const { t } = useTranslation();
   const track = useTrack(day);
-  const { modes, settled, selected } = track;
+  const { modes, settled } = track;
   /** What was on the track when it was sent, and when it was saved. */
   const [sent, setSent] = useState<unknown[]>([]);
   const [saved, setSaved] = useState<unknown[]>([]);
-  const isLow = useWindowDimensions().height < 400;
   const isOnTrack = (day: unknown[]) => day[0] === modes && day[1] === settled;
 
   const save = async () => {
@@ -41,18 +39,7 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
     setSent((latest) => (latest === own ? [] : latest));
   };
   return (
-    <ScrollView contentContainerStyle={[styles.body, isLow && styles.lowBody]}>
-      <MonSlider {...track} />
-      <View style={styles.config}>
-        {selected >= 0 && (
-          <RangeConfig
-            status={modes[selected] ?? ""}
-            setMode={track.setMode}
-            split={track.split}
-            remove={modes.length > 1 ? track.remove : undefined}
-          />
-        )}
-      </View>
+    <TrackEditor track={track}>
       <Button
         justWidth
         title={t("SAVE")}
@@ -60,7 +47,7 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
         disabled={isOnTrack(sent)}
         icon={isOnTrack(saved) && <pictograms.check size={20} />}
       />
-    </ScrollView>
+    </TrackEditor>
   );
 }
 
@@ -70,10 +57,7 @@ export function SliderDay({ route: { params } }: { route: RouteOf<"ThermostatSch
   useTurnableScreen(true);
   const day = useWeek(itemId)?.[dayIndex];
   return (
-    <Page isWide style={styles.page}>
-      <View style={styles.header}>
-        <HeaderWithBack title={dayLabel} centered backSVG noShadow bgColor="white" color="black" />
-      </View>
+    <DayPage title={dayLabel}>
       {day && (
         <DayEditor
           itemId={itemId}
@@ -81,15 +65,6 @@ export function SliderDay({ route: { params } }: { route: RouteOf<"ThermostatSch
           day={day.length ? day : (defaultWeek[dayIndex] ?? [])}
         />
       )}
-    </Page>
+    </DayPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: "white" },
-  header: { height: 64, justifyContent: "center" },
-  // The time over a dragged knob stands above the track.
-  body: { flexGrow: 1, alignItems: "center", paddingTop: 80, paddingBottom: 16, gap: 8 },
-  lowBody: { paddingTop: 52 },
-  config: { minHeight: 60, justifyContent: "center" },
-});

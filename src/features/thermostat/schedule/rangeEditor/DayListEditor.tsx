@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { createDay, insertRange } from "../../week/dayRanges";
-import { ScheduleDayRange } from "./ScheduleDayRange";
+import { createDay, type Day, insertRange } from "../../week/dayRanges";
+import { RangeEditor } from "./RangeEditor";
 import { ScheduleDayView } from "./ScheduleDayView";
 
 interface DayListEditorProps {
@@ -11,17 +11,17 @@ interface DayListEditorProps {
 
 /** Changes the default day range by range, with wheels in place of a finger on its bar. */
 export function DayListEditor({ dayLabel, dayIndex }: DayListEditorProps) {
-  const [day, setDay] = useState(() => createDay());
+  const [day, setDay] = useState<Day>(() => createDay());
   const [edited, setEdited] = useState<number>();
   const range = edited === undefined ? undefined : day[edited];
   return (
     <View style={styles.editor}>
       <ScheduleDayView day={day} dayLabel={dayLabel} dayIndex={dayIndex} editRange={setEdited} />
       {range && (
-        <ScheduleDayRange
+        <RangeEditor
           key={`${range.start} ${range.end}`}
           range={range}
-          updateRange={(updated) => setDay(insertRange(day, updated))}
+          save={(ranges) => setDay(ranges.reduce<Day>(insertRange, day))}
         />
       )}
     </View>

@@ -1,60 +1,27 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
-import { type BottomSheetRef, Button, H2, MyBottomSheet } from "@/ui";
-import { InputLikeButton } from "../../creation/schedule/InputLikeButton";
-import { SingleRangeView } from "../../creation/schedule/SingleRangeView";
-import { TimeBottomSheet } from "../../creation/schedule/TimeBottomSheet";
-import { type DayRange, lengthOf } from "../../week/dayRanges";
+import { followSave } from "@/shell/followSave";
+import type { RouteOf } from "@/shell/navigation/routes";
+import { ScreenContainer } from "@/ui";
+import { saveDay } from "../../saveThermostat";
+import { type Day, insertRange } from "../../week/dayRanges";
+import { useWeek } from "../useWeek";
+import { RangeEditor } from "./RangeEditor";
 
-const ends = [
-  { end: "start", label: "thermostat:RANGE_FROM" },
-  { end: "end", label: "thermostat:RANGE_TO" },
-] as const;
-
-interface ScheduleDayRangeProps {
-  range: DayRange;
-  /** Lays the range over its day. */
-  updateRange: (range: DayRange) => void;
-}
-
-/** Gives a range other hours. */
-export function ScheduleDayRange({ range, updateRange }: ScheduleDayRangeProps) {
+/** One range of a thermostat's day. */
+export function ScheduleDayRange({ route: { params } }: { route: RouteOf<"ThermostatScheduleRange"> }) {
+  const { itemId, dayIndex, rangeIndex } = params;
   const { t } = useTranslation();
-  const sheet: BottomSheetRef = useRef(null);
-  const [edited, setEdited] = useState(range);
-  const [asked, setAsked] = useState<(typeof ends)[number]>(ends[0]);
-  const isPossible = lengthOf(edited) > 0;
-  const save = () => updateRange({ ...edited, mode: edited.mode || "COMFORT" });
+  const day = useWeek(itemId)?.[dayIndex] ?? [];
+  /** As it was when the editor was opened: a save may leave another one in its place. */
+  const [range] = useState(day[rangeIndex]);
+  const save = (ranges: Day) =>
+    followSave(itemId, saveDay(itemId, dayIndex, ranges.reduce<Day>(insertRange, day)), {
+      isFailureTold: true,
+    });
   return (
-    <View style={styles.editor}>
-      <H2>{t("thermostat:gloglo")}</H2>
-      <SingleRangeView {...range} />
-      {ends.map((field) => (
-        <InputLikeButton
-          key={field.end}
-          placeholder={t(field.label)}
-          value={edited[field.end]}
-          onPress={() => {
-            setAsked(field);
-            sheet.current?.present();
-          }}
-        />
-      ))}
-      <Button title={t("thermostat:SAVE")} disabled={!isPossible} onPress={save} />
-      <MyBottomSheet myRef={sheet} enabledGesture={false} title={t(asked.label)}>
-        <TimeBottomSheet
-          key={asked.end}
-          time={edited[asked.end] || "00:00"}
-          choose={(time) => {
-            setEdited({ ...edited, [asked.end]: time });
-            sheet.current?.dismiss();
-          }}
-          cancel={() => sheet.current?.dismiss()}
-        />
-      </MyBottomSheet>
-    </View>
+    <ScreenContainer lightStyle headerTitle={t("thermostat:HEADER_TITLE_HELP")}>
+      {range && <RangeEditor range={range} save={save} />}
+    </ScreenContainer>
   );
 }
-
-const styles = StyleSheet.create({ editor: { gap: 16 } });

@@ -1,0 +1,44 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { MonSlider } from "./MonSlider";
+import { RangeConfig } from "./RangeConfig";
+import type { EditedTrack } from "./useTrack";
+
+interface TrackEditorProps {
+  track: EditedTrack;
+  /** Those that a range can be given, where not the usual ones. */
+  modes?: readonly string[];
+  /** A mere sample: its knobs hide what lies below, and no hours stand under it. */
+  isSample?: boolean;
+  children?: ReactNode;
+}
+
+/** A day on its track, and what can be done to the selected range. */
+export function TrackEditor({ track, modes, isSample, children }: TrackEditorProps) {
+  const isLow = useWindowDimensions().height < 400;
+  const { selected } = track;
+  return (
+    <ScrollView contentContainerStyle={[styles.body, isLow && styles.lowBody]}>
+      <MonSlider {...track} isSample={isSample} />
+      <View style={styles.config}>
+        {selected >= 0 && (
+          <RangeConfig
+            modes={modes}
+            status={track.modes[selected] ?? ""}
+            setMode={track.setMode}
+            split={track.split}
+            remove={track.modes.length > 1 ? track.remove : undefined}
+          />
+        )}
+      </View>
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The time over a dragged knob stands above the track.
+  body: { flexGrow: 1, alignItems: "center", paddingTop: 80, paddingBottom: 16, gap: 8 },
+  lowBody: { paddingTop: 52 },
+  config: { minHeight: 60, justifyContent: "center" },
+});
