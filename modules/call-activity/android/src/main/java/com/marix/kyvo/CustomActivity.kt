@@ -1,6 +1,8 @@
 package com.marix.kyvo
 
+import android.os.Build
 import android.os.Bundle
+import android.view.WindowManager.LayoutParams
 import com.facebook.react.ReactActivity
 import com.facebook.react.ReactActivityDelegate
 import com.facebook.react.defaults.DefaultNewArchitectureEntryPoint.fabricEnabled
@@ -16,8 +18,16 @@ class CustomActivity : ReactActivity() {
 
   // Screens do not survive in the saved state of an activity; they are drawn anew.
   override fun onCreate(savedInstanceState: Bundle?) {
+    showWhenLocked()
     super.onCreate(null)
     shown = WeakReference(this)
+  }
+
+  /** Before Android 8.1 the manifest can't ask for it. */
+  private fun showWhenLocked() {
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O_MR1) return
+    @Suppress("DEPRECATION")
+    window.addFlags(LayoutParams.FLAG_SHOW_WHEN_LOCKED or LayoutParams.FLAG_TURN_SCREEN_ON)
   }
 
   companion object {
