@@ -1,7 +1,7 @@
 import { appState } from "@/store/appStore";
 import type { RootState } from "@/store/state";
-import { serverAddress } from "./credentials";
 import type { HttpRequest } from "./http";
+import { isOfServer } from "./secureAddress";
 
 /** Changes of an account name it, yet need its session. */
 const SESSION_ACTIONS = [
@@ -22,14 +22,6 @@ function needsSession(body: unknown): boolean {
   return Boolean(newPassword) || SESSION_ACTIONS.includes(String(action));
 }
 
-function originOf(address: string): string | undefined {
-  try {
-    return new URL(address).origin;
-  } catch {
-    return undefined;
-  }
-}
-
 /** How calls name their session; nothing while there is none. */
 export const bearerOf = ({ user }: RootState) => (user.s2_token ? `Bearer ${user.s2_token}` : undefined);
 
@@ -37,7 +29,6 @@ export const bearerOf = ({ user }: RootState) => (user.s2_token ? `Bearer ${user
 export async function addBearer(request: HttpRequest): Promise<HttpRequest> {
   const bearer = bearerOf(appState());
   if (!bearer || !needsSession(request.body)) return request;
-  const origin = originOf(request.url);
-  if (!origin || origin !== originOf(await serverAddress())) return request;
+  if (!(await isOfServer(request.url))) return request;
   return { ...request, headers: { ...request.headers, Authorization: bearer } };
 }

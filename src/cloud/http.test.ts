@@ -102,6 +102,15 @@ test("a phone that can't say which server it talks to gets a failure, not an exc
   jest.restoreAllMocks();
 });
 
+test.each([
+  ["http://192.168.1.9:8080/manual.json", "http://192.168.1.9:8080/manual.json"],
+  ["http://192.168.1.9/manual.json", "https://192.168.1.9/manual.json"],
+])("plain HTTP leads to the chosen server alone: %s is read from %s", async (address, read) => {
+  await setServer("http://192.168.1.9:8080");
+  await Api.getExternalFile(address);
+  expect(fetchMock.mock.calls[0][0]).toBe(read);
+});
+
 const staySilent = () =>
   fetchMock.mockImplementation(
     (_url, { signal }) =>

@@ -1,5 +1,6 @@
 import { freshFetch } from "@/platform/freshFetch";
 import type { HttpAnswer, ServiceResult } from "./results";
+import { secureAddress } from "./secureAddress";
 import { unlessSignedOut, watchSignOut } from "./session/signOuts";
 
 export interface HttpRequest {
@@ -44,7 +45,7 @@ async function exchange<T>(
   { method, url, headers, body }: HttpRequest,
   signal: AbortSignal,
 ): Promise<HttpAnswer<T>> {
-  const response = await freshFetch(url, {
+  const response = await freshFetch(await secureAddress(url), {
     method,
     headers: {
       Accept: "application/json, text/plain, */*",

@@ -2,6 +2,7 @@ import type { AnyId, ListBody, Resource, SingleBody } from "@/records/types";
 import { callService } from "./callService";
 import { COMMAND_TIMEOUT, type HttpRequest, messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
 import { type RestResult, type ServiceResult, succeeded } from "./results";
+import { secureAddress } from "./secureAddress";
 
 const objectServiceResources = {
   object: "my/objects",
@@ -26,7 +27,12 @@ export interface ServerApp {
 
 export interface FileOwner {
   id: number;
-  files: unknown[];
+  files: StoredFile[];
+}
+
+interface StoredFile {
+  url: string;
+  [field: string]: unknown;
 }
 
 type Created = SingleBody<{ id: number }>;
@@ -104,7 +110,11 @@ export async function apps(): Promise<{ errCode: number; data?: Resource<ServerA
 
 export async function files(id: AnyId) {
   const outcome = await send<SingleBody<FileOwner>>("GET", "my/files", `/${id}?all`, {});
-  return partOf(toResult(outcome), (body) => body?.resource?.files ?? []);
+  const stored = outcome.answer?.data?.resource?.files ?? [];
+  const files = await Promise.all(
+    stored.map(async (file) => ({ ...file, url: await secureAddress(file.url) })),
+  );
+  return partOf(toResult(outcome), () => files);
 }
 
 export async function getAllFiles() {

@@ -1,4 +1,5 @@
 import { getFCMToken } from "@/cloud/pushToken";
+import { secureAddress } from "@/cloud/secureAddress";
 import { watchSignOut } from "@/cloud/session/signOuts";
 import { LOG } from "@/logger";
 import { callActivity } from "@/platform/callActivity";
@@ -34,6 +35,16 @@ export async function addMessageNotification(payload: NotificationPA, isBehindCa
   }
 }
 
+/** Pictures lie wherever the sender says. */
+async function withSecurePictures(payload: NotificationPA): Promise<NotificationPA> {
+  const secured = { ...payload };
+  for (const field of ["picture", "image"]) {
+    const address = payload[field];
+    if (typeof address === "string") secured[field] = await secureAddress(address);
+  }
+  return secured;
+}
+
 function logFailure(error: unknown) {
   LOG.error("An alert was not handled", error);
 }
@@ -47,7 +58,8 @@ export function listenInForeground() {
   push.onMessage(async (message) => {
     // Asked first: the message may be what ends the call.
     const isBehindCall = callActivity.isInFront();
-    await addMessageNotification(createNotificationPA(message), isBehindCall).catch(logFailure);
+    const payload = await withSecurePictures(createNotificationPA(message));
+    await addMessageNotification(payload, isBehindCall).catch(logFailure);
   });
 }
 
@@ -57,7 +69,7 @@ const isForUs = ({ data = {} }: PushMessage) => phoneOS() === "android" && Objec
 /** The message may have started the app: then no screen is there, and nobody known to be signed in. */
 async function receiveInBackground(message: PushMessage) {
   if (!isForUs(message)) return;
-  const payload = createNotificationPA(message);
+  const payload = await withSecurePictures(createNotificationPA(message));
   // Asked at once: on a slow network a visitor would have waited for two answers.
   const answers = await Promise.all([hasSession(), concernsUser(payload)]);
   if (answers.every(Boolean)) await showLocalNotification(payload);
@@ -77,7 +89,7 @@ async function followPress(event: NotificationEvent) {
   const { type, notification, actionId } = event;
   if (actionId === undefined || isRepeated(event)) return;
   if (notification.id && !notification.keepsGoing) await takeFromTray(notification.id);
-  const payload = payloadOfNotification(notification);
+  const payload = await withSecurePictures(payloadOfNotification(notification));
   const kind = pushKindOf(payload.channelId);
   if (!kind || !(await hasSession())) return;
   if (type === "action") await kind.onPressed?.(actionId, payload);

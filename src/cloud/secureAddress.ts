@@ -1,0 +1,25 @@
+import { pageOrigin } from "@/config/pageOrigin";
+import { serverAddress } from "./credentials";
+
+function originOf(address: string): string | undefined {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return undefined;
+  }
+}
+
+export async function isOfServer(address: string): Promise<boolean> {
+  const origin = originOf(address);
+  return origin !== undefined && origin === originOf(await serverAddress());
+}
+
+/**
+ * Android can't be told which servers testers will choose, so it lets all plain HTTP through. The app uses it for the
+ * chosen server alone: anywhere else whoever stands on the way could read and change what is sent. Browsers judge for
+ * themselves.
+ */
+export async function secureAddress(address: string): Promise<string> {
+  const isPlain = pageOrigin === undefined && /^http:/i.test(address);
+  return isPlain && !(await isOfServer(address)) ? address.replace(/^http/i, "https") : address;
+}
