@@ -1,0 +1,162 @@
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
+import { watchSignOut } from "../session/signOuts";
+import { inTurn } from "./inTurn";
+import { dropAim, getAims, keepAim } from "./keptAims";
+import type { Aim, AimAnswer, AimKind, AimSubject } from "./types";
+
+/** How long the cloud may take to carry out what it never answered, in ms. */
+const LONGEST_DELAY = 600_000;
+
+/** An aim that doesn't stand yet is taken up again after pauses that grow, in ms. */
+const FIRST_PAUSE = 2000;
+
+interface Pursuit<State> {
+  kind: AimKind<State>;
+  account: number;
+  hasSignedOut: () => boolean;
+}
+
+interface Order<State> extends AimSubject {
+  /** What the cloud shall hold in place of what it has by now; nothing when there is nothing to save any more. */
+  want: (held: State) => State | undefined;
+}
+
+const nextVisits = new Map<string, ReturnType<typeof setTimeout>>();
+
+function isSame<State>({ isSame: compare }: AimKind<State>, held: State, state: State): boolean {
+  return compare ? compare(held, state) : JSON.stringify(held) === JSON.stringify(state);
+}
+
+function findOthers<State>(kind: AimKind<State>, held: State, aim: Aim<State>): State | undefined {
+  if (kind.findOthers) return kind.findOthers(held, aim);
+  const own = [aim.before, aim.wanted, ...aim.late];
+  return own.some((state) => isSame(kind, held, state)) ? undefined : held;
+}
+
+/** Each write counts as open until it is answered: the app may be closed before. */
+async function write<State>({ kind, account, hasSignedOut }: Pursuit<State>, aim: Aim<State>) {
+  await keepAim(account, { ...aim, openSince: Date.now() });
+  const answer: AimAnswer = hasSignedOut() ? "unanswered" : await kind.write(aim);
+  const written = answer === "unanswered" ? { ...aim, openSince: Date.now() } : aim;
+  await keepAim(account, written);
+  return { answer, written };
+}
+
+/** From now on, what there was before is wanted. */
+function giveUp<State>(aim: Aim<State>): Aim<State> {
+  const { before, wanted, late } = aim;
+  const isGivenUp = JSON.stringify(before) === JSON.stringify(wanted);
+  return isGivenUp ? aim : { ...aim, wanted: before, late: [...late, wanted] };
+}
+
+/**
+ * Brings the cloud from what it holds to what is wanted. Answers whether it stands, and nothing older can arrive any
+ * more.
+ */
+async function settle<State>(pursuit: Pursuit<State>, aim: Aim<State>, held?: State): Promise<boolean> {
+  const { kind, account, hasSignedOut } = pursuit;
+  if (held === undefined || hasSignedOut()) return false;
+  const others = findOthers(kind, held, aim);
+  // What somebody else has saved since counts, and is kept from what may still arrive.
+  const present: Aim<State> =
+    others === undefined
+      ? aim
+      : { ...aim, before: others, wanted: others, late: [...aim.late, aim.before, aim.wanted] };
+  const { openSince, wanted } = present;
+  const isOpen = openSince !== undefined && Math.abs(Date.now() - openSince) < LONGEST_DELAY;
+  const isDoubtful = kind.isHidden === true && openSince !== undefined;
+  let { late } = present;
+  if (!isSame(kind, held, wanted) || (isDoubtful && !isOpen)) {
+    const { answer, written } = await write(pursuit, present);
+    if (answer === "refused") await keepAim(account, giveUp(written));
+    if (answer !== "done") return false;
+    // It arrives once: whoever wishes the same later means it.
+    const arrived = late.findIndex((state) => isSame(kind, held, state));
+    late = late.filter((_, at) => at !== arrived);
+  }
+  if (hasSignedOut()) return false;
+  const isSettled = !isOpen || (late.length === 0 && !isDoubtful);
+  // From now on, what there was before would be somebody else's wish.
+  await (isSettled ? dropAim(account, aim) : keepAim(account, { ...present, before: wanted, late }));
+  return isSettled;
+}
+
+/** Takes up an aim later, in its turn, until it has ended. */
+function comeAgain<State>(pursuit: Pursuit<State>, subject: string, pause = FIRST_PAUSE) {
+  const { account, hasSignedOut } = pursuit;
+  const visit = async () => {
+    if (hasSignedOut()) return;
+    const aim = (await getAims(account))[subject] as Aim<State> | undefined;
+    if (!aim || (await settle(pursuit, aim, await pursuit.kind.read(aim))) || hasSignedOut()) return;
+    comeAgain(pursuit, subject, Math.min(2 * pause || FIRST_PAUSE, LONGEST_DELAY));
+  };
+  clearTimeout(nextVisits.get(subject));
+  nextVisits.set(
+    subject,
+    setTimeout(() => inTurn(subject, visit), pause),
+  );
+}
+
+function presentAccount(): number {
+  const { id, userId } = appState().user;
+  return id ?? userId;
+}
+
+/**
+ * Saves what takes several requests, or may arrive unseen. Answers what the user is told: whether the cloud holds it, or
+ * is sure to. What it answers stays true: the aim is pursued until the cloud holds that and nothing else can arrive,
+ * also after the app was closed. Aims of one subject follow one another.
+ */
+export function pursueAim<State>(
+  kind: AimKind<State>,
+  { subject, device, want }: Order<State>,
+): Promise<boolean> {
+  const pursuit: Pursuit<State> = { kind, account: presentAccount(), hasSignedOut: watchSignOut() };
+  const { account, hasSignedOut } = pursuit;
+
+  return inTurn(subject, async () => {
+    if (hasSignedOut()) return false;
+    // A cloud that can't even be asked is left alone.
+    const held = await kind.read({ subject, device });
+    if (held === undefined || hasSignedOut()) return false;
+    const earlier = (await getAims(account))[subject] as Aim<State> | undefined;
+    const before = earlier ? (findOthers(kind, held, earlier) ?? earlier.wanted) : held;
+    const wanted = want(before);
+    if (wanted === undefined) return false;
+
+    const late = earlier ? [...earlier.late, earlier.before, earlier.wanted] : [];
+    const aim = { kind: kind.name, subject, device, before, wanted, late, openSince: earlier?.openSince };
+    const { answer, written } = await write(pursuit, aim);
+    if (answer === "done" && written.openSince === undefined) {
+      await dropAim(account, aim);
+      return true;
+    }
+    if (answer === "done" || answer === "taken") {
+      const left = answer === "taken" ? [before] : [];
+      await keepAim(account, { ...written, before: wanted, late: [...late, ...left] });
+      comeAgain(pursuit, subject);
+      return true;
+    }
+    // An answer can be lost after the deed.
+    const found = hasSignedOut() ? undefined : await kind.read(aim);
+    if (hasSignedOut()) return false;
+    const isHeld = found !== undefined && isSame(kind, found, wanted);
+    const told = isHeld ? { ...written, before: wanted } : giveUp(written);
+    await keepAim(account, told);
+    // The user hears at once of a cloud that has fallen silent.
+    if (!(await settle(pursuit, told, found))) comeAgain(pursuit, subject);
+    return isHeld;
+  });
+}
+
+/** Takes up at once what an account was saving: the app was closed on it, or the network has returned. */
+export async function resumeAims(accountId: number, kinds: readonly AimKind[]) {
+  const hasSignedOut = watchSignOut();
+  for (const aim of Object.values(await getAims(accountId))) {
+    const kind = kinds.find(({ name }) => name === aim.kind);
+    if (kind && getObjectById(appState(), aim.device)) {
+      comeAgain({ kind, account: accountId, hasSignedOut }, aim.subject, 0);
+    } else await dropAim(accountId, aim);
+  }
+}
