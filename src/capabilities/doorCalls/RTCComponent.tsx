@@ -39,6 +39,8 @@ export interface RTCComponentProps {
   callback?: () => void;
   /** Screens close the call that the door ended; for the others the view offers to call again. */
   onEnded?: (how: CallEnd) => void;
+  /** Told whether the door is seen now. */
+  onPicture?: (isSeen: boolean) => void;
   /** Told whether the loudspeaker plays: not while a headset is there. */
   onLoud?: (isLoud: boolean) => void;
   /** Shown while the call connects. */
@@ -59,6 +61,7 @@ export function RTCComponent({
   message,
   callback,
   onEnded,
+  onPicture,
   onLoud,
   intervalImage,
   localVideoBottomMargin = 0,
@@ -82,6 +85,10 @@ export function RTCComponent({
 
   const isDoorOffline = useAppSelector((store) => getObjectById(store, itemId)?.connected === false);
   const { local, remote, isLocalShown, missing, wasConnected } = state ?? {};
+  const isSeen = Boolean(remote && wasConnected);
+  const tellPicture = useEffectEvent(() => onPicture?.(isSeen));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told of each change.
+  useEffect(() => tellPicture(), [isSeen]);
   const hasPreview = isLocalShown && Boolean(local?.getVideoTracks().length);
   const bottom = (isQrCode ? PREVIEW_EDGE_OF_BELLS : PREVIEW_EDGE) + localVideoBottomMargin;
   return (
@@ -92,7 +99,7 @@ export function RTCComponent({
           <CallPicture stream={local} isPreview />
         </View>
       )}
-      {!(remote && wasConnected) && (
+      {!isSeen && (
         <ConnectingOverlay
           image={intervalImage}
           state={state}

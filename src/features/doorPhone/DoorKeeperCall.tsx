@@ -42,7 +42,8 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
   }, [isLying, setVideoFullscreen]);
 
   const isOffline = record?.connected === false;
-  const controls = { itemId, openers, isOffline, enabled: isOffered && !isOffline, call };
+  // A door that is seen is there, whatever the cloud says.
+  const controls = { itemId, openers, isOffline: isOffline && !page.isSeen, enabled: isOffered, call };
   return (
     <View style={styles.page}>
       {isLive && (
@@ -54,6 +55,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
             itemId={itemId}
             intervalImage={ring.image ? { uri: ring.image } : defaultDoorPhonePicture}
             callback={page.onOffer}
+            onPicture={page.onPicture}
             onEnded={page.onEnded}
           />
         </LiveVideo>

@@ -22,10 +22,12 @@ export function useDoorPhonePage({ itemId, navParams = {}, showHeader }: PagePro
   const call = useRef<CallViewHandle>(null);
   const [stage, setStage] = useState<Stage>(() => stageOfRing(ring, cloudNow()));
   const [isOffered, setOffered] = useState(false);
+  const [isSeen, setSeen] = useState(false);
 
   const enter = (next: Stage) => {
     setStage(next);
     setOffered(false);
+    setSeen(false);
   };
   const followRing = useEffectEvent(() => {
     const next = stageOfRing(ring, cloudNow());
@@ -51,6 +53,9 @@ export function useDoorPhonePage({ itemId, navParams = {}, showHeader }: PagePro
     /** The door's controls work as soon as it has been called. */
     isOffered,
     onOffer: () => setOffered(true),
+    /** Its live picture is there. */
+    isSeen,
+    onPicture: setSeen,
     start: () => {
       enter("live");
       dispatch(deleteVdpNotification());
