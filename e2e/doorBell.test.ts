@@ -143,11 +143,8 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   const familyName = page.locator('input[aria-label="Name to display"][readonly]');
 
   await press(page, "Street: Details");
-  await page.getByRole("link", { name: "All calls" }).last().click();
-  await page.getByRole("heading", { name: "All calls" }).waitFor();
   const lena = page.getByText("Lena", { exact: true }).filter({ visible: true });
   await eventually(async () => assert.equal(await lena.count(), 5));
-  await byTestId(page, "header-back").click();
   await press(page, "Settings");
   await refuse();
   await editFamilyName("Dupont");

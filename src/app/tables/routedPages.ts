@@ -9,7 +9,6 @@ import { lazy } from "./lazy";
 export const detailsPages: Record<string, RoutedPage> = { BorvaneError: lazy("ErrorScreen") };
 export const level3Pages: Record<string, RoutedPage> = {
   BorvaneError: lazy("ErrorScreen"),
-  QrCalls: lazy("QrDetailsCalls"),
   QrIdentities: lazy("QrDetailsContacts"),
   QrMessages: lazy("QrDetailsMessages"),
 };

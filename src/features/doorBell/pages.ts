@@ -2,7 +2,6 @@ export { DoorBellFullscreenCall } from "./page/DoorBellFullscreenCall";
 export { QrCodeVDPCall } from "./page/QrCodeVDPCall";
 export { VDoorBellSettingsStack } from "./settings/VDoorBellSettingsStack";
 export { PortalWebView } from "./subscription/PortalWebView";
-export { QrDetailsCalls } from "./visitors/QrDetailsCalls";
 export { QrDetailsContacts } from "./visitors/QrDetailsContacts";
 export { QrDetailsMessages } from "./visitors/QrDetailsMessages";
 export { AddQrBasicStack } from "./wizard/AddQrBasicStack";

@@ -101,5 +101,4 @@ export const qrbasicTexts_de: Translated<typeof qrbasicTexts_en> = {
   SEND_DETAILS_AGAIN: "Erneut senden",
   DETAILS_NOT_SENT:
     "Name, Informationen und Foto für Ihre Besucher konnten nicht gespeichert werden. Senden Sie sie erneut oder geben Sie sie später in den Einstellungen Ihrer Klingel ein.",
-  ALL_CALLS: "Alle Anrufe",
 };

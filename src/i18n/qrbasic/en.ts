@@ -98,5 +98,4 @@ export const qrbasicTexts_en = {
   SEND_DETAILS_AGAIN: "Send again",
   DETAILS_NOT_SENT:
     "The name, the information and the photo for your visitors could not be saved. Send them again, or enter them later in the settings of your doorbell.",
-  ALL_CALLS: "All calls",
 } satisfies TextTable;

@@ -101,5 +101,4 @@ export const qrbasicTexts_es: Translated<typeof qrbasicTexts_en> = {
   SEND_DETAILS_AGAIN: "Enviar de nuevo",
   DETAILS_NOT_SENT:
     "No se han podido guardar el nombre, la información y la foto para tus visitas. Envíalos de nuevo o introdúcelos más tarde en los ajustes de tu timbre.",
-  ALL_CALLS: "Todas las llamadas",
 };

@@ -102,5 +102,4 @@ export const qrbasicTexts_fr: Translated<typeof qrbasicTexts_en> = {
   SEND_DETAILS_AGAIN: "Envoyer à nouveau",
   DETAILS_NOT_SENT:
     "Le nom, les informations et la photo pour vos visiteurs n’ont pas pu être enregistrés. Envoyez-les à nouveau, ou saisissez-les plus tard dans les paramètres de votre sonnette.",
-  ALL_CALLS: "Tous les appels",
 };

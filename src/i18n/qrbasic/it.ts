@@ -102,5 +102,4 @@ export const qrbasicTexts_it: Translated<typeof qrbasicTexts_en> = {
   SEND_DETAILS_AGAIN: "Invia di nuovo",
   DETAILS_NOT_SENT:
     "Il nome, le informazioni e la foto per i visitatori non sono stati salvati. Inviali di nuovo, oppure inseriscili più tardi nelle impostazioni del campanello.",
-  ALL_CALLS: "Tutte le chiamate",
 };

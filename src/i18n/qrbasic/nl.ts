@@ -101,5 +101,4 @@ export const qrbasicTexts_nl: Translated<typeof qrbasicTexts_en> = {
   SEND_DETAILS_AGAIN: "Opnieuw sturen",
   DETAILS_NOT_SENT:
     "De naam, de informatie en de foto voor je bezoekers konden niet worden opgeslagen. Stuur ze opnieuw, of vul ze later in bij de instellingen van je deurbel.",
-  ALL_CALLS: "Alle oproepen",
 };

@@ -100,5 +100,4 @@ export const qrbasicTexts_pt: Translated<typeof qrbasicTexts_en> = {
   SEND_DETAILS_AGAIN: "Enviar novamente",
   DETAILS_NOT_SENT:
     "Não foi possível guardar o nome, as informações e a fotografia para os seus visitantes. Envie-os novamente ou introduza-os mais tarde nas definições da sua campainha.",
-  ALL_CALLS: "Todas as chamadas",
 };

@@ -1,26 +1,20 @@
-import { useNavigation } from "@react-navigation/native";
 import { memo, useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
-import type { Navigation } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { Text, useTheme } from "@/theme";
-import { PressArea } from "@/ui";
 import { readBell } from "../bellData";
 import { CallLine } from "./CallLine";
 import { NoSubscription } from "./NoSubscription";
-
-/** How many calls a card shows. */
-const LATEST = 4;
 
 interface QrCodeVDPWidgetViewProps {
   itemId: RecordId;
   bgColor?: string;
 }
 
-/** The latest calls at a door bell. */
+/** The calls at a door bell, the latest first. */
 export const QrCodeVDPWidgetView = memo(function QrCodeVDPWidgetView({
   itemId,
   bgColor,
@@ -29,21 +23,14 @@ export const QrCodeVDPWidgetView = memo(function QrCodeVDPWidgetView({
   const { theme } = useTheme();
   const record = useAppSelector((state) => getObjectById(state, itemId));
   const { disabled, history } = useMemo(() => readBell(record), [record]);
-  const navigation = useNavigation<Navigation>();
-  const showAll = () => navigation.navigate("ProductLevel3", { typeName: "QrCalls", itemId });
   if (disabled) return <NoSubscription itemId={itemId} />;
   return (
     <View style={[styles.panel, { backgroundColor: bgColor ?? theme.additional_1_lighter }]}>
       <Text style={[styles.title, { color: theme.onBody }]}>{t("LAST_CALLS")}</Text>
       {history.length === 0 && <Text style={[styles.none, { color: theme.onBody }]}>{t("NO_CALL")}</Text>}
-      {history.slice(0, LATEST).map(({ i, s, t: time, n }) => (
+      {history.map(({ i, s, t: time, n }) => (
         <CallLine key={`${time} ${i}`} s={s} t={time} name={n} />
       ))}
-      {history.length > LATEST && (
-        <PressArea role="link" reach={8} onPress={showAll}>
-          <Text style={[styles.all, { color: theme.onBody }]}>{t("ALL_CALLS")}</Text>
-        </PressArea>
-      )}
     </View>
   );
 });
@@ -51,6 +38,5 @@ export const QrCodeVDPWidgetView = memo(function QrCodeVDPWidgetView({
 const styles = StyleSheet.create({
   panel: { gap: 8, padding: 16, borderRadius: 16 },
   title: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
-  all: { fontSize: 14, lineHeight: 20, textDecorationLine: "underline" },
   none: { fontSize: 14, lineHeight: 20 },
 });
