@@ -28,10 +28,16 @@ export function failureText(result?: Failure | false): string {
 export const tellFailure = (result?: Failure | false, options?: ToastOptions) =>
   showToast(failureText(result), options);
 
-/** Tells the user which device didn't do as it was told, or didn't get its setting. */
-export function tellDeviceFailure(id: RecordId, isSetting = false) {
+function tellOfDevice(id: RecordId, key: string) {
   const { network, objects } = appState();
   const name = objects.entities.objects.get(id)?.name;
   if (network.isConnected === false || !name) tellFailure();
-  else showToast(i18n.t(isSetting ? "SETTING_FAILED" : "COMMAND_FAILED", { name }));
+  else showToast(i18n.t(key, { name }));
 }
+
+/** Tells the user which device didn't do as it was told, or didn't get its setting. */
+export const tellDeviceFailure = (id: RecordId, isSetting = false) =>
+  tellOfDevice(id, isSetting ? "SETTING_FAILED" : "COMMAND_FAILED");
+
+/** Nobody knows whether the device has done what it was told. */
+export const tellNoAnswer = (id: RecordId) => tellOfDevice(id, "COMMAND_UNANSWERED");

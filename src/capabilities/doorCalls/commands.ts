@@ -1,10 +1,12 @@
 import { Api } from "@/cloud/Api";
+import { executeAtOnce } from "@/cloud/commands/commandDevice";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { codeOf, succeeded } from "@/cloud/results";
+import { impulseOf } from "@/device/commands/impulseOf";
+import type { ActionFields } from "@/device/useObject";
 import { LOG } from "@/logger";
 import { showToast } from "@/platform/toasts";
 import type { AnyId } from "@/records/types";
-import { tellDeviceFailure } from "@/shell/tellFailure";
 import type { CallPayload } from "./callRoute";
 import type { CallTag, IceMessage } from "./signalling";
 
@@ -15,37 +17,35 @@ export const RECORD_ACTION_END_RECORDING = "stop-video";
 export type RecordAction =
   typeof RECORD_ACTION_SNAPSHOT | typeof RECORD_ACTION_START_RECORDING | typeof RECORD_ACTION_END_RECORDING;
 
-/** Resolves to the cloud's code. Only the name is logged: what a call says stays private. */
-async function send(itemId: AnyId, name: string, argument?: { name: string; value: string }) {
-  const result = await Api.executeAction(itemId, name, argument && { mArgs: [argument] }, COMMAND_TIMEOUT);
-  if (!succeeded(result)) LOG.info(`Door ${itemId} didn't get the command ${name}`, codeOf(result));
+/**
+ * One message of a call, for the door to answer over the event channel. Resolves to the cloud's code. The message is
+ * not logged: what a call says stays private.
+ */
+export async function signal(itemId: AnyId, message: IceMessage) {
+  const mArgs = [{ name: "value", value: JSON.stringify(message) }];
+  const result = await Api.executeAction(itemId, "ICE", { mArgs }, COMMAND_TIMEOUT);
+  if (!succeeded(result)) LOG.info(`Door ${itemId} didn't get a call's message`, codeOf(result));
   return codeOf(result);
 }
 
-/** One message of a call, for the door to answer over the event channel. */
-export const signal = (itemId: AnyId, message: IceMessage) =>
-  send(itemId, "ICE", { name: "value", value: JSON.stringify(message) });
-
-/** What a user asks of a door. Resolves to whether the cloud took it; if not, the user is told. */
-async function command(...order: Parameters<typeof send>): Promise<boolean> {
-  const isTaken = (await send(...order)) === 200;
-  if (!isTaken) tellDeviceFailure(Number(order[0]));
-  return isTaken;
+/** What a user asks of a door or its gate. Resolves to whether it was taken; if not, the user is told. */
+export function executeActionGeneric(itemId: AnyId, actionName: string, fields?: ActionFields) {
+  const id = Number(itemId);
+  const execute = (...order: [string, ActionFields?]) => executeAtOnce(id, ...order);
+  return impulseOf({ itemId: id, execute })(actionName, fields);
 }
 
-export const executeActionGeneric = (itemId: AnyId, actionName: string) => command(itemId, actionName);
-
 export const doRecordAction = (itemId: AnyId, value: RecordAction) =>
-  command(itemId, "RECORD", { name: "action", value });
+  executeActionGeneric(itemId, "RECORD", { mArgs: [{ name: "action", value }] });
 
 export function openGate(itemId: AnyId) {
   showToast("open gate", { position: "top" });
-  return command(itemId, "GATE");
+  return executeActionGeneric(itemId, "GATE");
 }
 
 export function openDoor(itemId: AnyId) {
   showToast("open door", { position: "top" });
-  return command(itemId, "STRIKE");
+  return executeActionGeneric(itemId, "STRIKE");
 }
 
 /** What ended each door's last call, as far as it is still on its way. */

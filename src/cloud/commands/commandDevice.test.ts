@@ -30,8 +30,8 @@ const lamp = (status: string): ServerObject => ({
 const status = () => store.getState().objects.entities.objects.get(LAMP)?.statusDictionary.status;
 const press = (wish: "on" | "off") =>
   commandDevice({ id: LAMP, action: wish.toUpperCase(), expected: { status: wish } });
-const report = (value: string) =>
-  store.dispatch(objectUpdateFromWebsocket("gw_event/io/1/", "status", value));
+const report = (value: string, name = "status") =>
+  store.dispatch(objectUpdateFromWebsocket("gw_event/io/1/", name, value));
 const after = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * SECOND);
 async function answer(errCode: number) {
   answers.shift()?.(errCode);
@@ -141,7 +141,8 @@ test("a stop passes whatever waits, which is sent no longer", async () => {
 });
 
 test.each([
-  ["a pulse was reported", () => ["on", "off"].forEach(report), 200],
+  ["a pulse was reported", () => void [report("on"), report("off")], 200],
+  ["only its call was heard", () => report('{"type":"answer"}', "ice"), -1],
   ["nothing was reported", () => undefined, -1],
 ])("an impulse whose answer got lost is judged by its device: %s", async (_, react, errCode) => {
   const result = executeAtOnce(LAMP, "PULSE");

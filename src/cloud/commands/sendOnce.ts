@@ -11,14 +11,16 @@ import { codeOf } from "../results";
 /** An answer that never came, or that something on the way gave in its place: the command may have arrived. */
 const LOST_ANSWERS = [-1, 502, 504];
 
+export const isAnswerLost = (result: Parameters<typeof codeOf>[0]) => LOST_ANSWERS.includes(codeOf(result));
+
 const REACTION_TIME = 1000;
 const LOOKS = 2;
 
 /** For commands that must have failed or not by `COMMAND_TIMEOUT`: leaves time to look at the device. */
 export const ANSWER_TIMEOUT = COMMAND_TIMEOUT - 3 * REACTION_TIME;
 
-/** A shutter on its way reports where it is, whatever else it was told. */
-const isTelling = (name: string) => name !== "level";
+/** A shutter on its way reports where it is, and a door speaks with its caller, whatever else they were told. */
+const isTelling = (name: string) => !["level", "ice", "answer"].includes(name);
 
 /** Watches what a device does from now on, in the statuses that its command decides or in any. */
 function watchDevice(before: StoredObject, names?: string[]) {
@@ -63,7 +65,7 @@ export async function sendOnce(
   const { hasReacted, stop } = watchDevice(before, names);
   const result = await executeAction(...command);
   const isOffline = appState().network.isConnected === false;
-  const isLost = LOST_ANSWERS.includes(codeOf(result)) && !isOffline;
+  const isLost = isAnswerLost(result) && !isOffline;
   const isDone = isLost && (await lookFor(hasReacted, objectId));
   stop();
   return isDone ? { errCode: 200 } : result;

@@ -1,5 +1,7 @@
 import { tellCommandFailure } from "@/cloud/commands/pursue";
+import { isAnswerLost } from "@/cloud/commands/sendOnce";
 import { succeeded } from "@/cloud/results";
+import { tellNoAnswer } from "@/shell/tellFailure";
 import type { ActionFields, ObjectView } from "../useObject";
 
 /**
@@ -8,8 +10,11 @@ import type { ActionFields, ObjectView } from "../useObject";
  */
 export function impulseOf({ itemId, execute }: Pick<ObjectView, "itemId" | "execute">) {
   return async (action: string, fields?: ActionFields): Promise<boolean> => {
-    const isTaken = succeeded(await execute(action, fields));
-    if (!isTaken) tellCommandFailure(itemId);
-    return isTaken;
+    const result = await execute(action, fields);
+    if (succeeded(result)) return true;
+    // It may have moved all the same.
+    if (isAnswerLost(result)) tellNoAnswer(itemId);
+    else tellCommandFailure(itemId);
+    return false;
   };
 }

@@ -162,6 +162,7 @@ export const translationTexts_de: Translated<typeof translationTexts_en> = {
   INFORMATION: "Informationen",
   MENU: "Menü",
   COMMAND_FAILED: "{{name}}: Der Befehl wurde nicht ausgeführt",
+  COMMAND_UNANSWERED: "{{name}}: Es kam keine Antwort. Prüfen Sie nach, bevor Sie es erneut versuchen",
   SETTING_FAILED: "{{name}}: Die Änderung wurde nicht gespeichert",
   SETTING_SLOW:
     "{{name}}: Der Server ist langsam, die Änderung wird noch gespeichert. Sie können inzwischen weitermachen.",

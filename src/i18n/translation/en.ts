@@ -160,6 +160,7 @@ export const translationTexts_en = {
   INFORMATION: "Information",
   MENU: "Menu",
   COMMAND_FAILED: "{{name}}: the command was not carried out",
+  COMMAND_UNANSWERED: "{{name}}: no answer came. Check it before you try again",
   SETTING_FAILED: "{{name}}: the change was not saved",
   SETTING_SLOW: "{{name}}: the server is slow, the change is still being saved. You can go on meanwhile.",
   SETTING_SAVED: "{{name}}: the change was saved",

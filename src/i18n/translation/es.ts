@@ -162,6 +162,7 @@ export const translationTexts_es: Translated<typeof translationTexts_en> = {
   INFORMATION: "Información",
   MENU: "Menú",
   COMMAND_FAILED: "{{name}}: la orden no se ha ejecutado",
+  COMMAND_UNANSWERED: "{{name}}: no ha llegado ninguna respuesta. Compruébalo antes de volver a intentarlo",
   SETTING_FAILED: "{{name}}: el cambio no se ha guardado",
   SETTING_SLOW:
     "{{name}}: el servidor va lento, el cambio aún se está guardando. Puedes continuar mientras tanto.",

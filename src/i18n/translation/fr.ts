@@ -163,6 +163,7 @@ export const translationTexts_fr: Translated<typeof translationTexts_en> = {
   INFORMATION: "Informations",
   MENU: "Menu",
   COMMAND_FAILED: "{{name}} : la commande n’a pas été exécutée",
+  COMMAND_UNANSWERED: "{{name}} : aucune réponse n’est arrivée. Vérifiez avant de réessayer",
   SETTING_FAILED: "{{name}} : la modification n’a pas été enregistrée",
   SETTING_SLOW:
     "{{name}} : le serveur est lent, la modification est encore en cours d’enregistrement. Vous pouvez continuer.",

@@ -162,6 +162,7 @@ export const translationTexts_it: Translated<typeof translationTexts_en> = {
   INFORMATION: "Informazioni",
   MENU: "Menu",
   COMMAND_FAILED: "{{name}}: il comando non è stato eseguito",
+  COMMAND_UNANSWERED: "{{name}}: non è arrivata nessuna risposta. Controlla prima di riprovare",
   SETTING_FAILED: "{{name}}: la modifica non è stata salvata",
   SETTING_SLOW:
     "{{name}}: il server è lento, la modifica è ancora in corso di salvataggio. Nel frattempo puoi continuare.",

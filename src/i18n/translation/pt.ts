@@ -159,6 +159,7 @@ export const translationTexts_pt: Translated<typeof translationTexts_en> = {
   INFORMATION: "Informações",
   MENU: "Menu",
   COMMAND_FAILED: "{{name}}: o comando não foi executado",
+  COMMAND_UNANSWERED: "{{name}}: não chegou nenhuma resposta. Verifique antes de tentar novamente",
   SETTING_FAILED: "{{name}}: a alteração não foi guardada",
   SETTING_SLOW:
     "{{name}}: o servidor está lento, a alteração ainda está a ser guardada. Pode continuar entretanto.",
