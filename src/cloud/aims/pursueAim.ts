@@ -35,9 +35,9 @@ function findOthers<State>(kind: AimKind<State>, held: State, aim: Aim<State>): 
 }
 
 /** Each write counts as open until it is answered: the app may be closed before. */
-async function write<State>({ kind, account, hasSignedOut }: Pursuit<State>, aim: Aim<State>) {
+async function write<State>({ kind, account, hasSignedOut }: Pursuit<State>, aim: Aim<State>, held: State) {
   await keepAim(account, { ...aim, openSince: Date.now() });
-  const answer: AimAnswer = hasSignedOut() ? "unanswered" : await kind.write(aim);
+  const answer: AimAnswer = hasSignedOut() ? "unanswered" : await kind.write(aim, held);
   const written = answer === "unanswered" ? { ...aim, openSince: Date.now() } : aim;
   await keepAim(account, written);
   return { answer, written };
@@ -68,7 +68,7 @@ async function settle<State>(pursuit: Pursuit<State>, aim: Aim<State>, held?: St
   const isDoubtful = kind.isHidden === true && openSince !== undefined;
   let { late } = present;
   if (!isSame(kind, held, wanted) || (isDoubtful && !isOpen)) {
-    const { answer, written } = await write(pursuit, present);
+    const { answer, written } = await write(pursuit, present, held);
     if (answer === "refused") await keepAim(account, giveUp(written));
     if (answer !== "done") return false;
     // It arrives once: whoever wishes the same later means it.
@@ -127,7 +127,7 @@ export function pursueAim<State>(
 
     const late = earlier ? [...earlier.late, earlier.before, earlier.wanted] : [];
     const aim = { kind: kind.name, subject, device, before, wanted, late, openSince: earlier?.openSince };
-    const { answer, written } = await write(pursuit, aim);
+    const { answer, written } = await write(pursuit, aim, held);
     if (answer === "done" && written.openSince === undefined) {
       await dropAim(account, aim);
       return true;

@@ -42,11 +42,11 @@ export interface AimKind<State = unknown> {
    */
   read(about: AimSubject): Promise<State | undefined>;
   /**
-   * Makes the cloud hold `aim.wanted`: only what is missing, whatever it finds, since an earlier write may have come
-   * any part of the way. It ends with the first request that isn't answered: the user may have signed out, and the next
-   * one would reach somebody else's home. What it has made, it shows in the store.
+   * Makes the cloud hold `aim.wanted` in place of `held`, which was just read: only what is missing, since an earlier
+   * write may have come any part of the way. It ends with the first request that isn't answered: the user may have
+   * signed out, and the next one would reach somebody else's home. What it has made, it shows in the store.
    */
-  write(aim: Aim<State>): Promise<AimAnswer>;
+  write(aim: Aim<State>, held: State): Promise<AimAnswer>;
   /** Whether the cloud holds a state. Without it, all of both is compared. */
   isSame?(held: State, state: State): boolean;
   /**
