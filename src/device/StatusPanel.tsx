@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getWidgetReference } from "@/store/selectors";
-import { Text } from "@/theme";
+import { colors, Text } from "@/theme";
 import { buildTestId } from "@/ui";
 
 interface StatusPanelProps {
@@ -34,7 +34,7 @@ export function StatusPanel(props: StatusPanelProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: "#00000099" },
+  panel: { backgroundColor: colors.shade },
   row: { flexDirection: "row" },
-  text: { color: "white" },
+  text: { color: colors.white },
 });

@@ -1,7 +1,7 @@
-const night = "#23264A";
+import { colors } from "./looks";
+
 /** Black, as the text elements are by themselves: a page shows one ink. */
-const ink = "#000000";
-const white = "#FFFFFF";
+const { night, white, slate, black: ink } = colors;
 const paper = "#F6F6FB";
 const amber = "#FFAA0B";
 /** For texts, which amber leaves unreadable on white. */
@@ -18,7 +18,7 @@ export const lightPalette = {
   primary_2_lighter: "#F3F3F7",
   primary_2_darker: night,
   alt_bgcolor: "#EFEFF6",
-  neutral_dark: "#565870",
+  neutral_dark: slate,
   neutral_medium: "#72748C",
   neutral_light: "#DCDDE8",
   neutral_lighter: "#F7F7FC",
@@ -72,7 +72,7 @@ export const lightPalette = {
   "card--color--bodybg": white,
   "card--color--text": ink,
   "card--color--disabled": "#B9BBCB",
-  "card--color--icon": "#565870",
+  "card--color--icon": slate,
   "card--color--icon--wrapper--background": white,
   "card--color--deactivated-overlay": "#80808066",
   "widget--round--wrapper--color--background": white,

@@ -8,6 +8,7 @@ import { network } from "@/platform/network";
 import type { Routes } from "@/shell/navigation/routes";
 import { appRefresh } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { colors } from "@/theme";
 import { badgeStyle } from "./badgeStyle";
 
 interface NetworkDetectorProps {
@@ -49,7 +50,7 @@ export function NetworkDetector({ getNavigation }: NetworkDetectorProps) {
       role="button"
       aria-label={t("NETWORK_IS_DECONNECTED")}
     >
-      <AppIcon name="MdWifi" size={18} color="black" />
+      <AppIcon name="MdWifi" size={18} color={colors.black} />
     </Pressable>
   );
 }

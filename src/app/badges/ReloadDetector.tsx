@@ -1,7 +1,10 @@
 import { View } from "react-native";
 import { AppIcon } from "@/icons";
 import { useAppSelector } from "@/store/hooks";
+import { colors } from "@/theme";
 import { badgeStyle } from "./badgeStyle";
+
+const GREEN = "#228B22";
 
 /** Shows that the devices are being loaded. */
 export function ReloadDetector() {
@@ -9,11 +12,11 @@ export function ReloadDetector() {
   if (!isLoading) return null;
   return (
     <View
-      style={[badgeStyle, { right: 15, backgroundColor: "#228B22" }]}
+      style={[badgeStyle, { right: 15, backgroundColor: GREEN }]}
       pointerEvents="none"
       testID="reload-badge"
     >
-      <AppIcon name="MdRefresh" size={20} color="white" />
+      <AppIcon name="MdRefresh" size={20} color={colors.white} />
     </View>
   );
 }

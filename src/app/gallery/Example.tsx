@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 import { TextTheme } from "@/ui";
 
 interface ExampleProps {
@@ -16,7 +16,7 @@ export function Example({ title, dark, children }: ExampleProps) {
     <View style={styles.example}>
       <Text style={styles.caption}>{title}</Text>
       <View style={[styles.card, dark && styles.dark]}>
-        {dark ? <TextTheme textColor="white">{children}</TextTheme> : children}
+        {dark ? <TextTheme textColor={colors.white}>{children}</TextTheme> : children}
       </View>
     </View>
   );
@@ -37,9 +37,9 @@ export function useReports(testID: string) {
 export const longTitle = "Donaudampfschifffahrtsgesellschaft: Einstellungen der Hofeinfahrt übernehmen";
 
 const styles = StyleSheet.create({
-  example: { marginBottom: 24 },
-  caption: { fontSize: 13, color: "#565870", marginBottom: 8 },
-  card: { backgroundColor: "white", borderRadius: 16, padding: 16, gap: 12 },
-  dark: { backgroundColor: "#23264A" },
-  reports: { fontSize: 13, color: "#565870" },
+  example: { marginBottom: space.xl },
+  caption: { fontSize: fontSizes.text, color: colors.slate, marginBottom: space.s },
+  card: { backgroundColor: colors.white, borderRadius: 16, padding: space.l, gap: space.m },
+  dark: { backgroundColor: colors.night },
+  reports: { fontSize: fontSizes.text, color: colors.slate },
 });

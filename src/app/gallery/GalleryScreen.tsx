@@ -2,7 +2,7 @@ import { type ComponentType, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { MonEcran, MonEcranCircle } from "@/features/thermostat/pages";
 import { WizardStack } from "@/shell/navigation/WizardStack";
-import { Text, useTheme } from "@/theme";
+import { space, Text, useTheme } from "@/theme";
 import { Page } from "@/ui";
 import { AccountExamples } from "./sections/AccountExamples";
 import { ButtonExamples } from "./sections/ButtonExamples";
@@ -82,7 +82,7 @@ export const GalleryScreen = () => (
 );
 
 const styles = StyleSheet.create({
-  tabs: { padding: 8, gap: 4 },
+  tabs: { padding: space.s, gap: space.xs },
   tab: { minHeight: 44, paddingHorizontal: 14, borderRadius: 22, justifyContent: "center" },
-  section: { padding: 16 },
+  section: { padding: space.l },
 });

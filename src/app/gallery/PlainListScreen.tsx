@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet } from "react-native";
-import { Text } from "@/theme";
+import { space, Text } from "@/theme";
 import { Page } from "@/ui";
 
 const rows = Array.from({ length: 1000 }, (_, at) => `Row ${at}`);
@@ -18,5 +18,5 @@ export function PlainListScreen() {
 }
 
 const styles = StyleSheet.create({
-  row: { height: 200, padding: 16 },
+  row: { height: 200, padding: space.l },
 });

@@ -7,7 +7,7 @@ import { Api } from "@/cloud/Api";
 import { AppIcon } from "@/icons";
 import { keepFocusOut } from "@/platform/focus";
 import { useUser } from "@/shell/UserContext";
-import { useTheme } from "@/theme";
+import { colors, fontSizes, space, useTheme } from "@/theme";
 import { MultiPurposeLine, StatusGround, useDialog } from "@/ui";
 import { lazy } from "../tables/lazy";
 import { MenuButton } from "./MenuButton";
@@ -32,12 +32,12 @@ const rows: MenuRow[] = [
 ];
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, backgroundColor: "white" },
+  panel: { flex: 1, backgroundColor: colors.white },
   closeBar: { alignItems: "flex-end" },
   close: { width: 44, height: 44, marginRight: 10, alignItems: "center", justifyContent: "center" },
-  list: { paddingHorizontal: 10, paddingBottom: 24 },
+  list: { paddingHorizontal: 10, paddingBottom: space.xl },
   divider: { height: 1, width: "100%" },
-  title: { fontSize: 16, fontWeight: "bold" },
+  title: { fontSize: fontSizes.label, fontWeight: "bold" },
 });
 
 function Divider() {
@@ -63,7 +63,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const line = {
     fullTouchable: true,
     actionType: "navigate",
-    color: "black",
+    color: colors.black,
     titleStyle: styles.title,
     bottomLineColor: theme.neutral_light,
   };
@@ -87,7 +87,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
 
   return (
     <View ref={panel} style={[styles.panel, { paddingTop: top }]} aria-hidden={!isOpen}>
-      {isOpen && <StatusGround color="white" />}
+      {isOpen && <StatusGround color={colors.white} />}
       <Pressable
         ref={closeBar}
         style={styles.closeBar}

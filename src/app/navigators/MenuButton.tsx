@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet } from "react-native";
-import { Text } from "@/theme";
+import { colors, fontSizes, Text } from "@/theme";
 import { AutomatedTestIdDisplay, buildTestId } from "@/ui";
 
 interface MenuButtonProps {
@@ -10,7 +10,7 @@ interface MenuButtonProps {
 
 const styles = StyleSheet.create({
   button: { marginVertical: 10, minHeight: 32, justifyContent: "center" },
-  label: { fontSize: 16, fontWeight: "bold", color: "black" },
+  label: { fontSize: fontSizes.label, fontWeight: "bold", color: colors.black },
 });
 
 export function MenuButton({ title, onPress }: MenuButtonProps) {

@@ -3,6 +3,7 @@ import { type FunctionComponent, useCallback, useContext, useEffect, useState } 
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
+import { colors, space } from "@/theme";
 import { Button, TryAgain, Waiting } from "@/ui";
 
 type Rare = typeof import("./rare");
@@ -54,7 +55,7 @@ function LoadFailure({ onRetry }: { onRetry: () => void }) {
 /** A component of `rare.ts`, whose code is loaded when it is first shown. Until then there is its background. */
 export function lazy<Name extends PageName>(
   name: Name,
-  backgroundColor = "white",
+  backgroundColor = colors.white,
 ): FunctionComponent<PropsOf<Name>> {
   const find = (pages: Rare | undefined) => pages?.[name] as Page | undefined;
 
@@ -89,6 +90,12 @@ export const late = <Props extends object>(name: PageTaking<Props>, backgroundCo
   lazy(name, backgroundColor) as unknown as FunctionComponent<Props>;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24, backgroundColor: "white" },
+  page: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: space.xl,
+    backgroundColor: colors.white,
+  },
   picture: { width: "100%", height: 240 },
 });

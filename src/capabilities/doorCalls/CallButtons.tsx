@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable } from "react-native";
 import { PureIconRender } from "@/icons";
+import { colors } from "@/theme";
 import { StyledIconWrapperBlockView } from "@/ui";
 
 interface RoundCallButtonProps {
@@ -38,9 +39,9 @@ function RoundButton({
     >
       <StyledIconWrapperBlockView
         size={size}
-        backgroundColor={isHighlighted && isPressed ? "#CCCCCC" : backgroundColor}
+        backgroundColor={isHighlighted && isPressed ? colors.greyLight : backgroundColor}
       >
-        <PureIconRender img={icon} size={size} fill="white" />
+        <PureIconRender img={icon} size={size} fill={colors.white} />
       </StyledIconWrapperBlockView>
     </Pressable>
   );
@@ -51,7 +52,7 @@ export function CallButton({ backgroundColor = "#00FF00", ...props }: RoundCallB
   return <RoundButton icon="phone-call" label={t("ANSWER")} backgroundColor={backgroundColor} {...props} />;
 }
 
-export function HangUpButton({ backgroundColor = "#FF0000", ...props }: RoundCallButtonProps) {
+export function HangUpButton({ backgroundColor = colors.red, ...props }: RoundCallButtonProps) {
   const { t } = useTranslation("doorCalls");
   return (
     <RoundButton icon="phone-hangup" label={t("HANG_UP")} backgroundColor={backgroundColor} {...props} />

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { PressArea, READING_WIDTH, StyledIconWrapperBlockView } from "@/ui";
 import { GateSlide } from "./GateSlide";
 
@@ -34,7 +34,7 @@ interface BarButtonProps {
   children: ReactNode;
 }
 
-function BarButton({ label, onPress, backgroundColor = "white", children }: BarButtonProps) {
+function BarButton({ label, onPress, backgroundColor = colors.white, children }: BarButtonProps) {
   return (
     <PressArea accessibilityLabel={label} onPress={onPress}>
       <StyledIconWrapperBlockView size={48} backgroundColor={backgroundColor}>
@@ -68,16 +68,16 @@ export function CallControlBar({
           />
         </BarButton>
         <BarButton label={t(localShown ? "HIDE_MY_PICTURE" : "SHOW_MY_PICTURE")} onPress={displayLocal}>
-          <LocalPicture size={24} color="black" />
+          <LocalPicture size={24} color={colors.black} />
         </BarButton>
         {endCall && (
-          <BarButton label={t("HANG_UP")} onPress={endCall} backgroundColor="red">
-            <pictograms.hangUp size={24} color="white" />
+          <BarButton label={t("HANG_UP")} onPress={endCall} backgroundColor={colors.red}>
+            <pictograms.hangUp size={24} color={colors.white} />
           </BarButton>
         )}
         {debugAction && (
-          <BarButton label={t("COPY_DEBUG_DATA")} onPress={debugAction} backgroundColor="#999">
-            <pictograms.clipboardExport size={24} color="white" />
+          <BarButton label={t("COPY_DEBUG_DATA")} onPress={debugAction} backgroundColor={colors.greyMedium}>
+            <pictograms.clipboardExport size={24} color={colors.white} />
           </BarButton>
         )}
       </View>

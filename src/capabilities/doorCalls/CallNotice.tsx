@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 
 /** Tells why the visitor doesn't hear or see the user. */
 export function CallNotice({ missing }: { missing: "microphone" | "camera" }) {
@@ -19,11 +19,11 @@ const styles = StyleSheet.create({
     top: 12,
     left: 12,
     right: 68,
-    paddingVertical: 8,
-    paddingHorizontal: 12,
+    paddingVertical: space.s,
+    paddingHorizontal: space.m,
     borderRadius: 12,
-    backgroundColor: "#000000A6",
+    backgroundColor: colors.shadeDark,
     pointerEvents: "none",
   },
-  text: { color: "white", fontSize: 14, lineHeight: 19 },
+  text: { color: colors.white, fontSize: fontSizes.text, lineHeight: 19 },
 });

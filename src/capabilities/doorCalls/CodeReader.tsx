@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { CodeScanner } from "@/platform/camera";
 import { links } from "@/platform/links";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 import { AccessButton } from "@/ui";
 
 interface Outcome {
@@ -37,7 +37,13 @@ export function CodeReader({ outcome, onRead }: CodeReaderProps) {
         <>
           <Text style={styles.text}>{notice.text}</Text>
           {notice.buttons.map(({ title, onPress }) => (
-            <AccessButton key={title} isCentered title={title} specialColor="white" onPress={onPress} />
+            <AccessButton
+              key={title}
+              isCentered
+              title={title}
+              specialColor={colors.white}
+              onPress={onPress}
+            />
           ))}
         </>
       ) : (
@@ -59,11 +65,11 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     alignItems: "center",
     justifyContent: "center",
-    gap: 16,
-    padding: 24,
-    marginBottom: 24,
+    gap: space.l,
+    padding: space.xl,
+    marginBottom: space.xl,
     overflow: "hidden",
-    backgroundColor: "black",
+    backgroundColor: colors.black,
   },
   /** Where the code should lie. */
   aim: {
@@ -71,8 +77,8 @@ const styles = StyleSheet.create({
     aspectRatio: 1,
     borderWidth: 3,
     borderRadius: 24,
-    borderColor: "white",
+    borderColor: colors.white,
     pointerEvents: "none",
   },
-  text: { color: "white", fontSize: 16, lineHeight: 22, textAlign: "center" },
+  text: { color: colors.white, fontSize: fontSizes.label, lineHeight: 22, textAlign: "center" },
 });

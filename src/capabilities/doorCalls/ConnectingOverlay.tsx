@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
 import { AnimationPlayer } from "@/animations";
 import { connectingAnimation } from "@/animations/documents";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 import { Button } from "@/ui";
 import type { CallState } from "./DoorCall";
 
@@ -61,14 +61,14 @@ export function ConnectingOverlay({ image, state, isDoorOffline, onCallAgain }: 
 
 const styles = StyleSheet.create({
   // Drawings have no ground of their own.
-  image: { ...StyleSheet.absoluteFill, width: "100%", height: "100%", backgroundColor: "white" },
+  image: { ...StyleSheet.absoluteFill, width: "100%", height: "100%", backgroundColor: colors.white },
   shade: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: "#000000A6",
+    backgroundColor: colors.shadeDark,
   },
   animation: { width: 160, height: 160, borderRadius: 80, overflow: "hidden" },
-  end: { paddingHorizontal: 32, gap: 16, maxWidth: 360 },
-  text: { color: "white", fontSize: 18, lineHeight: 24, textAlign: "center" },
+  end: { paddingHorizontal: space.xxl, gap: space.l, maxWidth: 360 },
+  text: { color: colors.white, fontSize: fontSizes.name, lineHeight: 24, textAlign: "center" },
 });

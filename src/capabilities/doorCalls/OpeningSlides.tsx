@@ -2,6 +2,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import type { AnyId } from "@/records/types";
+import { space } from "@/theme";
 import { openDoor, openGate } from "./commands";
 import { OpeningSlide } from "./OpeningSlide";
 
@@ -43,5 +44,5 @@ export function OpeningSlides({ itemId, openers, enabled = true }: OpeningSlides
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  slide: { width: "50%", height: 86, paddingHorizontal: 4 },
+  slide: { width: "50%", height: 86, paddingHorizontal: space.xs },
 });

@@ -5,6 +5,7 @@ import { useScreenAwake } from "@/platform/screenAwake";
 import type { AnyId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
+import { colors } from "@/theme";
 import { CallNotice } from "./CallNotice";
 import { ConnectingOverlay } from "./ConnectingOverlay";
 import type { CallMessage } from "./callRoute";
@@ -113,7 +114,7 @@ export function RTCComponent({
 }
 
 const styles = StyleSheet.create({
-  call: { ...StyleSheet.absoluteFill, overflow: "hidden", backgroundColor: "black" },
+  call: { ...StyleSheet.absoluteFill, overflow: "hidden", backgroundColor: colors.black },
   preview: {
     position: "absolute",
     right: PREVIEW_EDGE,
@@ -123,6 +124,6 @@ const styles = StyleSheet.create({
     aspectRatio: 9 / 16,
     borderRadius: 8,
     overflow: "hidden",
-    backgroundColor: "black",
+    backgroundColor: colors.black,
   },
 });

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
 import { failureText } from "@/shell/tellFailure";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { ButtonGroup, P, TryAgain, Waiting } from "@/ui";
 import { type Range, ranges } from "./axes";
 import { MeasurementChart } from "./MeasurementChart";
@@ -76,9 +76,9 @@ export function Graph({ objectId, typeName, rangeType = "day" }: GraphProps) {
 }
 
 const styles = StyleSheet.create({
-  buttons: { marginHorizontal: 16 },
+  buttons: { marginHorizontal: space.l },
   button: { textTransform: "capitalize" },
-  graph: { paddingVertical: 8 },
+  graph: { paddingVertical: space.s },
   notice: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { TextTheme, Veiled } from "@/ui";
 import { useIsCloudReachable } from "../useIsCloudReachable";
 import { DefaultDisconnected, DisconnectedLayer } from "./DisconnectedLayer";
@@ -31,13 +31,13 @@ export function ControlPanel({ connected, children }: ControlPanelProps) {
 }
 
 const styles = StyleSheet.create({
-  controls: { alignSelf: "stretch", alignItems: "center", gap: 24 },
+  controls: { alignSelf: "stretch", alignItems: "center", gap: space.xl },
   panel: {
     alignSelf: "stretch",
     alignItems: "center",
     justifyContent: "center",
     minHeight: 160,
-    padding: 24,
+    padding: space.xl,
     overflow: "hidden",
     borderBottomLeftRadius: 32,
     borderBottomRightRadius: 32,

@@ -1,4 +1,5 @@
 import { StyleSheet } from "react-native";
+import { colors } from "@/theme";
 import { Band, type ExtraButton, HeaderWithBack } from "@/ui";
 
 interface DetailsHeaderProps {
@@ -17,5 +18,5 @@ export function DetailsHeader({ title, extraButtons }: DetailsHeaderProps) {
 
 const styles = StyleSheet.create({
   // Reaches up behind the status bar.
-  header: { height: 104, marginTop: -40, paddingTop: 60, backgroundColor: "white" },
+  header: { height: 104, marginTop: -40, paddingTop: 60, backgroundColor: colors.white },
 });

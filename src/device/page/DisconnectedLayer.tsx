@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 
 interface DisconnectedLayerProps {
   text: string;
@@ -29,15 +29,15 @@ export function DefaultDisconnected() {
 }
 
 const styles = StyleSheet.create({
-  veil: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "flex-end", padding: 8 },
+  veil: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "flex-end", padding: space.s },
   notice: {
     flexDirection: "row",
     alignItems: "center",
-    gap: 8,
-    paddingVertical: 4,
-    paddingHorizontal: 16,
+    gap: space.s,
+    paddingVertical: space.xs,
+    paddingHorizontal: space.l,
     borderRadius: 20,
-    backgroundColor: "white",
+    backgroundColor: colors.white,
   },
-  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: "600" },
+  text: { flexShrink: 1, fontSize: fontSizes.text, lineHeight: 20, fontWeight: "600" },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { colors } from "@/theme";
 import { Band, P, TextTheme } from "@/ui";
 
 interface TwoColorsBodyContainerProps {
@@ -16,7 +17,7 @@ export function TwoColorsBodyContainer({
   lightStyle,
 }: TwoColorsBodyContainerProps) {
   return (
-    <TextTheme textColor={lightStyle ? "black" : "white"}>
+    <TextTheme textColor={lightStyle ? colors.black : colors.white}>
       <Band style={styles.page}>
         <Band style={styles.top}>{top}</Band>
         <View style={styles.body}>{bottom}</View>
@@ -26,11 +27,11 @@ export function TwoColorsBodyContainer({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: "black" },
+  page: { flex: 1, backgroundColor: colors.black },
   top: {
     minHeight: 120,
     alignItems: "center",
-    backgroundColor: "white",
+    backgroundColor: colors.white,
     borderBottomLeftRadius: 32,
     borderBottomRightRadius: 32,
   },

@@ -1,8 +1,11 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
+import { colors } from "@/theme";
 import { Band, Veiled } from "@/ui";
 import { DisconnectedLayer } from "./DisconnectedLayer";
+
+const VEIL = "rgba(238,238,238,0.8)";
 
 interface WidgetWrapperInDetailsProps {
   connected?: boolean;
@@ -20,12 +23,12 @@ export function WidgetWrapperInDetails({ connected, height = 200, children }: Wi
       <Veiled isVeiled={isOffline} style={styles.widget}>
         {children}
       </Veiled>
-      {isOffline && <DisconnectedLayer text={t("OBJECT_DISCONNECTED")} veil="rgba(238,238,238,0.8)" />}
+      {isOffline && <DisconnectedLayer text={t("OBJECT_DISCONNECTED")} veil={VEIL} />}
     </Band>
   );
 }
 
 const styles = StyleSheet.create({
-  band: { backgroundColor: "white" },
+  band: { backgroundColor: colors.white },
   widget: { flexGrow: 1 },
 });

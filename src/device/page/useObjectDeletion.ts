@@ -9,7 +9,7 @@ import { tellFailure } from "@/shell/tellFailure";
 import { objectDelete } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { useDialog } from "@/ui";
 
 export type Deletion = (id: RecordId) => Promise<ServiceResult>;
@@ -52,7 +52,7 @@ export function useObjectDeletion(remove: Deletion = Api.deleteObject): () => vo
           label: t("DELETE"),
           noBorder: true,
           bgColor: theme.critical_dark,
-          titleColor: "white",
+          titleColor: colors.white,
         },
         { value: false, label: t("CANCEL"), noBorder: true },
       ],

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useAppGlobal } from "@/shell/AppContext";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, Text, useTheme } from "@/theme";
 import { switchOver } from "../commands/onOff";
 import { statusCommandOf } from "../commands/statusCommandOf";
 import type { WidgetProps } from "../contract";
@@ -43,5 +43,5 @@ export function ToggleOnOffComp({ itemId, uObject }: Pick<WidgetProps, "itemId" 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexGrow: 1, minHeight: 150, alignItems: "center" },
   button: { flex: 1, alignItems: "center" },
-  state: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: "600" },
+  state: { flex: 1, fontSize: fontSizes.name, lineHeight: 24, fontWeight: "600" },
 });

@@ -8,9 +8,11 @@ import { pictograms } from "@/icons";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import type { PushPayload } from "@/store/state";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { PressArea } from "@/ui";
 import type { NotificationPA } from "./payload";
+
+const YELLOW = "#FFF27A";
 
 const HINT_DELAY = 8000;
 
@@ -66,8 +68,8 @@ export function ListItem({ message, timestamp, others, onLeftOpen }: ListItemPro
   const isFault = payload.channelId === "motor";
   const { title, body, advice } = isFault ? faultTexts : textsOf(payload);
   const [backgroundColor, color] = isFault
-    ? [theme.information_dark, "#FFF27A"]
-    : [theme.critical_dark, "white"];
+    ? [theme.information_dark, YELLOW]
+    : [theme.critical_dark, colors.white];
 
   return (
     <Swipeable
@@ -98,10 +100,17 @@ export function ListItem({ message, timestamp, others, onLeftOpen }: ListItemPro
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 10, marginVertical: 4, padding: 16, paddingRight: 80, gap: 4, borderRadius: 12 },
-  title: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
-  text: { fontSize: 14, lineHeight: 20 },
-  others: { marginTop: 4, fontSize: 14, lineHeight: 20, fontWeight: "bold" },
+  card: {
+    marginHorizontal: 10,
+    marginVertical: space.xs,
+    padding: space.l,
+    paddingRight: 80,
+    gap: space.xs,
+    borderRadius: 12,
+  },
+  title: { fontSize: fontSizes.label, lineHeight: 22, fontWeight: "bold" },
+  text: { fontSize: fontSizes.text, lineHeight: 20 },
+  others: { marginTop: space.xs, fontSize: fontSizes.text, lineHeight: 20, fontWeight: "bold" },
   close: { position: "absolute", top: 12, right: 12, width: 24, height: 24 },
   uncovered: { width: "100%" },
   // Taller than a card of two lines, whose edge it may cross.

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { calendarPhrase } from "@/i18n/calendarPhrase";
 import { pictograms } from "@/icons";
 import type { NotificationEntry } from "@/records/types";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 
 /** One line of the history: what happened to which device, and what to do about it. */
 export function NotificationItem({ data }: { data: NotificationEntry }) {
@@ -12,7 +12,7 @@ export function NotificationItem({ data }: { data: NotificationEntry }) {
   return (
     <View style={[styles.row, { borderBottomColor: theme.neutral_light }]}>
       <View style={[styles.badge, { backgroundColor: theme.primary_1_medium }]}>
-        <pictograms.danger size={24} color="white" />
+        <pictograms.danger size={24} color={colors.white} />
       </View>
       <View style={styles.texts}>
         {!!data.title && <Text style={styles.title}>{data.title}</Text>}
@@ -36,11 +36,11 @@ export function NotificationItem({ data }: { data: NotificationEntry }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 16, padding: 16, borderBottomWidth: 1 },
+  row: { flexDirection: "row", gap: space.l, padding: space.l, borderBottomWidth: 1 },
   badge: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
-  texts: { flex: 1, gap: 4 },
-  title: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
-  text: { fontSize: 14, lineHeight: 20 },
-  advice: { marginVertical: 4, padding: 12, borderWidth: 1, borderRadius: 8 },
-  time: { fontSize: 12, lineHeight: 16 },
+  texts: { flex: 1, gap: space.xs },
+  title: { fontSize: fontSizes.label, lineHeight: 22, fontWeight: "bold" },
+  text: { fontSize: fontSizes.text, lineHeight: 20 },
+  advice: { marginVertical: space.xs, padding: space.m, borderWidth: 1, borderRadius: 8 },
+  time: { fontSize: fontSizes.small, lineHeight: 16 },
 });

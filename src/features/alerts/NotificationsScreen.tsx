@@ -5,6 +5,7 @@ import { FlatList, StyleSheet, View } from "react-native";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { getNotifications } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { colors, space } from "@/theme";
 import { HeaderWithBack, HeaderWithMenu, NothingYet, Page } from "@/ui";
 import { NotificationItem } from "./NotificationItem";
 
@@ -41,6 +42,6 @@ export function NotificationsScreen({ route }: { route: RouteOf<"Notifications">
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: "white" },
-  header: { paddingTop: 20, paddingBottom: 4 },
+  page: { flex: 1, backgroundColor: colors.white },
+  header: { paddingTop: 20, paddingBottom: space.xs },
 });

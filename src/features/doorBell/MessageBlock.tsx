@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import type { NamedHistoryEntry } from "./bellData";
 import { buildMessageTime } from "./messageTime";
 
@@ -16,7 +16,7 @@ export function MessageBlock({ m, n, t }: NamedHistoryEntry) {
 }
 
 const styles = StyleSheet.create({
-  block: { padding: 16, gap: 4, borderRadius: 16 },
-  message: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
-  time: { fontSize: 14, lineHeight: 20 },
+  block: { padding: space.l, gap: space.xs, borderRadius: 16 },
+  message: { fontSize: fontSizes.label, lineHeight: 22, fontWeight: "bold" },
+  time: { fontSize: fontSizes.text, lineHeight: 20 },
 });

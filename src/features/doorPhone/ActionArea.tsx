@@ -8,7 +8,7 @@ import {
   OpeningSlides,
 } from "@/capabilities/doorCalls/pages";
 import type { RecordId } from "@/records/types";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 
 interface ActionAreaProps {
   itemId: RecordId;
@@ -46,7 +46,7 @@ export function ActionArea({
 }
 
 const styles = StyleSheet.create({
-  area: { padding: 16, gap: 12 },
+  area: { padding: space.l, gap: space.m },
   strip: {
     position: "absolute",
     left: 0,
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     height: 75,
     flexDirection: "row",
     alignItems: "center",
-    backgroundColor: "#FFFFFFB3",
+    backgroundColor: colors.mist,
   },
   compactBar: { width: "50%", transform: [{ scale: 0.75 }] },
   compactSlides: { width: "50%", transform: [{ scale: 0.8 }] },

@@ -10,6 +10,7 @@ import type { Navigation } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
+import { space } from "@/theme";
 import { ActionArea } from "./ActionArea";
 import { LatestCaptures } from "./captures/LatestCaptures";
 import { IdlePicture } from "./IdlePicture";
@@ -78,6 +79,6 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  hangUp: { alignItems: "center", padding: 16 },
+  hangUp: { alignItems: "center", padding: space.l },
   cornerButton: { position: "absolute", right: 16, bottom: 91 },
 });

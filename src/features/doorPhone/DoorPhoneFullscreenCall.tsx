@@ -10,7 +10,7 @@ import {
   RingingCall,
   RTCComponent,
 } from "@/capabilities/doorCalls/pages";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 
 const OPENERS = ["GATE", "STRIKE"] as const;
 
@@ -57,6 +57,6 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { padding: 8, borderRadius: 16 },
+  bar: { padding: space.s, borderRadius: 16 },
   hangUp: { alignItems: "center" },
 });

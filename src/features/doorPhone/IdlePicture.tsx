@@ -1,8 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { Image, StyleSheet, View } from "react-native";
 import { archiveIcons, defaultDoorPhonePicture } from "@/icons";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 import { IconButtonRound } from "@/ui";
+
+const LIGHT_SHADE = "#00000059";
 
 interface IdlePictureProps {
   /** What the cloud knows. It may be late, so the door can be called all the same. */
@@ -20,7 +22,7 @@ export function IdlePicture({ isOffline, onLook }: IdlePictureProps) {
         <IconButtonRound
           iconXml={archiveIcons["big-eye"]}
           iconSize={80}
-          strokeColor="white"
+          strokeColor={colors.white}
           callback={onLook}
           accessibilityLabel={t("LOOK")}
         />
@@ -42,17 +44,17 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: "center",
     justifyContent: "center",
-    gap: 12,
-    padding: 16,
-    backgroundColor: "#00000059",
+    gap: space.m,
+    padding: space.l,
+    backgroundColor: LIGHT_SHADE,
   },
   text: {
-    paddingVertical: 4,
-    paddingHorizontal: 12,
+    paddingVertical: space.xs,
+    paddingHorizontal: space.m,
     borderRadius: 12,
-    backgroundColor: "#000000A6",
-    color: "white",
-    fontSize: 16,
+    backgroundColor: colors.shadeDark,
+    color: colors.white,
+    fontSize: fontSizes.label,
     lineHeight: 22,
     textAlign: "center",
   },

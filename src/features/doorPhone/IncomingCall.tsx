@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from "react-native";
 import { CallButton, HangUpButton } from "@/capabilities/doorCalls";
 import { PureIconRender } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { Layer } from "./Layer";
 
 interface IncomingCallProps {
@@ -19,7 +19,7 @@ export function IncomingCall({ name, image, onAnswer, onHangUp }: IncomingCallPr
     <Layer>
       {image && <Image source={{ uri: image }} resizeMode="cover" style={styles.picture} />}
       <View style={styles.bell}>
-        <PureIconRender img="bell" size={48} fill="white" />
+        <PureIconRender img="bell" size={48} fill={colors.white} />
       </View>
       <Text style={styles.name}>{name}</Text>
       <View style={styles.buttons}>
@@ -36,7 +36,13 @@ export function IncomingCall({ name, image, onAnswer, onHangUp }: IncomingCallPr
 
 const styles = StyleSheet.create({
   picture: { width: "100%", maxWidth: 480, aspectRatio: 16 / 9, borderRadius: 12 },
-  bell: { padding: 16, borderRadius: 48, borderWidth: 3, borderColor: "white" },
-  name: { color: "white", fontSize: 20, lineHeight: 28, fontWeight: "bold", textAlign: "center" },
+  bell: { padding: space.l, borderRadius: 48, borderWidth: 3, borderColor: colors.white },
+  name: {
+    color: colors.white,
+    fontSize: fontSizes.title,
+    lineHeight: 28,
+    fontWeight: "bold",
+    textAlign: "center",
+  },
   buttons: { flexDirection: "row", gap: 72 },
 });

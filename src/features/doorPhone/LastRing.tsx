@@ -2,7 +2,7 @@ import { format } from "date-fns/format";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { dateLocale } from "@/i18n/dateLocale";
-import { Text } from "@/theme";
+import { colors, fontSizes, Text } from "@/theme";
 import { Button } from "@/ui";
 import { Layer } from "./Layer";
 
@@ -26,5 +26,5 @@ export function LastRing({ time, onClose }: LastRingProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { color: "white", fontSize: 20, lineHeight: 28, textAlign: "center" },
+  text: { color: colors.white, fontSize: fontSizes.title, lineHeight: 28, textAlign: "center" },
 });

@@ -1,5 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { space } from "@/theme";
+
+const NIGHT_VEIL = "#171937F2";
 
 /** Lies over the whole page, which waits for an answer. */
 export function Layer({ children }: { children: ReactNode }) {
@@ -15,8 +18,8 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: "center",
     justifyContent: "center",
-    gap: 32,
-    padding: 24,
-    backgroundColor: "#171937F2",
+    gap: space.xxl,
+    padding: space.xl,
+    backgroundColor: NIGHT_VEIL,
   },
 });

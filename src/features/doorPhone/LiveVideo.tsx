@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { pictograms } from "@/icons";
+import { colors } from "@/theme";
 import { PressArea } from "@/ui";
 
 const RATIOS = { high: 1.25, wide: 16 / 9 };
@@ -32,7 +33,7 @@ export function LiveVideo({ isFilling, children }: LiveVideoProps) {
           accessibilityLabel={t("CHANGE_SHAPE")}
           style={styles.button}
         >
-          <Icon size={24} color="white" />
+          <Icon size={24} color={colors.white} />
         </PressArea>
       )}
     </View>
@@ -49,6 +50,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: "#00000073",
+    backgroundColor: colors.shadeLight,
   },
 });

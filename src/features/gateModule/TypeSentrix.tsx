@@ -2,6 +2,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { impulseOf } from "@/device/commands/impulseOf";
 import type { WidgetProps } from "@/device/contract";
+import { colors, space } from "@/theme";
 import { channels, isOn, openAction } from "./channels";
 import { ObjectChannelUi } from "./ObjectChannelUi";
 
@@ -30,5 +31,5 @@ export function TypeSentrix({ uObject }: Pick<WidgetProps, "uObject">) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexGrow: 1, minHeight: 150 },
-  separator: { width: 1, marginVertical: 24, backgroundColor: "#999999" },
+  separator: { width: 1, marginVertical: space.xl, backgroundColor: colors.greyMedium },
 });

@@ -13,7 +13,7 @@ import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
 import { useAppGlobal } from "@/shell/AppContext";
 import type { Navigation } from "@/shell/navigation/routes";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { Band, PressArea, RightChevron } from "@/ui";
 import { useHeater } from "./useHeater";
 
@@ -66,8 +66,8 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
 }
 
 const styles = StyleSheet.create({
-  programme: { paddingHorizontal: 16, paddingBottom: 8 },
+  programme: { paddingHorizontal: space.l, paddingBottom: space.s },
   title: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 56 },
-  titleText: { fontSize: 20 },
+  titleText: { fontSize: fontSizes.title },
   off: { opacity: 0.3 },
 });

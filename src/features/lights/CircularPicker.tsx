@@ -10,6 +10,7 @@ import Animated, {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { hsvColorWheel } from "@/icons";
+import { colors } from "@/theme";
 import { claimTouch } from "@/ui";
 import { angleOfHue, angleOfPoint, colorOfHue, hueAtAngle, hueOfColor } from "./hues";
 
@@ -28,7 +29,7 @@ interface CircularPickerProps {
 }
 
 /** A wheel of hues with a cursor to drag around it. The cursor goes by itself to colours that come from outside. */
-export function CircularPicker({ initialColor = "#FF0000", luminoPleasure, callback }: CircularPickerProps) {
+export function CircularPicker({ initialColor = colors.red, luminoPleasure, callback }: CircularPickerProps) {
   const angle = useSharedValue(angleOfHue(hueOfColor(initialColor)));
   const start = useSharedValue(0);
   const followed = useRef({ initialColor, luminoPleasure });
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
     height: CURSOR,
     borderRadius: CURSOR / 2,
     borderWidth: 2,
-    borderColor: "#000000",
+    borderColor: colors.black,
     cursor: "pointer",
   },
 });

@@ -3,6 +3,7 @@ import { switchOver } from "@/device/commands/onOff";
 import { statusCommandOf } from "@/device/commands/statusCommandOf";
 import type { WidgetProps } from "@/device/contract";
 import { Assets } from "@/device/statusImages";
+import { colors, space } from "@/theme";
 import { RoundSwitch } from "@/ui";
 
 type Channel = 1 | 2;
@@ -44,5 +45,5 @@ export function Type2ChLight({ uObject }: Pick<WidgetProps, "uObject">) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexGrow: 1, minHeight: 150 },
   channel: { flex: 1, alignItems: "center", justifyContent: "center" },
-  separator: { width: 1, marginVertical: 24, backgroundColor: "#999999" },
+  separator: { width: 1, marginVertical: space.xl, backgroundColor: colors.greyMedium },
 });

@@ -7,7 +7,7 @@ import { statusCommandOf } from "@/device/commands/statusCommandOf";
 import { useLevel } from "@/device/commands/useLevel";
 import type { WidgetProps } from "@/device/contract";
 import { pictograms } from "@/icons";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { levelArgument, RoundSwitch, VSlider } from "@/ui";
 import { CircularPicker } from "./CircularPicker";
 import { capabilitiesOf } from "./lightRules";
@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", height: HEIGHT },
   lamp: { flex: 2, alignItems: "center", justifyContent: "center" },
   wheel: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
-  sliders: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
-  column: { alignItems: "center", paddingVertical: 10, gap: 4, borderRadius: 22 },
+  sliders: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.s },
+  column: { alignItems: "center", paddingVertical: 10, gap: space.xs, borderRadius: 22 },
 });

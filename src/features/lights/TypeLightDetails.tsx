@@ -6,7 +6,7 @@ import { commandOf } from "@/device/commands/commandOf";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { DividerText } from "@/ui";
 import { light } from "./kind";
 import { FlatGrid } from "./presets/FlatGrid";
@@ -36,7 +36,7 @@ export function TypeLightDetails({ itemId }: DetailsProps) {
           <DividerText
             label={t("productTypes:LIGHT_SCRIPT_LIGHT_PLEASURE")}
             color={theme.neutral_dark}
-            lineColor="#CCCCCC"
+            lineColor={colors.greyLight}
           />
         </View>
         <FlatGrid lightPleasures={lightPleasures} callback={choose} />
@@ -47,6 +47,6 @@ export function TypeLightDetails({ itemId }: DetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  pleasures: { paddingVertical: 8 },
-  caption: { paddingHorizontal: 16 },
+  pleasures: { paddingVertical: space.s },
+  caption: { paddingHorizontal: space.l },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { PureIconRender } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { space, Text, useTheme } from "@/theme";
 
 interface ReadingProps {
   icon: string;
@@ -26,7 +26,7 @@ export function Reading({ icon, iconSize = 28, value, unit, fontSize }: ReadingP
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  row: { flexDirection: "row", alignItems: "center", gap: space.s },
   value: { flexDirection: "row", alignItems: "flex-start" },
   unit: { opacity: 0.6 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { AnyId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { readingText } from "@/ui";
 import { Reading } from "./Reading";
 
@@ -36,7 +36,7 @@ export function TypeKavelaProbeComposite({ components }: { components: readonly 
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 12, gap: 8 },
-  line: { flexDirection: "row", alignItems: "center", gap: 16 },
-  name: { flex: 1, fontSize: 16 },
+  list: { padding: space.m, gap: space.s },
+  line: { flexDirection: "row", alignItems: "center", gap: space.l },
+  name: { flex: 1, fontSize: fontSizes.label },
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import { Graph } from "@/capabilities/measurements/pages";
 import type { DetailsProps } from "@/device/contract";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
+import { space } from "@/theme";
 import { P } from "@/ui";
 import { TypeKavelaProbe } from "./TypeKavelaProbe";
 
@@ -24,5 +25,5 @@ export function TypeKavelaProbeDetails({ itemId }: DetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  caption: { marginVertical: 8 },
+  caption: { marginVertical: space.s },
 });

@@ -6,7 +6,7 @@ import { pictograms } from "@/icons";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { MultiPurposeLine } from "@/ui";
 
 /** The ways from a regulation to its settings and to its week. */
@@ -36,5 +36,5 @@ export function TypeThermostatDetails({ itemId }: Pick<DetailsProps, "itemId">) 
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 24, paddingTop: 8 },
+  page: { paddingHorizontal: space.xl, paddingTop: space.s },
 });

@@ -5,7 +5,7 @@ import { impulseOf } from "@/device/commands/impulseOf";
 import { useLevel } from "@/device/commands/useLevel";
 import type { WidgetProps } from "@/device/contract";
 import { pictograms } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { levelArgument, VSlider } from "@/ui";
 
 interface DirectionButtonProps {
@@ -77,18 +77,18 @@ export function TypeShutter({ uObject }: Pick<WidgetProps, "uObject">) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", padding: 12, gap: 12, minHeight: 150 },
+  row: { flexDirection: "row", padding: space.m, gap: space.m, minHeight: 150 },
   panel: { borderRadius: 16, overflow: "hidden", justifyContent: "center" },
   buttons: { flex: 1 },
-  slider: { paddingVertical: 8 },
-  button: { flex: 1, alignItems: "center", justifyContent: "center", gap: 4 },
+  slider: { paddingVertical: space.s },
+  button: { flex: 1, alignItems: "center", justifyContent: "center", gap: space.xs },
   up: { flexDirection: "column" },
   down: { flexDirection: "column-reverse" },
-  pressed: { backgroundColor: "#EEEEEE" },
+  pressed: { backgroundColor: colors.greyFaint },
   chevronUp: { transform: [{ rotate: "-90deg" }] },
   chevronDown: { transform: [{ rotate: "90deg" }] },
-  caption: { fontSize: 16 },
-  separator: { height: 1, marginHorizontal: 16, backgroundColor: "#DDDDDD" },
-  scale: { width: 56, alignItems: "center", justifyContent: "space-between", paddingVertical: 4 },
-  level: { fontSize: 24, fontWeight: "bold" },
+  caption: { fontSize: fontSizes.label },
+  separator: { height: 1, marginHorizontal: space.l, backgroundColor: colors.greyPale },
+  scale: { width: 56, alignItems: "center", justifyContent: "space-between", paddingVertical: space.xs },
+  level: { fontSize: fontSizes.large, fontWeight: "bold" },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useObject } from "@/device/useObject";
 import { type PictogramName, PureIconRender, pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { readingText } from "@/ui";
 
 interface FactProps {
@@ -59,12 +59,12 @@ export function TypeWeather({ itemId }: { itemId: RecordId }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", minHeight: 150, padding: 12 },
+  row: { flexDirection: "row", minHeight: 150, padding: space.m },
   column: { flex: 1, justifyContent: "space-between" },
-  day: { paddingLeft: 24, gap: 8 },
+  day: { paddingLeft: space.xl, gap: space.s },
   sky: { flexDirection: "row", alignItems: "center" },
-  temperature: { flexShrink: 0, fontSize: 22, fontWeight: "bold" },
+  temperature: { flexShrink: 0, fontSize: fontSizes.heading, fontWeight: "bold" },
   air: { flexDirection: "row", justifyContent: "space-around" },
-  fact: { flexDirection: "row", alignItems: "center", gap: 8 },
-  text: { fontSize: 16 },
+  fact: { flexDirection: "row", alignItems: "center", gap: space.s },
+  text: { fontSize: fontSizes.label },
 });

@@ -3,6 +3,7 @@ import type { DetailsProps } from "@/device/contract";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
 import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
+import { space } from "@/theme";
 import { TypeWeather } from "./TypeWeather";
 
 /** The weather at a place, and the way to give the place up. */
@@ -21,5 +22,5 @@ export function TypeWeatherSupportDetails({ itemId }: DetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  foot: { padding: 24 },
+  foot: { padding: space.xl },
 });

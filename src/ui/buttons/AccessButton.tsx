@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import type { TestIdProps } from "@/platform/testIds";
-import { Text, useTheme } from "@/theme";
+import { colors, space, Text, useTheme } from "@/theme";
 
 interface AccessButtonProps {
   title: string;
@@ -44,10 +44,10 @@ export function AccessButton({
 }: AccessButtonProps) {
   const { theme } = useTheme();
   const mainColor = specialColor || theme["screen--color--text"] || "yellow";
-  const disabledColor = theme["card--color--disabled"] || "#777777";
+  const disabledColor = theme["card--color--disabled"] || colors.grey;
 
   const colorWhile = (pressed: boolean) => {
-    if (pressed) return "red";
+    if (pressed) return colors.red;
     return disabled ? disabledColor : mainColor;
   };
 
@@ -90,8 +90,8 @@ export function AccessButton({
 const styles = StyleSheet.create({
   box: {
     minHeight: 44,
-    paddingVertical: 8,
-    paddingHorizontal: 12,
+    paddingVertical: space.s,
+    paddingHorizontal: space.m,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
@@ -100,9 +100,9 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   centered: { alignSelf: "center" },
-  pressed: { backgroundColor: "white", borderColor: "red" },
-  icon: { width: 16, height: 16, marginRight: 8 },
+  pressed: { backgroundColor: colors.white, borderColor: colors.red },
+  icon: { width: 16, height: 16, marginRight: space.s },
   title: { minHeight: 16, fontWeight: "600", textTransform: "uppercase", flexShrink: 1 },
   centeredTitle: { textAlign: "center" },
-  pressedTitle: { color: "red" },
+  pressedTitle: { color: colors.red },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type ColorValue, Pressable, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { chosen } from "../press/chosen";
 
 export interface ButtonProps<Id = undefined> {
@@ -43,7 +43,7 @@ export function Button<Id = undefined>({
   title,
   onPress,
   id,
-  titleColor = "black",
+  titleColor = colors.black,
   titleStyle,
   bgColor,
   altStyle,
@@ -91,8 +91,8 @@ const styles = StyleSheet.create({
   // A height of 44, which grows when a long title wraps.
   box: {
     minHeight: 44,
-    paddingVertical: 8,
-    paddingHorizontal: 12,
+    paddingVertical: space.s,
+    paddingHorizontal: space.m,
     borderWidth: 1,
     borderRadius: 16,
     flexDirection: "row",
@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.4 },
   justWidth: { paddingHorizontal: 20, flexShrink: 1 },
   justWidthRow: { flexDirection: "row", justifyContent: "center", marginBottom: 20 },
-  icon: { marginRight: 8 },
-  title: { fontSize: 16, fontWeight: "bold", textAlign: "center", flexShrink: 1 },
+  icon: { marginRight: space.s },
+  title: { fontSize: fontSizes.label, fontWeight: "bold", textAlign: "center", flexShrink: 1 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import type { TestIdProps } from "@/platform/testIds";
-import { Text } from "@/theme";
+import { colors, Text } from "@/theme";
 
 interface ButtonWithStyleProps {
   title?: string;
@@ -44,7 +44,7 @@ export function ButtonWithStyle({
 
 const styles = StyleSheet.create({
   square: { borderRadius: 0 },
-  pressed: { backgroundColor: "#DDDDDD" },
+  pressed: { backgroundColor: colors.greyPale },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
   pressedContent: { opacity: 0.3 },
   title: { padding: 10, textAlign: "center" },

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { type ColorValue, StyleSheet, View } from "react-native";
+import { space } from "@/theme";
 import { P } from "../text/textElements";
 import { Button } from "./Button";
 
@@ -23,4 +24,4 @@ export function TryAgain({ text, color, onPress }: TryAgainProps) {
   );
 }
 
-const styles = StyleSheet.create({ notice: { padding: 24, gap: 16 } });
+const styles = StyleSheet.create({ notice: { padding: space.xl, gap: space.l } });

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { REACH, SliderThumb } from "./SliderThumb";
 import { snap, useThumbDrag } from "./useThumbDrag";
 
@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
   track: { flexDirection: "row", gap: 3, marginHorizontal: REACH / 2 },
   segment: { flex: 1, height: 4, borderRadius: 2, overflow: "hidden" },
   filling: { height: "100%" },
-  labels: { flexDirection: "row", justifyContent: "space-between", marginHorizontal: 8 },
-  label: { fontSize: 13 },
+  labels: { flexDirection: "row", justifyContent: "space-between", marginHorizontal: space.s },
+  label: { fontSize: fontSizes.text },
 });

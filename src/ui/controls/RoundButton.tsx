@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { buildTestId } from "@/platform/testIds";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { WidgetIconRoundWrapper } from "../iconButtons/WidgetIconRoundWrapper";
 
 const ICON_SIZE = 48;
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  pressed: { backgroundColor: "#CCCCCC" },
+  pressed: { backgroundColor: colors.greyLight },
 });

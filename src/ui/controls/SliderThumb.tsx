@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
+import { colors } from "@/theme";
 import { claimTouch } from "./claimTouch";
 import type { SliderRange, useThumbDrag } from "./useThumbDrag";
 
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     width: THUMB,
     height: THUMB,
     borderRadius: THUMB / 2,
-    backgroundColor: "#FFFFFF",
+    backgroundColor: colors.white,
     boxShadow: "0 1px 5px #00000055",
   },
 });

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
+import { colors } from "@/theme";
 import { HSlider, type HSliderProps } from "./HSlider";
 
 interface StepSliderProps extends Pick<HSliderProps, "labels"> {
@@ -47,8 +48,8 @@ export function StepSlider({
         setPlace(last);
         onComplete?.(id, steps[last] as number);
       }}
-      filledColor="#494C6C"
-      trackColor="#B5B7CD"
+      filledColor={colors.indigo}
+      trackColor={colors.lavender}
       labels={labels}
       accessibilityLabel={accessibilityLabel}
       testID={`step-slider-${id}`}

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
-import { brandConfig, useTheme } from "@/theme";
+import { brandConfig, colors, fontSizes, space, useTheme } from "@/theme";
 import type { FormInputProps } from "./FormInput";
 import { HiddenTextToggle } from "./HiddenTextToggle";
 import { InputWrapper } from "./InputWrapper";
@@ -42,7 +42,7 @@ export function BottomSheetFormInput({
       placeholder={placeholder}
       isFocused={isFocused}
       value={inputProps.value}
-      borderColor="#999999"
+      borderColor={colors.greyMedium}
       labelColor={color}
     >
       <View style={styles.box}>
@@ -78,8 +78,8 @@ const styles = StyleSheet.create({
   box: { height: 50, justifyContent: "center" },
   input: {
     flex: 1,
-    paddingHorizontal: 16,
-    fontSize: 16,
+    paddingHorizontal: space.l,
+    fontSize: fontSizes.label,
     fontFamily: brandConfig.fontName,
     outlineWidth: 0,
     outlineStyle: "solid",

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import type { TestIdProps } from "@/platform/testIds";
-import { brandConfig, useTheme } from "@/theme";
+import { brandConfig, colors, fontSizes, space, useTheme } from "@/theme";
 import { HiddenTextToggle } from "./HiddenTextToggle";
 import { InputWrapper } from "./InputWrapper";
 
@@ -86,7 +86,7 @@ export function FormInput({
       placeholder={placeholder}
       isFocused={isFocused}
       value={inputProps.value}
-      borderColor={error ? "red" : textColor}
+      borderColor={error ? colors.red : textColor}
       focusedColor={focusedBorderColor}
       bgColor={bgColor ?? theme.primary_2_darker}
       style={inputContainerStyle}
@@ -127,8 +127,8 @@ const styles = StyleSheet.create({
   spaced: { marginBottom: 26 },
   input: {
     minHeight: 44,
-    paddingHorizontal: 16,
-    fontSize: 16,
+    paddingHorizontal: space.l,
+    fontSize: fontSizes.label,
     fontFamily: brandConfig.fontName,
     backgroundColor: "transparent",
     // The frame shows the focus.

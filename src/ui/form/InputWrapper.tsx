@@ -8,7 +8,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from "react-native-reanimated";
-import { Text } from "@/theme";
+import { colors, fontSizes, Text } from "@/theme";
 
 /** Of the label, which stays readable at 12 px. */
 const RAISED_SCALE = 0.75;
@@ -39,8 +39,8 @@ export function InputWrapper({
   value,
   borderColor,
   labelColor = borderColor,
-  focusedColor = "#6BC16F",
-  bgColor = "white",
+  focusedColor = colors.green,
+  bgColor = colors.white,
   style,
   children,
 }: InputWrapperProps) {
@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
   wrapper: { backgroundColor: "transparent", justifyContent: "center" },
   frame: { ...StyleSheet.absoluteFill, borderWidth: 1, borderRadius: 8, pointerEvents: "none" },
   label: { position: "absolute", left: 10, top: 10, maxWidth: "90%" },
-  labelText: { fontSize: 16 },
+  labelText: { fontSize: fontSizes.label },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { space } from "@/theme";
 import { HeaderButton } from "./HeaderButton";
 
 export interface ExtraButton {
@@ -37,10 +38,10 @@ export function ExtraButtons({ options = [], color }: ExtraButtonsProps) {
 
 const styles = StyleSheet.create({
   row: {
-    paddingHorizontal: 8,
+    paddingHorizontal: space.s,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: 16,
+    gap: space.l,
   },
 });

@@ -1,11 +1,11 @@
 import { type ColorValue, StyleSheet, type TextProps } from "react-native";
-import { Text } from "@/theme";
+import { colors, fontSizes, Text } from "@/theme";
 
 /** The title inside a screen header. */
-export function H1({ color = "white", style, ...props }: TextProps & { color?: ColorValue }) {
+export function H1({ color = colors.white, style, ...props }: TextProps & { color?: ColorValue }) {
   return <Text role="heading" aria-level={1} {...props} style={[styles.title, { color }, style]} />;
 }
 
 const styles = StyleSheet.create({
-  title: { fontSize: 20, lineHeight: 32, height: 32, fontWeight: "bold" },
+  title: { fontSize: fontSizes.title, lineHeight: 32, height: 32, fontWeight: "bold" },
 });

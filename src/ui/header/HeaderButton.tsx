@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { appIcons, SvgDrawing } from "@/icons";
+import { colors } from "@/theme";
 import { PressArea } from "../press/PressArea";
 
 const SIZE = 24;
@@ -22,7 +23,7 @@ export function HeaderButton({
   img,
   svgr,
   callback,
-  fillColor = "white",
+  fillColor = colors.white,
   accessibilityLabel = img,
 }: HeaderButtonProps) {
   return (

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { PressArea } from "../press/PressArea";
 import { type ExtraButton, ExtraButtons } from "./ExtraButtons";
 import { H1 } from "./H1";
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   noBack: { width: 16 },
   button: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
   centered: { alignItems: "center" },
-  screenButtons: { flexDirection: "row", justifyContent: "flex-end", marginRight: 8 },
+  screenButtons: { flexDirection: "row", justifyContent: "flex-end", marginRight: space.s },
   // As wide as the back button, so that a centred title stays centred.
   balance: { width: 40 },
 });

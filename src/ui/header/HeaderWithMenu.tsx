@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { SvgDrawing } from "@/icons";
 import { buildTestId } from "@/platform/testIds";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { type ExtraButton, ExtraButtons } from "./ExtraButtons";
 import { H1 } from "./H1";
 import { StyledHeaderView, StyledTitle } from "./headerParts";
@@ -45,7 +45,7 @@ export function HeaderWithMenu({ title, noShadow, bgColor, hideBurger, extraButt
         <StyledTitle>
           <H1 numberOfLines={1}>{title}</H1>
         </StyledTitle>
-        <ExtraButtons options={extraButtons} color="white" />
+        <ExtraButtons options={extraButtons} color={colors.white} />
       </StyledHeaderView>
       {!noShadow && <ShadowBorder />}
     </View>
@@ -53,7 +53,7 @@ export function HeaderWithMenu({ title, noShadow, bgColor, hideBurger, extraButt
 }
 
 const styles = StyleSheet.create({
-  row: { paddingRight: 12 },
+  row: { paddingRight: space.m },
   noBurger: { width: 20 },
   burger: { width: 64, height: 64, alignItems: "center", justifyContent: "center" },
 });

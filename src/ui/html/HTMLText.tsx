@@ -2,7 +2,7 @@ import { ElementType, parseDocument } from "htmlparser2";
 import { type ReactNode, useMemo, useState } from "react";
 import { Image, StyleSheet, type TextProps, type TextStyle, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
-import { Text } from "@/theme";
+import { colors, fontSizes, Text } from "@/theme";
 import { boldItalicFamily } from "../fonts/families";
 import { type TagStyles, tagStyles } from "./tagStyles";
 
@@ -111,6 +111,6 @@ export function HTMLText({ source = "", styles = {}, textProps, onPress }: HTMLT
 }
 
 const defaults = StyleSheet.create({
-  text: { fontSize: 24, color: "black", lineHeight: 32 },
-  notice: { color: "red", fontWeight: "bold" },
+  text: { fontSize: fontSizes.large, color: colors.black, lineHeight: 32 },
+  notice: { color: colors.red, fontWeight: "bold" },
 });

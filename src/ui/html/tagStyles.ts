@@ -1,4 +1,5 @@
 import type { TextStyle } from "react-native";
+import { colors } from "@/theme";
 
 /** Text styles that the app gives to light markup. */
 export interface HTMLBaseStyle {
@@ -20,7 +21,7 @@ export function initHTMLText({ p, b, bold, i }: HTMLBaseStyle) {
     b: b ?? { fontWeight: "bold" },
     strong: bold ?? { fontWeight: "bold" },
     i,
-    a: { color: "#007AFF" },
+    a: { color: colors.blue },
   };
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, Text, useTheme } from "@/theme";
 import { ThemedSwitch } from "./ThemedSwitch";
 
 interface ActionSwitchProps {
@@ -32,6 +32,6 @@ export function ActionSwitch({ actionText, stateName, stateValue, callback, hide
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
-  text: { flex: 1, minWidth: 0, fontSize: 20 },
+  text: { flex: 1, minWidth: 0, fontSize: fontSizes.title },
   toggle: { width: 80, minHeight: 30, alignItems: "flex-end", justifyContent: "center" },
 });

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
+import { colors } from "@/theme";
 
 interface CheckMarkProps {
   value: boolean;
@@ -9,7 +10,7 @@ interface CheckMarkProps {
 }
 
 /** A square check box. */
-export function CheckMark({ value, onChange, color = "black", accessibilityLabel }: CheckMarkProps) {
+export function CheckMark({ value, onChange, color = colors.black, accessibilityLabel }: CheckMarkProps) {
   return (
     <Pressable
       accessibilityRole="checkbox"

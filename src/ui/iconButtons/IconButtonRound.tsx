@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from "react";
 import { type ColorValue, StyleSheet, View } from "react-native";
 import { SvgDrawing } from "@/icons";
+import { colors } from "@/theme";
 import { chosen } from "../press/chosen";
 import { PressArea } from "../press/PressArea";
 
@@ -88,7 +89,7 @@ export function IconButtonRound({
           {
             borderRadius: side / 2,
             borderWidth: strokeWidth,
-            borderColor: isHeld ? "red" : strokeColor,
+            borderColor: isHeld ? colors.red : strokeColor,
             backgroundColor: forceBackgroundColor || backgroundColor || "transparent",
           },
         ]}

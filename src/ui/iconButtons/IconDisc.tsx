@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type ColorValue, StyleSheet, View } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { StyledIconWrapperBlockView } from "../buttons/StyledIconWrapper";
 
 interface IconDiscProps {
@@ -25,5 +25,5 @@ export function IconDisc({ diameter, backgroundColor, caption, children }: IconD
 
 const styles = StyleSheet.create({
   column: { alignItems: "center" },
-  caption: { fontSize: 12, textAlign: "center", marginTop: 4 },
+  caption: { fontSize: fontSizes.small, textAlign: "center", marginTop: space.xs },
 });

@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
+import { colors } from "@/theme";
 import { PressArea } from "../press/PressArea";
 
 interface RightChevronProps {
@@ -13,7 +14,7 @@ interface RightChevronProps {
 /** The chevron at the right end of a list row. */
 export const RightChevron = memo(function RightChevron({
   callback,
-  color = "black",
+  color = colors.black,
   accessibilityLabel,
 }: RightChevronProps) {
   const chevron = <pictograms.chevronRight color={color} size={30} />;

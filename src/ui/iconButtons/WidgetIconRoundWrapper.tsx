@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { ColorValue } from "react-native";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { StyledIconWrapperView } from "../buttons/StyledIconWrapper";
 
 interface WidgetIconRoundWrapperProps {
@@ -23,7 +23,7 @@ export function WidgetIconRoundWrapper({
   children,
 }: WidgetIconRoundWrapperProps) {
   const { theme } = useTheme();
-  const ringColor = borderColorOn || theme["widget--round--wrapper--color--border"] || "white";
+  const ringColor = borderColorOn || theme["widget--round--wrapper--color--border"] || colors.white;
   return (
     <StyledIconWrapperView
       size={(iconSize + borderWidth) * 1.6}

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Text } from "@/theme";
+import { fontSizes, space, Text } from "@/theme";
 import { IconButton } from "../appIconButton/IconButton";
 import { CheckMark } from "../iconButtons/CheckMark";
 import { RightChevron } from "../iconButtons/RightChevron";
@@ -98,15 +98,15 @@ export function LineControl<Id, Value>({
 }
 
 const styles = StyleSheet.create({
-  area: { flexDirection: "row", alignItems: "center", gap: 8 },
+  area: { flexDirection: "row", alignItems: "center", gap: space.s },
   // The focus ring keeps clear of the text, which still ends where the row does.
   display: {
     minHeight: 44,
     justifyContent: "center",
     maxWidth: 196,
-    paddingHorizontal: 8,
-    marginHorizontal: -8,
+    paddingHorizontal: space.s,
+    marginHorizontal: -space.s,
   },
-  displayText: { fontSize: 16, textAlign: "right" },
+  displayText: { fontSize: fontSizes.label, textAlign: "right" },
   rightIcon: { backgroundColor: "transparent", justifyContent: "center" },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { appIcons, objectIcons, PureIconRender, SvgDrawing } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { RightChevron } from "../iconButtons/RightChevron";
 import { PressableRow } from "../press/PressableRow";
 
@@ -32,7 +32,7 @@ export function LineWithIcon<Params = undefined>({
   text,
   children,
   textStyle,
-  color = "white",
+  color = colors.white,
   iconLeft,
   iconRight,
   isAppIcon,
@@ -104,11 +104,11 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: 8,
+    gap: space.s,
   },
   border: { borderBottomWidth: 1 },
-  pressed: { opacity: 0.6, backgroundColor: "#DDDDDD" },
+  pressed: { opacity: 0.6, backgroundColor: colors.greyPale },
   icon: { minWidth: 44, minHeight: 44, alignItems: "center", justifyContent: "center" },
   content: { flex: 1, justifyContent: "center" },
-  text: { flex: 1, minWidth: 0, fontSize: 14, textAlign: "left" },
+  text: { flex: 1, minWidth: 0, fontSize: fontSizes.text, textAlign: "left" },
 });

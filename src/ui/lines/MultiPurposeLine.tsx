@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { PureIconRender } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { PressableRow } from "../press/PressableRow";
 import { LineControl, type LineControlProps } from "./LineControl";
 
@@ -161,17 +161,17 @@ export function MultiPurposeLine<Id = unknown, Value = unknown, LongPressData = 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  row: { flexDirection: "row", alignItems: "center", gap: space.s },
   pressed: { opacity: 0.6 },
   icons: { alignItems: "center", justifyContent: "center" },
   stackedIcon: { position: "absolute" },
-  texts: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8, overflow: "hidden" },
+  texts: { flex: 1, flexDirection: "row", alignItems: "center", gap: space.s, overflow: "hidden" },
   column: { flex: 1 },
-  line: { flexDirection: "row", alignItems: "center", gap: 8 },
-  text: { fontSize: 16, flexShrink: 1 },
-  subtitle: { fontSize: 14 },
+  line: { flexDirection: "row", alignItems: "center", gap: space.s },
+  text: { fontSize: fontSizes.label, flexShrink: 1 },
+  subtitle: { fontSize: fontSizes.text },
   active: { fontWeight: "bold" },
   unseen: { opacity: 0 },
-  apart: { width: "100%", paddingBottom: 12 },
+  apart: { width: "100%", paddingBottom: space.m },
   bottomLine: { height: 1, borderBottomWidth: 1 },
 });

@@ -1,4 +1,4 @@
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { MultiPurposeLine, type MultiPurposeLineProps } from "./MultiPurposeLine";
 
 /** The list row of pages that hold a device's settings. */
@@ -6,7 +6,7 @@ export function SettingsLine<Id, Value>(line: MultiPurposeLineProps<Id, Value>) 
   const { theme } = useTheme();
   return (
     <MultiPurposeLine
-      color="black"
+      color={colors.black}
       bottomLineColor={theme.neutral_light}
       switchActiveColor={theme.greenValid}
       subtitleStyle={{ color: theme.neutral_dark }}

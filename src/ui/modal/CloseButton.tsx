@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { pictograms } from "@/icons";
+import { colors } from "@/theme";
 import { PressArea } from "../press/PressArea";
 
 /** The close control in the top right corner of a modal card. */
@@ -14,7 +15,7 @@ export function CloseButton({ onPress }: { onPress: () => void }) {
       testID="modal-close"
       accessibilityLabel={t("CLOSE")}
     >
-      <pictograms.closeCircle size={24} color="black" />
+      <pictograms.closeCircle size={24} color={colors.black} />
     </PressArea>
   );
 }

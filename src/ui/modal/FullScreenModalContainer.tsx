@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useRoom } from "@/platform/screen";
+import { colors, space } from "@/theme";
 import { READING_WIDTH } from "../page/readingWidth";
 import { CloseButton } from "./CloseButton";
 import { useGlobalModal } from "./GlobalModalContext";
@@ -34,12 +35,12 @@ export function FullScreenModalContainer({ children, ...content }: FullScreenMod
 }
 
 const styles = StyleSheet.create({
-  page: { width: "100%", backgroundColor: "white", paddingHorizontal: 16, cursor: "auto" },
+  page: { width: "100%", backgroundColor: colors.white, paddingHorizontal: space.l, cursor: "auto" },
   inner: {
     width: "100%",
     maxWidth: READING_WIDTH,
     alignSelf: "center",
-    paddingHorizontal: 8,
-    paddingBottom: 8,
+    paddingHorizontal: space.s,
+    paddingBottom: space.s,
   },
 });

@@ -12,6 +12,7 @@ import {
 import { Pressable, StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
 import { keepFocusOut, takeFocus } from "@/platform/focus";
+import { colors, space } from "@/theme";
 import { useIsHeld } from "../page/Hold";
 import { DialogQueue } from "./DialogQueue";
 import { DialogQueueContext } from "./DialogQueueContext";
@@ -29,10 +30,10 @@ const GlobalModalContext = createContext<GlobalModal | null>(null);
 
 const styles = StyleSheet.create({
   below: { flex: 1 },
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: "#00000099" },
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.shade },
   kept: { display: "none" },
   placement: { flex: 1, alignItems: "center", justifyContent: "flex-end" },
-  centered: { justifyContent: "center", margin: 16 },
+  centered: { justifyContent: "center", margin: space.l },
   content: { width: "100%", outlineWidth: 0, outlineStyle: "solid" },
 });
 

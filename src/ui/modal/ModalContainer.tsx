@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useRoom } from "@/platform/screen";
+import { colors, space } from "@/theme";
 import { READING_WIDTH } from "../page/readingWidth";
 import { CloseButton } from "./CloseButton";
 import { useGlobalModal } from "./GlobalModalContext";
@@ -50,13 +51,13 @@ const styles = StyleSheet.create({
     width: "100%",
     maxWidth: READING_WIDTH,
     alignSelf: "center",
-    backgroundColor: "white",
+    backgroundColor: colors.white,
     borderRadius: 16,
-    padding: 16,
+    padding: space.l,
     cursor: "auto",
   },
   strip: { height: 24 },
   // No higher than its content, until the screen is full.
   scroll: { flexGrow: 0 },
-  inner: { paddingHorizontal: 8, paddingBottom: 8 },
+  inner: { paddingHorizontal: space.s, paddingBottom: space.s },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { space } from "@/theme";
 import { Button, type ButtonProps } from "../buttons/Button";
 import { H1, P } from "../text/textElements";
 import { DIALOG_TITLE } from "./dialogTitle";
@@ -70,7 +71,7 @@ export function ModalContent({
 
 const styles = StyleSheet.create({
   illustration: { width: "100%", height: 180, alignItems: "center", justifyContent: "center" },
-  title: { marginBottom: 8 },
-  buttons: { gap: 12 },
-  apart: { marginTop: 32 },
+  title: { marginBottom: space.s },
+  buttons: { gap: space.m },
+  apart: { marginTop: space.xxl },
 });

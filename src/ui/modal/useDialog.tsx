@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { Fragment, type ReactNode, useContext, useEffect, useMemo, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import type { DialogOwner } from "./DialogQueue";
 import { DialogQueueContext } from "./DialogQueueContext";
 import { ModalContainer, type ModalContainerProps } from "./ModalContainer";
@@ -94,7 +94,7 @@ export function useDialog(): Dialogs {
       show,
       choose,
       ask: async ({ yes, no = t("translation:CANCEL"), isDeletion, ...question }) => {
-        const red = { noBorder: true, bgColor: theme.critical_dark, titleColor: "white" };
+        const red = { noBorder: true, bgColor: theme.critical_dark, titleColor: colors.white };
         const choices = [
           { label: yes, value: true, ...(isDeletion && red) },
           { label: no, value: false, altStyle: true, noBorder: true },

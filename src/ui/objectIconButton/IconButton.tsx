@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from "react-native";
 import { objectIcons, PureIconRender } from "@/icons";
 import type { TestIdProps } from "@/platform/testIds";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { IconDisc } from "../iconButtons/IconDisc";
 import { chosen } from "../press/chosen";
 
@@ -62,5 +62,5 @@ export function IconButton({
 
 const styles = StyleSheet.create({
   touchable: { alignItems: "center", justifyContent: "center" },
-  pressed: { backgroundColor: "#DDDDDD", opacity: 0.3 },
+  pressed: { backgroundColor: colors.greyPale, opacity: 0.3 },
 });

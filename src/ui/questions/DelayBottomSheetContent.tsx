@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { space } from "@/theme";
 import { Button } from "../buttons/Button";
 import { H2 } from "../text/textElements";
 import { Answers } from "./Answers";
@@ -38,6 +39,6 @@ export function DelayBottomSheetContent({
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 24, gap: 16 },
-  buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 8 },
+  content: { padding: space.xl, gap: space.l },
+  buttons: { flexDirection: "row", justifyContent: "flex-end", gap: space.s },
 });

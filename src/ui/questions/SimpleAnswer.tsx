@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from "react";
 import { type ColorValue, Pressable, StyleSheet, View } from "react-native";
-import { Text } from "@/theme";
+import { colors, fontSizes, Text } from "@/theme";
 import { CheckBox, type CheckBoxProps } from "./CheckBox";
 
 /** What `Answers` gives to the component that draws one answer. */
@@ -41,7 +41,7 @@ export function SimpleAnswer<Value>({
   marginBottom = 16,
   gap = 8,
 }: SimpleAnswerProps<Value>) {
-  const color = theme?.textColor ?? "black";
+  const color = theme?.textColor ?? colors.black;
   return (
     <Pressable
       accessibilityRole={multiple ? "checkbox" : "radio"}
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   row: { width: "100%", flexDirection: "row", alignItems: "center" },
   pressed: { opacity: 0.6 },
   texts: { flex: 1 },
-  text: { fontSize: 16, fontWeight: "400" },
+  text: { fontSize: fontSizes.label, fontWeight: "400" },
 });

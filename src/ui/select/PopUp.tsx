@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
 import { Modal, Pressable, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { urgent } from "../modal/urgent";
 import { useIsHeld } from "../page/Hold";
 import { usePageInFront } from "../page/usePageInFront";
@@ -102,8 +102,8 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: "center",
     justifyContent: "center",
-    padding: 16,
-    backgroundColor: "#00000099",
+    padding: space.l,
+    backgroundColor: colors.shade,
     cursor: "auto",
   },
   overlay: {
@@ -116,6 +116,6 @@ const styles = StyleSheet.create({
   },
   unmeasured: { opacity: 0 },
   flexed: { flex: 1 },
-  title: { padding: 16, fontSize: 16, fontWeight: "bold", textAlign: "left" },
+  title: { padding: space.l, fontSize: fontSizes.label, fontWeight: "bold", textAlign: "left" },
   body: { borderTopWidth: 1 },
 });

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { AccessButton } from "../buttons/AccessButton";
 import { LineWithIcon } from "../lines/LineWithIcon";
 import { Unconfirmed } from "./Unconfirmed";
@@ -34,7 +34,7 @@ export function SelectBox<Id, Type = unknown>({
   cancel,
 }: SelectBoxProps<Id, Type>) {
   const { theme } = useTheme();
-  const color = theme["card--color--text"] || "white";
+  const color = theme["card--color--text"] || colors.white;
   const unconfirmed = useContext(Unconfirmed);
   const [chosen, setChosen] = useState(
     () => (unconfirmed?.current as Id[] | undefined) ?? [...(selectedValues ?? [])],
@@ -97,7 +97,7 @@ export function SelectBox<Id, Type = unknown>({
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: "transparent" },
-  option: { fontSize: 16, paddingHorizontal: 16 },
+  option: { fontSize: fontSizes.label, paddingHorizontal: space.l },
   bar: { height: 60, flexDirection: "row", alignItems: "center" },
-  half: { flex: 1, paddingHorizontal: 8 },
+  half: { flex: 1, paddingHorizontal: space.s },
 });

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import type { SelectOption } from "./SelectBox";
 
 interface SelectRenderProps<Type> {
@@ -78,16 +78,16 @@ export function MultiSelectRender<Id extends string | number, Type>({
 
 const styles = StyleSheet.create({
   field: { minHeight: 44, justifyContent: "center" },
-  choice: { fontSize: 16 },
-  chips: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
+  choice: { fontSize: fontSizes.label },
+  chips: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space.s },
   chip: {
     height: 30,
     borderWidth: 1,
     borderRadius: 15,
-    paddingHorizontal: 12,
+    paddingHorizontal: space.m,
     alignItems: "center",
     justifyContent: "center",
   },
   add: { width: 30, paddingHorizontal: 0 },
-  plus: { fontSize: 24, lineHeight: 28 },
+  plus: { fontSize: fontSizes.large, lineHeight: 28 },
 });

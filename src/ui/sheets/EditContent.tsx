@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, TextInput, View } from "react-native";
-import { brandConfig } from "@/theme";
+import { brandConfig, colors, fontSizes, space } from "@/theme";
 import { Button } from "../buttons/Button";
 import { InputWrapper } from "../form/InputWrapper";
 
@@ -60,18 +60,18 @@ export function EditContent({
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 24, gap: 24 },
+  content: { padding: space.xl, gap: space.xl },
   input: {
     width: "100%",
     minHeight: 48,
-    paddingHorizontal: 16,
-    fontSize: 16,
+    paddingHorizontal: space.l,
+    fontSize: fontSizes.label,
     fontFamily: brandConfig.fontName,
     textAlign: "left",
-    color: "black",
+    color: colors.black,
     outlineWidth: 0,
     outlineStyle: "solid",
   },
-  buttons: { width: "100%", flexDirection: "row", gap: 8 },
+  buttons: { width: "100%", flexDirection: "row", gap: space.s },
   half: { flex: 1 },
 });

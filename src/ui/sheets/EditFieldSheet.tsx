@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, TextInput, View } from "react-native";
-import { brandConfig, Text } from "@/theme";
+import { brandConfig, colors, fontSizes, space, Text } from "@/theme";
 import { Button } from "../buttons/Button";
 import { EditContent } from "./EditContent";
 import { MyBottomSheet } from "./MyBottomSheet";
@@ -129,8 +129,14 @@ export function EditFieldSheet<Id = undefined>({
 const styles = StyleSheet.create({
   // The button's text ends where the line does.
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginRight: -13 },
-  title: { fontSize: 16, fontWeight: "bold", flexShrink: 1 },
+  title: { fontSize: fontSizes.label, fontWeight: "bold", flexShrink: 1 },
   buttonTitle: { fontWeight: "normal" },
-  editor: { paddingBottom: 16 },
-  value: { color: "black", fontSize: 16, fontFamily: brandConfig.fontName, minHeight: 32, padding: 0 },
+  editor: { paddingBottom: space.l },
+  value: {
+    color: colors.black,
+    fontSize: fontSizes.label,
+    fontFamily: brandConfig.fontName,
+    minHeight: 32,
+    padding: 0,
+  },
 });

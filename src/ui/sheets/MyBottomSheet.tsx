@@ -21,6 +21,7 @@ import { useTranslation } from "react-i18next";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { backButton } from "@/platform/backButton";
 import { takeFocus } from "@/platform/focus";
+import { colors } from "@/theme";
 import { useHold } from "../page/Hold";
 import { OverPage } from "../page/OverPage";
 import { READING_WIDTH } from "../page/readingWidth";
@@ -148,7 +149,7 @@ const styles = StyleSheet.create({
     minHeight: 220,
     outlineWidth: 0,
     outlineStyle: "solid",
-    backgroundColor: "white",
+    backgroundColor: colors.white,
     borderTopLeftRadius: 32,
     borderTopRightRadius: 32,
   },

@@ -4,10 +4,13 @@ import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { lockPictogram, type Pictogram } from "@/icons";
+import { colors } from "@/theme";
 import { claimTouch } from "../controls/claimTouch";
 import { type SlideAction, SlideTrack, THUMB } from "./SlideTrack";
 import { gatePositions, gateStates, type InitPositions } from "./slideStops";
 import { useSlideThumb } from "./useSlideThumb";
+
+const TRACK_COLOR = "#4495FF";
 
 const stopTexts = ["STOP_HALF_OPEN", "STOP_CLOSED", "STOP_OPEN"];
 
@@ -102,7 +105,7 @@ export function SlideToUnlock({
           style={[styles.thumb, thumbPosition]}
         >
           <View style={[styles.disc, { width: disc, height: disc, borderRadius: disc / 2 }]}>
-            <Icon color="white" size={24} />
+            <Icon color={colors.white} size={24} />
           </View>
         </Animated.View>
       </GestureDetector>
@@ -117,7 +120,7 @@ const styles = StyleSheet.create({
   disc: {
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: "#4495FF",
+    backgroundColor: TRACK_COLOR,
     boxShadow: "0 2px 6px #00000040",
   },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { leftArrowPictogram, lockPictogram, type Pictogram, rightArrowPictogram } from "@/icons";
+import { colors } from "@/theme";
 
 /** Diameter of the thumb, with the clear ring around its disc. */
 export const THUMB = 72;
@@ -45,7 +46,7 @@ const betweenTwo = [{ width: THUMB }, { flex: 1 }, { width: 40 }];
 
 const styles = StyleSheet.create({
   holder: { ...StyleSheet.absoluteFill, justifyContent: "center" },
-  track: { flexDirection: "row", alignItems: "center", backgroundColor: "#FFFFFF" },
+  track: { flexDirection: "row", alignItems: "center", backgroundColor: colors.white },
   even: { flex: 1 },
   cell: { height: 16, alignItems: "center", justifyContent: "center" },
 });

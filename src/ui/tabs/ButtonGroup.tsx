@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { PressArea } from "../press/PressArea";
 
 interface ButtonGroupProps {
@@ -56,14 +56,14 @@ export function ButtonGroup({
 }
 
 const styles = StyleSheet.create({
-  group: { flexDirection: "row", alignSelf: "stretch", borderRadius: 22, padding: 4 },
+  group: { flexDirection: "row", alignSelf: "stretch", borderRadius: 22, padding: space.xs },
   button: {
     flex: 1,
     minHeight: 36,
-    paddingHorizontal: 4,
+    paddingHorizontal: space.xs,
     borderRadius: 18,
     alignItems: "center",
     justifyContent: "center",
   },
-  label: { fontSize: 14 },
+  label: { fontSize: fontSizes.text },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Text } from "@/theme";
+import { colors, Text } from "@/theme";
 
 /** Shows a screen's id to UI automation, in builds made for it. */
 export function AutomatedTestIdDisplay({ autoTestId }: { autoTestId: string }) {
@@ -8,5 +8,5 @@ export function AutomatedTestIdDisplay({ autoTestId }: { autoTestId: string }) {
 }
 
 const styles = StyleSheet.create({
-  id: { color: "black", backgroundColor: "yellow" },
+  id: { color: colors.black, backgroundColor: "yellow" },
 });

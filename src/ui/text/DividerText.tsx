@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/theme";
+import { colors, fontSizes, Text } from "@/theme";
 
 interface DividerTextProps {
   label: string;
@@ -9,7 +9,7 @@ interface DividerTextProps {
 }
 
 /** A caption between two lines. */
-export function DividerText({ label, color = "black", lineColor = color }: DividerTextProps) {
+export function DividerText({ label, color = colors.black, lineColor = color }: DividerTextProps) {
   const line = <View style={[styles.line, { backgroundColor: lineColor }]} />;
   return (
     <View style={styles.row}>
@@ -23,5 +23,5 @@ export function DividerText({ label, color = "black", lineColor = color }: Divid
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   line: { flex: 1, minWidth: 16, height: 2 },
-  label: { flexShrink: 1, marginHorizontal: 10, fontSize: 16, textAlign: "center" },
+  label: { flexShrink: 1, marginHorizontal: 10, fontSize: fontSizes.label, textAlign: "center" },
 });

@@ -1,11 +1,12 @@
 import { useTranslation } from "react-i18next";
+import { space } from "@/theme";
 import { P } from "./textElements";
 
 /** In place of a list without entries. */
 export function NothingYet() {
   const { t } = useTranslation();
   return (
-    <P centered style={{ margin: 24 }}>
+    <P centered style={{ margin: space.xl }}>
       {t("translation:NOTHING_YET")}
     </P>
   );

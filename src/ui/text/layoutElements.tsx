@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type ColorValue, StyleSheet, View, type ViewProps } from "react-native";
+import { colors } from "@/theme";
 import { useTextTheme } from "./TextTheme";
 
 interface HRProps extends ViewProps {
@@ -14,7 +15,11 @@ export function HR({ color, vMargin, style, ...props }: HRProps) {
   return (
     <View
       {...props}
-      style={[{ borderBottomWidth: 1, borderBottomColor: color ?? textColor ?? "black" }, margins, style]}
+      style={[
+        { borderBottomWidth: 1, borderBottomColor: color ?? textColor ?? colors.black },
+        margins,
+        style,
+      ]}
     />
   );
 }
@@ -55,7 +60,7 @@ export function OverBody({ style, ...props }: ViewProps) {
 const styles = StyleSheet.create({
   pageBody: {
     flex: 1,
-    backgroundColor: "white",
+    backgroundColor: colors.white,
     borderTopLeftRadius: 32,
     borderTopRightRadius: 32,
   },
@@ -68,7 +73,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 32,
     backgroundColor: "transparent",
     borderWidth: 10,
-    borderColor: "white",
+    borderColor: colors.white,
     borderBottomWidth: 0,
     zIndex: 6,
   },

@@ -1,6 +1,6 @@
 import { type ColorValue, StyleSheet, type TextProps, type TextStyle } from "react-native";
 import { phoneOS } from "@/platform/phoneOS";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 import { boldFamily, regularFamily, semiBoldFamily } from "../fonts/families";
 import { useTextTheme } from "./TextTheme";
 
@@ -26,25 +26,25 @@ function TextElement({ look, level, followsAlignment, color, centered, style, ..
     <Text
       {...(level && { role: "heading", "aria-level": level })}
       {...props}
-      style={[look, { color: color ?? theme.textColor ?? "black" }, textAlign && { textAlign }, style]}
+      style={[look, { color: color ?? theme.textColor ?? colors.black }, textAlign && { textAlign }, style]}
     />
   );
 }
 
 const looks = StyleSheet.create({
-  H1: { fontSize: 26, lineHeight: 35, fontFamily: boldFamily, fontWeight: "bold" },
-  H1PopUp: { fontSize: 22, lineHeight: 35, fontFamily: boldFamily, fontWeight: "bold" },
-  H2: { fontSize: 20, lineHeight: 27, fontFamily: boldFamily, fontWeight: "600" },
-  H3: { fontSize: 16, lineHeight: 22, fontFamily: semiBoldFamily, fontWeight: "600" },
-  P: { fontSize: 14, lineHeight: 22, fontFamily: regularFamily, fontWeight: "normal" },
+  H1: { fontSize: fontSizes.page, lineHeight: 35, fontFamily: boldFamily, fontWeight: "bold" },
+  H1PopUp: { fontSize: fontSizes.heading, lineHeight: 35, fontFamily: boldFamily, fontWeight: "bold" },
+  H2: { fontSize: fontSizes.title, lineHeight: 27, fontFamily: boldFamily, fontWeight: "600" },
+  H3: { fontSize: fontSizes.label, lineHeight: 22, fontFamily: semiBoldFamily, fontWeight: "600" },
+  P: { fontSize: fontSizes.text, lineHeight: 22, fontFamily: regularFamily, fontWeight: "normal" },
   itemListTitle: {
-    fontSize: 18,
+    fontSize: fontSizes.name,
     lineHeight: 25,
     fontFamily: phoneOS() === "ios" ? "Source Sans Pro" : "Source Sans Pro_semibold",
     fontWeight: "600",
   },
-  itemListDescription: { fontSize: 14, lineHeight: 20 },
-  ViewPagerStep: { fontSize: 14, fontWeight: "bold", marginTop: 24, marginBottom: 8 },
+  itemListDescription: { fontSize: fontSizes.text, lineHeight: 20 },
+  ViewPagerStep: { fontSize: fontSizes.text, fontWeight: "bold", marginTop: space.xl, marginBottom: space.s },
 });
 
 export function H1(props: TextElementProps) {
@@ -78,6 +78,6 @@ export function ItemListDescription(props: TextElementProps) {
 }
 
 /** Caption of a pager's step; it keeps its colour on every ground. */
-export function ViewPagerStep({ color = "black", style, ...props }: TextElementProps) {
+export function ViewPagerStep({ color = colors.black, style, ...props }: TextElementProps) {
   return <Text {...props} style={[looks.ViewPagerStep, { color }, style]} />;
 }

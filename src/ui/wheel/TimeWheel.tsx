@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { Wheel, type WheelProps } from "./Wheel";
 
 interface TimeWheelProps extends Pick<WheelProps, "height" | "color" | "selectedColor" | "cyclic"> {
@@ -54,6 +54,6 @@ export function TimeWheel({ value, onChange, minuteStep = 1, units, ...look }: T
 
 const styles = StyleSheet.create({
   wheels: { flexDirection: "row", alignItems: "center", alignSelf: "stretch" },
-  colon: { fontSize: 20 },
-  unit: { paddingHorizontal: 8, fontSize: 16 },
+  colon: { fontSize: fontSizes.title },
+  unit: { paddingHorizontal: space.s, fontSize: fontSizes.label },
 });

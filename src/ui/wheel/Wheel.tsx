@@ -2,7 +2,7 @@ import { memo } from "react";
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, Text, useTheme } from "@/theme";
 import { claimTouch } from "../controls/claimTouch";
 import { stepKeys } from "../controls/stepKeys";
 import { useMouseWheel } from "./useMouseWheel";
@@ -102,7 +102,7 @@ export function Wheel({
 const styles = StyleSheet.create({
   wheel: { flex: 1, overflow: "hidden", cursor: "pointer" },
   rows: { position: "absolute", left: 0, right: 0, pointerEvents: "none" },
-  row: { height: ROW, lineHeight: ROW, fontSize: 20, textAlign: "center" },
+  row: { height: ROW, lineHeight: ROW, fontSize: fontSizes.title, textAlign: "center" },
   selected: { fontWeight: "600" },
   other: { opacity: 0.66 },
   middle: {

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Illustration, type IllustrationName } from "@/icons";
+import { space } from "@/theme";
 import { H1, P, ViewPagerStep } from "../text/textElements";
 
 interface GuidePageProps {
@@ -47,8 +48,8 @@ export function GuidePage({ picture, step, title, body, centered, children, butt
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, flexShrink: 1 },
-  content: { paddingHorizontal: 24, paddingTop: 8, paddingBottom: 12, gap: 24 },
+  content: { paddingHorizontal: space.xl, paddingTop: space.s, paddingBottom: space.m, gap: space.xl },
   picture: { width: "100%" },
-  texts: { gap: 12 },
-  buttons: { paddingHorizontal: 24, paddingTop: 12, paddingBottom: 24, gap: 12 },
+  texts: { gap: space.m },
+  buttons: { paddingHorizontal: space.xl, paddingTop: space.m, paddingBottom: space.xl, gap: space.m },
 });

@@ -1,4 +1,5 @@
 import { type ColorValue, StyleSheet, View } from "react-native";
+import { space } from "@/theme";
 
 interface PageIndicatorsProps {
   currentPageIndex: number;
@@ -26,6 +27,6 @@ export function PageIndicators({ currentPageIndex, maxPages, color }: PageIndica
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", justifyContent: "center", gap: 8 },
+  row: { flexDirection: "row", justifyContent: "center", gap: space.s },
   dot: { width: 10, height: 10, borderRadius: 5, borderWidth: 1 },
 });

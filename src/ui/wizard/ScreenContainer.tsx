@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { HeaderWithBack } from "../header/HeaderWithBack";
 import { Page } from "../page/Page";
 import { TextTheme } from "../text/TextTheme";
@@ -17,8 +17,8 @@ interface ScreenContainerProps {
 /** A page with a header over a scrolling body. */
 export function ScreenContainer({ headerTitle, headerBack, lightStyle, children }: ScreenContainerProps) {
   const { theme } = useTheme();
-  const textColor = lightStyle ? "black" : "white";
-  const backgroundColor = lightStyle ? "white" : theme.primary_2_darker;
+  const textColor = lightStyle ? colors.black : colors.white;
+  const backgroundColor = lightStyle ? colors.white : theme.primary_2_darker;
   return (
     <Page style={{ backgroundColor }}>
       <View style={styles.header}>

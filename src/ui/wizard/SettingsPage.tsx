@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
+import { space } from "@/theme";
 import { WizardPage } from "./WizardPage";
 
 /** Rows under the wizards' header. */
@@ -20,5 +21,5 @@ export function SettingsPage({ children, ...page }: ComponentProps<typeof Wizard
 }
 
 const styles = StyleSheet.create({
-  body: { padding: 24, paddingTop: 8 },
+  body: { padding: space.xl, paddingTop: space.s },
 });

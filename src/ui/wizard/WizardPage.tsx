@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from "react";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { Page } from "../page/Page";
 import { TextTheme } from "../text/TextTheme";
 import { ScreenHeader } from "./ScreenHeader";
@@ -15,7 +15,7 @@ export function WizardPage({ noHeader, children, ...header }: WizardPageProps) {
   const { theme } = useTheme();
   return (
     <Page style={{ backgroundColor: theme.forcedWhite }}>
-      <TextTheme textColor="black">
+      <TextTheme textColor={colors.black}>
         {!noHeader && <ScreenHeader {...header} />}
         {children}
       </TextTheme>

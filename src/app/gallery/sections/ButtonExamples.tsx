@@ -1,4 +1,5 @@
 import { pictograms } from "@/icons";
+import { colors } from "@/theme";
 import { AccessButton, Button, ButtonWithStyle } from "@/ui";
 import { Example, longTitle, useReports } from "../Example";
 
@@ -32,7 +33,7 @@ export function ButtonExamples() {
         <Button
           title="Delete"
           bgColor="#EF3E36"
-          titleColor="white"
+          titleColor={colors.white}
           underlayColor="#BD180F"
           onPress={report}
         />
@@ -42,13 +43,13 @@ export function ButtonExamples() {
       </Example>
       <Example title="Button on a dark ground" dark>
         <Button title="Save" />
-        <Button title="Outlined" altStyle titleColor="white" underlayColor="#ffffff33" />
+        <Button title="Outlined" altStyle titleColor={colors.white} underlayColor={colors.gleam} />
       </Example>
       <Example title="AccessButton">
         <AccessButtons />
       </Example>
       <Example title="AccessButton on a dark ground" dark>
-        <AccessButtons color="white" />
+        <AccessButtons color={colors.white} />
       </Example>
       <Example title="ButtonWithStyle">
         <ButtonWithStyle title="Add a range" buttonStyle={{ backgroundColor: "#F3F3F7" }} />

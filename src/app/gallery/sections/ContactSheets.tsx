@@ -18,7 +18,7 @@ import { climateModeIcons } from "@/icons/sets/climateModeIcons";
 import { objectIcons } from "@/icons/sets/objectIcons";
 import { objectStatusIcons } from "@/icons/sets/objectStatusIcons";
 
-import { type Palette, palettes, Text } from "@/theme";
+import { colors, fontSizes, type Palette, palettes, space, Text } from "@/theme";
 
 const SIZES = [24, 48];
 
@@ -131,7 +131,7 @@ export function ContactSheets() {
       ))}
       <Sheet title="Animations">
         {scenes.map(([name, source]) => (
-          <Cell key={name} name={name} background="#B5B7CD">
+          <Cell key={name} name={name} background={colors.lavender}>
             <View style={styles.animation}>
               <AnimationPlayer source={source} />
             </View>
@@ -152,11 +152,11 @@ export function ContactSheets() {
 }
 
 const styles = StyleSheet.create({
-  sheet: { marginBottom: 24 },
-  title: { fontSize: 18, fontWeight: "bold", marginBottom: 8 },
-  cells: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
-  cell: { backgroundColor: "white", borderRadius: 8, padding: 8, maxWidth: 290 },
-  drawing: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 48 },
-  name: { fontSize: 11, marginTop: 4 },
+  sheet: { marginBottom: space.xl },
+  title: { fontSize: fontSizes.name, fontWeight: "bold", marginBottom: space.s },
+  cells: { flexDirection: "row", flexWrap: "wrap", gap: space.s },
+  cell: { backgroundColor: colors.white, borderRadius: 8, padding: space.s, maxWidth: 290 },
+  drawing: { flexDirection: "row", alignItems: "center", gap: space.m, minHeight: 48 },
+  name: { fontSize: fontSizes.tiny, marginTop: space.xs },
   animation: { width: 134, height: 100 },
 });

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { colors } from "@/theme";
 import { FormInput, onChangeWithRulesExternal } from "@/ui";
 import { Example, longTitle } from "../Example";
 
@@ -43,7 +44,7 @@ export function FormExamples() {
         <Fields />
       </Example>
       <Example title="FormInput on a light ground">
-        <Fields color="#2B2D42" bgColor="white" />
+        <Fields color="#2B2D42" bgColor={colors.white} />
       </Example>
     </>
   );

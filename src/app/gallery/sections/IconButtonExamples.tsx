@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { appIcons, PureIconRender } from "@/icons";
+import { colors, space } from "@/theme";
 import { ActionSwitch, IconButton, IconButtonRound, RightChevron, WidgetIconRoundWrapper } from "@/ui";
 import { IconButton as AppIconButton } from "@/ui/appIconButton/IconButton";
 import { Example, longTitle, useReports } from "../Example";
@@ -17,7 +18,7 @@ export function IconButtonExamples() {
             iconXml={appIcons["photo-camera"]}
             iconSize={50}
             iconScale={0.6}
-            strokeColor="#23264A"
+            strokeColor={colors.night}
             callback={report}
             action="talk"
             onDown
@@ -29,8 +30,8 @@ export function IconButtonExamples() {
             iconSize={50}
             iconScale={0.6}
             strokeWidth={0}
-            strokeColor="white"
-            backgroundColor="#23264A"
+            strokeColor={colors.white}
+            backgroundColor={colors.night}
             callback={report}
           />
           <RightChevron callback={() => report("chevron")} />
@@ -70,6 +71,6 @@ export function IconButtonExamples() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 24 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space.xl },
   widget: { width: 64, height: 64 },
 });

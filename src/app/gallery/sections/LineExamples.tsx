@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { pictograms } from "@/icons";
+import { colors } from "@/theme";
 import { LineWithIcon, MultiPurposeLine } from "@/ui";
 import { Example, longTitle, useReports } from "../Example";
 
@@ -49,7 +50,7 @@ export function LineExamples() {
           text="With a chevron"
           iconLeft="user"
           rightChevron
-          iconColor="white"
+          iconColor={colors.white}
           callback={report}
         />
         <LineWithIcon text={longTitle} iconRight="trash" isAppIcon callback={report} params="trash" />

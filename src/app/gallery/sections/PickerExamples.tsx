@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { weekdayNames } from "@/i18n/weekdays";
 import { pictograms } from "@/icons";
+import { colors, space } from "@/theme";
 import { Button, ButtonGroup, HSlider, TimeWheel, Wheel } from "@/ui";
 import { Example, useReports } from "../Example";
 
@@ -58,7 +59,7 @@ export function PickerExamples() {
           onRelease={(value) => sliders.report("delay", value)}
           max={delays.length - 1}
           labels={delays}
-          thumb={<pictograms.sun size={32} color="#23264A" />}
+          thumb={<pictograms.sun size={32} color={colors.night} />}
           accessibilityLabel="Delay"
         />
         <HSlider
@@ -76,4 +77,4 @@ export function PickerExamples() {
   );
 }
 
-const styles = StyleSheet.create({ wheels: { flexDirection: "row", gap: 16 } });
+const styles = StyleSheet.create({ wheels: { flexDirection: "row", gap: space.l } });

@@ -1,3 +1,4 @@
+import { colors } from "@/theme";
 import { Answers, H3 } from "@/ui";
 import { Example, longTitle, useReports } from "../Example";
 
@@ -21,7 +22,12 @@ export function QuestionExamples() {
       </Example>
       <Example title="Answers: several choices" dark>
         <H3>Who shall be told?</H3>
-        <Answers datas={delays} multiple theme={{ textColor: "white" }} onAnswerSelect={several.report} />
+        <Answers
+          datas={delays}
+          multiple
+          theme={{ textColor: colors.white }}
+          onAnswerSelect={several.report}
+        />
       </Example>
       {several.view}
     </>

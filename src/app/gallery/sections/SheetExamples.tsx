@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { colors, space } from "@/theme";
 import { BottomSheetFormInput, Button, EditFieldSheet, H2, MyBottomSheet, P, type SheetHandle } from "@/ui";
 import { Example, longTitle, useReports } from "../Example";
 
@@ -23,10 +24,15 @@ export function SheetExamples() {
         </MyBottomSheet>
         <MyBottomSheet myRef={form}>
           <View style={styles.content}>
-            <BottomSheetFormInput placeholder="Name" color="black" value={name} onChangeText={setName} />
+            <BottomSheetFormInput
+              placeholder="Name"
+              color={colors.black}
+              value={name}
+              onChangeText={setName}
+            />
             <BottomSheetFormInput
               placeholder="Password"
-              color="black"
+              color={colors.black}
               secureTextEntry
               value={password}
               onChangeText={setPassword}
@@ -55,5 +61,5 @@ export function SheetExamples() {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 24, gap: 16 },
+  content: { padding: space.xl, gap: space.l },
 });

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
+import { space } from "@/theme";
 import { Button, CustomUnlock, SlideToUnlock } from "@/ui";
 import { Example, useReports } from "../Example";
 
@@ -56,5 +57,5 @@ export function SlideExamples() {
 
 const styles = StyleSheet.create({
   slide: { height: 80 },
-  states: { flexDirection: "row", flexWrap: "wrap", gap: 8, marginBottom: 16 },
+  states: { flexDirection: "row", flexWrap: "wrap", gap: space.s, marginBottom: space.l },
 });

@@ -1,3 +1,4 @@
+import { fontSizes } from "@/theme";
 import { H1, H1PopUp, H2, H3, HR, ItemListDescription, ItemListTitle, P, ViewPagerStep } from "@/ui";
 import { HTMLText } from "@/ui/html/HTMLText";
 import { Example, longTitle, useReports } from "../Example";
@@ -34,7 +35,11 @@ export function TextExamples() {
         <Texts />
       </Example>
       <Example title="HTMLText">
-        <HTMLText source={markup} styles={{ base: { fontSize: 18, lineHeight: 24 } }} onPress={report} />
+        <HTMLText
+          source={markup}
+          styles={{ base: { fontSize: fontSizes.name, lineHeight: 24 } }}
+          onPress={report}
+        />
         {view}
       </Example>
     </>

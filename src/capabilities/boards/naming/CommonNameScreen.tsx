@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
 import type { NameParams } from "../stepParams";
 import { useBoardText } from "../wizard/boardWords";
@@ -30,7 +30,7 @@ export function CommonNameScreen({ noBack }: { noBack?: boolean }) {
           value={name}
           placeholder={t("addProduct:DEVICE_NAME")}
           color={theme.neutral_dark}
-          bgColor="white"
+          bgColor={colors.white}
           autoCapitalize="none"
           onChangeText={setName}
         />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import { Illustration, pictograms } from "@/icons";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { productImages } from "./productImages";
 
 const SIZE = 220;
@@ -11,7 +11,7 @@ function RoundCheck() {
   const { theme } = useTheme();
   return (
     <View style={[styles.badge, { backgroundColor: theme.success_medium }]}>
-      <pictograms.check size={26} color="white" />
+      <pictograms.check size={26} color={colors.white} />
     </View>
   );
 }
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     overflow: "hidden",
-    backgroundColor: "white",
+    backgroundColor: colors.white,
   },
   // Pictures leave much room around the product.
   picture: { width: "130%", height: "130%" },

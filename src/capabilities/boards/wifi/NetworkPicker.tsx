@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { AnimationPlayer } from "@/animations";
 import { connectingAnimation } from "@/animations/documents";
+import { space } from "@/theme";
 import { Answers, DIALOG_TITLE, H1, type ModalButton, ModalContainer, P } from "@/ui";
 import type { WifiNetwork } from "../link/boardTypes";
 import { ManualForm } from "./ManualForm";
@@ -92,7 +93,7 @@ export function NetworkPicker({
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: 8 },
-  loader: { height: 160, marginVertical: 16 },
-  choices: { maxHeight: 260, marginTop: 24 },
+  title: { marginBottom: space.s },
+  loader: { height: 160, marginVertical: space.l },
+  choices: { maxHeight: 260, marginTop: space.xl },
 });

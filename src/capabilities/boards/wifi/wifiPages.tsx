@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Illustration, pictograms } from "@/icons";
-import { useTheme } from "@/theme";
+import { colors, fontSizes, space, useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, P } from "@/ui";
 
 // What the Wi-Fi step shows, one page after the other.
@@ -67,7 +67,7 @@ export function PasswordPage({ ssid, password, onChange, onConnect }: PasswordPa
         value={password}
         onChangeText={onChange}
         color={theme.neutral_dark}
-        bgColor="white"
+        bgColor={colors.white}
         iconColor={theme.neutral_dark}
         secureTextEntry
         passwordToggle
@@ -116,11 +116,11 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: "row",
     alignItems: "center",
-    gap: 12,
+    gap: space.m,
     minHeight: 56,
-    padding: 12,
+    padding: space.m,
     borderWidth: 1,
     borderRadius: 8,
   },
-  boxText: { flex: 1, fontSize: 16 },
+  boxText: { flex: 1, fontSize: fontSizes.label },
 });

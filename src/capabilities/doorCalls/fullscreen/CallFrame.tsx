@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { space } from "@/theme";
 
 interface CallFrameProps {
   /** Who rings, or the call itself: it has all the room that the controls leave. */
@@ -28,6 +29,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   lying: { flexDirection: "row" },
   visitor: { flex: 1 },
-  controls: { paddingTop: 16, paddingBottom: 24, paddingHorizontal: 12, gap: 16 },
+  controls: { paddingTop: space.l, paddingBottom: space.xl, paddingHorizontal: space.m, gap: space.l },
   beside: { width: 340, justifyContent: "center" },
 });

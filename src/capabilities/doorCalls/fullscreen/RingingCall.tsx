@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
 import { PureIconRender } from "@/icons";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 import { CallButton, HangUpButton } from "../CallButtons";
 import { CallFrame } from "./CallFrame";
 import type { IncomingCall } from "./incomingCall";
@@ -32,7 +32,7 @@ export function RingingCall({ call, picture, onAnswer, children }: RingingCallPr
   return (
     <CallFrame controls={controls}>
       <View style={styles.caller}>
-        <PureIconRender img="bell" size={32} fill="white" />
+        <PureIconRender img="bell" size={32} fill={colors.white} />
         <Text role="heading" style={styles.name} numberOfLines={2}>
           {door?.name ?? ring.title}
         </Text>
@@ -45,8 +45,8 @@ export function RingingCall({ call, picture, onAnswer, children }: RingingCallPr
 }
 
 const styles = StyleSheet.create({
-  caller: { alignItems: "center", gap: 8, paddingVertical: 16, paddingHorizontal: 24 },
-  name: { color: "white", fontSize: 24, lineHeight: 30, textAlign: "center" },
+  caller: { alignItems: "center", gap: space.s, paddingVertical: space.l, paddingHorizontal: space.xl },
+  name: { color: colors.white, fontSize: fontSizes.large, lineHeight: 30, textAlign: "center" },
   picture: { flex: 1 },
   buttons: { flexDirection: "row", justifyContent: "space-evenly" },
 });

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { ActionSwitch } from "@/ui";
 import type { ChosenActions } from "./useTaskActions";
 
@@ -33,6 +33,6 @@ export function ActionList({ actions, switches, action, toggle }: ChosenActions)
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12, paddingVertical: 16, borderTopWidth: 1, borderBottomWidth: 1 },
-  text: { fontSize: 20 },
+  list: { gap: space.m, paddingVertical: space.l, borderTopWidth: 1, borderBottomWidth: 1 },
+  text: { fontSize: fontSizes.title },
 });

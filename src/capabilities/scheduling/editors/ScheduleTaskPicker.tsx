@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { appIcons, SvgDrawing } from "@/icons";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { TimeWheel } from "@/ui";
 import { SunPicker } from "./SunPicker";
 import type { ChosenTimes, TimeTab } from "./useTaskTimes";
@@ -64,7 +64,7 @@ export function ScheduleTaskPicker(times: ChosenTimes) {
 }
 
 const styles = StyleSheet.create({
-  box: { height: 200, flexDirection: "row", borderWidth: 1, borderColor: "#777" },
+  box: { height: 200, flexDirection: "row", borderWidth: 1, borderColor: colors.grey },
   tab: {
     flex: 1,
     width: 80,
@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   openTab: { borderRightWidth: 0 },
   time: { flex: 1 },
   lastTab: { borderBottomWidth: 0 },
-  wheels: { flex: 1, minWidth: 0, flexDirection: "row", alignItems: "center", paddingHorizontal: 8 },
+  wheels: { flex: 1, minWidth: 0, flexDirection: "row", alignItems: "center", paddingHorizontal: space.s },
 });

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { Button, Page, PressArea, Waiting } from "@/ui";
 
 interface TaskEditorPageProps {
@@ -37,7 +37,7 @@ export function TaskEditorPage({
           {title}
         </Text>
         <PressArea reach={7} onPress={close} accessibilityLabel={t("CLOSE")} style={styles.close}>
-          <pictograms.close size={30} color="black" />
+          <pictograms.close size={30} color={colors.black} />
         </PressArea>
       </View>
       <ScrollView bounces={false} contentContainerStyle={styles.body}>
@@ -66,11 +66,11 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     paddingHorizontal: 52,
-    backgroundColor: "white",
+    backgroundColor: colors.white,
   },
-  title: { fontSize: 16, fontWeight: "bold", color: "black" },
+  title: { fontSize: fontSizes.label, fontWeight: "bold", color: colors.black },
   close: { position: "absolute", right: 12, top: 10 },
-  body: { padding: 16, gap: 24 },
-  buttons: { flexDirection: "row", justifyContent: "center", gap: 16 },
+  body: { padding: space.l, gap: space.xl },
+  buttons: { flexDirection: "row", justifyContent: "center", gap: space.l },
   button: { flex: 1, maxWidth: 200 },
 });

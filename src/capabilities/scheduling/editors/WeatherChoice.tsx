@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { appIcons, SvgDrawing } from "@/icons";
 import type { RecordId } from "@/records/types";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { PopUp, type PopUpHandle, SelectBox, type SelectOption, SimpleSelectRender } from "@/ui";
 import type { ChosenTimes } from "./useTaskTimes";
 
@@ -46,6 +46,6 @@ export function WeatherChoice({ places, place, change }: ChosenTimes) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  row: { flexDirection: "row", alignItems: "center", gap: space.s },
   field: { flex: 1, minWidth: 0 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import { heaterBasePrograms } from "@/config/products";
 import { objectIcons, PureIconRender } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, Text, useTheme } from "@/theme";
 import { RightChevron } from "@/ui";
 import { type HeatingRange, rangeToPercent } from "./heatingWeek";
 import { startLines } from "./startLines";
@@ -97,13 +97,13 @@ const LINE_HEIGHT = 14;
 const NARROWEST = 240;
 
 const styles = StyleSheet.create({
-  block: { flexDirection: "row", borderBottomWidth: 1, borderBottomColor: "white" },
+  block: { flexDirection: "row", borderBottomWidth: 1, borderBottomColor: colors.white },
   bars: { flex: 1, flexDirection: "row" },
   cell: { flexBasis: 0, width: 0 },
   bar: {
     height: BAR_HEIGHT,
     borderWidth: 1,
-    borderColor: "white",
+    borderColor: colors.white,
     overflow: "hidden",
     alignItems: "center",
     justifyContent: "center",
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     position: "absolute",
     left: -START_WIDTH / 2,
     width: START_WIDTH,
-    fontSize: 11,
+    fontSize: fontSizes.tiny,
     lineHeight: LINE_HEIGHT,
     textAlign: "center",
   },

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, Text, useTheme } from "@/theme";
 import { PressArea } from "@/ui";
 import { type TaskInfosProps, TaskRow } from "./TaskRow";
 
@@ -42,6 +42,6 @@ export function DelayTaskInfos(props: TaskInfosProps) {
 
 const styles = StyleSheet.create({
   face: { flex: 1, alignItems: "center", justifyContent: "center" },
-  trigger: { fontSize: 16, textAlign: "center" },
-  delay: { fontSize: 32, textAlign: "center" },
+  trigger: { fontSize: fontSizes.label, textAlign: "center" },
+  delay: { fontSize: fontSizes.figure, textAlign: "center" },
 });

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { sunOffsetText } from "./sunOffsetText";
 import { type TaskInfosProps, TaskRow } from "./TaskRow";
 import { WeekDays } from "./WeekDays";
@@ -28,7 +28,7 @@ export function ScheduleTaskInfos(props: TaskInfosProps) {
 }
 
 const styles = StyleSheet.create({
-  time: { fontSize: 32, textAlign: "center" },
-  event: { fontSize: 14, textAlign: "center" },
-  offset: { fontSize: 18, textAlign: "center", marginBottom: 4 },
+  time: { fontSize: fontSizes.figure, textAlign: "center" },
+  event: { fontSize: fontSizes.text, textAlign: "center" },
+  offset: { fontSize: fontSizes.name, textAlign: "center", marginBottom: space.xs },
 });

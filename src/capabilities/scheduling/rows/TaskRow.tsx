@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import type { SchedulerTaskInfo } from "@/device/tasks/types";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { DividerText, PressArea, ThemedSwitch } from "@/ui";
 
 export interface TaskInfosProps {
@@ -22,10 +22,10 @@ export function TaskRow({ title, task, onToggle, onEdit, children }: TaskRowProp
   const { theme } = useTheme();
   // Nothing can be switched on or off before the task exists.
   const exists = task.taskObjectId !== undefined;
-  const pad = { backgroundColor: theme.schedule_widget_background_color ?? "white" };
+  const pad = { backgroundColor: theme.schedule_widget_background_color ?? colors.white };
   return (
     <View style={styles.task}>
-      <DividerText label={title} color={theme.neutral_dark} lineColor="#CCCCCC" />
+      <DividerText label={title} color={theme.neutral_dark} lineColor={colors.greyLight} />
       <View style={styles.line}>
         <Pressable
           accessible={false}
@@ -60,9 +60,9 @@ export function TaskRow({ title, task, onToggle, onEdit, children }: TaskRowProp
 
 const styles = StyleSheet.create({
   task: {
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    gap: 8,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+    gap: space.s,
   },
   line: { flexDirection: "row", alignItems: "center" },
   pad: {
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  panel: { flex: 1, minHeight: 80, padding: 8, borderRadius: 16, justifyContent: "center" },
-  edit: { alignSelf: "center", marginVertical: 4 },
-  editText: { fontSize: 12, textDecorationLine: "underline" },
+  panel: { flex: 1, minHeight: 80, padding: space.s, borderRadius: 16, justifyContent: "center" },
+  edit: { alignSelf: "center", marginVertical: space.xs },
+  editText: { fontSize: fontSizes.small, textDecorationLine: "underline" },
 });

@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { weekdayLetters, weekdayNames } from "@/i18n/weekdays";
 import type { AnyId } from "@/records/types";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, Text, useTheme } from "@/theme";
 import { dayNumberOf } from "../days";
 
 interface WeekDaysProps {
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
     borderColor: "transparent",
     borderRadius: 18,
   },
-  letter: { fontSize: 16, fontWeight: "bold" },
+  letter: { fontSize: fontSizes.label, fontWeight: "bold" },
 });

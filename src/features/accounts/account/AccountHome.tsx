@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet } from "react-native";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { HeaderWithMenu, Page, PageBody } from "@/ui";
 import { AccountScreenLine } from "./AccountScreenLine";
 import { ClientServiceNotice } from "./clientService/ClientServiceNotice";
@@ -46,5 +46,5 @@ export function AccountHome() {
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 16, paddingTop: 24 },
+  list: { padding: space.l, paddingTop: space.xl },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet } from "react-native";
+import { fontSizes } from "@/theme";
 import type { MultiPurposeLineProps } from "@/ui";
 import { AccountScreenLine as InnerAccountScreenLine } from "./inner/AccountScreenLine";
 
@@ -8,4 +9,4 @@ export function AccountScreenLine<Id, Value, LongPressData>(
   return <InnerAccountScreenLine titleStyle={styles.title} {...props} />;
 }
 
-const styles = StyleSheet.create({ title: { fontSize: 16, fontWeight: "600" } });
+const styles = StyleSheet.create({ title: { fontSize: fontSizes.label, fontWeight: "600" } });

@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { colors } from "@/theme";
 
 import { Button, type ButtonProps, Waiting } from "@/ui";
 
@@ -27,7 +28,7 @@ export function BusyButton({ work, ...props }: BusyButtonProps) {
     <Button
       {...props}
       onPress={press}
-      icon={isShownBusy && <Waiting size="small" color={props.titleColor ?? "black"} />}
+      icon={isShownBusy && <Waiting size="small" color={props.titleColor ?? colors.black} />}
     />
   );
 }

@@ -1,7 +1,8 @@
 import { StyleSheet } from "react-native";
+import { fontSizes } from "@/theme";
 
 /** Titles of the older password pages. */
 export const TextStyles = StyleSheet.create({
-  authTitles: { fontSize: 20, fontWeight: "bold" },
-  authSubtitles: { fontSize: 20, fontWeight: "100", textTransform: "capitalize" },
+  authTitles: { fontSize: fontSizes.title, fontWeight: "bold" },
+  authSubtitles: { fontSize: fontSizes.title, fontWeight: "100", textTransform: "capitalize" },
 });

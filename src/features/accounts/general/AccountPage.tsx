@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { Page } from "@/ui";
 import { AccountHeader } from "../account/inner/AccountHeader";
 
@@ -23,5 +23,5 @@ export function AccountPage({ title, goBack, children }: AccountPageProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  content: { paddingHorizontal: space.l, paddingBottom: space.xl },
 });

@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
-import { useTheme } from "@/theme";
+import { colors, fontSizes, space, useTheme } from "@/theme";
 import { EditFieldSheet, HR, MultiPurposeLine, VSeparator } from "@/ui";
 import type { ChangeSheetHandle } from "./changeSheet/useChangeSteps";
 import { DeleteAccountButton } from "./deletion/DeleteAccountButton";
@@ -23,7 +23,12 @@ export function ProfileScreen() {
   const loginSheet = useRef<ChangeSheetHandle>(null);
 
   const rule = <HR color={theme.neutral_medium} />;
-  const line = { titleStyle: styles.title, subtitleStyle: styles.value, noBottomLine: true, color: "black" };
+  const line = {
+    titleStyle: styles.title,
+    subtitleStyle: styles.value,
+    noBottomLine: true,
+    color: colors.black,
+  };
   const modifiable = { ...line, displayText: t("MODIFY") };
 
   return (
@@ -96,6 +101,6 @@ export function ProfileScreen() {
 
 const styles = StyleSheet.create({
   title: { fontWeight: "bold" },
-  value: { fontSize: 16 },
-  name: { paddingVertical: 8 },
+  value: { fontSize: fontSizes.label },
+  name: { paddingVertical: space.s },
 });

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import type { Navigation } from "@/shell/navigation/routes";
-import { useTheme } from "@/theme";
+import { fontSizes, space, useTheme } from "@/theme";
 import { AccessButton, HeaderWithBack, P, Page } from "@/ui";
 import { useProductRoute } from "./useProductRoute";
 
@@ -42,7 +42,7 @@ export function AddProductScreenInformations() {
 
 const styles = StyleSheet.create({
   header: { minHeight: 84, justifyContent: "center" },
-  body: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 24, gap: 16 },
-  text: { fontSize: 16 },
-  footer: { minHeight: 50, padding: 24 },
+  body: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: space.xl, gap: space.l },
+  text: { fontSize: fontSizes.label },
+  footer: { minHeight: 50, padding: space.xl },
 });

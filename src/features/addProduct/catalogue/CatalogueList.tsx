@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet } from "react-native";
+import { space } from "@/theme";
 import { H1 } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 
@@ -24,6 +25,6 @@ export function CatalogueList({ question, children }: CatalogueListProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 24, gap: 12 },
-  question: { marginBottom: 12 },
+  list: { padding: space.xl, gap: space.m },
+  question: { marginBottom: space.m },
 });

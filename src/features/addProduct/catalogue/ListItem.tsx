@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { IllustrationName } from "@/icons";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { ItemListDescription, ItemListTitle } from "@/ui";
 import { getIcon } from "./getIcon";
 import { ProductThumbnail } from "./ProductThumbnail";
@@ -57,9 +57,16 @@ export function ListItem({
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 96, flexDirection: "row", alignItems: "center", gap: 16, padding: 16, borderRadius: 16 },
+  row: {
+    minHeight: 96,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.l,
+    padding: space.l,
+    borderRadius: 16,
+  },
   pressed: { opacity: 0.6 },
-  texts: { flex: 1, gap: 4 },
+  texts: { flex: 1, gap: space.xs },
   avatar: {
     width: AVATAR_SIZE,
     height: AVATAR_SIZE,
@@ -67,6 +74,6 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: "white",
+    backgroundColor: colors.white,
   },
 });

@@ -1,6 +1,7 @@
 import { categories, devCategories } from "@/config/catalogue/categories";
 import { categoryIndex } from "@/config/catalogue/categoryIndex";
 import type { Palette } from "@/theme";
+import { colors } from "@/theme";
 import { getIcon as drawCategoryIcon } from "./categoryIcons/getIcon";
 
 const categoryOf = categoryIndex(Object.values({ ...categories, ...devCategories }));
@@ -11,5 +12,5 @@ export function getIcon(id: string, theme: Palette) {
   if (!category) return null;
   const { icon, iconColor } = category;
   const color = iconColor.startsWith("#") ? iconColor : (theme as Record<string, string>)[iconColor];
-  return drawCategoryIcon({ icon, color: color ?? "black" });
+  return drawCategoryIcon({ icon, color: color ?? colors.black });
 }

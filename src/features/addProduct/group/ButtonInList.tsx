@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { MaterialIcon, type MaterialIconName } from "./MaterialIcon";
 
 interface ButtonInListProps {
@@ -36,9 +36,9 @@ export function ButtonInList({ title, subtitle, icon = "add", color, callback }:
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 56, flexDirection: "row", alignItems: "center", padding: 16, borderRadius: 16 },
+  row: { minHeight: 56, flexDirection: "row", alignItems: "center", padding: space.l, borderRadius: 16 },
   pressed: { opacity: 0.6 },
   texts: { flex: 1 },
-  title: { fontSize: 16, fontWeight: "600" },
+  title: { fontSize: fontSizes.label, fontWeight: "600" },
   icon: { width: 30, alignItems: "flex-end" },
 });

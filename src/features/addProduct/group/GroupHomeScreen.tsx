@@ -7,7 +7,7 @@ import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { appState } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByNames } from "@/store/selectors";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { FormInput } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 import { ButtonInList } from "./ButtonInList";
@@ -36,7 +36,7 @@ export function GroupHomeScreen() {
           onChangeText={setName}
           placeholder={t("NEW_GROUP_NAME")}
           color={theme.onBody}
-          bgColor="white"
+          bgColor={colors.white}
           autoCapitalize="sentences"
           returnKeyType="next"
           onSubmitEditing={goOn}
@@ -48,5 +48,5 @@ export function GroupHomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  form: { padding: 24, paddingTop: 32 },
+  form: { padding: space.xl, paddingTop: space.xxl },
 });

@@ -8,7 +8,7 @@ import type { RecordId } from "@/records/types";
 import type { Navigation, RouteOf, Routes } from "@/shell/navigation/routes";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectsByTypeName } from "@/store/selectors";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { Button, NothingYet, P, useDialog } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 import { memberTypesOf } from "./groupKinds";
@@ -105,8 +105,8 @@ export function GroupSelectProductsScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 24, paddingTop: 12 },
-  footer: { padding: 24, paddingTop: 12, gap: 12 },
-  buttons: { flexDirection: "row", gap: 12 },
+  list: { padding: space.xl, paddingTop: space.m },
+  footer: { padding: space.xl, paddingTop: space.m, gap: space.m },
+  buttons: { flexDirection: "row", gap: space.m },
   button: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { kavelaProducts } from "@/config/products";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { ItemListDescription, ItemListTitle } from "@/ui";
 import { ProductThumbnail } from "../catalogue/ProductThumbnail";
 import { KavelaProductsImages } from "../catalogue/productImages";
@@ -53,8 +53,14 @@ export function KavelaProducts({ isGroup, selectionCallback, style }: KavelaProd
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 24, paddingTop: 12 },
-  row: { flexDirection: "row", alignItems: "center", gap: 16, paddingVertical: 12, borderBottomWidth: 1 },
+  list: { padding: space.xl, paddingTop: space.m },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.l,
+    paddingVertical: space.m,
+    borderBottomWidth: 1,
+  },
   pressed: { opacity: 0.6 },
   picture: { width: 40, height: 40, borderRadius: 8, overflow: "hidden" },
   texts: { flex: 1 },

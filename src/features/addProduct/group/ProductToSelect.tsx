@@ -3,7 +3,7 @@ import { objectIcons, PureIconRender, pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { ItemListTitle } from "@/ui";
 
 interface ProductToSelectProps {
@@ -41,7 +41,7 @@ export function ProductToSelect({ itemId, isSelected, fill, notify }: ProductToS
             isSelected && { backgroundColor: fill },
           ]}
         >
-          {isSelected && <pictograms.check color="white" size={18} />}
+          {isSelected && <pictograms.check color={colors.white} size={18} />}
         </View>
       </Pressable>
     </View>
@@ -49,7 +49,13 @@ export function ProductToSelect({ itemId, isSelected, fill, notify }: ProductToS
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 16, paddingVertical: 8, borderBottomWidth: 1 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.l,
+    paddingVertical: space.s,
+    borderBottomWidth: 1,
+  },
   name: { flex: 1 },
   reach: { padding: 10 },
   box: {

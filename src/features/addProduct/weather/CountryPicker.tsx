@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 import { countryFlagImages } from "@/icons";
+import { space } from "@/theme";
 import { PressArea } from "@/ui";
 import { countryRegionTable, type RegionCode } from "./countryRegionTable";
 
@@ -36,6 +37,6 @@ export function CountryPicker({ callback }: CountryPickerProps) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: 12 },
+  grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: space.m },
   flag: { width: 48, height: 32, borderRadius: 4 },
 });

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { FormInput, P, TryAgain, Waiting } from "@/ui";
 import { findPlaces, SHORTEST_SEARCH } from "./findPlaces";
 import { usePlaces, type WeatherPlace } from "./usePlaces";
@@ -67,7 +67,7 @@ export function SearchList({ endpoint, placeHolder, onSelect }: SearchListProps)
         onChangeText={setText}
         placeholder={placeHolder}
         color={theme.onBody}
-        bgColor="white"
+        bgColor={colors.white}
         returnKeyType="search"
         inputContainerStyle={styles.field}
       />
@@ -77,9 +77,9 @@ export function SearchList({ endpoint, placeHolder, onSelect }: SearchListProps)
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: 24, paddingBottom: 0 },
-  field: { marginBottom: 16 },
-  place: { minHeight: 52, justifyContent: "center", paddingHorizontal: 8, borderBottomWidth: 1 },
-  placeName: { fontSize: 16 },
-  picture: { height: 200, marginTop: 24 },
+  page: { flex: 1, padding: space.xl, paddingBottom: 0 },
+  field: { marginBottom: space.l },
+  place: { minHeight: 52, justifyContent: "center", paddingHorizontal: space.s, borderBottomWidth: 1 },
+  placeName: { fontSize: fontSizes.label },
+  picture: { height: 200, marginTop: space.xl },
 });

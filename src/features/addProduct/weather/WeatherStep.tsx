@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Illustration, type IllustrationName } from "@/icons";
+import { space } from "@/theme";
 import { Button, type ButtonProps, H2 } from "@/ui";
 
 interface WeatherStepProps {
@@ -28,8 +29,8 @@ export function WeatherStep({ picture, text, buttons }: WeatherStepProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: "center", padding: 24 },
-  picture: { height: 200, marginBottom: 16 },
-  buttons: { flexDirection: "row", gap: 12, marginTop: 32 },
+  content: { flexGrow: 1, justifyContent: "center", padding: space.xl },
+  picture: { height: 200, marginBottom: space.l },
+  buttons: { flexDirection: "row", gap: space.m, marginTop: space.xxl },
   button: { flex: 1 },
 });

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import { tellFailure } from "@/shell/tellFailure";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { AddProductPage } from "../AddProductPage";
 import { CountryPicker, getFlag } from "./CountryPicker";
 import { countryRegionTable, type RegionCode } from "./countryRegionTable";
@@ -102,5 +102,5 @@ export function WeatherWizard() {
 
 const styles = StyleSheet.create({
   countries: { maxHeight: "50%" },
-  flags: { padding: 24 },
+  flags: { padding: space.xl },
 });

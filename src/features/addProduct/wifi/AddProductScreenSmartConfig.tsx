@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
+import { fontSizes, space } from "@/theme";
 import { P } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 
@@ -13,4 +14,4 @@ export function AddProductScreenSmartConfig() {
   );
 }
 
-const styles = StyleSheet.create({ text: { padding: 24, fontSize: 16 } });
+const styles = StyleSheet.create({ text: { padding: space.xl, fontSize: fontSizes.label } });

@@ -7,7 +7,7 @@ import type { RouteTaking } from "@/shell/navigation/routes";
 import { useStep } from "@/shell/navigation/useStep";
 import { remindWifiPasswordTemp } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { useTheme } from "@/theme";
+import { colors, fontSizes, space, useTheme } from "@/theme";
 import { AccessButton, FormInput, P } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 import { useProductRoute } from "../catalogue/useProductRoute";
@@ -65,11 +65,11 @@ export function KavelaAddProductStepWifi({
               maxLength={LONGEST_PASSWORD}
               color={theme.onBody}
               iconColor={theme.onBody}
-              bgColor="white"
+              bgColor={colors.white}
               onSubmitEditing={handleSubmit}
             />
             {password.length >= LONGEST_PASSWORD && (
-              <P color="red">{t("FIELD_MAX_LENGTH", { max: LONGEST_PASSWORD })}</P>
+              <P color={colors.red}>{t("FIELD_MAX_LENGTH", { max: LONGEST_PASSWORD })}</P>
             )}
             <AccessButton title={t("translation:BUTTON_NEXT")} onPress={handleSubmit} />
           </>
@@ -85,6 +85,6 @@ export function KavelaAddProductStepWifi({
 }
 
 const styles = StyleSheet.create({
-  form: { padding: 24, paddingTop: 32, gap: 16 },
-  text: { fontSize: 16 },
+  form: { padding: space.xl, paddingTop: space.xxl, gap: space.l },
+  text: { fontSize: fontSizes.label },
 });

@@ -9,7 +9,7 @@ import { takeFocus } from "@/platform/focus";
 import { deleteStartFromNotification, deleteVdpNotification } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { READING_WIDTH, urgent, useHold } from "@/ui";
 import { refuseRing } from "../kinds/rings";
 import { openCall } from "../openCall";
@@ -117,7 +117,7 @@ export function VdpNotification({ message, timestamp, onAnswer = openCall }: Vdp
 
 const styles = StyleSheet.create({
   // Takes the touches: what lies below waits until the ring is answered.
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: "#00000066" },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: colors.shadeLight },
   panel: {
     width: "100%",
     maxWidth: READING_WIDTH,
@@ -128,9 +128,9 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     outlineStyle: "solid",
   },
-  row: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
+  row: { flexDirection: "row", alignItems: "center", gap: space.m, padding: space.l },
   // Keys and screen readers reach the answer first.
-  buttons: { flexDirection: "row-reverse", gap: 12 },
-  name: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: "600" },
+  buttons: { flexDirection: "row-reverse", gap: space.m },
+  name: { flex: 1, fontSize: fontSizes.name, lineHeight: 24, fontWeight: "600" },
   picture: { width: "100%", aspectRatio: 2, maxHeight: 240 },
 });

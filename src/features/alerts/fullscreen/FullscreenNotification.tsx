@@ -3,6 +3,7 @@ import type { CallPayload, FullscreenCall, IncomingCall } from "@/capabilities/d
 import { RingingCall } from "@/capabilities/doorCalls/pages";
 import { findEntry } from "@/config/findEntry";
 import type { StoredObject } from "@/records/types";
+import { colors } from "@/theme";
 import { Page } from "@/ui";
 import { VdpNotification } from "../banner/VdpNotification";
 import { useIncomingCall } from "./useIncomingCall";
@@ -42,4 +43,4 @@ export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: "black" } });
+const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: colors.black } });

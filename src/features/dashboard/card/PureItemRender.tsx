@@ -8,7 +8,7 @@ import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { ErrorBoundary, HeaderButton, P, VSeparator } from "@/ui";
 import { CardBody } from "./CardBody";
 
@@ -109,14 +109,14 @@ export const PureItemRender = memo(function PureItemRender({ itemId }: { itemId:
 });
 
 const styles = StyleSheet.create({
-  header: { height: 40, flexDirection: "row", alignItems: "center", gap: 16, paddingHorizontal: 18 },
+  header: { height: 40, flexDirection: "row", alignItems: "center", gap: space.l, paddingHorizontal: 18 },
   notice: {
     margin: 10,
     marginTop: 0,
     minHeight: 126,
     borderRadius: 16,
     justifyContent: "center",
-    backgroundColor: "#EEE",
+    backgroundColor: colors.greyFaint,
   },
-  name: { flex: 1, fontSize: 20, lineHeight: 32, fontWeight: "bold" },
+  name: { flex: 1, fontSize: fontSizes.title, lineHeight: 32, fontWeight: "bold" },
 });

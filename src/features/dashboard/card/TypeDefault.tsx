@@ -3,14 +3,21 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { commandOf } from "@/device/commands/commandOf";
 import type { WidgetProps } from "@/device/contract";
 import { objectIcons, PureIconRender, pictograms } from "@/icons";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { H3, WidgetIconRoundWrapper } from "@/ui";
 
 const ICON_SIZE = 64;
 const switchable = new Set<unknown>(["on", "off", "open", "close"]);
 
 const styles = StyleSheet.create({
-  body: { flexGrow: 1, minHeight: 150, padding: 16, gap: 8, alignItems: "center", justifyContent: "center" },
+  body: {
+    flexGrow: 1,
+    minHeight: 150,
+    padding: space.l,
+    gap: space.s,
+    alignItems: "center",
+    justifyContent: "center",
+  },
   disc: { width: 110, height: 110 },
   icon: { borderRadius: ICON_SIZE * 0.8 },
 });
@@ -34,7 +41,10 @@ export function TypeDefault({ uObject }: Pick<WidgetProps, "uObject">) {
           <Pressable
             onPress={toggle}
             disabled={!isSwitchable}
-            style={({ pressed }) => [styles.icon, { backgroundColor: pressed ? "#CCCCCC" : "transparent" }]}
+            style={({ pressed }) => [
+              styles.icon,
+              { backgroundColor: pressed ? colors.greyLight : "transparent" },
+            ]}
             accessibilityRole={isSwitchable ? "button" : undefined}
             accessibilityLabel={isSwitchable ? name : undefined}
           >

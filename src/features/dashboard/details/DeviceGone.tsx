@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { space } from "@/theme";
 import { P } from "@/ui";
 
 /** In place of the details of a device that somebody has deleted meanwhile. */
@@ -12,4 +13,4 @@ export function DeviceGone() {
   );
 }
 
-const styles = StyleSheet.create({ notice: { padding: 32 } });
+const styles = StyleSheet.create({ notice: { padding: space.xxl } });

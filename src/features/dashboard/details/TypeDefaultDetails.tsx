@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/theme";
+import { fontSizes, Text } from "@/theme";
 
 /** Stands where a device type has no page. */
 export function TypeDefaultDetails() {
@@ -15,5 +15,5 @@ export function TypeDefaultDetails() {
 const styles = StyleSheet.create({
   box: { minHeight: 150, alignItems: "center", justifyContent: "center" },
   icon: { width: 84, height: 84, borderRadius: 42, alignItems: "center", justifyContent: "center" },
-  text: { fontSize: 20, fontWeight: "bold" },
+  text: { fontSize: fontSizes.title, fontWeight: "bold" },
 });

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/store/hooks";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { P } from "@/ui";
 
 const CARDS = ["first", "second", "third", "fourth"];
@@ -31,8 +31,8 @@ export function CardPlaceholders() {
 }
 
 const styles = StyleSheet.create({
-  notice: { paddingHorizontal: 24, paddingBottom: 16 },
+  notice: { paddingHorizontal: space.xl, paddingBottom: space.l },
   // As large as the cards that take their place.
-  title: { width: 140, height: 16, marginVertical: 12, marginHorizontal: 18, borderRadius: 8 },
+  title: { width: 140, height: 16, marginVertical: space.m, marginHorizontal: 18, borderRadius: 8 },
   body: { height: 150, marginHorizontal: 10, marginBottom: 10, borderRadius: 16 },
 });

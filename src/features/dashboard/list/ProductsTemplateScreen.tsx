@@ -7,7 +7,7 @@ import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
 import { useStopAssistance } from "@/shell/useStopAssistance";
 import { useAppSelector } from "@/store/hooks";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import {
   AutomatedTestIdDisplay,
   Button,
@@ -57,7 +57,7 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
 
   const buttons: ExtraButton[] = [
     {
-      svgr: <pictograms.notification color="white" />,
+      svgr: <pictograms.notification color={colors.white} />,
       action: () => navigation.navigate("Notifications"),
       accessibilityLabel: t("MENU_NOTIFICATIONS"),
     },
@@ -93,5 +93,5 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
 const styles = StyleSheet.create({
   body: { overflow: "hidden" },
   spacer: { height: 36 },
-  empty: { ...StyleSheet.absoluteFill, justifyContent: "center", padding: 24 },
+  empty: { ...StyleSheet.absoluteFill, justifyContent: "center", padding: space.xl },
 });

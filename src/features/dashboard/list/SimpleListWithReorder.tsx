@@ -9,7 +9,7 @@ import { scrolling } from "@/platform/scrolling";
 import type { RecordId } from "@/records/types";
 import { focusAddedProduct } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { PureItemRender } from "../card/PureItemRender";
 import { MaintenanceStickyView } from "../maintenance/MaintenanceStickyView";
 import { CardOverlayHost } from "../overlay/CardOverlayHost";
@@ -134,17 +134,17 @@ export function SimpleListWithReorder({
 }
 
 const styles = StyleSheet.create({
-  top: { paddingTop: 16 },
-  content: { paddingBottom: 16 },
+  top: { paddingTop: space.l },
+  content: { paddingBottom: space.l },
   row: { cursor: "auto" },
   raised: {
-    backgroundColor: "white",
+    backgroundColor: colors.white,
     borderRadius: 20,
     outlineOffset: -4,
     outlineWidth: 2,
     outlineStyle: "solid",
     elevation: 5,
-    shadowColor: "black",
+    shadowColor: colors.black,
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.25,
     shadowRadius: 3.84,
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   slot: {
     flex: 1,
     marginHorizontal: 10,
-    marginVertical: 4,
+    marginVertical: space.xs,
     borderWidth: 2,
     borderStyle: "dashed",
     borderRadius: 16,

@@ -5,6 +5,7 @@ import type { RecordId } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
+import { space } from "@/theme";
 import { IconButton } from "@/ui";
 import { useMimic } from "./useMimic";
 
@@ -40,6 +41,6 @@ export function DisguiseView({ itemId, close }: { itemId: RecordId; close: () =>
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: "row", flexWrap: "wrap", paddingVertical: 16, rowGap: 16 },
+  grid: { flexDirection: "row", flexWrap: "wrap", paddingVertical: space.l, rowGap: space.l },
   cell: { width: `${100 / 3}%`, alignItems: "center" },
 });

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { NameLine } from "@/device/page/NameLine";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { HR, SettingsPage } from "@/ui";
 
 /** The settings of every device whose type has no page of its own: its name. */
@@ -12,7 +12,7 @@ export function WirePilotSettings() {
   return (
     <SettingsPage title={t("PARAMETERS_HEADER")} goBack={navigation.goBack}>
       <NameLine itemId={params.itemId ?? -1} title={t("DEVICE_NAME")} />
-      <HR color={theme.neutral_light} style={{ marginTop: 24 }} />
+      <HR color={theme.neutral_light} style={{ marginTop: space.xl }} />
     </SettingsPage>
   );
 }

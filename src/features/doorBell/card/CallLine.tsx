@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { calendarPhrase } from "@/i18n/calendarPhrase";
 import { pictograms } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { StyledIconWrapperBlockView } from "@/ui";
 import type { QrHistoryEntry } from "../bellData";
 
@@ -27,7 +27,7 @@ export function CallLine({ s, t: time, name }: CallLineProps) {
   const sentence = outcome && t(outcome.key, { name: "" }).replace(/ +/g, " ");
   return (
     <View style={styles.row}>
-      <StyledIconWrapperBlockView size={24} backgroundColor="white">
+      <StyledIconWrapperBlockView size={24} backgroundColor={colors.white}>
         {outcome && <Icon size={16} color={outcome.isTaken ? theme.textSuccess : theme.critical_dark} />}
       </StyledIconWrapperBlockView>
       <Text style={[styles.name, { color: theme.onBody }]}>{name || sentence}</Text>
@@ -37,7 +37,7 @@ export function CallLine({ s, t: time, name }: CallLineProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 8 },
-  name: { flex: 1, fontSize: 14, lineHeight: 20 },
-  time: { fontSize: 12, lineHeight: 18, textAlign: "right" },
+  row: { flexDirection: "row", alignItems: "center", gap: space.s },
+  name: { flex: 1, fontSize: fontSizes.text, lineHeight: 20 },
+  time: { fontSize: fontSizes.small, lineHeight: 18, textAlign: "right" },
 });

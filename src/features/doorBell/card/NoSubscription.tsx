@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { Button, StyledIconWrapperBlockView } from "@/ui";
 
 /** Calls need a subscription: says so, and leads to it. */
@@ -23,7 +23,7 @@ export function NoSubscription({ itemId }: { itemId: RecordId }) {
   };
   return (
     <View style={[styles.panel, { backgroundColor: theme.primary_2_darker }]}>
-      <StyledIconWrapperBlockView size={48} backgroundColor="white">
+      <StyledIconWrapperBlockView size={48} backgroundColor={colors.white}>
         <AppIcon name="DangerLinear" color={theme.critical_medium} size={24} />
       </StyledIconWrapperBlockView>
       <Text style={[styles.text, styles.title]}>{t("WIDGET_NO_SUBSCRIPTION_TITLE")}</Text>
@@ -36,8 +36,8 @@ export function NoSubscription({ itemId }: { itemId: RecordId }) {
 }
 
 const styles = StyleSheet.create({
-  panel: { alignItems: "center", gap: 8, padding: 16, borderRadius: 16 },
-  text: { color: "white", fontSize: 14, lineHeight: 20, textAlign: "center" },
-  title: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
-  button: { alignSelf: "stretch", marginTop: 8 },
+  panel: { alignItems: "center", gap: space.s, padding: space.l, borderRadius: 16 },
+  text: { color: colors.white, fontSize: fontSizes.text, lineHeight: 20, textAlign: "center" },
+  title: { fontSize: fontSizes.label, lineHeight: 22, fontWeight: "bold" },
+  button: { alignSelf: "stretch", marginTop: space.s },
 });

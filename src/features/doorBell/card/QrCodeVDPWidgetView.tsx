@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { readBell } from "../bellData";
 import { CallLine } from "./CallLine";
 import { NoSubscription } from "./NoSubscription";
@@ -36,7 +36,7 @@ export const QrCodeVDPWidgetView = memo(function QrCodeVDPWidgetView({
 });
 
 const styles = StyleSheet.create({
-  panel: { gap: 8, padding: 16, borderRadius: 16 },
-  title: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
-  none: { fontSize: 14, lineHeight: 20 },
+  panel: { gap: space.s, padding: space.l, borderRadius: 16 },
+  title: { fontSize: fontSizes.label, lineHeight: 22, fontWeight: "bold" },
+  none: { fontSize: fontSizes.text, lineHeight: 20 },
 });

@@ -10,7 +10,7 @@ import {
 import { copyText } from "@/platform/clipboard";
 import { showToast } from "@/platform/toasts";
 import { useAppSelector } from "@/store/hooks";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { Band } from "@/ui";
 import type { QrObject } from "../useQrObject";
 
@@ -71,7 +71,7 @@ export function QrCallView({ bell, message, isLying, onEnd, onEnded }: QrCallVie
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: "black" },
+  page: { flex: 1, backgroundColor: colors.black },
   lying: { flexDirection: "row" },
   picture: { flex: 1 },
   side: { width: 280, justifyContent: "center" },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
 import { pictograms } from "@/icons";
 import type { Navigation } from "@/shell/navigation/routes";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { Band, MultiPurposeLine } from "@/ui";
 import { QrCodeVDPWidgetView } from "../card/QrCodeVDPWidgetView";
 import { MessageBlock } from "../MessageBlock";
@@ -44,6 +44,6 @@ export function QrDetailsHomeView({ bell }: { bell: QrObject }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: "white" },
-  content: { padding: 16, gap: 16 },
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { padding: space.l, gap: space.l },
 });

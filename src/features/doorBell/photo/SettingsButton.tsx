@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { type ColorValue, StyleSheet } from "react-native";
 import { PureIconRender } from "@/icons";
+import { colors } from "@/theme";
 import { PressArea, StyledIconWrapperBlockView } from "@/ui";
 
 interface SettingsButtonProps {
@@ -15,13 +16,13 @@ interface SettingsButtonProps {
 export function SettingsButton({
   accessibilityLabel,
   onPress,
-  backgroundColor = "white",
+  backgroundColor = colors.white,
   icon,
 }: SettingsButtonProps) {
   return (
     <PressArea accessibilityLabel={accessibilityLabel} onPress={onPress} style={styles.button}>
       <StyledIconWrapperBlockView size={50} backgroundColor={backgroundColor}>
-        {icon ?? <PureIconRender img="edit" size={30} fill="black" appIcon />}
+        {icon ?? <PureIconRender img="edit" size={30} fill={colors.black} appIcon />}
       </StyledIconWrapperBlockView>
     </PressArea>
   );

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { AnyId } from "@/records/types";
+import { space } from "@/theme";
 import { Answers, Button, H3 } from "@/ui";
 
 interface GateBottomSheetContentProps {
@@ -38,8 +39,8 @@ export function GateBottomSheetContent({ gates, onClose, onChoice }: GateBottomS
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 24 },
-  question: { marginBottom: 24 },
-  buttons: { flexDirection: "row", gap: 8, marginTop: 8 },
+  content: { padding: space.xl },
+  question: { marginBottom: space.xl },
+  buttons: { flexDirection: "row", gap: space.s, marginTop: space.s },
   half: { flex: 1 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import type { StatusDictionary } from "@/records/types";
 import type { RouteTaking } from "@/shell/navigation/routes";
 import { useStep } from "@/shell/navigation/useStep";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, Text, useTheme } from "@/theme";
 import { EditFieldSheet, HR, MultiPurposeLine, MyBottomSheet, type SheetHandle } from "@/ui";
 import type { QrObject } from "../useQrObject";
 import { GateBottomSheetContent } from "./GateBottomSheetContent";
@@ -74,4 +74,4 @@ export function QrCodeSettingsForm({ bell }: { bell: QrObject }) {
   );
 }
 
-const styles = StyleSheet.create({ title: { fontWeight: "bold" }, modify: { fontSize: 16 } });
+const styles = StyleSheet.create({ title: { fontWeight: "bold" }, modify: { fontSize: fontSizes.label } });

@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import type { PickedPhoto } from "@/platform/photos/types";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { MyBottomSheet, type SheetHandle } from "@/ui";
 import { PhotoChoices } from "../photo/PhotoChoices";
 import { SettingsButton } from "../photo/SettingsButton";
@@ -27,7 +27,7 @@ export function QrCodeVDPImage({ source, label, onPick }: QrCodeVDPImageProps) {
         <SettingsButton
           accessibilityLabel={label}
           backgroundColor={theme.primary_2_medium}
-          icon={<pictograms.camera size={28} color="white" />}
+          icon={<pictograms.camera size={28} color={colors.white} />}
           onPress={() => sheet.current?.present()}
         />
       </View>
@@ -43,9 +43,9 @@ export function QrCodeVDPImage({ source, label, onPick }: QrCodeVDPImageProps) {
 const SIZE = 136;
 
 const styles = StyleSheet.create({
-  place: { width: SIZE, height: SIZE, alignSelf: "center", marginVertical: 16 },
+  place: { width: SIZE, height: SIZE, alignSelf: "center", marginVertical: space.l },
   circle: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, overflow: "hidden" },
   photo: { width: SIZE, height: SIZE },
   button: { position: "absolute", right: -8, bottom: -8 },
-  choices: { paddingVertical: 24 },
+  choices: { paddingVertical: space.xl },
 });

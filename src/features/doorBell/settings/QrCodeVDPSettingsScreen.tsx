@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
 import { useStep } from "@/shell/navigation/useStep";
+import { space } from "@/theme";
 import { WizardPage } from "@/ui";
 import { useQrObject } from "../useQrObject";
 import { QrCodeSettingsForm } from "./QrCodeSettingsForm";
@@ -37,6 +38,6 @@ export function QrCodeVDPSettingsScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 16 },
-  deletion: { marginVertical: 24 },
+  page: { paddingHorizontal: space.l },
+  deletion: { marginVertical: space.xl },
 });

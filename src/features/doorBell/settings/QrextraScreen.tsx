@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, Text, useTheme } from "@/theme";
 import { Button, GuidePage, P, ThemedSwitch, WizardPage } from "@/ui";
 
 /** A further code for the same door bell. The cloud has no call for it yet, and the page says so. */
@@ -35,6 +35,6 @@ export function QrextraScreen() {
 
 const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 44 },
-  label: { flex: 1, fontSize: 16, lineHeight: 22 },
+  label: { flex: 1, fontSize: fontSizes.label, lineHeight: 22 },
   picture: { height: 240, opacity: 0.4 },
 });

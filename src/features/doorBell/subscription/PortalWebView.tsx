@@ -6,7 +6,7 @@ import { pictograms } from "@/icons";
 import type { WebPageHandle } from "@/platform/webPage/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { PressArea, WizardPage } from "@/ui";
 import { PaymentLoading, PaymentPage } from "./PaymentPage";
 import { checkErrorException, type Redirects } from "./redirects";
@@ -70,7 +70,13 @@ export function PortalWebView() {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 60, marginTop: "auto", borderTopWidth: 1, justifyContent: "center", paddingHorizontal: 16 },
-  back: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8 },
-  label: { fontSize: 16, lineHeight: 22 },
+  bar: {
+    height: 60,
+    marginTop: "auto",
+    borderTopWidth: 1,
+    justifyContent: "center",
+    paddingHorizontal: space.l,
+  },
+  back: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: space.s },
+  label: { fontSize: fontSizes.label, lineHeight: 22 },
 });

@@ -7,7 +7,7 @@ import { links } from "@/platform/links";
 import { useStep } from "@/shell/navigation/useStep";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { Button, GuidePage, H3, P, WizardPage } from "@/ui";
 import { readBell } from "../bellData";
 import { offerPrices } from "./offerPrices";
@@ -89,8 +89,8 @@ export function SubscriptionPresentationScreen() {
 }
 
 const styles = StyleSheet.create({
-  offer: { fontSize: 22, lineHeight: 30, color: "black" },
+  offer: { fontSize: fontSizes.heading, lineHeight: 30, color: colors.black },
   bold: { fontWeight: "bold" },
-  line: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
-  benefit: { flex: 1, fontSize: 16 },
+  line: { flexDirection: "row", alignItems: "center", gap: space.m, minHeight: 44 },
+  benefit: { flex: 1, fontSize: fontSizes.label },
 });

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { Button, H3 } from "@/ui";
 import { buildMessageTime } from "../messageTime";
 
@@ -23,6 +23,6 @@ export function NewContactCard({ timestamp, onAdd }: NewContactCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, gap: 8, borderRadius: 16 },
-  time: { fontSize: 14, lineHeight: 20, marginBottom: 8 },
+  card: { padding: space.l, gap: space.s, borderRadius: 16 },
+  time: { fontSize: fontSizes.text, lineHeight: 20, marginBottom: space.s },
 });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import {
   EditFieldSheet,
   type EditFieldSheetHandle,
@@ -85,5 +85,5 @@ export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 16, gap: 16 },
+  list: { padding: space.l, gap: space.l },
 });

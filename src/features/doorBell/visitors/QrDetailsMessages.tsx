@@ -2,6 +2,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet } from "react-native";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
+import { space } from "@/theme";
 import { NothingYet, WizardPage } from "@/ui";
 import { MessageBlock } from "../MessageBlock";
 import { useQrObject } from "../useQrObject";
@@ -25,5 +26,5 @@ export function QrDetailsMessages({ itemId = -1 }: { itemId?: RecordId }) {
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 16, gap: 16 },
+  list: { padding: space.l, gap: space.l },
 });

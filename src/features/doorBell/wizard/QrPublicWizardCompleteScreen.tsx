@@ -6,6 +6,7 @@ import { AnimatedLoaderMaison } from "@/capabilities/doorCalls/pages";
 import { backButton } from "@/platform/backButton";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
+import { colors } from "@/theme";
 import { AccessButton, Button, GuidePage, WizardPage } from "@/ui";
 import { type CreationOutcome, createDoorBell, type NewDoorBell, sendDetails } from "./createDoorBell";
 
@@ -84,7 +85,7 @@ export function QrPublicWizardCompleteScreen() {
             {isUnknown && <Button title={t("alerts:TRY_AGAIN")} onPress={create} />}
             <AccessButton
               title={t("addProduct:PAIRING_COMPLETED")}
-              specialColor="black"
+              specialColor={colors.black}
               onPress={() => navigation.navigate("AddGenericProduct")}
             />
           </>

@@ -2,7 +2,7 @@ import { StackActions } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, P, WizardPage } from "@/ui";
 import type { NewDoorBell } from "./createDoorBell";
 
@@ -18,7 +18,7 @@ export function QrPublicWizardInputsScreen() {
   const submit = () => {
     if (next) goTo<NewDoorBell>(next, { ...gathered, deviceUid, family_name: familyName, comment });
   };
-  const look = { color: theme.neutral_dark, bgColor: "white" };
+  const look = { color: theme.neutral_dark, bgColor: colors.white };
   return (
     <WizardPage
       title={t("INPUTS_PAGE_HEADER")}

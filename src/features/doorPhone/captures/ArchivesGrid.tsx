@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { H2, PressArea, RightChevron } from "@/ui";
 import type { ArchiveCapture } from "./archive";
 import { ThumbnailButton } from "./ThumbnailButton";
@@ -38,7 +38,7 @@ export function ArchivesGrid({ title, titleCallback, items = [], callback }: Arc
 const styles = StyleSheet.create({
   title: {
     minHeight: 44,
-    paddingHorizontal: 4,
+    paddingHorizontal: space.xs,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",

@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
+import { space } from "@/theme";
 import { P, TryAgain } from "@/ui";
 import { ArchivesGrid } from "./ArchivesGrid";
 import { useCaptures } from "./useCaptures";
@@ -40,6 +41,6 @@ export function LatestCaptures({ itemId }: { itemId: RecordId }) {
 }
 
 const styles = StyleSheet.create({
-  strip: { paddingHorizontal: 12, paddingBottom: 24 },
-  empty: { paddingHorizontal: 4 },
+  strip: { paddingHorizontal: space.m, paddingBottom: space.xl },
+  empty: { paddingHorizontal: space.xs },
 });

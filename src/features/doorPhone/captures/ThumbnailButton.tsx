@@ -1,9 +1,12 @@
 import { useTranslation } from "react-i18next";
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { archiveIcons, SvgDrawing, videoCapturePicture } from "@/icons";
+import { colors, space } from "@/theme";
 import { PressArea } from "@/ui";
 import type { ArchiveCapture } from "./archive";
 import { getTitleDate } from "./getTitleDate";
+
+const EMPTY_PICTURE = "#00000022";
 
 /** Where four tiles fill a row; wider windows hold more of a fixed size. */
 const NARROW = 500;
@@ -33,7 +36,7 @@ export function ThumbnailButton({ capture, onPress }: ThumbnailButtonProps) {
               width={32}
               height={32}
               viewBox="0 0 48 48"
-              fill="white"
+              fill={colors.white}
             />
           </View>
         )}
@@ -43,15 +46,15 @@ export function ThumbnailButton({ capture, onPress }: ThumbnailButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  tile: { aspectRatio: 1, padding: 4 },
+  tile: { aspectRatio: 1, padding: space.xs },
   frame: {
     flex: 1,
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 8,
     overflow: "hidden",
-    backgroundColor: "#00000022",
+    backgroundColor: EMPTY_PICTURE,
   },
   picture: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
-  badge: { borderRadius: 17, borderWidth: 1, borderColor: "white", backgroundColor: "#00000073" },
+  badge: { borderRadius: 17, borderWidth: 1, borderColor: colors.white, backgroundColor: colors.shadeLight },
 });

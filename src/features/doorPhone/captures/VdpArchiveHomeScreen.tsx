@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { ButtonGroup, P, Page, TryAgain, Waiting } from "@/ui";
 import { ArchivesGrid } from "./ArchivesGrid";
 import { type ArchiveCapture, groupByDay } from "./archive";
@@ -68,6 +68,6 @@ export function VdpArchiveHomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  tabs: { padding: 16 },
-  list: { paddingHorizontal: 12, paddingBottom: 24, gap: 16 },
+  tabs: { padding: space.l },
+  list: { paddingHorizontal: space.m, paddingBottom: space.xl, gap: space.l },
 });

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { archiveIcons } from "@/icons";
+import { space } from "@/theme";
 import { IconButtonRound } from "@/ui";
 import type { ArchivePlayer, PlayerState } from "./useArchivePlayer";
 
@@ -63,7 +64,7 @@ export function ArchiveBar({ player, color }: Pick<StepButtonProps, "player" | "
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 24 },
+  bar: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.xl },
   middle: { width: PLAY + 2, height: PLAY + 2 },
   noStep: { width: STEP + 2, height: STEP + 2 },
 });

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Image, StyleSheet, View } from "react-native";
 import { Film } from "@/platform/video";
+import { colors } from "@/theme";
 import { TryAgain } from "@/ui";
 import type { ArchiveCapture } from "../captures/archive";
 import type { ArchivePlayer } from "./useArchivePlayer";
@@ -21,7 +22,7 @@ export function CaptureView({ capture, state, setState }: CaptureViewProps) {
   if (isFailed) {
     return (
       <View style={styles.failed}>
-        <TryAgain text={t("CAPTURE_NOT_LOADED")} color="white" onPress={() => setFailed(false)} />
+        <TryAgain text={t("CAPTURE_NOT_LOADED")} color={colors.white} onPress={() => setFailed(false)} />
       </View>
     );
   }

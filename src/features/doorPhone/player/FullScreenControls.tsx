@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 import { PressArea } from "@/ui";
 import { ArchiveBar, StepButton } from "./ArchiveBar";
 import type { ArchivePlayer } from "./useArchivePlayer";
 
-const SHADE = "#00000073";
+const SHADE = colors.shadeLight;
 
 interface FullScreenControlsProps {
   player: ArchivePlayer;
@@ -20,15 +20,15 @@ export function FullScreenControls({ player, date }: FullScreenControlsProps) {
     }
     return (
       <View style={styles.veil}>
-        <ArchiveBar player={player} color="white" />
+        <ArchiveBar player={player} color={colors.white} />
       </View>
     );
   }
   return (
     <>
       <View style={styles.sides}>
-        <StepButton direction="newer" player={player} color="white" backgroundColor={SHADE} />
-        <StepButton direction="older" player={player} color="white" backgroundColor={SHADE} />
+        <StepButton direction="newer" player={player} color={colors.white} backgroundColor={SHADE} />
+        <StepButton direction="older" player={player} color={colors.white} backgroundColor={SHADE} />
       </View>
       <View style={styles.date}>
         <Text style={styles.dateText}>{date}</Text>
@@ -38,15 +38,15 @@ export function FullScreenControls({ player, date }: FullScreenControlsProps) {
 }
 
 const styles = StyleSheet.create({
-  veil: { ...StyleSheet.absoluteFill, justifyContent: "center", backgroundColor: "#00000099" },
+  veil: { ...StyleSheet.absoluteFill, justifyContent: "center", backgroundColor: colors.shade },
   sides: {
     ...StyleSheet.absoluteFill,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    paddingHorizontal: 16,
+    paddingHorizontal: space.l,
     pointerEvents: "box-none",
   },
-  date: { position: "absolute", left: 0, right: 0, bottom: 40, padding: 8, backgroundColor: SHADE },
-  dateText: { color: "white", fontSize: 16, textAlign: "center" },
+  date: { position: "absolute", left: 0, right: 0, bottom: 40, padding: space.s, backgroundColor: SHADE },
+  dateText: { color: colors.white, fontSize: fontSizes.label, textAlign: "center" },
 });

@@ -9,7 +9,7 @@ import { shareFile } from "@/platform/sharing";
 import { showToast } from "@/platform/toasts";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { type ExtraButton, ExtraButtons, P, Page } from "@/ui";
 import { getTitleDate } from "../captures/getTitleDate";
 import { ArchiveBar } from "./ArchiveBar";
@@ -51,7 +51,7 @@ export function VdpArchivePlayerScreen() {
     setSharing(false);
   };
 
-  const color = isFull ? "white" : theme.onBody;
+  const color = isFull ? colors.white : theme.onBody;
   const button = (icon: string, label: string, action: () => void): ExtraButton => ({
     svgr: (
       <SvgDrawing document={archiveIcons[icon]} width={32} height={32} viewBox="0 0 48 48" fill={color} />
@@ -71,7 +71,7 @@ export function VdpArchivePlayerScreen() {
     <Page
       isWide={isFull}
       edges={isFull ? [] : undefined}
-      style={{ backgroundColor: isFull ? "black" : theme.alt_bgcolor }}
+      style={{ backgroundColor: isFull ? colors.black : theme.alt_bgcolor }}
     >
       {!isFull && <DetailsHeader extraButtons={buttons} />}
       <ScrollView scrollEnabled={!isFull} contentContainerStyle={isFull ? styles.page : styles.column}>
@@ -90,7 +90,7 @@ export function VdpArchivePlayerScreen() {
       </ScrollView>
       {isFull && (
         <View style={styles.corner}>
-          <ExtraButtons options={buttons} color="white" />
+          <ExtraButtons options={buttons} color={colors.white} />
         </View>
       )}
     </Page>
@@ -103,11 +103,11 @@ const styles = StyleSheet.create({
     position: "absolute",
     top: 16,
     right: 16,
-    paddingHorizontal: 8,
-    paddingVertical: 8,
+    paddingHorizontal: space.s,
+    paddingVertical: space.s,
     borderRadius: 24,
-    backgroundColor: "#00000073",
+    backgroundColor: colors.shadeLight,
   },
-  column: { paddingBottom: 24, gap: 20 },
-  box: { width: "100%", aspectRatio: 16 / 9, overflow: "hidden", backgroundColor: "black" },
+  column: { paddingBottom: space.xl, gap: 20 },
+  box: { width: "100%", aspectRatio: 16 / 9, overflow: "hidden", backgroundColor: colors.black },
 });

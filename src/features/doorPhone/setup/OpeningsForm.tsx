@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { Button, GuidePage, P, SimpleAnswer } from "@/ui";
 import type { Openings } from "./doorSetup";
 
@@ -64,11 +64,11 @@ export function OpeningsForm({ openings, onChange, isValid = true, fault, onSubm
 }
 
 const styles = StyleSheet.create({
-  options: { paddingTop: 16 },
+  options: { paddingTop: space.l },
   badge: {
     width: 56,
     height: 56,
-    marginRight: 16,
+    marginRight: space.l,
     borderRadius: 28,
     alignItems: "center",
     justifyContent: "center",

@@ -5,7 +5,7 @@ import { AnimatedLoaderMaison } from "@/capabilities/doorCalls/pages";
 import { showToast } from "@/platform/toasts";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, P, WizardPage } from "@/ui";
 import { configure, setupWord } from "../setup/doorSetup";
 import { OpeningsForm } from "../setup/OpeningsForm";
@@ -67,7 +67,7 @@ export function DoorKeeperSimpleRegisterScreen() {
               onChangeText={setName}
               placeholder={t("addProduct:DEVICE_NAME")}
               color={theme.neutral_dark}
-              bgColor="white"
+              bgColor={colors.white}
               returnKeyType="next"
               onSubmitEditing={register}
             />

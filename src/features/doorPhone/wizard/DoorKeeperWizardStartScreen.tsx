@@ -5,7 +5,7 @@ import { RichText } from "@/i18n/RichText";
 import { type IllustrationName, pictograms } from "@/icons";
 import { links } from "@/platform/links";
 import { useStep } from "@/shell/navigation/useStep";
-import { Text } from "@/theme";
+import { space, Text } from "@/theme";
 import { Button, GuidePage, P, Pager, type PagerHandle, SimpleAnswer, WizardPage } from "@/ui";
 
 interface PreparationProps {
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   link: { fontWeight: "bold", textDecorationLine: "underline" },
   // Down from the line on which the words stand.
   icon: { transform: [{ translateY: 5 }] },
-  question: { paddingTop: 8 },
+  question: { paddingTop: space.s },
 });

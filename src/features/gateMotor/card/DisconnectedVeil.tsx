@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { H3, StyledIconWrapperBlockView } from "@/ui";
 
 /** Covers the control of a gate that the cloud cannot reach, so that nobody slides in vain. */
@@ -10,10 +10,10 @@ export function DisconnectedVeil() {
   const { theme } = useTheme();
   return (
     <View style={styles.veil}>
-      <StyledIconWrapperBlockView size={64} backgroundColor="white">
+      <StyledIconWrapperBlockView size={64} backgroundColor={colors.white}>
         <AppIcon name="WifiDisconnected" color={theme.critical_medium} size={32} />
       </StyledIconWrapperBlockView>
-      <H3 centered color="white" style={styles.text}>
+      <H3 centered color={colors.white} style={styles.text}>
         {t("motor:DISCONNECTED")}
       </H3>
     </View>
@@ -26,8 +26,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     // Over the picture of the gate, clear of the state that is written below it.
     paddingTop: 56,
-    gap: 16,
-    backgroundColor: "#000000B3",
+    gap: space.l,
+    backgroundColor: colors.shadeDark,
   },
   text: { fontWeight: "bold" },
 });

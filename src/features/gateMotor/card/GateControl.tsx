@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { impulseOf } from "@/device/commands/impulseOf";
 import type { ObjectView } from "@/device/useObject";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { getBgColor } from "@/theme/getBgColor";
 import { CustomUnlock, H3, parseCommands, Veiled } from "@/ui";
 import { DisconnectedVeil } from "./DisconnectedVeil";
@@ -67,7 +67,7 @@ export function GateControl({ uObject }: { uObject: ObjectView }) {
 }
 
 const styles = StyleSheet.create({
-  body: { paddingHorizontal: 16 },
+  body: { paddingHorizontal: space.l },
   gate: { width: "100%", maxWidth: 300, height: 200, alignSelf: "center" },
   slide: { height: 120 },
 });

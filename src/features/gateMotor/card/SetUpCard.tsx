@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { colors, space } from "@/theme";
 import { H3, P, StyledIconWrapperBlockView, TextTheme } from "@/ui";
 
 interface SetUpCardProps {
@@ -14,8 +15,8 @@ interface SetUpCardProps {
 export function SetUpCard({ icon, title, body, children }: SetUpCardProps) {
   return (
     <View style={styles.panel}>
-      <TextTheme textColor="white" textAlign="center">
-        <StyledIconWrapperBlockView size={64} backgroundColor="white">
+      <TextTheme textColor={colors.white} textAlign="center">
+        <StyledIconWrapperBlockView size={64} backgroundColor={colors.white}>
           {icon}
         </StyledIconWrapperBlockView>
         <View>
@@ -32,9 +33,9 @@ const styles = StyleSheet.create({
   panel: {
     flexGrow: 1,
     alignItems: "center",
-    gap: 16,
-    padding: 24,
-    backgroundColor: "black",
+    gap: space.l,
+    padding: space.xl,
+    backgroundColor: colors.black,
   },
-  buttons: { alignSelf: "stretch", gap: 8 },
+  buttons: { alignSelf: "stretch", gap: space.s },
 });

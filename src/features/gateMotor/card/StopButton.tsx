@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, Text, useTheme } from "@/theme";
 import { PressArea } from "@/ui";
 
 /** Lies over the middle of a moving gate. */
@@ -32,8 +32,8 @@ const styles = StyleSheet.create({
     borderRadius: 44,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: "white",
+    backgroundColor: colors.white,
     boxShadow: "0 2px 12px #00000033",
   },
-  label: { fontSize: 14, fontWeight: "bold" },
+  label: { fontSize: fontSizes.text, fontWeight: "bold" },
 });

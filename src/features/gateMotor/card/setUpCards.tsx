@@ -4,7 +4,7 @@ import type { WidgetProps } from "@/device/contract";
 import { AppIcon } from "@/icons";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { Button } from "@/ui";
 import { SetUpCard } from "./SetUpCard";
 import { autoLearnParams, errorPageParams, wifiSetUpParams } from "./wizardParams";
@@ -16,7 +16,7 @@ interface CardButtonProps {
 }
 
 function CardButton(props: CardButtonProps) {
-  return <Button altStyle titleColor="white" underlayColor="#FFFFFF33" {...props} />;
+  return <Button altStyle titleColor={colors.white} underlayColor={colors.gleam} {...props} />;
 }
 
 function useCard() {

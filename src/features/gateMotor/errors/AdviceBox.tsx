@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { P } from "@/ui";
 
 /** What to do about a gate's fault, in words or drawn by the caller. */
@@ -13,5 +13,5 @@ export function AdviceBox({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  box: { padding: 16, borderWidth: 1, borderRadius: 16 },
+  box: { padding: space.l, borderWidth: 1, borderRadius: 16 },
 });

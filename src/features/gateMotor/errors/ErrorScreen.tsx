@@ -6,6 +6,7 @@ import { Illustration } from "@/icons";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
+import { space } from "@/theme";
 import { Button, H1, H2, P, ScreenContainer } from "@/ui";
 import { boardModelOf, isSliding } from "../motorConfig";
 import { AdviceBox } from "./AdviceBox";
@@ -46,5 +47,5 @@ export function ErrorScreen() {
 
 const styles = StyleSheet.create({
   picture: { height: 250 },
-  texts: { gap: 16, paddingVertical: 16 },
+  texts: { gap: space.l, paddingVertical: space.l },
 });

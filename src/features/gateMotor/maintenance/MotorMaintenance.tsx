@@ -5,7 +5,7 @@ import { impulseOf } from "@/device/commands/impulseOf";
 import { useObject } from "@/device/useObject";
 import { links } from "@/platform/links";
 import type { RecordId } from "@/records/types";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { Button, H2, P, TextTheme } from "@/ui";
 
 /** Reminds of the upkeep of a gate motor until the user declares it done. */
@@ -27,7 +27,7 @@ export function MotorMaintenance({ itemId }: { itemId: RecordId }) {
 
   return (
     <View style={[styles.panel, { backgroundColor: theme.information_lighter }]}>
-      <TextTheme textColor="black">
+      <TextTheme textColor={colors.black}>
         <H2>{t("motor:MAINTENANCE_WIDGET_TITLE")}</H2>
         <P>{t("motor:MAINTENANCE_WIDGET_BODY")}</P>
       </TextTheme>
@@ -45,6 +45,12 @@ export function MotorMaintenance({ itemId }: { itemId: RecordId }) {
 }
 
 const styles = StyleSheet.create({
-  panel: { margin: 10, padding: 16, gap: 8, borderRadius: 16 },
-  buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", gap: 24, marginTop: 8 },
+  panel: { margin: 10, padding: space.l, gap: space.s, borderRadius: 16 },
+  buttons: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "flex-end",
+    gap: space.xl,
+    marginTop: space.s,
+  },
 });

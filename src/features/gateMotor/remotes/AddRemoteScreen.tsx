@@ -4,7 +4,7 @@ import { BoardSilent, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
 import { Illustration } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { Button, GuidePage, P, useBackButton, Waiting, WizardPage } from "@/ui";
 import { type LearningStage, useRemoteLearning } from "./useRemoteLearning";
 
@@ -105,8 +105,8 @@ export function AddRemoteScreen() {
 }
 
 const styles = StyleSheet.create({
-  legend: { gap: 8 },
-  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  legend: { gap: space.s },
+  row: { flexDirection: "row", alignItems: "center", gap: space.m },
   ring: { width: 20, height: 20, borderRadius: 10, borderWidth: 3 },
   example: { flex: 1, alignItems: "center" },
 });

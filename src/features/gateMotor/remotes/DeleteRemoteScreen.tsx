@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
 import { showToast } from "@/platform/toasts";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { Button, GuidePage, Waiting, WizardPage } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
 
@@ -49,7 +49,7 @@ export function DeleteRemoteScreen() {
         buttons={
           <Button
             bgColor={theme.critical_dark}
-            titleColor="white"
+            titleColor={colors.white}
             title={t("REMOTE_DELETE_BUTTON")}
             onPress={ask}
           />

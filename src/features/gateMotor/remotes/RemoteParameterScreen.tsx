@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { BleCheckScreen, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { Button, SettingsBody, SettingsLine, WizardPage } from "@/ui";
 
 /** What can be done with a gate's remote controls, once its board is connected. */
@@ -46,4 +46,4 @@ export function RemoteParameterScreen() {
   );
 }
 
-const styles = StyleSheet.create({ delete: { marginTop: 32 } });
+const styles = StyleSheet.create({ delete: { marginTop: space.xxl } });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet } from "react-native";
 import { useStep } from "@/shell/navigation/useStep";
+import { colors } from "@/theme";
 import { GuidePage, P, Waiting, WizardPage } from "@/ui";
 import type { RemoteParams } from "../routes";
 
@@ -55,5 +56,5 @@ export function SetupCompleteScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "white" },
+  page: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: colors.white },
 });

@@ -5,6 +5,7 @@ import type { DetailsProps } from "@/device/contract";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { useObject } from "@/device/useObject";
 import { pictograms } from "@/icons";
+import { colors, fontSizes } from "@/theme";
 import { MultiPurposeLine } from "@/ui";
 import { HeatingModulePage } from "../modulePage/HeatingModulePage";
 import { PowerSwitch } from "../modulePage/PowerSwitch";
@@ -19,12 +20,12 @@ export function BoilerDetailsView({ itemId, setSettings }: DetailsProps) {
 
   const consumptionLine = consumption !== undefined && (
     <MultiPurposeLine
-      titleIconComponent={<pictograms.sun size={16} color="white" />}
+      titleIconComponent={<pictograms.sun size={16} color={colors.white} />}
       title={t("ELECTRIC_CONSUMPTION")}
       titleStyle={styles.title}
       subTitle={t("MONTHLY_CONSUMPTION", { k: consumption })}
       subtitleStyle={styles.subtitle}
-      color="white"
+      color={colors.white}
       noBottomLine
     />
   );
@@ -40,5 +41,5 @@ export function BoilerDetailsView({ itemId, setSettings }: DetailsProps) {
 
 const styles = StyleSheet.create({
   title: { fontWeight: "600" },
-  subtitle: { fontWeight: "400", opacity: 0.75, fontSize: 14 },
+  subtitle: { fontWeight: "400", opacity: 0.75, fontSize: fontSizes.text },
 });

@@ -7,7 +7,7 @@ import { getModeIcon, getModeLabel } from "@/config/products";
 import { useLeaveWhenGone } from "@/device/page/useLeaveWhenGone";
 import { PureIconRender, pictograms } from "@/icons";
 import type { RouteOf } from "@/shell/navigation/routes";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { AccessButton, Button, H3, HeaderWithBack, Page, PressArea } from "@/ui";
 import { capitalise } from "../capitalise";
 import { ProgramRange } from "./ProgramRange";
@@ -111,15 +111,15 @@ export function ProductProgramDayScreen({ route: { params } }: { route: RouteOf<
 
 const styles = StyleSheet.create({
   header: { minHeight: 84, justifyContent: "center" },
-  bars: { paddingHorizontal: 16 },
-  content: { paddingHorizontal: 16, paddingBottom: 24 },
-  section: { borderTopWidth: 2, paddingVertical: 16 },
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 16 },
-  source: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 48, flexShrink: 1 },
-  sourceName: { fontSize: 20, flexShrink: 1 },
+  bars: { paddingHorizontal: space.l },
+  content: { paddingHorizontal: space.l, paddingBottom: space.xl },
+  section: { borderTopWidth: 2, paddingVertical: space.l },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: space.l },
+  source: { flexDirection: "row", alignItems: "center", gap: space.s, minHeight: 48, flexShrink: 1 },
+  sourceName: { fontSize: fontSizes.title, flexShrink: 1 },
   opens: { transform: [{ rotate: "90deg" }] },
-  mode: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
-  modeName: { fontSize: 16 },
-  buttons: { flexDirection: "row", justifyContent: "space-between", padding: 16 },
+  mode: { flexDirection: "row", alignItems: "center", gap: space.m, minHeight: 44 },
+  modeName: { fontSize: fontSizes.label },
+  buttons: { flexDirection: "row", justifyContent: "space-between", padding: space.l },
   button: { width: "48%" },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import type { HeatingRange } from "@/capabilities/scheduling";
 import { getModeIcon, getModeLabel } from "@/config/products";
 import { appIcons, PureIconRender, SvgDrawing } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { PressArea } from "@/ui";
 import { capitalise } from "../capitalise";
 
@@ -63,8 +63,8 @@ export function RangeFields({ range, type, onAsk }: RangeFieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "center", minHeight: 44, gap: 12 },
+  line: { flexDirection: "row", alignItems: "center", minHeight: 44, gap: space.m },
   icon: { width: 26, alignItems: "center" },
-  label: { width: 88, fontSize: 14 },
-  value: { flex: 1, fontSize: 16 },
+  label: { width: 88, fontSize: fontSizes.text },
+  value: { flex: 1, fontSize: fontSizes.label },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { PureIconRender } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { DIALOG_TITLE, H2, ModalContainer, PressArea, TimeWheel } from "@/ui";
 import { capitalise } from "../capitalise";
 import { RangeFields, type RangeFieldsProps } from "./RangeFields";
@@ -99,8 +99,8 @@ export function AddRangeDialog({ onAdd, onCancel, ...fields }: AddRangeDialogPro
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: 12 },
-  item: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 48, borderBottomWidth: 1 },
-  label: { flex: 1, fontSize: 16 },
+  title: { marginBottom: space.m },
+  item: { flexDirection: "row", alignItems: "center", gap: space.m, minHeight: 48, borderBottomWidth: 1 },
+  label: { flex: 1, fontSize: fontSizes.label },
   selected: { fontWeight: "bold" },
 });

@@ -4,6 +4,7 @@ import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { pairingRemove } from "@/store/actions";
 import { useAppDispatch } from "@/store/hooks";
+import { space } from "@/theme";
 import { H1, WizardPage } from "@/ui";
 
 /** The module is installed: a tap anywhere leads home. */
@@ -26,5 +27,5 @@ export function WirepilotWizardCompleteScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24 },
+  page: { flex: 1, alignItems: "center", justifyContent: "center", padding: space.xl },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { ControlPanel } from "@/device/page/ControlPanel";
 import { TwoColorsBodyContainer } from "@/device/page/TwoColorsBodyContainer";
 import { Illustration } from "@/icons";
+import { space } from "@/theme";
 
 interface HeatingModulePageProps {
   connected?: boolean;
@@ -26,6 +27,6 @@ export function HeatingModulePage({ connected, children, facts }: HeatingModuleP
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, padding: 24 },
+  body: { flex: 1, padding: space.xl },
   picture: { flex: 1, minHeight: 200, alignItems: "center", justifyContent: "center" },
 });

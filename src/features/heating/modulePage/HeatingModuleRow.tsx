@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 
 interface HeatingModuleRowProps {
   label: string;
@@ -27,17 +27,17 @@ export function HeatingModuleRow({ label, sign, state }: HeatingModuleRowProps) 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexGrow: 1, alignItems: "center", padding: 12, gap: 4 },
+  row: { flexDirection: "row", flexGrow: 1, alignItems: "center", padding: space.m, gap: space.xs },
   panel: {
     flex: 1,
     alignSelf: "stretch",
     justifyContent: "center",
-    padding: 16,
-    gap: 8,
+    padding: space.l,
+    gap: space.s,
     borderRadius: 16,
-    backgroundColor: "white",
+    backgroundColor: colors.white,
   },
-  label: { fontSize: 14, color: "#565870" },
-  state: { flexDirection: "row", alignItems: "center", gap: 8 },
-  name: { flex: 1, fontSize: 18, fontWeight: "bold", color: "black" },
+  label: { fontSize: fontSizes.text, color: colors.slate },
+  state: { flexDirection: "row", alignItems: "center", gap: space.s },
+  name: { flex: 1, fontSize: fontSizes.name, fontWeight: "bold", color: colors.black },
 });

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { colors, space } from "@/theme";
 import { H3 } from "@/ui";
 import { RNSwitch } from "./RNSwitch";
 
@@ -14,12 +15,17 @@ export function PowerSwitch({ isOn, onChange }: PowerSwitchProps) {
   const state = t(isOn ? "DEVICE_ON" : "DEVICE_OFF");
   return (
     <View style={styles.column}>
-      <RNSwitch value={isOn} handleOnPress={onChange} activeTrackColor="#6BC16F" accessibilityLabel={state} />
+      <RNSwitch
+        value={isOn}
+        handleOnPress={onChange}
+        activeTrackColor={colors.green}
+        accessibilityLabel={state}
+      />
       <H3>{state}</H3>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: "center", gap: 8 },
+  column: { alignItems: "center", gap: space.s },
 });

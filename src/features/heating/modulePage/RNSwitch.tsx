@@ -6,6 +6,7 @@ import Animated, {
   useSharedValue,
   withSpring,
 } from "react-native-reanimated";
+import { colors } from "@/theme";
 
 const TRAVEL = 21;
 const spring = { mass: 1, damping: 15, stiffness: 120 };
@@ -23,9 +24,9 @@ interface RNSwitchProps {
 export function RNSwitch({
   value,
   handleOnPress,
-  activeTrackColor = "#007AFF",
+  activeTrackColor = colors.blue,
   inActiveTrackColor = "#F2F5F7",
-  thumbColor = "#FFF",
+  thumbColor = colors.white,
   accessibilityLabel,
 }: RNSwitchProps) {
   const offset = useSharedValue(0);
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
     width: 24,
     height: 24,
     borderRadius: 24,
-    shadowColor: "#000",
+    shadowColor: colors.black,
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.23,
     shadowRadius: 2.62,

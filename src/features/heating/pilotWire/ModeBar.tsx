@@ -1,7 +1,12 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
+import { colors } from "@/theme";
 import { modeOf } from "./modes";
 import { WirePilotIcon } from "./WirePilotIcon";
+
+const UNCHOSEN = "#757575";
+
+const BAR_COLOR = "#f2f2f2";
 
 /** From the coldest to the warmest. */
 const choices = ["frost-free", "eco", "comfort-1", "comfort-2", "comfort"];
@@ -26,7 +31,7 @@ export function ModeBar({ mode, onChoose }: ModeBarProps) {
             accessibilityLabel={t(choice)}
             style={[styles.button, isChosen && [styles.chosen, { backgroundColor: modeOf(choice)?.color }]]}
           >
-            <WirePilotIcon status={choice} color={isChosen ? "white" : "#757575"} />
+            <WirePilotIcon status={choice} color={isChosen ? colors.white : UNCHOSEN} />
           </Pressable>
         );
       })}
@@ -35,7 +40,7 @@ export function ModeBar({ mode, onChoose }: ModeBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignSelf: "stretch", borderRadius: 16, backgroundColor: "#f2f2f2" },
+  bar: { flexDirection: "row", alignSelf: "stretch", borderRadius: 16, backgroundColor: BAR_COLOR },
   button: { flex: 1, height: 56, alignItems: "center", justifyContent: "center", borderRadius: 16 },
-  chosen: { borderWidth: 4, borderColor: "white" },
+  chosen: { borderWidth: 4, borderColor: colors.white },
 });

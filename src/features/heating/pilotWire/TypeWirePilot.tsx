@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { statusCommandOf } from "@/device/commands/statusCommandOf";
 import type { WidgetProps } from "@/device/contract";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { buildTestId, IconButton } from "@/ui";
 import { useProgrammeSwitch } from "../useProgrammeSwitch";
 import { buttonsList, expectedStatus } from "./modeButtons";
@@ -68,9 +68,9 @@ export function TypeWirePilot({ itemId, uObject }: Pick<WidgetProps, "itemId" | 
 }
 
 const styles = StyleSheet.create({
-  body: { paddingVertical: 12, gap: 12 },
-  status: { fontSize: 12, textAlign: "center" },
-  grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 12 },
+  body: { paddingVertical: space.m, gap: space.m },
+  status: { fontSize: fontSizes.small, textAlign: "center" },
+  grid: { flexDirection: "row", flexWrap: "wrap", rowGap: space.m },
   // Sets "off", which has a column of its own, apart from the ways to heat.
   separator: {
     position: "absolute",
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     top: 0,
     bottom: 0,
     width: 1,
-    backgroundColor: "#CCCCCC",
+    backgroundColor: colors.greyLight,
   },
   ring: {
     position: "absolute",

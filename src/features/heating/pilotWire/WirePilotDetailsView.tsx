@@ -5,7 +5,7 @@ import { statusCommandOf } from "@/device/commands/statusCommandOf";
 import type { DetailsProps } from "@/device/contract";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { useObject } from "@/device/useObject";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, Text, useTheme } from "@/theme";
 import { H1 } from "@/ui";
 import { HeatingModulePage } from "../modulePage/HeatingModulePage";
 import { PowerSwitch } from "../modulePage/PowerSwitch";
@@ -41,6 +41,6 @@ export function WirePilotDetailsView({ itemId, setSettings }: DetailsProps) {
 
 const styles = StyleSheet.create({
   mode: { alignItems: "center" },
-  caption: { fontSize: 14 },
-  name: { fontSize: 40, lineHeight: 52 },
+  caption: { fontSize: fontSizes.text },
+  name: { fontSize: fontSizes.display, lineHeight: 52 },
 });

@@ -1,5 +1,6 @@
 import { findEntry } from "@/config/findEntry";
 import { type Pictogram, pictograms } from "@/icons";
+import { colors } from "@/theme";
 
 interface PilotWireMode {
   icon: Pictogram;
@@ -13,7 +14,7 @@ export const icons: Readonly<Record<string, PilotWireMode>> = {
   "comfort-2": { icon: pictograms.sunLow, color: "#FFAA0B" },
   eco: { icon: pictograms.moon, color: "#5AAA95" },
   "frost-free": { icon: pictograms.frostFree, color: "#7AC2E1" },
-  off: { icon: pictograms.closeCircle, color: "#CCCCCC" },
+  off: { icon: pictograms.closeCircle, color: colors.greyLight },
 };
 
 export const modeOf = (status: unknown) => findEntry(icons, String(status));

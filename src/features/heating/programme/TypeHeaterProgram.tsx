@@ -5,10 +5,12 @@ import { ProgramDayBlock } from "@/capabilities/scheduling/pages";
 import { weekdayNames } from "@/i18n/weekdays";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { Band, HeaderWithBack, ThemedSwitch, Veiled } from "@/ui";
 import { capitalise } from "../capitalise";
 import { useHeater } from "../useHeater";
+
+const DARK_VEIL = "#000000CC";
 
 export interface TypeHeaterProgramProps {
   itemId: RecordId;
@@ -81,10 +83,10 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 84, justifyContent: "center", backgroundColor: "white" },
+  header: { minHeight: 84, justifyContent: "center", backgroundColor: colors.white },
   days: { flex: 1 },
-  list: { paddingBottom: 24 },
+  list: { paddingBottom: space.xl },
   day: { margin: 15 },
-  name: { fontSize: 20, marginBottom: 10 },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: "#000000CC" },
+  name: { fontSize: fontSizes.title, marginBottom: 10 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: DARK_VEIL },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { impulseOf } from "@/device/commands/impulseOf";
 import type { WidgetProps } from "@/device/contract";
 import { pictograms } from "@/icons";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { H3, P } from "@/ui";
 import { CustomUnlock } from "./CustomUnlock";
 import { openingState } from "./openingState";
@@ -63,9 +63,9 @@ export function Orbelle_WidgetView({ uObject }: WidgetProps) {
 }
 
 const styles = StyleSheet.create({
-  body: { padding: 16, gap: 8 },
-  state: { alignItems: "center", gap: 8 },
-  icon: { padding: 12, borderRadius: 16, backgroundColor: "white" },
+  body: { padding: space.l, gap: space.s },
+  state: { alignItems: "center", gap: space.s },
+  icon: { padding: space.m, borderRadius: 16, backgroundColor: colors.white },
   slide: { height: 72 },
   // Nearer to the thumb that it invites to move.
   way: { marginLeft: -20 },

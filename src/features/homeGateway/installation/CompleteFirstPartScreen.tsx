@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Validation } from "@/animations/Validation";
 import { useStep } from "@/shell/navigation/useStep";
+import { space } from "@/theme";
 import { H1, WizardPage } from "@/ui";
 
 const READING_TIME = 3000;
@@ -34,6 +35,6 @@ export function CompleteFirstPartScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24, gap: 24 },
+  page: { flex: 1, alignItems: "center", justifyContent: "center", padding: space.xl, gap: space.xl },
   picture: { width: 160, height: 160 },
 });

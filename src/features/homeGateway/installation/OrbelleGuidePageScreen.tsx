@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { CheckBlueToothScreen, useGuidePages } from "@/capabilities/boards/pages";
 import { Illustration, type IllustrationName } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { Button, GuidePage, ModalContainer, PageIndicators, Pager, useDialog, WizardPage } from "@/ui";
 
 const openings = ["swing", "slide", "garage"];
@@ -82,4 +82,4 @@ export function OrbelleGuidePageScreen() {
   );
 }
 
-const styles = StyleSheet.create({ foot: { paddingHorizontal: 24, paddingBottom: 8 } });
+const styles = StyleSheet.create({ foot: { paddingHorizontal: space.xl, paddingBottom: space.s } });

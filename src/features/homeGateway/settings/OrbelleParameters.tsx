@@ -8,7 +8,7 @@ import { NameLine } from "@/device/page/NameLine";
 import { useObjectDeletion } from "@/device/page/useObjectDeletion";
 import { useStep } from "@/shell/navigation/useStep";
 import { tellDeviceFailure } from "@/shell/tellFailure";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import {
   type BottomSheetRef,
   DelayBottomSheetContent,
@@ -88,4 +88,4 @@ export function OrbelleParameters() {
   );
 }
 
-const styles = StyleSheet.create({ line: { marginTop: 12 }, delete: { marginTop: 32 } });
+const styles = StyleSheet.create({ line: { marginTop: space.m }, delete: { marginTop: space.xxl } });

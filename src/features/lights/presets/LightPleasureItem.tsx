@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { PureIconRender } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 
 const BORDER = 5;
 const MAX_DIAMETER = 84;
@@ -25,7 +25,7 @@ export function LightPleasureItem({ color, label, size, onPress }: LightPleasure
     <Pressable role="button" onPress={onPress} style={[styles.item, { width: size }]}>
       {({ pressed }) => (
         <>
-          <View style={[styles.ring, ring, { backgroundColor: pressed ? "#DDDDDD" : fill }]}>
+          <View style={[styles.ring, ring, { backgroundColor: pressed ? colors.greyPale : fill }]}>
             <PureIconRender img="light.svg" size={diameter * 0.4} fill={theme["card--color--icon"]} />
           </View>
           <Text style={[styles.label, size < NARROW && styles.small, { color: theme.neutral_dark }]}>
@@ -38,8 +38,8 @@ export function LightPleasureItem({ color, label, size, onPress }: LightPleasure
 }
 
 const styles = StyleSheet.create({
-  item: { alignItems: "center", gap: 6, paddingVertical: 8, paddingHorizontal: 2 },
+  item: { alignItems: "center", gap: 6, paddingVertical: space.s, paddingHorizontal: 2 },
   ring: { alignItems: "center", justifyContent: "center", borderWidth: BORDER },
-  label: { fontSize: 12, textAlign: "center", textTransform: "uppercase" },
-  small: { fontSize: 10 },
+  label: { fontSize: fontSizes.small, textAlign: "center", textTransform: "uppercase" },
+  small: { fontSize: fontSizes.tiny },
 });

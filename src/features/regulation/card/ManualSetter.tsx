@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, Text, useTheme } from "@/theme";
 import { ModeCell } from "./ModeCell";
 import type { Way } from "./regulationRules";
 
@@ -72,6 +72,6 @@ export function ManualSetter({ callback, value, iconSize = 56 }: ManualSetterPro
 const styles = StyleSheet.create({
   pill: { flexDirection: "row" },
   part: { flex: 1, alignItems: "center", justifyContent: "center" },
-  value: { fontSize: 40, lineHeight: 48 },
-  pressed: { backgroundColor: "#DDDDDD" },
+  value: { fontSize: fontSizes.display, lineHeight: 48 },
+  pressed: { backgroundColor: colors.greyPale },
 });

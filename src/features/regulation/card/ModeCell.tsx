@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from "react-native";
 import { PureIconRender } from "@/icons";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { chosen, StyledIconWrapperBlockView } from "@/ui";
 import { ModeText } from "./texts";
 
@@ -68,7 +68,7 @@ export function ModeCell({
 }
 
 const styles = StyleSheet.create({
-  cell: { alignItems: "center", gap: 4 },
+  cell: { alignItems: "center", gap: space.xs },
   pressed: { opacity: 0.6 },
   selected: { fontWeight: "bold" },
 });

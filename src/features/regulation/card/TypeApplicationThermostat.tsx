@@ -6,7 +6,7 @@ import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { AnyId, RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { readingText } from "@/ui";
 import { ActionBlockRender } from "./ActionBlockRender";
 import { BoostRow } from "./BoostRow";
@@ -87,9 +87,15 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
 }
 
 const styles = StyleSheet.create({
-  body: { flexDirection: "row", minHeight: 150, paddingVertical: 12, paddingHorizontal: 8, gap: 8 },
-  narrow: { flex: 1, alignItems: "center", gap: 12 },
+  body: {
+    flexDirection: "row",
+    minHeight: 150,
+    paddingVertical: space.m,
+    paddingHorizontal: space.s,
+    gap: space.s,
+  },
+  narrow: { flex: 1, alignItems: "center", gap: space.m },
   // As high as what stands beside it.
   measured: { height: 1.1 * ICON_SIZE, justifyContent: "center" },
-  wide: { flex: 3, gap: 12 },
+  wide: { flex: 3, gap: space.m },
 });

@@ -1,18 +1,18 @@
 import { StyleSheet, type TextProps } from "react-native";
-import { Text } from "@/theme";
+import { colors, fontSizes, Text } from "@/theme";
 
 interface AtomProps extends TextProps {
   color?: string;
 }
 
 /** The names of modes and values. */
-export function ModeText({ color = "#777777", style, ...props }: AtomProps) {
+export function ModeText({ color = colors.grey, style, ...props }: AtomProps) {
   return <Text {...props} style={[styles.mode, { color }, style]} />;
 }
 
 /** The end of a boost, and the small label over it. */
 export function BoostText({
-  color = "#777777",
+  color = colors.grey,
   isLabel,
   style,
   ...props
@@ -21,7 +21,7 @@ export function BoostText({
 }
 
 const styles = StyleSheet.create({
-  boost: { fontSize: 18, lineHeight: 22 },
-  boostLabel: { fontSize: 10, lineHeight: 12, textTransform: "uppercase" },
-  mode: { fontSize: 11, lineHeight: 14, textTransform: "uppercase", textAlign: "center" },
+  boost: { fontSize: fontSizes.name, lineHeight: 22 },
+  boostLabel: { fontSize: fontSizes.tiny, lineHeight: 12, textTransform: "uppercase" },
+  mode: { fontSize: fontSizes.tiny, lineHeight: 14, textTransform: "uppercase", textAlign: "center" },
 });

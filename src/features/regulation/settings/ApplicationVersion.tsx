@@ -6,7 +6,7 @@ import { commandDevice } from "@/cloud/commands/commandDevice";
 import { succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
 import { tellFailure } from "@/shell/tellFailure";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { Button, P } from "@/ui";
 import { isNewer, latestVersion } from "./versions";
 
@@ -65,6 +65,6 @@ export function ApplicationVersion({ itemId, installed }: ApplicationVersionProp
 }
 
 const styles = StyleSheet.create({
-  version: { gap: 12, paddingVertical: 12, alignItems: "flex-start" },
-  number: { fontSize: 18, fontWeight: "bold" },
+  version: { gap: space.m, paddingVertical: space.m, alignItems: "flex-start" },
+  number: { fontSize: fontSizes.name, fontWeight: "bold" },
 });

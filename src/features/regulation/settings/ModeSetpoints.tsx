@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { getModeIcon } from "@/config/products";
 import { PureIconRender } from "@/icons";
 import type { RecordId } from "@/records/types";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { AccessButton, MultiPurposeLine, PopUp, type PopUpHandle, Wheel } from "@/ui";
 import { changeParameters, setPointsArray } from "../regulationParameters";
 
@@ -66,7 +66,7 @@ export function ModeSetpoints({ itemId, parameters }: ModeSetpointsProps) {
                 labels={asked.setpoints}
                 selectedIndex={chosen}
                 onSelect={setChosen}
-                color={color || "white"}
+                color={color || colors.white}
                 selectedColor={theme.WheelPicker_selected_item}
                 accessibilityLabel={t("scenarios:THERMOSTAT_SELECT_SETPOINT")}
               />
@@ -87,7 +87,7 @@ export function ModeSetpoints({ itemId, parameters }: ModeSetpointsProps) {
 }
 
 const styles = StyleSheet.create({
-  choice: { padding: 16, gap: 16 },
+  choice: { padding: space.l, gap: space.l },
   wheel: { flexDirection: "row" },
-  buttons: { gap: 8 },
+  buttons: { gap: space.s },
 });

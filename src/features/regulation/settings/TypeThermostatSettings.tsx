@@ -7,7 +7,7 @@ import type { AnyId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { H2, MultiPurposeLine, TextTheme } from "@/ui";
 import { readHeaterIds } from "../regulationParameters";
 import { ApplicationVersion } from "./ApplicationVersion";
@@ -61,5 +61,5 @@ export function TypeThermostatSettings({
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 32, padding: 16 },
+  page: { gap: space.xxl, padding: space.l },
 });

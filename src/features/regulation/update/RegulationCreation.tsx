@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { Button, FormInput, H3, P } from "@/ui";
 import { ComponentFields } from "./ComponentFields";
 import { createRegulation } from "./createRegulation";
@@ -56,7 +56,7 @@ export function RegulationCreation({ goBack, show }: RegulationCreationProps) {
           placeholder={t("addProduct:THERMOSTAT_GIVE_NAME_PLACEHOLDER")}
           autoCapitalize="none"
           color={theme.neutral_dark}
-          bgColor="white"
+          bgColor={colors.white}
           onChangeText={setName}
         />
         <SaveBar
@@ -69,4 +69,4 @@ export function RegulationCreation({ goBack, show }: RegulationCreationProps) {
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: 16 } });
+const styles = StyleSheet.create({ form: { gap: space.l } });

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { space } from "@/theme";
 import { Button } from "@/ui";
 
 interface SaveBarProps {
@@ -26,6 +27,6 @@ export function SaveBar({ cancel, save, disabled, icon }: SaveBarProps) {
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: "row", gap: 16, marginTop: 16 },
+  buttons: { flexDirection: "row", gap: space.l, marginTop: space.l },
   half: { flex: 1 },
 });

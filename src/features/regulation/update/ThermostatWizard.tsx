@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet } from "react-native";
 import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { Band, HeaderWithBack, TextTheme } from "@/ui";
 import { ComponentFields } from "./ComponentFields";
 import { SaveBar } from "./SaveBar";
@@ -65,6 +65,6 @@ export function ThermostatWizard({ itemId, goBack }: ThermostatWizardProps) {
 export const SHORTEST_NAME = 4;
 
 const styles = StyleSheet.create({
-  header: { minHeight: 84, justifyContent: "center", backgroundColor: "white" },
-  form: { padding: 24, gap: 16 },
+  header: { minHeight: 84, justifyContent: "center", backgroundColor: colors.white },
+  form: { padding: space.xl, gap: space.l },
 });

@@ -8,7 +8,7 @@ import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { AnyId, StatusDictionary } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { thermostatModes } from "../modes";
 import { ThermostatIcon } from "../ThermostatIcon";
 import { followSetpoint } from "./setpointMode";
@@ -62,20 +62,27 @@ export function ThermostatWidgetView({ uObject }: { uObject: ObjectView }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexGrow: 1, alignItems: "center", padding: 12, gap: 8, borderRadius: 16 },
+  row: {
+    flexDirection: "row",
+    flexGrow: 1,
+    alignItems: "center",
+    padding: space.m,
+    gap: space.s,
+    borderRadius: 16,
+  },
   measured: { width: 90 },
-  temperature: { fontSize: 32, fontWeight: "bold", color: "black" },
-  unit: { fontSize: 16, fontWeight: "normal" },
-  id: { fontSize: 11, color: "#565870" },
+  temperature: { fontSize: fontSizes.figure, fontWeight: "bold", color: colors.black },
+  unit: { fontSize: fontSizes.label, fontWeight: "normal" },
+  id: { fontSize: fontSizes.tiny, color: colors.slate },
   panel: {
     flex: 1,
     alignSelf: "stretch",
     justifyContent: "center",
-    gap: 4,
+    gap: space.xs,
     borderRadius: 16,
-    backgroundColor: "white",
+    backgroundColor: colors.white,
   },
-  setpoint: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
-  aim: { fontSize: 22, fontWeight: "bold", color: "black" },
-  mode: { textAlign: "center", fontWeight: "bold", color: "black" },
+  setpoint: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.s },
+  aim: { fontSize: fontSizes.heading, fontWeight: "bold", color: colors.black },
+  mode: { textAlign: "center", fontWeight: "bold", color: colors.black },
 });

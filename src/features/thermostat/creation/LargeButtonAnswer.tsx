@@ -1,3 +1,4 @@
+import { colors } from "@/theme";
 import { type AnswerRendererProps, Button } from "@/ui";
 
 const COLOR = "#494B6F";
@@ -18,7 +19,7 @@ export function LargeButtonAnswer<Value>({
       isChosen={isSelected}
       altStyle={!isSelected}
       bgColor={isSelected ? COLOR : undefined}
-      titleColor={isSelected ? "white" : COLOR}
+      titleColor={isSelected ? colors.white : COLOR}
       onPress={() => onAnswerSelect(response, index)}
     />
   );

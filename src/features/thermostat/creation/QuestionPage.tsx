@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { space } from "@/theme";
 import { Button, GuidePage } from "@/ui";
 
 interface QuestionPageProps {
@@ -25,4 +26,4 @@ export function QuestionPage({ title, body, isAnswered = true, goNext, children 
   );
 }
 
-const styles = StyleSheet.create({ answers: { gap: 12, paddingTop: 12 } });
+const styles = StyleSheet.create({ answers: { gap: space.m, paddingTop: space.m } });

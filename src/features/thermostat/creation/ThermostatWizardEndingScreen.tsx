@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
 import { RobotSettingsAnimation } from "@/ui/wizard/RobotSettingsAnimation";
 import { thermostatParameters } from "./newThermostat";
@@ -42,7 +42,7 @@ export function ThermostatWizardEndingScreen() {
           value={name}
           placeholder={t("NAME_PLACEHOLDER")}
           color={theme.neutral_dark}
-          bgColor="white"
+          bgColor={colors.white}
           returnKeyType="done"
           onChangeText={setName}
         />

@@ -2,10 +2,12 @@ import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, Text, useTheme } from "@/theme";
 import { PressArea } from "@/ui";
 import { thermostatModes } from "../modes";
 import { ThermostatIcon } from "../ThermostatIcon";
+
+const WITHOUT_MODE = "#dddddd44";
 
 interface SetpointButtonProps {
   sign: "+" | "-";
@@ -50,7 +52,7 @@ export function SetpointDial({ setpoint, mode, modeInForce, onStep }: SetpointDi
   const { theme } = useTheme();
   const color = findEntry(thermostatModes, mode)?.colors.card;
   return (
-    <View style={[styles.dial, { backgroundColor: color ? theme[color] : "#dddddd44" }]}>
+    <View style={[styles.dial, { backgroundColor: color ? theme[color] : WITHOUT_MODE }]}>
       <SetpointButton sign="+" onTouch={() => onStep(STEP)} />
       <Text aria-live="polite" style={styles.setpoint}>{`${setpoint ?? "--"}°C`}</Text>
       <View style={styles.mode}>
@@ -76,11 +78,11 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: "white",
+    backgroundColor: colors.white,
     boxShadow: "0 1px 4px #00000033",
   },
-  sign: { fontSize: 28, lineHeight: 34, color: "black" },
-  setpoint: { fontSize: 40, lineHeight: 48, fontWeight: "bold", color: "black" },
+  sign: { fontSize: fontSizes.page, lineHeight: 34, color: colors.black },
+  setpoint: { fontSize: fontSizes.display, lineHeight: 48, fontWeight: "bold", color: colors.black },
   mode: { alignItems: "center", gap: 2 },
-  name: { fontSize: 16, lineHeight: 20, color: "black" },
+  name: { fontSize: fontSizes.label, lineHeight: 20, color: colors.black },
 });

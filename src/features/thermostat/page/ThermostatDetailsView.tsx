@@ -8,7 +8,7 @@ import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { pictograms } from "@/icons";
 import type { StatusDictionary } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 import { MultiPurposeLine, PressArea } from "@/ui";
 import { useThermostat } from "../useThermostat";
 import { CHOSEN_SETPOINT, chooseSetpoint } from "./chooseSetpoint";
@@ -80,9 +80,9 @@ export function ThermostatDetailsView({ itemId, setSettings }: Pick<DetailsProps
     <View style={styles.programme}>
       <MultiPurposeLine
         title={t("thermostat:GO_SCHEDULEWEEK")}
-        titleIconComponent={<pictograms.sun color="white" size={24} />}
+        titleIconComponent={<pictograms.sun color={colors.white} size={24} />}
         titleIconSize={24}
-        color="white"
+        color={colors.white}
         actionType="navigate"
         fullTouchable
         callback={() => navigation.navigate("ThermostatSchedule", { itemId })}
@@ -93,19 +93,19 @@ export function ThermostatDetailsView({ itemId, setSettings }: Pick<DetailsProps
 }
 
 const styles = StyleSheet.create({
-  modes: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 },
+  modes: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: space.s },
   mode: {
     minHeight: 44,
-    paddingHorizontal: 12,
+    paddingHorizontal: space.m,
     justifyContent: "center",
     borderRadius: 22,
     borderWidth: 1,
-    borderColor: "#C3C3C3",
+    borderColor: colors.greyLight,
   },
-  modeName: { fontSize: 14, color: "black" },
+  modeName: { fontSize: fontSizes.text, color: colors.black },
   readings: { flexDirection: "row", alignSelf: "stretch" },
-  reading: { flex: 1, alignItems: "center", gap: 4 },
-  title: { fontSize: 14, color: "#565870" },
-  value: { fontSize: 22, fontWeight: "bold", color: "black" },
-  programme: { paddingHorizontal: 24, paddingTop: 8 },
+  reading: { flex: 1, alignItems: "center", gap: space.xs },
+  title: { fontSize: fontSizes.text, color: colors.slate },
+  value: { fontSize: fontSizes.heading, fontWeight: "bold", color: colors.black },
+  programme: { paddingHorizontal: space.xl, paddingTop: space.s },
 });

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 import { Button, H2, P, Wheel } from "@/ui";
 import { ThermostatIcon } from "../ThermostatIcon";
 
@@ -50,7 +50,7 @@ export function SetpointSheetContent({
           selectedIndex={chosen}
           onSelect={setChosen}
           height={90}
-          color="black"
+          color={colors.black}
           accessibilityLabel={title}
         />
         <Text style={styles.unit}>°C</Text>
@@ -64,9 +64,9 @@ export function SetpointSheetContent({
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 24, gap: 16 },
-  title: { flexDirection: "row", alignItems: "center", gap: 8 },
-  wheel: { flexDirection: "row", alignItems: "center", alignSelf: "center", width: 160, gap: 8 },
-  unit: { fontSize: 20, color: "black" },
-  buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 8 },
+  content: { padding: space.xl, gap: space.l },
+  title: { flexDirection: "row", alignItems: "center", gap: space.s },
+  wheel: { flexDirection: "row", alignItems: "center", alignSelf: "center", width: 160, gap: space.s },
+  unit: { fontSize: fontSizes.title, color: colors.black },
+  buttons: { flexDirection: "row", justifyContent: "flex-end", gap: space.s },
 });

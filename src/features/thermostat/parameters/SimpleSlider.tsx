@@ -1,5 +1,6 @@
 import { useState } from "react";
 import type { StatusDictionary } from "@/records/types";
+import { colors } from "@/theme";
 import { HSlider, type HSliderProps } from "@/ui";
 
 interface SimpleSliderProps extends Pick<HSliderProps, "min" | "max" | "labels" | "accessibilityLabel"> {
@@ -24,8 +25,8 @@ export function SimpleSlider({ id, status, onChange, onComplete, ...slider }: Si
         onChange?.(id, next);
       }}
       onRelease={(last) => onComplete?.(id, last)}
-      filledColor="#494C6C"
-      trackColor="#B5B7CD"
+      filledColor={colors.indigo}
+      trackColor={colors.lavender}
       testID={`slider-${id}`}
     />
   );

@@ -5,7 +5,7 @@ import { deleteGateway } from "@/cloud/builders/gateways";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
 import { NameLine } from "@/device/page/NameLine";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 import { Button, H2, P, ScreenContainer, SettingsLine, StepSlider } from "@/ui";
 import { isGatewayThermostat, readHolidays } from "../readThermostat";
 import { useThermostat } from "../useThermostat";
@@ -84,6 +84,6 @@ export function ThermostatParameters({ route: { params } }: { route: RouteOf<"Th
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 24, paddingBottom: 24 },
-  label: { fontSize: 16, fontWeight: "bold", color: "black" },
+  body: { gap: space.xl, paddingBottom: space.xl },
+  label: { fontSize: fontSizes.label, fontWeight: "bold", color: colors.black },
 });

@@ -1,8 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { blockColor } from "../modes";
 import { DAY_LENGTH, type Day, lengthOf, minutesOf } from "../week/dayRanges";
+
+const EMPTY_DAY = "#EFEFF6";
 
 interface ScheduleDayComponentProps {
   scheduleDatas: Day;
@@ -49,9 +51,9 @@ export function ScheduleDayComponent({
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 30, borderRadius: 15, overflow: "hidden", backgroundColor: "white" },
+  bar: { height: 30, borderRadius: 15, overflow: "hidden", backgroundColor: colors.white },
   // On a white page it would else be out of sight.
-  empty: { backgroundColor: "#EFEFF6" },
+  empty: { backgroundColor: EMPTY_DAY },
   pressed: { opacity: 0.6 },
   cell: { position: "absolute", height: "100%", paddingHorizontal: 1 },
   block: { flex: 1 },

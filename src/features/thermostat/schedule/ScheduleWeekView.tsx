@@ -3,10 +3,12 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { weekdayNames } from "@/i18n/weekdays";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 import { ScreenContainer } from "@/ui";
 import { ScheduleDayComponent } from "./ScheduleDayComponent";
 import { useWeek } from "./useWeek";
+
+const RULE_COLOR = "#C3C3C3";
 
 /** The seven days of a thermostat's programme. */
 export function ScheduleWeekView({ route: { params } }: { route: RouteOf<"ThermostatScheduleWeek"> }) {
@@ -36,6 +38,12 @@ export function ScheduleWeekView({ route: { params } }: { route: RouteOf<"Thermo
 }
 
 const styles = StyleSheet.create({
-  day: { gap: 8, paddingTop: 8, paddingBottom: 16, borderBottomWidth: 2, borderBottomColor: "#C3C3C3" },
-  name: { fontSize: 22, fontWeight: "bold", color: "black" },
+  day: {
+    gap: space.s,
+    paddingTop: space.s,
+    paddingBottom: space.l,
+    borderBottomWidth: 2,
+    borderBottomColor: RULE_COLOR,
+  },
+  name: { fontSize: fontSizes.heading, fontWeight: "bold", color: colors.black },
 });

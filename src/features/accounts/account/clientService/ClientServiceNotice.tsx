@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useUser } from "@/shell/UserContext";
 import { useStopAssistance } from "@/shell/useStopAssistance";
-import { Text, useTheme } from "@/theme";
+import { space, Text, useTheme } from "@/theme";
 import { P } from "@/ui";
 
 /** Reminds the user, while the customer service can enter the account, that it can. */
@@ -23,8 +23,14 @@ export function ClientServiceNotice() {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: "row", alignItems: "center", borderRadius: 16, paddingLeft: 16, marginBottom: 8 },
-  text: { flex: 1, paddingVertical: 12 },
-  stop: { minHeight: 48, paddingHorizontal: 16, justifyContent: "center" },
+  card: {
+    flexDirection: "row",
+    alignItems: "center",
+    borderRadius: 16,
+    paddingLeft: space.l,
+    marginBottom: space.s,
+  },
+  text: { flex: 1, paddingVertical: space.m },
+  stop: { minHeight: 48, paddingHorizontal: space.l, justifyContent: "center" },
   stopText: { fontWeight: "bold", textTransform: "uppercase" },
 });

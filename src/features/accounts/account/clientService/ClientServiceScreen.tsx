@@ -5,7 +5,7 @@ import { RichText } from "@/i18n/RichText";
 import { links } from "@/platform/links";
 import { useUser } from "@/shell/UserContext";
 import { useStopAssistance } from "@/shell/useStopAssistance";
-import { Text, useTheme } from "@/theme";
+import { space, Text, useTheme } from "@/theme";
 import { Button, H2, P } from "@/ui";
 import { ScreenContainer } from "../../profile";
 
@@ -80,7 +80,7 @@ function Contact({ title, description, children }: ContactProps) {
 
 const styles = StyleSheet.create({
   blocks: { gap: 40 },
-  running: { borderRadius: 16, padding: 16 },
-  description: { marginTop: 8, marginBottom: 16 },
+  running: { borderRadius: 16, padding: space.l },
+  description: { marginTop: space.s, marginBottom: space.l },
   link: { textDecorationLine: "underline" },
 });

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { object, string } from "yup";
+import { colors } from "@/theme";
 import { buildTestId, FormInput } from "@/ui";
 import { message } from "../../forms/rules";
 import { type FormProps, useForm } from "../../forms/useForm";
@@ -31,8 +32,8 @@ export function GoogleHomePinForm({ ref, pin, submit, startWrapperFocused }: Goo
       maxLength={4}
       returnKeyType="next"
       startWrapperFocused={startWrapperFocused}
-      color="black"
-      bgColor="white"
+      color={colors.black}
+      bgColor={colors.white}
       addTestId={buildTestId("pin")}
     />
   );

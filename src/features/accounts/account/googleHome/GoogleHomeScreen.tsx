@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { showToast } from "@/platform/toasts";
 import { useUser } from "@/shell/UserContext";
+import { space } from "@/theme";
 import { H2, P } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
 import type { FormHandle } from "../../forms/useForm";
@@ -31,4 +32,4 @@ export function GoogleHomeScreen() {
   );
 }
 
-const styles = StyleSheet.create({ rule: { marginTop: 8, marginBottom: 24 } });
+const styles = StyleSheet.create({ rule: { marginTop: space.s, marginBottom: space.xl } });

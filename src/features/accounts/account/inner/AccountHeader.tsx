@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { Band, HeaderWithBack, type HeaderWithBackProps, StatusGround } from "@/ui";
 
 export interface AccountHeaderProps extends HeaderWithBackProps {
@@ -18,7 +18,7 @@ export function AccountHeader({ headerSelection, ...header }: AccountHeaderProps
   const justifyContent = header.noShadow ? "center" : "flex-end";
   return (
     <Band style={[styles.block, { backgroundColor, paddingTop: top, justifyContent }]}>
-      <StatusGround color={backgroundColor ?? "white"} />
+      <StatusGround color={backgroundColor ?? colors.white} />
       <HeaderWithBack themeDependency centered backSVG {...header} />
       {headerSelection}
     </Band>

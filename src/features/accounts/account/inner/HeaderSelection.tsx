@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { HeaderButton, HeaderWithBack, type HeaderWithBackProps, StatusGround } from "@/ui";
 
 interface HeaderSelectionProps extends HeaderWithBackProps {
@@ -22,7 +22,7 @@ export function HeaderSelection({
   selected = [],
   buttons = [],
   title = "sélection",
-  color = "white",
+  color = colors.white,
   ...header
 }: HeaderSelectionProps) {
   const { theme } = useTheme();
@@ -42,7 +42,7 @@ export function HeaderSelection({
       aria-hidden={!isShown}
       style={[styles.layer, { backgroundColor: theme.primary_2_darker, paddingTop: top }, position]}
     >
-      {isShown && <StatusGround color="black" />}
+      {isShown && <StatusGround color={colors.black} />}
       <HeaderWithBack
         backIcon="Close"
         backIconSize={24}

@@ -5,7 +5,7 @@ import type { RouteTaking } from "@/shell/navigation/routes";
 import { useStep } from "@/shell/navigation/useStep";
 import { useAppSelector } from "@/store/hooks";
 import { getUser } from "@/store/selectors";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { Page } from "@/ui";
 import { AccountHeader } from "../inner/AccountHeader";
 import { AccountScreenLine } from "../inner/AccountScreenLine";
@@ -60,5 +60,5 @@ export function AccountHome() {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 16, paddingBottom: 24 },
+  list: { paddingHorizontal: space.l, paddingBottom: space.xl },
 });

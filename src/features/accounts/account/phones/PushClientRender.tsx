@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId, StoredObject } from "@/records/types";
-import { useTheme } from "@/theme";
+import { colors, fontSizes, space, useTheme } from "@/theme";
 import { AccountScreenLine } from "../AccountScreenLine";
 import { lastSeenText } from "./lastSeenText";
 import { receivesPush, switchPush } from "./switchPush";
@@ -31,11 +31,11 @@ export function PushClientRender({
   const line = {
     id: phone.id,
     subTitle: isThisPhone ? undefined : lastSeenText(phone, i18n.language),
-    color: "black",
+    color: colors.black,
     selected,
     selectedBgColor: theme.success_light,
     enlarge: 16,
-    paddingVertical: 12,
+    paddingVertical: space.m,
   };
   return (
     <View style={[styles.box, { borderColor: theme.neutral_medium }]}>
@@ -68,6 +68,6 @@ export function PushClientRender({
 
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: 16, overflow: "hidden" },
-  bold: { fontSize: 16, fontWeight: "bold", color: "black" },
-  text: { color: "black" },
+  bold: { fontSize: fontSizes.label, fontWeight: "bold", color: colors.black },
+  text: { color: colors.black },
 });

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { RecordId, StoredObject } from "@/records/types";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { H3, P, Page, PageBody } from "@/ui";
 import { AccountHeader } from "../AccountHeader";
 import { PushClientRender } from "./PushClientRender";
@@ -32,7 +32,7 @@ export function PushNotificationClientsTemplateScreen({
   const backgroundColor = theme.primary_2_darker;
   return (
     <Page edges={[]} style={{ backgroundColor }}>
-      <AccountHeader title={title} noShadow bgColor={backgroundColor} textColor="white" />
+      <AccountHeader title={title} noShadow bgColor={backgroundColor} textColor={colors.white} />
       <PageBody>
         <ScrollView contentContainerStyle={styles.body}>
           <P>{t("account:CONNECTED_DEVICE_HELP")}</P>
@@ -72,7 +72,7 @@ export function PushNotificationClientsTemplateScreen({
 }
 
 const styles = StyleSheet.create({
-  body: { padding: 16, paddingTop: 24, gap: 32 },
-  group: { gap: 16 },
+  body: { padding: space.l, paddingTop: space.xl, gap: space.xxl },
+  group: { gap: space.l },
   heading: { fontWeight: "bold" },
 });

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { VSeparator } from "@/ui";
 import { AccountPage } from "../AccountPage";
 
@@ -24,8 +24,14 @@ export function HotlineScreen() {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 14, lineHeight: 22, textAlign: "center" },
-  motto: { fontSize: 18, lineHeight: 26 },
-  badge: { alignSelf: "center", borderRadius: 8, paddingHorizontal: 16, paddingVertical: 8, marginBottom: 8 },
-  number: { fontSize: 30, fontWeight: "bold" },
+  text: { fontSize: fontSizes.text, lineHeight: 22, textAlign: "center" },
+  motto: { fontSize: fontSizes.name, lineHeight: 26 },
+  badge: {
+    alignSelf: "center",
+    borderRadius: 8,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+    marginBottom: space.s,
+  },
+  number: { fontSize: fontSizes.figure, fontWeight: "bold" },
 });

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 
 interface RateItemsProps {
   rating?: number;
@@ -35,6 +35,6 @@ export function RateItems({ rating = 2, starNumber = 5, onChange }: RateItemsPro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", justifyContent: "center", gap: 12 },
+  row: { flexDirection: "row", justifyContent: "center", gap: space.m },
   star: { width: 32, height: 32 },
 });

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { links } from "@/platform/links";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { Button, DIALOG_TITLE, H1, H3, ModalContainer, P } from "@/ui";
 import { RImage } from "./RImage";
 
@@ -98,9 +98,9 @@ function ThanksPage({ rating, close }: RatingsProps & { rating?: number }) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16 },
-  marks: { flexDirection: "row", gap: 8 },
-  mark: { flex: 1, alignItems: "center", borderRadius: 16, paddingVertical: 12 },
-  emoji: { fontSize: 40, lineHeight: 52 },
+  page: { gap: space.l },
+  marks: { flexDirection: "row", gap: space.s },
+  mark: { flex: 1, alignItems: "center", borderRadius: 16, paddingVertical: space.m },
+  emoji: { fontSize: fontSizes.display, lineHeight: 52 },
   picture: { height: 100 },
 });

@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { space } from "@/theme";
 import { P } from "@/ui";
 import { AccountPage } from "../AccountPage";
 
@@ -7,7 +8,7 @@ export function ChangeWifiAccessPointScreen() {
   const { t } = useTranslation();
   return (
     <AccountPage title={t("addProduct:WIFI_CONFIGURATION")}>
-      <P style={{ paddingVertical: 16 }}>just to continue migration</P>
+      <P style={{ paddingVertical: space.l }}>just to continue migration</P>
     </AccountPage>
   );
 }

@@ -4,7 +4,7 @@ import type { RouteTaking } from "@/shell/navigation/routes";
 import { useStep } from "@/shell/navigation/useStep";
 import { useAppSelector } from "@/store/hooks";
 import { getUser } from "@/store/selectors";
-import { useTheme } from "@/theme";
+import { fontSizes, space, useTheme } from "@/theme";
 import { HeaderWithMenu, LineWithIcon, Page } from "@/ui";
 
 export function SettingsScreen() {
@@ -38,6 +38,6 @@ export function SettingsScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { paddingHorizontal: 16 },
-  text: { fontSize: 22 },
+  list: { paddingHorizontal: space.l },
+  text: { fontSize: fontSizes.heading },
 });

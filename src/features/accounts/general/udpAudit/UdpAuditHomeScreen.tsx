@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { Navigation } from "@/shell/navigation/routes";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { AccessButton } from "@/ui";
 import { AccountPage } from "../AccountPage";
 import { useUdpAudit } from "./useUdpAudit";
@@ -30,6 +30,6 @@ export function UdpAuditHomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  text: { paddingVertical: 16, fontSize: 14, lineHeight: 22 },
-  list: { paddingVertical: 16, gap: 8 },
+  text: { paddingVertical: space.l, fontSize: fontSizes.text, lineHeight: 22 },
+  list: { paddingVertical: space.l, gap: space.s },
 });

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
 import { type Failure, outageKey } from "@/shell/tellFailure";
+import { colors, space } from "@/theme";
 import { Button, H2, MyBottomSheet, P, Waiting } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
 import type { FormHandle } from "../../forms/useForm";
@@ -85,7 +86,7 @@ function WaitingPage({ title }: { title: string }) {
   return (
     <View style={[styles.page, styles.message]}>
       <H2 centered>{title}</H2>
-      <Waiting color="black" />
+      <Waiting color={colors.black} />
     </View>
   );
 }
@@ -123,7 +124,7 @@ function ErrorPage({ failure: { errCode, errMsg }, close }: { failure: Failure; 
 const styles = StyleSheet.create({
   hidden: { display: "none" },
   fill: { flexGrow: 1 },
-  page: { flexGrow: 1, padding: 24, gap: 16 },
-  message: { flexGrow: 1, minHeight: 112, justifyContent: "center", gap: 16 },
-  picture: { alignItems: "center", marginVertical: 8 },
+  page: { flexGrow: 1, padding: space.xl, gap: space.l },
+  message: { flexGrow: 1, minHeight: 112, justifyContent: "center", gap: space.l },
+  picture: { alignItems: "center", marginVertical: space.s },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { colors } from "@/theme";
 import { FormInput } from "@/ui";
 import { DeletionDialog } from "./DeletionDialog";
 
@@ -35,8 +36,8 @@ export function DeletionCodeDialog({ email, deleteAccount, close }: DeletionCode
         value={code}
         onChangeText={setCode}
         autoComplete="one-time-code"
-        color="black"
-        bgColor="white"
+        color={colors.black}
+        bgColor={colors.white}
         inputContainerStyle={null}
         testID="deletion-code"
       />

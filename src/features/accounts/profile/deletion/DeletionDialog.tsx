@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
-import { useTheme } from "@/theme";
+import { colors, space, useTheme } from "@/theme";
 import { Button, DIALOG_TITLE, H1PopUp, H3, ModalContainer, P } from "@/ui";
 import { BusyButton } from "../../forms/BusyButton";
 
@@ -39,7 +39,7 @@ export function DeletionDialog({ title, text, children, isIncomplete, confirm, c
           <BusyButton
             title={t("account:DELETE")}
             bgColor={theme.critical_dark}
-            titleColor="white"
+            titleColor={colors.white}
             noBorder
             disabled={isIncomplete}
             work={confirm}
@@ -53,8 +53,8 @@ export function DeletionDialog({ title, text, children, isIncomplete, confirm, c
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16 },
-  warning: { alignItems: "center", gap: 8 },
+  content: { gap: space.l },
+  warning: { alignItems: "center", gap: space.s },
   title: { lineHeight: 28 },
-  buttons: { gap: 8, marginTop: 8 },
+  buttons: { gap: space.s, marginTop: space.s },
 });

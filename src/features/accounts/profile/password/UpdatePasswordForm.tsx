@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { type AnyObjectSchema, object, string } from "yup";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { buildTestId } from "@/ui";
 import { mailedCode, message, sameAs, shortNewPassword } from "../../forms/rules";
 import type { FormProps } from "../../forms/useForm";
@@ -82,7 +82,7 @@ export function UpdatePasswordForm({ ref, useCode, submit, onPasswordForgotten }
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: 16 },
+  fields: { gap: space.l },
   forgotten: { alignSelf: "flex-end", minHeight: 44, justifyContent: "center" },
-  forgottenText: { fontSize: 14, textDecorationLine: "underline" },
+  forgottenText: { fontSize: fontSizes.text, textDecorationLine: "underline" },
 });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { showToast } from "@/platform/toasts";
 import { type Failure, outageKey } from "@/shell/tellFailure";
 import { useUser } from "@/shell/UserContext";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { HeaderWithBack, Page, useDialog } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
 import { TextStyles } from "../../forms/TextStyles";
@@ -63,7 +63,7 @@ export function UpdatePasswordScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 24, gap: 24 },
-  text: { fontSize: 16 },
-  card: { padding: 16, gap: 24, borderRadius: 16 },
+  content: { padding: space.xl, gap: space.xl },
+  text: { fontSize: fontSizes.label },
+  card: { padding: space.l, gap: space.xl, borderRadius: 16 },
 });

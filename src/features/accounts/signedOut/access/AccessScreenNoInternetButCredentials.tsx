@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Illustration } from "@/icons";
-import { useTheme } from "@/theme";
+import { colors, fontSizes, space, useTheme } from "@/theme";
 import { H1, P } from "@/ui";
 
 /** Covers the welcome screen for somebody who has only to wait for the network: the home then opens by itself. */
@@ -31,14 +31,14 @@ export function AccessScreenNoInternetButCredentials() {
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, padding: 24, gap: 16, borderTopLeftRadius: 32, borderTopRightRadius: 32 },
+  sheet: { flex: 1, padding: space.xl, gap: space.l, borderTopLeftRadius: 32, borderTopRightRadius: 32 },
   card: {
     width: "100%",
     aspectRatio: 4 / 3,
     maxHeight: "55%",
-    padding: 24,
+    padding: space.xl,
     borderRadius: 24,
-    backgroundColor: "white",
+    backgroundColor: colors.white,
   },
-  body: { fontSize: 16, lineHeight: 24 },
+  body: { fontSize: fontSizes.label, lineHeight: 24 },
 });

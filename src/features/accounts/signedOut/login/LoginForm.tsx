@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { object, string } from "yup";
-import { Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { buildTestId, FormInput, type FormInputHandle } from "@/ui";
 import { emailAddress, message } from "../../forms/rules";
 import { type FormProps, useForm } from "../../forms/useForm";
@@ -69,6 +69,6 @@ export function LoginForm({ ref, submit, lostPasswordRequest, bgColor }: LoginFo
 }
 
 const styles = StyleSheet.create({
-  forgotten: { alignSelf: "flex-end", minHeight: 44, marginTop: -16, justifyContent: "center" },
-  forgottenText: { fontSize: 14, textDecorationLine: "underline" },
+  forgotten: { alignSelf: "flex-end", minHeight: 44, marginTop: -space.l, justifyContent: "center" },
+  forgottenText: { fontSize: fontSizes.text, textDecorationLine: "underline" },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Api } from "@/cloud/Api";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
-import { Text } from "@/theme";
+import { space, Text } from "@/theme";
 import { Waiting } from "@/ui";
 
 interface LogoutScreenProps {
@@ -30,5 +30,5 @@ export function LogoutScreen({ navigation }: LogoutScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 8 },
+  page: { flex: 1, alignItems: "center", justifyContent: "center", gap: space.s },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Navigation } from "@/shell/navigation/routes";
+import { fontSizes, space } from "@/theme";
 import { buildTestId, H1, P } from "@/ui";
 import { PageBody } from "../page/PageBody";
 import { SignedOutFrame } from "../page/SignedOutFrame";
@@ -34,6 +35,6 @@ export function LostPasswordFormPage({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16 },
-  description: { fontSize: 16, lineHeight: 24, marginBottom: 8 },
+  content: { gap: space.l },
+  description: { fontSize: fontSizes.label, lineHeight: 24, marginBottom: space.s },
 });

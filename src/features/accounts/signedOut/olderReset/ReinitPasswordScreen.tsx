@@ -6,7 +6,7 @@ import { backButton } from "@/platform/backButton";
 import { showToast } from "@/platform/toasts";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { outageKey } from "@/shell/tellFailure";
-import { Text, useTheme } from "@/theme";
+import { space, Text, useTheme } from "@/theme";
 import { P, TextTheme, useDialog } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
 import { TextStyles } from "../../forms/TextStyles";
@@ -53,7 +53,7 @@ export function ReinitPasswordScreen({ navigation, route }: ReinitPasswordScreen
           <Text style={[TextStyles.authSubtitles, { color: theme.textColor ?? theme.neutral_lighter }]}>
             {t("REINIT_PASSWORD_SCREEN_TITLE")}
           </Text>
-          <P style={{ marginVertical: 24 }}>{t("REINIT_PASSWORD_INSTRUCTION")}</P>
+          <P style={{ marginVertical: space.xl }}>{t("REINIT_PASSWORD_INSTRUCTION")}</P>
           <ReinitPasswordForm
             ref={form}
             login={route.params?.login}

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { RichText } from "@/i18n/RichText";
-import { Text } from "@/theme";
+import { fontSizes, Text } from "@/theme";
 import { P } from "@/ui";
 
 interface LinkedTextProps {
@@ -23,6 +23,6 @@ export function LinkedText({ i18nKey, onPress, linkStyle }: LinkedTextProps) {
 }
 
 const styles = StyleSheet.create({
-  sentence: { fontSize: 16, lineHeight: 24 },
+  sentence: { fontSize: fontSizes.label, lineHeight: 24 },
   link: { fontWeight: "bold" },
 });

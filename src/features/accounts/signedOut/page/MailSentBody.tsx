@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
+import { colors, fontSizes, space } from "@/theme";
 import { H1, P } from "@/ui";
 import { PageBody } from "./PageBody";
 
@@ -30,7 +31,7 @@ export function MailSentBody({ text, children }: MailSentBodyProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, justifyContent: "center", gap: 16 },
+  content: { flex: 1, justifyContent: "center", gap: space.l },
   disc: {
     width: 192,
     height: 192,
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: "white",
+    backgroundColor: colors.white,
   },
-  text: { fontSize: 16, lineHeight: 24, marginBottom: 8 },
+  text: { fontSize: fontSizes.label, lineHeight: 24, marginBottom: space.s },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { space } from "@/theme";
 
 /** The scrolling content of a signed-out page. */
 export function PageBody({ children }: { children: ReactNode }) {
@@ -21,7 +22,7 @@ const styles = StyleSheet.create({
     width: "100%",
     maxWidth: 480,
     alignSelf: "center",
-    paddingHorizontal: 24,
-    paddingTop: 16,
+    paddingHorizontal: space.xl,
+    paddingTop: space.l,
   },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { StatusGround, TextTheme } from "@/ui";
 import { CloseMe } from "./CloseMe";
 
@@ -19,7 +19,7 @@ export function SignedOutFrame({ close, above, children }: SignedOutFrameProps) 
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.fill, { backgroundColor: theme.primary_2_darker, paddingTop: top }]}>
-      <StatusGround color="black" />
+      <StatusGround color={colors.black} />
       {above}
       <View style={styles.fill}>
         <CloseMe goBack={close} />

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, TextInput, View } from "react-native";
 import { serverAddress } from "@/cloud/credentials";
 import { AppConfig } from "@/config/AppConfig";
-import { brandConfig, Text, useTheme } from "@/theme";
+import { brandConfig, colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { isCustomServer } from "./useServerChoice";
 
 interface ServerSelectorProps {
@@ -72,7 +72,7 @@ export function ServerSelector({
 }
 
 const styles = StyleSheet.create({
-  box: { padding: 8, gap: 8 },
+  box: { padding: space.s, gap: space.s },
   row: { flexDirection: "row", flexWrap: "wrap" },
   choice: {
     minWidth: `${100 / multiServers.length}%`,
@@ -82,15 +82,15 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   selected: { backgroundColor: "yellow" },
-  label: { color: "white", textAlign: "center" },
-  selectedLabel: { color: "black" },
+  label: { color: colors.white, textAlign: "center" },
+  selectedLabel: { color: colors.black },
   address: {
     height: 44,
-    paddingHorizontal: 12,
+    paddingHorizontal: space.m,
     borderRadius: 8,
-    backgroundColor: "white",
-    color: "black",
+    backgroundColor: colors.white,
+    color: colors.black,
     fontFamily: brandConfig.fontName,
-    fontSize: 16,
+    fontSize: fontSizes.label,
   },
 });

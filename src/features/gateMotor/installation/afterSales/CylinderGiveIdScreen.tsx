@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { BoardSilent, isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
+import { colors, fontSizes, space } from "@/theme";
 import { Button, GuidePage, P, WizardPage } from "@/ui";
 import { AdviceBox } from "../../errors/AdviceBox";
 
@@ -42,5 +43,11 @@ export function CylinderGiveIdScreen() {
 }
 
 const styles = StyleSheet.create({
-  id: { fontSize: 18, fontWeight: "bold", padding: 12, borderRadius: 8, backgroundColor: "white" },
+  id: {
+    fontSize: fontSizes.name,
+    fontWeight: "bold",
+    padding: space.m,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
 });

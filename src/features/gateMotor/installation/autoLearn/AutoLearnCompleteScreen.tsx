@@ -5,6 +5,7 @@ import { onboardingStatuses, reportLearnt } from "@/capabilities/boards";
 import { useObject } from "@/device/useObject";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
+import { space } from "@/theme";
 import { Button, H1, WizardPage } from "@/ui";
 
 /** The gate knows its way; its record is told so. */
@@ -39,6 +40,6 @@ export function AutoLearnCompleteScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: "center", padding: 24, gap: 24 },
+  page: { flex: 1, justifyContent: "center", padding: space.xl, gap: space.xl },
   animation: { width: 200, height: 200, alignSelf: "center" },
 });

@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { motorErrorMessageKey } from "@/i18n/motor";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { fontSizes, useTheme } from "@/theme";
 import { Button, GuidePage, P, WizardPage } from "@/ui";
 import { AdviceBox } from "../../errors/AdviceBox";
 
@@ -37,4 +37,4 @@ export function AutoLearnErrorScreen() {
   );
 }
 
-const styles = StyleSheet.create({ code: { fontSize: 12 } });
+const styles = StyleSheet.create({ code: { fontSize: fontSizes.small } });

@@ -4,15 +4,16 @@ import { type ScanParams, ScanScreen } from "@/capabilities/boards/pages";
 import { Illustration } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
 import { useUser } from "@/shell/UserContext";
+import { fontSizes, space } from "@/theme";
 import { HTMLText } from "@/ui/html/HTMLText";
 import { AdviceBox } from "../../errors/AdviceBox";
 
 const styles = StyleSheet.create({
-  advice: { gap: 16 },
+  advice: { gap: space.l },
   board: { height: 220 },
 });
 
-const reading = { base: { fontSize: 18, lineHeight: 24 } };
+const reading = { base: { fontSize: fontSizes.name, lineHeight: 24 } };
 
 /** How to make a gate's board findable. */
 function Advice() {

@@ -5,7 +5,7 @@ import { findEntry } from "@/config/findEntry";
 import type { IllustrationName } from "@/icons";
 import { phoneOS } from "@/platform/phoneOS";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { Button, GuidePage, PageIndicators, Pager, WizardPage } from "@/ui";
 
 const engagingMotor: Record<string, IllustrationName> = {
@@ -54,5 +54,5 @@ export function MotorGuidePageScreen() {
 }
 
 const styles = StyleSheet.create({
-  foot: { paddingHorizontal: 24, paddingBottom: 8, gap: 8 },
+  foot: { paddingHorizontal: space.xl, paddingBottom: space.s, gap: space.s },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { BoardSilent, GateTroublePage, useIsSliding } from "@/capabilities/boards/pages";
 import { Illustration, pictograms } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { Button, GuidePage, usePagerAutoRewind, useSingleTap, WizardPage } from "@/ui";
 import { TestMotorPage } from "./TestMotorPage";
 import { type MotorId, useMotorTest } from "./useMotorTest";
@@ -15,7 +15,7 @@ function OpenGate({ isSliding }: { isSliding: boolean }) {
     <View style={styles.picture}>
       <Illustration name={isSliding ? "slidingGateOpening" : "swingGateOpen"} />
       <View style={[styles.tick, { backgroundColor: theme.success_medium }]}>
-        <pictograms.check size={40} color="white" />
+        <pictograms.check size={40} color={colors.white} />
       </View>
     </View>
   );

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { GateTroublePage, useBleWizard, useGateOrders } from "@/capabilities/boards/pages";
 import { pictograms } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import {
   Button,
   GuidePage,
@@ -139,7 +139,7 @@ export function PhysicalStopsScreen() {
 }
 
 const styles = StyleSheet.create({
-  panel: { padding: 16, borderRadius: 16, gap: 8 },
+  panel: { padding: space.l, borderRadius: 16, gap: space.s },
   slide: { height: 72 },
   labels: { flexDirection: "row", justifyContent: "space-between" },
 });

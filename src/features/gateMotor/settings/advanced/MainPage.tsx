@@ -6,6 +6,7 @@ import { boardAddressOf } from "@/capabilities/boards/pages";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useUser } from "@/shell/UserContext";
+import { space } from "@/theme";
 import {
   type BottomSheetRef,
   Button,
@@ -158,4 +159,4 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
   );
 }
 
-const styles = StyleSheet.create({ start: { gap: 24, marginBottom: 12 } });
+const styles = StyleSheet.create({ start: { gap: space.xl, marginBottom: space.m } });

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
+import { space } from "@/theme";
 import { Button, P, SettingsBody, SettingsLine, Waiting } from "@/ui";
 import { hasTwoLeaves, isSliding } from "../../motorConfig";
 import { SliderLine } from "./SliderLine";
@@ -103,4 +104,4 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
   );
 }
 
-const styles = StyleSheet.create({ save: { marginTop: 24, minHeight: 44 } });
+const styles = StyleSheet.create({ save: { marginTop: space.xl, minHeight: 44 } });

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { SettingsLine, StepSlider } from "@/ui";
 
 interface SliderLineProps extends Omit<ComponentProps<typeof StepSlider>, "accessibilityLabel"> {
@@ -19,4 +19,4 @@ export function SliderLine({ title, description, ...slider }: SliderLineProps) {
   );
 }
 
-const styles = StyleSheet.create({ line: { paddingBottom: 12, borderBottomWidth: 1 } });
+const styles = StyleSheet.create({ line: { paddingBottom: space.m, borderBottomWidth: 1 } });

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { calendarPhrase } from "@/i18n/calendarPhrase";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 
 interface MessageBlockProps {
   m?: string;
@@ -24,8 +24,8 @@ export function MessageBlock({ m, t: time, n }: MessageBlockProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 4, paddingVertical: 16, borderBottomWidth: 1 },
-  message: { fontSize: 14, fontWeight: "bold", color: "black" },
-  time: { fontSize: 14, lineHeight: 20 },
-  name: { fontSize: 16, lineHeight: 22, color: "black" },
+  block: { gap: space.xs, paddingVertical: space.l, borderBottomWidth: 1 },
+  message: { fontSize: fontSizes.text, fontWeight: "bold", color: colors.black },
+  time: { fontSize: fontSizes.text, lineHeight: 20 },
+  name: { fontSize: fontSizes.label, lineHeight: 22, color: colors.black },
 });

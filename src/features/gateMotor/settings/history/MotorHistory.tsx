@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from "react-native";
 import { useStep } from "@/shell/navigation/useStep";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
+import { space } from "@/theme";
 import { P, WizardPage } from "@/ui";
 import { commandHistory, type GateCommand } from "./commandHistory";
 import { MessageBlock } from "./MessageBlock";
@@ -29,5 +30,5 @@ export function MotorHistory() {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 24, paddingBottom: 24 },
+  list: { paddingHorizontal: space.xl, paddingBottom: space.xl },
 });

@@ -8,7 +8,7 @@ import { useObject } from "@/device/useObject";
 import { pictograms } from "@/icons";
 import { bluetooth } from "@/platform/bluetooth";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { HR, P, SettingsLine, SettingsPage } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
 import { NearQuestion } from "./NearQuestion";
@@ -86,7 +86,7 @@ export function MotorParameters() {
 }
 
 const styles = StyleSheet.create({
-  line: { marginTop: 12 },
-  realName: { paddingVertical: 12 },
-  delete: { marginTop: 32 },
+  line: { marginTop: space.m },
+  realName: { paddingVertical: space.m },
+  delete: { marginTop: space.xxl },
 });

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { useStep } from "@/shell/navigation/useStep";
+import { space } from "@/theme";
 import { Answers, H2, SettingsPage, translateQuestionDatas } from "@/ui";
 import { autoCloseDelayQuestion } from "../advanced/autoCloseDelayQuestion";
 
@@ -11,7 +12,7 @@ export function DelayParameterScreen({ questionIndex = 0 }: { questionIndex?: nu
   const datas = translateQuestionDatas(t, "motor", autoCloseDelayQuestion.datas)[questionIndex];
   return (
     <SettingsPage title={t("motor:SETTINGS_SELF_CLOSING_MENU_DELAY")} goBack={navigation.goBack}>
-      <View style={{ gap: 16 }}>
+      <View style={{ gap: space.l }}>
         <H2>{datas?.question}</H2>
         <Answers datas={datas} />
       </View>

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { useStep } from "@/shell/navigation/useStep";
+import { space } from "@/theme";
 import { Answers, Button, H1, H2, P, SettingsPage, translateQuestionDatas } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
 
@@ -29,7 +30,7 @@ export function ShareParameterScreen({ questionIndex = 0 }: { questionIndex?: nu
     });
   return (
     <SettingsPage title={t("motor:SHARE_HEADER")} goBack={navigation.goBack}>
-      <View style={{ gap: 16 }}>
+      <View style={{ gap: space.l }}>
         <H1>{t("motor:SHARE_WITH_CODE")}</H1>
         <P>{t("motor:SHARE_WITH_CODE_DESCRIPTION")}</P>
         <H2>{datas?.question}</H2>

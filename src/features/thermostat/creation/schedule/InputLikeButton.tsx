@@ -1,6 +1,8 @@
 import { StyleSheet } from "react-native";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { InputWrapper, PressArea } from "@/ui";
+
+const FRAME_COLOR = "#BBB";
 
 interface InputLikeButtonProps {
   placeholder: string;
@@ -17,7 +19,7 @@ export function InputLikeButton({ placeholder, value, onPress }: InputLikeButton
         placeholder={placeholder}
         value={value}
         isFocused={value !== ""}
-        borderColor="#BBB"
+        borderColor={FRAME_COLOR}
         labelColor={theme.neutral_dark}
       >
         <Text style={styles.value}>{value}</Text>
@@ -27,5 +29,11 @@ export function InputLikeButton({ placeholder, value, onPress }: InputLikeButton
 }
 
 const styles = StyleSheet.create({
-  value: { minHeight: 48, paddingHorizontal: 16, fontSize: 16, lineHeight: 48, color: "black" },
+  value: {
+    minHeight: 48,
+    paddingHorizontal: space.l,
+    fontSize: fontSizes.label,
+    lineHeight: 48,
+    color: colors.black,
+  },
 });

@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { findEntry } from "@/config/findEntry";
 import { RichText } from "@/i18n/RichText";
 import { pictograms } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { colors, Text, useTheme } from "@/theme";
 import { MultiPurposeLine, PressArea } from "@/ui";
 import { thermostatModes } from "../../modes";
 import { ThermostatIcon } from "../../ThermostatIcon";
@@ -23,7 +23,7 @@ export function SingleRangeView({ mode, start, end, modify, remove }: SingleRang
   const card = findEntry(thermostatModes, mode)?.colors.card;
   return (
     <MultiPurposeLine
-      color="black"
+      color={colors.black}
       noBottomLine
       enlarge={16}
       containerStyle={{ backgroundColor: card && theme[card], borderRadius: 16 }}

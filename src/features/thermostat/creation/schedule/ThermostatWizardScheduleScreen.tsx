@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { useStep } from "@/shell/navigation/useStep";
+import { space } from "@/theme";
 import { Button, GuidePage, WizardPage } from "@/ui";
 import { type Day, insertRange, minutesOf } from "../../week/dayRanges";
 import { RangeFields } from "./RangeFields";
@@ -58,4 +59,4 @@ export function ThermostatWizardScheduleScreen() {
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 16, paddingTop: 12 } });
+const styles = StyleSheet.create({ column: { gap: space.l, paddingTop: space.m } });

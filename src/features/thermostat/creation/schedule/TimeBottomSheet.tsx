@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { colors, space } from "@/theme";
 import { Button, TimeWheel } from "@/ui";
 
 const QUARTER = 15;
@@ -20,7 +21,7 @@ export function TimeBottomSheet({ time, choose, cancel }: TimeBottomSheetProps) 
         value={chosen}
         onChange={setChosen}
         minuteStep={QUARTER}
-        color="black"
+        color={colors.black}
         units={["heures", "minutes"]}
       />
       <View style={styles.buttons}>
@@ -32,6 +33,6 @@ export function TimeBottomSheet({ time, choose, cancel }: TimeBottomSheetProps) 
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 24, gap: 24 },
-  buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 8 },
+  content: { padding: space.xl, gap: space.xl },
+  buttons: { flexDirection: "row", justifyContent: "flex-end", gap: space.s },
 });

@@ -1,9 +1,13 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { type SharedValue, useDerivedValue, useSharedValue } from "react-native-reanimated";
-import { Text } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 import { LiveText } from "../dayEditor/LiveText";
 import { CircularSlider } from "./CircularSlider";
 import { absoluteDuration, formatDuration, formatDuration2, PI, radToMinutes } from "./clockFace";
+
+const PANEL = "#2A2D47";
+
+const PAGE = "#1C1E33";
 
 const PADDING = 24;
 const LARGEST = 352;
@@ -44,7 +48,7 @@ export function Bedtime() {
           start={start}
           end={end}
           size={Math.min(width - 4 * PADDING, LARGEST)}
-          color="#FF0000"
+          color={colors.red}
         />
         <LiveText text={duration} style={styles.time} />
       </View>
@@ -53,12 +57,18 @@ export function Bedtime() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: "#1C1E33" },
-  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: PADDING, gap: 24 },
-  intro: { fontSize: 18, lineHeight: 26, textAlign: "center", color: "white" },
-  panel: { alignItems: "center", gap: 24, padding: PADDING, borderRadius: 16, backgroundColor: "#2A2D47" },
+  page: { backgroundColor: PAGE },
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: PADDING, gap: space.xl },
+  intro: { fontSize: fontSizes.name, lineHeight: 26, textAlign: "center", color: colors.white },
+  panel: {
+    alignItems: "center",
+    gap: space.xl,
+    padding: PADDING,
+    borderRadius: 16,
+    backgroundColor: PANEL,
+  },
   labels: { flexDirection: "row", justifyContent: "space-between", alignSelf: "stretch" },
   label: { width: 110, alignItems: "center" },
-  caption: { fontSize: 12, color: "#B5B7CD" },
-  time: { fontSize: 24, color: "white" },
+  caption: { fontSize: fontSizes.small, color: colors.lavender },
+  time: { fontSize: fontSizes.large, color: colors.white },
 });

@@ -7,7 +7,10 @@ import Animated, {
   useSharedValue,
 } from "react-native-reanimated";
 import Svg, { Circle, Path } from "react-native-svg";
+import { colors } from "@/theme";
 import { absoluteDuration, angleAt, arc, inSquare, PI, type Point, pointAt } from "./clockFace";
+
+const TRACK = "#3A3D5C";
 
 const STROKE = 50;
 const KNOB = 40;
@@ -63,7 +66,7 @@ export function CircularSlider({ start, end, size, color }: CircularSliderProps)
     <GestureDetector gesture={drag}>
       <View style={{ width: size, height: size }}>
         <Svg width={size} height={size}>
-          <Circle cx={center.x} cy={center.y} r={radius} fill="none" stroke="#3A3D5C" strokeWidth={STROKE} />
+          <Circle cx={center.x} cy={center.y} r={radius} fill="none" stroke={TRACK} strokeWidth={STROKE} />
           <LivePath
             animatedProps={range}
             fill="none"
@@ -85,7 +88,7 @@ const styles = StyleSheet.create({
     width: KNOB,
     height: KNOB,
     borderRadius: KNOB / 2,
-    backgroundColor: "#FFFFFFBB",
+    backgroundColor: colors.mist,
     cursor: "pointer",
     pointerEvents: "none",
   },

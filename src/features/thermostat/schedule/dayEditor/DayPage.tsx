@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { colors } from "@/theme";
 import { HeaderWithBack, Page } from "@/ui";
 
 interface DayPageProps {
@@ -11,13 +12,13 @@ interface DayPageProps {
 export const DayPage = ({ title, children }: DayPageProps) => (
   <Page isWide style={styles.page}>
     <View style={styles.header}>
-      <HeaderWithBack title={title} centered backSVG noShadow bgColor="white" color="black" />
+      <HeaderWithBack title={title} centered backSVG noShadow bgColor={colors.white} color={colors.black} />
     </View>
     {children}
   </Page>
 );
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: "white" },
+  page: { backgroundColor: colors.white },
   header: { height: 64, justifyContent: "center" },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, TextInput, type TextStyle } from "react-native";
 import Animated, { type SharedValue, useAnimatedProps } from "react-native-reanimated";
-import { brandConfig } from "@/theme";
+import { brandConfig, colors } from "@/theme";
 
 /** Only the text of an input can change without being drawn anew. */
 const AnimatedInput = Animated.createAnimatedComponent(TextInput);
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     padding: 0,
     textAlign: "center",
     fontFamily: brandConfig.fontName,
-    color: "black",
+    color: colors.black,
     pointerEvents: "none",
   },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from "react-native-reanimated";
+import { colors, fontSizes } from "@/theme";
 import { clockOf } from "./knobs";
 import { LiveText } from "./LiveText";
 import { KNOB } from "./Range";
@@ -33,12 +34,12 @@ const styles = StyleSheet.create({
     width: WIDTH,
     height: 40,
     borderRadius: 12,
-    backgroundColor: "white",
+    backgroundColor: colors.white,
     boxShadow: "0 1px 6px #00000044",
     pointerEvents: "none",
   },
   text: {
     flex: 1,
-    fontSize: 16,
+    fontSize: fontSizes.label,
   },
 });

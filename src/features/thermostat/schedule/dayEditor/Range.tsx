@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { colors } from "@/theme";
 import { chosen } from "@/ui";
 import { stepKeys } from "@/ui/controls/stepKeys";
 import { DAY_LENGTH, toTime } from "../../week/dayRanges";
@@ -119,8 +120,8 @@ const styles = StyleSheet.create({
     width: KNOB,
     height: KNOB,
     borderRadius: KNOB / 2,
-    backgroundColor: "#FFFFFFBB",
+    backgroundColor: colors.mist,
     cursor: "pointer",
   },
-  opaque: { backgroundColor: "white" },
+  opaque: { backgroundColor: colors.white },
 });

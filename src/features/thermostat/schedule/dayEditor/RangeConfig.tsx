@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { pictograms, SvgAddCircle } from "@/icons";
+import { colors, space } from "@/theme";
 import { chosen, PressArea } from "@/ui";
 import { ThermostatIcon } from "../../ThermostatIcon";
 
@@ -33,7 +34,7 @@ export function RangeConfig({ modes = allModes, status, setMode, split, remove }
             reach={4}
             style={styles.button}
           >
-            <ThermostatIcon status={mode} size={ICON} color={isChosen ? undefined : "#DDDDDD"} />
+            <ThermostatIcon status={mode} size={ICON} color={isChosen ? undefined : colors.greyPale} />
           </PressArea>
         );
       })}
@@ -44,7 +45,7 @@ export function RangeConfig({ modes = allModes, status, setMode, split, remove }
         reach={4}
         style={styles.button}
       >
-        <SvgAddCircle color="#777777" width={ICON} height={ICON} />
+        <SvgAddCircle color={colors.grey} width={ICON} height={ICON} />
       </PressArea>
       <PressArea
         accessibilityLabel={t("DELETE")}
@@ -53,7 +54,7 @@ export function RangeConfig({ modes = allModes, status, setMode, split, remove }
         reach={4}
         style={[styles.button, !remove && styles.disabled]}
       >
-        <pictograms.trash color="#777777" size={ICON} />
+        <pictograms.trash color={colors.grey} size={ICON} />
       </PressArea>
     </View>
   );
@@ -64,14 +65,14 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     flexDirection: "row",
     alignItems: "center",
-    gap: 12,
+    gap: space.m,
     minHeight: ICON + 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: space.l,
     borderRadius: 34,
-    backgroundColor: "white",
+    backgroundColor: colors.white,
     boxShadow: "0 1px 6px #00000033",
   },
   button: { width: ICON, height: ICON },
-  separator: { width: 2, height: ICON, backgroundColor: "#CCCCCC" },
+  separator: { width: 2, height: ICON, backgroundColor: colors.greyLight },
   disabled: { opacity: 0.3 },
 });

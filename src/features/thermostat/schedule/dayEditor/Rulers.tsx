@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/theme";
+import { colors, fontSizes, Text } from "@/theme";
 
 const hours = Array.from({ length: 24 }, (_, hour) => hour);
 /** What two digits take, in px. */
@@ -24,14 +24,14 @@ const styles = StyleSheet.create({
   ruler: { flexDirection: "row", height: 30 },
   hour: { flex: 1 },
   tick: { height: 10 },
-  line: { borderRightWidth: 1, borderRightColor: "black" },
+  line: { borderRightWidth: 1, borderRightColor: colors.black },
   number: {
     position: "absolute",
     top: 12,
     left: -10,
     width: 20,
     textAlign: "center",
-    fontSize: 11,
-    color: "black",
+    fontSize: fontSizes.tiny,
+    color: colors.black,
   },
 });

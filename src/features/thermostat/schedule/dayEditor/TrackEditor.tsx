@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { space } from "@/theme";
 import { MonSlider } from "./MonSlider";
 import { RangeConfig } from "./RangeConfig";
 import type { EditedTrack } from "./useTrack";
@@ -38,7 +39,7 @@ export function TrackEditor({ track, modes, isSample, children }: TrackEditorPro
 
 const styles = StyleSheet.create({
   // The time over a dragged knob stands above the track.
-  body: { flexGrow: 1, alignItems: "center", paddingTop: 80, paddingBottom: 16, gap: 8 },
+  body: { flexGrow: 1, alignItems: "center", paddingTop: 80, paddingBottom: space.l, gap: space.s },
   lowBody: { paddingTop: 52 },
   config: { minHeight: 60, justifyContent: "center" },
 });

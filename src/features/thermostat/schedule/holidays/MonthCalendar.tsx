@@ -13,7 +13,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import { dateLocale } from "@/i18n/dateLocale";
 import { weekdayLetters, weekdayNames } from "@/i18n/weekdays";
 import { pictograms } from "@/icons";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { chosen, PressArea } from "@/ui";
 
 interface MonthCalendarProps {
@@ -100,16 +100,22 @@ export function MonthCalendar({ from = "", to = "", onDay }: MonthCalendarProps)
 }
 
 const styles = StyleSheet.create({
-  calendar: { height: 350, padding: 8, borderWidth: 2, borderColor: "#CCCCCC", borderRadius: 16 },
+  calendar: {
+    height: 350,
+    padding: space.s,
+    borderWidth: 2,
+    borderColor: colors.greyLight,
+    borderRadius: 16,
+  },
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   arrow: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
-  month: { fontSize: 18, fontWeight: "bold", color: "black" },
-  row: { flexDirection: "row", flexWrap: "wrap", rowGap: 4 },
+  month: { fontSize: fontSizes.name, fontWeight: "bold", color: colors.black },
+  row: { flexDirection: "row", flexWrap: "wrap", rowGap: space.xs },
   cell: { width: `${100 / 7}%`, height: 38, alignItems: "center", justifyContent: "center" },
-  weekday: { height: 24, textAlign: "center", fontSize: 13, color: "#565870" },
+  weekday: { height: 24, textAlign: "center", fontSize: fontSizes.text, color: colors.slate },
   first: { borderTopLeftRadius: 19, borderBottomLeftRadius: 19 },
   last: { borderTopRightRadius: 19, borderBottomRightRadius: 19 },
-  day: { fontSize: 16, color: "black" },
+  day: { fontSize: fontSizes.label, color: colors.black },
   today: { fontWeight: "bold", textDecorationLine: "underline" },
-  marked: { color: "white" },
+  marked: { color: colors.white },
 });

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { Button, chosen, ScreenContainer } from "@/ui";
 import { type HolidayPeriod, readHolidays } from "../../readThermostat";
 import { saveHolidays } from "../../saveThermostat";
@@ -59,16 +59,16 @@ export function ScheduleDates({ route: { params } }: { route: RouteOf<"Thermosta
 }
 
 const styles = StyleSheet.create({
-  boxes: { flexDirection: "row", gap: 8, marginTop: 20, marginBottom: 40 },
+  boxes: { flexDirection: "row", gap: space.s, marginTop: 20, marginBottom: 40 },
   box: {
     flex: 1,
     minHeight: 48,
     borderWidth: 1,
-    borderColor: "#CCCCCC",
+    borderColor: colors.greyLight,
     borderRadius: 16,
     alignItems: "center",
     justifyContent: "center",
   },
-  date: { fontSize: 22, fontWeight: "bold", color: "black" },
-  selected: { color: "white" },
+  date: { fontSize: fontSizes.heading, fontWeight: "bold", color: colors.black },
+  selected: { color: colors.white },
 });

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { space } from "@/theme";
 import { createDay, type Day, insertRange } from "../../week/dayRanges";
 import { RangeEditor } from "./RangeEditor";
 import { ScheduleDayView } from "./ScheduleDayView";
@@ -28,4 +29,4 @@ export function DayListEditor({ dayLabel, dayIndex }: DayListEditorProps) {
   );
 }
 
-const styles = StyleSheet.create({ editor: { gap: 32 } });
+const styles = StyleSheet.create({ editor: { gap: space.xxl } });

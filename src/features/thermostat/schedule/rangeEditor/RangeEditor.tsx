@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { space } from "@/theme";
 import { Button, H2 } from "@/ui";
 import { RangeFields } from "../../creation/schedule/RangeFields";
 import { SingleRangeView } from "../../creation/schedule/SingleRangeView";
@@ -41,4 +42,4 @@ export function RangeEditor({ range, save }: RangeEditorProps) {
   );
 }
 
-const styles = StyleSheet.create({ editor: { gap: 16 } });
+const styles = StyleSheet.create({ editor: { gap: space.l } });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { space } from "@/theme";
 import { H2 } from "@/ui";
 import { SingleRangeView } from "../../creation/schedule/SingleRangeView";
 import type { Day } from "../../week/dayRanges";
@@ -24,4 +25,4 @@ export function ScheduleDayView({ day, dayLabel, dayIndex, editRange }: Schedule
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 12 } });
+const styles = StyleSheet.create({ list: { gap: space.m } });

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { settings } from "@/config/settings";
 import { AppIcon, Illustration } from "@/icons";
 import { useUser } from "@/shell/UserContext";
-import { useTheme } from "@/theme";
+import { colors, fontSizes, space, useTheme } from "@/theme";
 import { AccessButton, buildTestId, H1, P, StatusGround } from "@/ui";
 import { AccessScreenNoInternetButCredentials } from "../AccessScreenNoInternetButCredentials";
 import { AppleMark, GoogleMark, MailMark } from "../marks";
@@ -59,11 +59,11 @@ export function AccessScreen({
   const { top, bottom } = useSafeAreaInsets();
   const hasStoredCredentials = useStoredCredentials();
   const isOffline = !isConnected && hasStoredCredentials;
-  const look = { buttonStyle: styles.button, titleStyle: styles.buttonTitle, specialColor: "white" };
+  const look = { buttonStyle: styles.button, titleStyle: styles.buttonTitle, specialColor: colors.white };
 
   return (
     <View style={[styles.page, { backgroundColor: theme.primary_2_darker }]}>
-      <StatusGround color={serverSelector || isOffline ? "black" : "white"} />
+      <StatusGround color={serverSelector || isOffline ? colors.black : colors.white} />
       {serverSelector && <View style={{ paddingTop: top }}>{serverSelector}</View>}
       <Pressable
         style={[styles.card, { paddingTop: top + 24 }]}
@@ -76,10 +76,10 @@ export function AccessScreen({
       </Pressable>
       <View>
         <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
-          <H1 color="white" style={styles.title}>
+          <H1 color={colors.white} style={styles.title}>
             {t("account:WELCOME")}
           </H1>
-          <P color="white" style={styles.description}>
+          <P color={colors.white} style={styles.description}>
             {t("account:DESCRIPTION")}
           </P>
           {settings.buildMode === "development" && (
@@ -119,16 +119,16 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   card: {
     flex: 1,
-    padding: 24,
-    backgroundColor: "white",
+    padding: space.xl,
+    backgroundColor: colors.white,
     borderBottomLeftRadius: 32,
     borderBottomRightRadius: 32,
   },
-  content: { padding: 24, gap: 16, width: "100%", maxWidth: 480, alignSelf: "center" },
-  title: { fontSize: 32, lineHeight: 40 },
-  description: { fontSize: 16, lineHeight: 24, marginBottom: 8 },
-  button: { minHeight: 48, backgroundColor: "white" },
-  buttonTitle: { color: "black", fontSize: 16, textTransform: "none" },
+  content: { padding: space.xl, gap: space.l, width: "100%", maxWidth: 480, alignSelf: "center" },
+  title: { fontSize: fontSizes.figure, lineHeight: 40 },
+  description: { fontSize: fontSizes.label, lineHeight: 24, marginBottom: space.s },
+  button: { minHeight: 48, backgroundColor: colors.white },
+  buttonTitle: { color: colors.black, fontSize: fontSizes.label, textTransform: "none" },
   veil: { opacity: 0.8 },
   offlineCard: {
     position: "absolute",
@@ -137,12 +137,12 @@ const styles = StyleSheet.create({
     bottom: 0,
     // Covers whole lines and buttons.
     minHeight: 128,
-    padding: 16,
-    gap: 16,
+    padding: space.l,
+    gap: space.l,
     flexDirection: "row",
     alignItems: "center",
     borderRadius: 16,
-    backgroundColor: "white",
+    backgroundColor: colors.white,
   },
-  offlineText: { flex: 1, fontSize: 16 },
+  offlineText: { flex: 1, fontSize: fontSizes.label },
 });

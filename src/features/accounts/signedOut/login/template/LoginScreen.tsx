@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { buildTestId, H1 } from "@/ui";
 import { SubmitButton } from "../../../forms/SubmitButton";
 import type { FormHandle } from "../../../forms/useForm";
@@ -66,7 +66,7 @@ export function LoginScreen({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16 },
-  title: { marginBottom: 8 },
+  content: { gap: space.l },
+  title: { marginBottom: space.s },
   link: { textDecorationLine: "underline" },
 });

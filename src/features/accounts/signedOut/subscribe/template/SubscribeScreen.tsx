@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
-import { useTheme } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { Button, buildTestId, H1, HR, Pager, type PagerHandle } from "@/ui";
 import { SubmitButton } from "../../../forms/SubmitButton";
 import type { FormHandle } from "../../../forms/useForm";
@@ -77,6 +77,6 @@ export function SubscribeScreen({
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 16 },
-  title: { marginBottom: 8 },
+  form: { gap: space.l },
+  title: { marginBottom: space.s },
 });
