@@ -9,6 +9,7 @@ import { locale } from "@/platform/locale";
 import { useAppGlobal } from "@/shell/AppContext";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { type ObjectsMap, readObjectsMap } from "@/shell/objectsMap";
+import { orAfter } from "@/timing";
 
 interface AuthLoadingScreenProps {
   navigation: Navigation;
@@ -19,8 +20,6 @@ interface AuthLoadingScreenProps {
 const TEXTS_PATIENCE = 2000;
 /** How long the devices wait for the map of their types, in ms. They are shown by the built-in one then. */
 const MAP_PATIENCE = 2000;
-
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** Answers whether the cloud's own map of types is known. */
 async function learnTypes(setObjectsMap: (map: ObjectsMap) => void): Promise<boolean> {
@@ -35,12 +34,12 @@ async function learnTypes(setObjectsMap: (map: ObjectsMap) => void): Promise<boo
  */
 async function startUp({ navigate }: Navigation, setObjectsMap: (map: ObjectsMap) => void) {
   const credentials = await getUserCredentials(store);
-  await Promise.race([phoneLanguageReady, pause(TEXTS_PATIENCE)]);
+  await orAfter(TEXTS_PATIENCE, phoneLanguageReady);
   if ("error" in credentials) return navigate("Auth");
   navigate("App");
 
   const learning = learnTypes(setObjectsMap);
-  await loadFirst(Promise.race([learning, pause(MAP_PATIENCE)]));
+  await loadFirst(orAfter(MAP_PATIENCE, learning));
   learning.then((isKnown) => isKnown || learnTypes(setObjectsMap));
 
   const { languageCode, countryCode } = locale.preferred();

@@ -7,7 +7,6 @@ export { useMotorObject } from "./board/useMotorObject";
 export { CreateAndConnectPageScreen } from "./creation/CreateAndConnectPageScreen";
 export { isReadable } from "./link/boardText";
 export type { BoardPeripheral, WifiNetwork } from "./link/boardTypes";
-export { pause } from "./link/timing";
 export { getManual } from "./manual/getManual";
 export { faultOf, isLearning, readStatus } from "./motion/learningReport";
 export { stopOpenOrders } from "./motion/stopOpenOrders";

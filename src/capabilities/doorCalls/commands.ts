@@ -7,6 +7,7 @@ import type { ActionFields } from "@/device/useObject";
 import { LOG } from "@/logger";
 import { showToast } from "@/platform/toasts";
 import type { AnyId } from "@/records/types";
+import { orAfter } from "@/timing";
 import type { CallPayload } from "./callRoute";
 import type { CallTag, IceMessage } from "./signalling";
 
@@ -66,7 +67,7 @@ const FAREWELL_PATIENCE = 3000;
 /** Resolves once the ends of earlier calls are out: none can overtake the next call's offer and end that one too. */
 export async function farewellsSent(itemId: AnyId) {
   const sent = farewells.get(Number(itemId));
-  if (sent) await Promise.race([sent, new Promise((resolve) => setTimeout(resolve, FAREWELL_PATIENCE))]);
+  if (sent) await orAfter(FAREWELL_PATIENCE, sent);
 }
 
 export const decline = (itemId: AnyId, extra: CallTag = {}) =>

@@ -2,6 +2,7 @@ import { Api } from "@/cloud/Api";
 import { isListening } from "@/cloud/events/connection";
 import { doorEvents } from "@/cloud/events/doorEvents";
 import type { AnyId } from "@/records/types";
+import { pause } from "@/timing";
 
 /** What the door tells about the call that is open. */
 export type DoorSignal =
@@ -22,7 +23,7 @@ export async function untilDoorsAreHeard(patience: number): Promise<boolean> {
   const end = performance.now() + patience;
   if (!isListening()) Api.startWs();
   while (!isListening() && performance.now() < end) {
-    await new Promise((resolve) => setTimeout(resolve, LOOK_INTERVAL));
+    await pause(LOOK_INTERVAL);
   }
   return isListening();
 }

@@ -1,5 +1,5 @@
+import { inTurn } from "@/timing";
 import { deleteKey, getKey, setKey } from "../credentials";
-import { inTurn } from "./inTurn";
 import type { Aim } from "./types";
 
 type KeptAims = Record<string, Aim>;

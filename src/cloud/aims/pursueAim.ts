@@ -1,7 +1,7 @@
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
+import { inTurn } from "@/timing";
 import { watchSignOut } from "../session/signOuts";
-import { inTurn } from "./inTurn";
 import { dropAim, getAims, keepAim } from "./keptAims";
 import type { Aim, AimAnswer, AimKind, AimSubject } from "./types";
 

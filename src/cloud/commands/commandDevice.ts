@@ -3,6 +3,7 @@ import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { isSameStatus } from "@/store/reducers/wishes";
 import { getObjectById, getWidgetReference } from "@/store/selectors";
+import { pause } from "@/timing";
 import { hasHeardSince, isListening } from "../events/connection";
 import { doubtChannel } from "../events/watchChannel";
 import { COMMAND_TIMEOUT } from "../http";
@@ -34,8 +35,6 @@ const SIGN_OF_LIFE = 3000;
 const REACTION = 7000;
 /** Shutters and gates take their time. */
 const JOURNEY = 15_000;
-
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** The record that shows the device: for a group its first member. */
 const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;

@@ -1,4 +1,5 @@
 import type { RecordId } from "@/records/types";
+import { orAfter } from "@/timing";
 import { COMMAND_TIMEOUT } from "../http";
 
 type Send = () => Promise<boolean>;
@@ -19,21 +20,12 @@ interface Line {
 
 const lines = new Map<RecordId, Line>();
 
-/** Whoever hasn't answered by now counts as having refused. */
-function inTime(answer: Promise<boolean>): Promise<boolean> {
-  let timer: ReturnType<typeof setTimeout>;
-  const silence = new Promise<boolean>((resolve) => {
-    timer = setTimeout(resolve, COMMAND_TIMEOUT, false);
-  });
-  return Promise.race([answer, silence]).finally(() => clearTimeout(timer));
-}
-
 async function work(line: Line) {
   if (line.isBusy) return;
   line.isBusy = true;
   for (const [about, { send, tell }] of line.waiting) {
     line.waiting.delete(about);
-    const isTaken = await inTime(send());
+    const isTaken = await orAfter(COMMAND_TIMEOUT, send(), false);
     for (const answer of tell) answer(isTaken);
   }
   line.isBusy = false;

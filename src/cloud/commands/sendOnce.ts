@@ -2,6 +2,7 @@ import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { isSameStatus, reportedStatus } from "@/store/reducers/wishes";
 import { getObjectById } from "@/store/selectors";
+import { pause } from "@/timing";
 import { executeAction } from "../builders/updating";
 import { COMMAND_TIMEOUT } from "../http";
 import { listenToReports } from "../loading/arrivals";
@@ -45,7 +46,7 @@ function watchDevice(before: StoredObject, names?: string[]) {
 /** The device may take a moment, and the event channel have gone the way of the answer. */
 async function lookFor(hasReacted: () => boolean, id: RecordId): Promise<boolean> {
   for (let looks = 0; looks < LOOKS && !hasReacted(); looks += 1) {
-    await new Promise((resolve) => setTimeout(resolve, REACTION_TIME));
+    await pause(REACTION_TIME);
     if (!hasReacted()) await readAgain(id);
   }
   return hasReacted();

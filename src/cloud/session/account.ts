@@ -1,6 +1,7 @@
 import type { SingleBody } from "@/records/types";
 import { appRefresh } from "@/store/actions";
 import { appStore } from "@/store/appStore";
+import { pause } from "@/timing";
 import { type Account, get, setup } from "../accountService";
 import { deleteUserCredentials, getSessionId } from "../credentials";
 import { killSocket, startSocket } from "../events/connection";
@@ -44,7 +45,7 @@ export async function deleteAccount(
   isWanted: () => boolean,
 ): Promise<ServiceResult | undefined> {
   killSocket();
-  await new Promise((resolve) => setTimeout(resolve, SOCKET_CLOSING_TIME));
+  await pause(SOCKET_CLOSING_TIME);
   const result = isWanted() ? await setup("destroy", code) : undefined;
   if (succeeded(result)) await deleteUserCredentials();
   else {

@@ -1,5 +1,6 @@
 import { plainAction } from "@/store/actions";
 import { appStore } from "@/store/appStore";
+import { orAfter } from "@/timing";
 import { getUserCredentials } from "../credentials";
 import { getRooms } from "../rooms";
 import { askAgain } from "./renewal";
@@ -26,8 +27,7 @@ async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
   if (errCode === 401) return { errCode };
   if (errCode !== 200 || hasSignedOut()) return undefined;
 
-  const patience = new Promise((resolve) => setTimeout(resolve, NAME_PATIENCE));
-  await Promise.race([fillUserInfos("tokenIssuer" in credentials), patience]);
+  await orAfter(NAME_PATIENCE, fillUserInfos("tokenIssuer" in credentials));
   if (hasSignedOut()) return undefined;
   store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: credentials.login }));
   await startWs();

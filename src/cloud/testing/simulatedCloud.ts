@@ -1,4 +1,5 @@
 import { WebSocket } from "ws";
+import { pause } from "@/timing";
 import { startSimulator } from "../../../simulator/simulator";
 import { controlOf } from "../../../simulator/testing/control";
 import { Api } from "../Api";
@@ -37,7 +38,7 @@ export async function connectToCloud() {
       // What the services still load would be tried again after the cloud has gone.
       for (let count = -1, next = 0; next !== count; ) {
         count = next;
-        await new Promise((resolve) => setTimeout(resolve, 50));
+        await pause(50);
         next = (await control.log()).length;
       }
       await simulator.close();

@@ -4,18 +4,12 @@ import { addObjectAction } from "@/cloud/loading/loadingQueue";
 import { codeOf } from "@/cloud/results";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
+import { orAfter } from "@/timing";
 import type { NotificationPA } from "./payload";
 
 /** A ring is over before a cloud that doesn't answer has been given up: better one that may be somebody else's. */
 const PATIENCE = 3000;
 const NO_SUCH_RECORD = [403, 404];
-
-function withPatience(answer: Promise<boolean>): Promise<boolean> {
-  return new Promise((resolve, reject) => {
-    const patience = setTimeout(resolve, PATIENCE, true);
-    answer.then(resolve, reject).finally(() => clearTimeout(patience));
-  });
-}
 
 const isSignedIn = () => appState().user.loggedIn;
 
@@ -28,7 +22,7 @@ export async function hasSession(): Promise<boolean> {
     (answer) => answer === true || answer === undefined,
     () => false,
   );
-  return isSignedIn() || withPatience(check);
+  return isSignedIn() || orAfter(PATIENCE, check, true);
 }
 
 /** Reads a record that is not loaded yet, was added a moment ago, or is another account's. */
@@ -43,5 +37,5 @@ export async function concernsUser({ objectId }: NotificationPA): Promise<boolea
   const store = appStore();
   if (!isSignedIn() && "error" in (await getUserCredentials(store))) return false;
   if (!objectId || getObjectById(store.getState(), objectId)) return true;
-  return withPatience(isReadable(objectId));
+  return orAfter(PATIENCE, isReadable(objectId), true);
 }

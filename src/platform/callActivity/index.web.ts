@@ -1,10 +1,11 @@
+import { pause } from "@/timing";
 import { callWindow } from "../web/callWindow";
 import { phoneBridge } from "../web/phoneBridge";
 import type { CallActivity } from "./types";
 
 export const callActivity: CallActivity = {
   isInFront: callWindow.isInFront,
-  wait: (milliseconds) => new Promise((resolve) => setTimeout(resolve, milliseconds)),
+  wait: pause,
   finish: callWindow.finish,
   openSettings: () => {
     if (phoneBridge.state()) phoneBridge.send({ type: "open", page: "full-screen-settings" });

@@ -1,4 +1,5 @@
 import * as Location from "expo-location";
+import { orAfter } from "@/timing";
 import type { PhonePosition, PositionAnswer } from "./types";
 
 const PATIENCE = 20_000;
@@ -12,13 +13,9 @@ async function locate(): Promise<PositionAnswer> {
 
 export const position: PhonePosition = {
   find: (patience = PATIENCE) =>
-    new Promise((resolve) => {
-      const timer = setTimeout(resolve, patience, { reason: "too-late" });
-      locate()
-        .catch((): PositionAnswer => ({ reason: "unavailable" }))
-        .then((answer) => {
-          clearTimeout(timer);
-          resolve(answer);
-        });
-    }),
+    orAfter(
+      patience,
+      locate().catch((): PositionAnswer => ({ reason: "unavailable" })),
+      { reason: "too-late" },
+    ),
 };

@@ -1,5 +1,6 @@
 import { LOG } from "@/logger";
 import type { BluetoothCentral } from "@/platform/bluetooth/types";
+import { NoAnswer, pause, within } from "@/timing";
 import { characteristicCode } from "../tables/devicesConfig";
 import {
   bleReadErrorText,
@@ -11,7 +12,6 @@ import {
   stringToByte,
 } from "./boardText";
 import type { BoardPeripheral, CharacteristicMap } from "./boardTypes";
-import { NoAnswer, pause, within } from "./timing";
 
 const log = LOG.extend("BLE");
 

@@ -1,6 +1,6 @@
+import { pause } from "@/timing";
 import type { BoardLink } from "./BoardLink";
 import type { WifiNetwork } from "./boardTypes";
-import { pause } from "./timing";
 
 /** The time a board takes to listen for networks. */
 const SCAN_TIME = 4000;

@@ -1,9 +1,9 @@
 import type { BluetoothCentral, Peripheral } from "@/platform/bluetooth/types";
 import { storage } from "@/platform/storage";
+import { pause, within } from "@/timing";
 import { BoardLink } from "./BoardLink";
 import { isReadable, recomposeName } from "./boardText";
 import type { BoardPeripheral } from "./boardTypes";
-import { pause, within } from "./timing";
 
 /** iOS hides a board's address behind an identifier of its own, which is kept under the address. */
 const iosKeyPrefix = "ios_mac_tanslated_";

@@ -1,8 +1,8 @@
 import { LOG } from "@/logger";
 import type { BluetoothCentral } from "@/platform/bluetooth/types";
+import { NoAnswer, pause, within } from "@/timing";
 import { byteToString, MAX_WRITE_SIZE, stringToByte } from "../link/boardText";
-import { NoAnswer, pause, within } from "../link/timing";
-import { inTurn } from "./inTurn";
+import { queueRequests } from "./queueRequests";
 
 const log = LOG.extend("BLE");
 
@@ -83,7 +83,7 @@ export class GateMotion {
     private readonly surroundings: Surroundings = {},
   ) {
     driver.subscribe("disconnected", ({ peripheral }) => this.handleLost(peripheral));
-    const shared = inTurn(driver);
+    const shared = queueRequests(driver);
     this.central = {
       ...shared,
       disconnect: async (board) => {

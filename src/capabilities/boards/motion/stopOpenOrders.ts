@@ -1,5 +1,5 @@
 import { LOG } from "@/logger";
-import { within } from "../link/timing";
+import { within } from "@/timing";
 import { appMotion } from "./appMotion";
 import { type OpenOrder, openOrders } from "./openOrders";
 

@@ -5,6 +5,7 @@ import type { ObjectView } from "@/device/useObject";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
+import { pause } from "@/timing";
 import { keepOnboardingStatus, onboardingStatuses } from "./onboardingStatuses";
 
 const { STATUS_NAME, ON_BOARDING, AUTO_LEARNED } = onboardingStatuses;
@@ -32,8 +33,8 @@ async function tell(id: RecordId): Promise<boolean> {
 }
 
 async function pursue(id: RecordId) {
-  for (const pause of PAUSES) {
-    await new Promise((resolve) => setTimeout(resolve, pause));
+  for (const time of PAUSES) {
+    await pause(time);
     if (!(await tell(id))) continue;
     keep(unreported.filter((other) => other !== id));
     return;

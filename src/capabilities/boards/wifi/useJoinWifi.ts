@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { pause } from "@/timing";
 import type { BoardPeripheral } from "../link/boardTypes";
-import { pause } from "../link/timing";
 import { type BleWizard, useBleWizard } from "../wizard/BleWizardContext";
 
 const INTERVAL = 500;

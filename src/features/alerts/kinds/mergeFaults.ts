@@ -1,3 +1,4 @@
+import { pause } from "@/timing";
 import type { NotificationPA } from "../payload";
 
 /** How long an obstacle waits for the fault of the automatic closing that it may cause. */
@@ -17,7 +18,6 @@ interface WaitingCause {
 }
 
 const waiting: WaitingCause[] = [];
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** Joins a fault to its cause, the newest of the same gate, if there is one that no other fault has joined. */
 function joinCause(gate: number, fault: number): boolean {
@@ -42,13 +42,13 @@ export async function mergeFaults(
     remember();
     const cause: WaitingCause = { gate, fault };
     waiting.push(cause);
-    await wait(WINDOW);
+    await pause(WINDOW);
     waiting.splice(waiting.indexOf(cause), 1);
     return cause.followedBy ? `${cause.followedBy}+${fault}` : errorId;
   }
   let isJoined = joinCause(gate, fault);
   if (fault === EARLY_FAULT) {
-    await wait(EARLY_FAULT_WAIT);
+    await pause(EARLY_FAULT_WAIT);
     isJoined ||= joinCause(gate, fault);
   }
   remember();

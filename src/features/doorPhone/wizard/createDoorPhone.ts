@@ -4,6 +4,7 @@ import { succeeded } from "@/cloud/results";
 import type { RecordId, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByEventsName, getObjectsByNames } from "@/store/selectors";
+import { pause } from "@/timing";
 
 const SHORTEST_NAME = 4;
 /** Long enough for the user to see that something is being done. */
@@ -45,7 +46,7 @@ async function findUnanswered(identifier: string, name: string): Promise<RecordI
 export async function createDoorPhone(identifier: string, name: string): Promise<Creation> {
   const [result] = await Promise.all([
     Api.pairingObject(identifier, { kavelaType: "VDP" }, name),
-    new Promise((resolve) => setTimeout(resolve, SHORTEST_WAIT)),
+    pause(SHORTEST_WAIT),
   ]);
   const reason = result ? result.errMsg : undefined;
   const id = succeeded(result)

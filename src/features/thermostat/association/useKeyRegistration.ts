@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { isReadable, pause, useBleWizard } from "@/capabilities/boards/pages";
+import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { Api } from "@/cloud/Api";
 import { codeOf, succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
+import { pause } from "@/timing";
 import type { KeyOutcome } from "./keyNotice";
 
 /** A board that knows this network has none that it could join by itself. */

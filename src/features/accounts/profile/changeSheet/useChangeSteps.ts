@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { type Failure, tellFailure } from "@/shell/tellFailure";
+import { pause } from "@/timing";
 import type { SheetHandle } from "@/ui";
 
 export interface ChangeSheetHandle {
@@ -46,7 +47,7 @@ export function useChangeSteps(ref?: Ref<ChangeSheetHandle>) {
     setView("codeSentAgain");
     try {
       await request();
-      if (next === "codeRecieved") await new Promise((resolve) => setTimeout(resolve, MAIL_DELAY));
+      if (next === "codeRecieved") await pause(MAIL_DELAY);
       setView(next);
     } catch (reason) {
       tellFailure(reason as Failure);

@@ -1,8 +1,9 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { BoardSilent, pause, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
+import { BoardSilent, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
+import { pause } from "@/timing";
 import { Answers, GuidePage, P, Waiting, WizardPage } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
 

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { isReadable, pause, useBleWizard, useBoardTask, useGateOrders } from "@/capabilities/boards/pages";
+import { isReadable, useBleWizard, useBoardTask, useGateOrders } from "@/capabilities/boards/pages";
+import { pause } from "@/timing";
 
 export type MotorId = "M1" | "M2";
 type Page = "intro" | "testM1" | "testM2" | "testComplete";

@@ -1,3 +1,4 @@
+/** Lets time pass. */
 export const pause = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
@@ -12,5 +13,17 @@ export function within<T>(milliseconds: number, answer: Promise<T>, wait?: typeo
     const timer = setTimeout(expire, milliseconds);
     wait?.(milliseconds).then(expire);
     answer.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
+/** What work comes to, or something else once it takes longer. The work itself goes on. */
+export function orAfter<T, U = undefined>(
+  milliseconds: number,
+  work: Promise<T>,
+  otherwise?: U,
+): Promise<T | U> {
+  return within(milliseconds, work).catch((error) => {
+    if (error instanceof NoAnswer) return otherwise as U;
+    throw error;
   });
 }

@@ -8,7 +8,7 @@ interface Line {
  * The phone's Bluetooth with one request under way for each board. The driver has a queue of its own, which nothing
  * can overtake: what waits here instead leaves the way free for a stop. The end of a link drops what still waits.
  */
-export function inTurn(central: BluetoothCentral): BluetoothCentral {
+export function queueRequests(central: BluetoothCentral): BluetoothCentral {
   const lines = new Map<string, Line>();
   const end = (board: string) => lines.delete(board.toUpperCase());
 

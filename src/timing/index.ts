@@ -1,0 +1,2 @@
+export { inTurn } from "./inTurn";
+export { NoAnswer, orAfter, pause, within } from "./waiting";
