@@ -1,6 +1,4 @@
 import { useMemo, useState } from "react";
-import { Api } from "@/cloud/Api";
-import { changeSetup } from "@/cloud/commands/changeSetup";
 import { executeAtOnce } from "@/cloud/commands/commandDevice";
 import { getProductExtras } from "@/config/products";
 import type { ActionArgument, AnyId, RecordId, StatusDictionary } from "@/records/types";
@@ -8,6 +6,7 @@ import { useAppGlobal } from "@/shell/AppContext";
 import * as actions from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectRuntimeDatas, getWidgetReference } from "@/store/selectors";
+import { renameDevice } from "./commands/renameDevice";
 import { getObjectSchedulerTasks } from "./tasks/readTasks";
 import { useStatuses } from "./useStatuses";
 
@@ -33,8 +32,7 @@ function useCommands(itemId: RecordId) {
       /** Sent at once, whatever else is on its way. `commandOf` is for what a device shall be. */
       execute: (actionName: string, fields?: ActionFields) => executeAtOnce(itemId, actionName, fields),
       /** Answers whether the cloud took the name. */
-      rename: (newName: string) =>
-        changeSetup({ owner: itemId, path: ["name"] }, newName, () => Api.renameObject(itemId, newName)),
+      rename: (newName: string) => renameDevice(itemId, newName),
       /** Shows a status at once, before the device's own event arrives. */
       updateStatus: (statusName: string, value: StatusDictionary[string], recordId?: AnyId) => {
         dispatch(actions.updateStatus(recordId ?? itemId, statusName, value));

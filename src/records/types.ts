@@ -122,6 +122,18 @@ export interface Wish {
 /** Where a record keeps a setting, level by level, as in "deviceData", "gate". */
 export type SettingPath = readonly string[];
 
+/** Where a device's record keeps what users choose. */
+export type DeviceSetting = Readonly<
+  | ["name" | "actions"]
+  | ["flags", "deactivated"]
+  | ["statusDictionary" | "parameters", string]
+  | ["deviceData", "gate" | "tempImage"]
+  | ["deviceData", "identities", string]
+>;
+
+/** Where the user's own infos keep it. */
+export type AccountSetting = readonly ["userName" | "googleHomePin"];
+
 /** A setting that shows what the user chose, until the cloud has taken or refused it. */
 export interface OpenSetting {
   path: SettingPath;

@@ -10,7 +10,7 @@ import { forgetWaiting } from "./sendInTurn";
 jest.mock("../loading/loadingQueue");
 
 const PHONE = 1;
-const path = ["statusDictionary", "push"];
+const path = ["statusDictionary", "push"] as const;
 const tell = jest.fn();
 const sent: string[] = [];
 const answers: ((isTaken: boolean) => void)[] = [];

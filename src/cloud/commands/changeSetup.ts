@@ -1,5 +1,5 @@
-import type { RecordId, SettingPath } from "@/records/types";
-import { plainAction, type SettingOwner } from "@/store/actions";
+import type { AccountSetting, DeviceSetting, RecordId } from "@/records/types";
+import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { openSettingAt } from "@/store/reducers/settings";
 import { getObjectById } from "@/store/selectors";
@@ -9,14 +9,15 @@ import { watchSignOut } from "../session/signOuts";
 import { fillUserInfos } from "../session/userInfos";
 import { isLatest, pursue, type Wish } from "./pursue";
 
-export interface Setting {
-  /** Whose setting it is: that of a device, or of the user's account. */
-  owner: SettingOwner;
-  /** Where the store keeps it, as in ["name"] or ["deviceData", "gate"]. */
-  path: SettingPath;
-  /** The device that the user knows it by, where the owner is only its task. */
-  device?: RecordId;
-}
+/** Whose setting it is, and where the store keeps it. */
+export type Setting =
+  | { owner: "account"; path: AccountSetting; device?: never }
+  | {
+      owner: RecordId;
+      path: DeviceSetting;
+      /** The device that the user knows it by, where the owner is only its task. */
+      device?: RecordId;
+    };
 
 /** What was asked for before the cloud took a setting may still arrive for so long. */
 const READING_TIME = 2000;

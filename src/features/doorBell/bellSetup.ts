@@ -2,6 +2,7 @@ import { Api } from "@/cloud/Api";
 import { changeSetup } from "@/cloud/commands/changeSetup";
 import { refreshObjectAfterExecute } from "@/cloud/loading/loadingQueue";
 import { codeOf, succeeded } from "@/cloud/results";
+import { renameDevice } from "@/device/commands/renameDevice";
 import { LOG } from "@/logger";
 import type { PickedPhoto } from "@/platform/photos/types";
 import type { AnyId, RecordId } from "@/records/types";
@@ -56,11 +57,11 @@ const places = {
   family_name: ["statusDictionary", "family_name"],
   comment: ["statusDictionary", "comment"],
   gate: ["deviceData", "gate"],
-};
+} as const;
 
 /** Changes the fields that are given. An emptied one stays as it is. */
 export function changeBellForm(owner: RecordId, { object, ...setup }: BellForm) {
-  if (object) changeSetup({ owner, path: ["name"] }, object, () => Api.renameObject(owner, object));
+  if (object) renameDevice(owner, object);
   for (const name of ["family_name", "comment", "gate"] as const) {
     const value = setup[name] && String(setup[name]);
     if (value) changeSetup({ owner, path: places[name] }, value, () => saveOptions(owner, { [name]: value }));

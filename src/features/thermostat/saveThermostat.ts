@@ -92,7 +92,7 @@ function saveWeek(record: StoredObject, week: WeekSchedule): Promise<boolean> {
   if (isGatewayThermostat(record)) {
     return changeCalendar(record, { week }, () => storeStatus(id, SCHEDULES, [parameter]));
   }
-  const setting = { owner: id, path: ["parameters", TIME_SLOTS] };
+  const setting = { owner: id, path: ["parameters", TIME_SLOTS] } as const;
   return changeSetup(setting, parameter.value, () => updateParametersOnServer(id, [parameter]));
 }
 

@@ -1,7 +1,6 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { Api } from "@/cloud/Api";
-import { changeSetup } from "@/cloud/commands/changeSetup";
+import { renameDevice } from "@/device/commands/renameDevice";
 import { useStep } from "@/shell/navigation/useStep";
 import { EditFieldSheet, type EditFieldSheetHandle, GuidePage, SettingsLine, WizardPage } from "@/ui";
 
@@ -16,10 +15,7 @@ export function WirepilotWizardNameScreen() {
   const giveName = async (name: string) => {
     const { itemId } = params;
     if (itemId === undefined) return;
-    const isTaken = await changeSetup({ owner: itemId, path: ["name"] }, name, () =>
-      Api.renameObject(itemId, name),
-    );
-    if (isTaken && navigation.isFocused()) {
+    if ((await renameDevice(itemId, name)) && navigation.isFocused()) {
       navigation.navigate("AddWirepiloteEZSP_Wizard_complete", { itemId });
     }
   };

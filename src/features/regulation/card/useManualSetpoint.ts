@@ -12,7 +12,7 @@ export function useManualSetpoint(itemId: RecordId) {
     const { parameters } = getObjectById(appState(), itemId) ?? {};
     const setpoint = nextSetpoint(parametersArrayToObject(parameters).setpoint_manual, way);
     if (setpoint === undefined) return;
-    const setting = { owner: itemId, path: ["parameters", "setpoint_manual"] };
+    const setting = { owner: itemId, path: ["parameters", "setpoint_manual"] } as const;
     changeSetup(setting, setpoint, () => setPoint(itemId, "manual", setpoint));
   };
 }

@@ -10,7 +10,7 @@ export const receivesPush = ({ statusDictionary }: StoredObject) => String(statu
 export async function switchPush(phone: StoredObject) {
   const isOn = !receivesPush(phone);
   const mArgs = [{ name: "push", value: String(isOn) }];
-  const setting = { owner: phone.id, path: ["statusDictionary", "push"] };
+  const setting = { owner: phone.id, path: ["statusDictionary", "push"] } as const;
   const isTaken = await changeSetup(setting, isOn ? "on" : "off", () =>
     Api.executeAction(phone.id, "SETUP", { mArgs }, COMMAND_TIMEOUT),
   );
