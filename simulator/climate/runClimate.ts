@@ -1,7 +1,6 @@
 import type { Home } from "../world/home";
 import { followCalendars } from "./followCalendars";
 import { followSun } from "./followSun";
-import { meterBoilers } from "./meterBoilers";
 import { runThermostats } from "./regulate";
 import { tellWeather } from "./tellWeather";
 import { warmRooms } from "./warmRooms";
@@ -11,7 +10,6 @@ export function runClimate(home: Home): void {
   warmRooms(home);
   runThermostats(home);
   followCalendars(home);
-  meterBoilers(home);
   tellWeather(home);
   followSun(home);
 }

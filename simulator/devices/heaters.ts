@@ -1,4 +1,5 @@
 import { onOff, sets, toggle } from "./actions";
+import type { Device } from "./device";
 import type { DeviceKind } from "./types";
 
 const heater = {
@@ -7,6 +8,18 @@ const heater = {
   statuses: { status: "off" },
   actions: onOff,
   deeds: { "press its button": toggle },
+};
+
+const [running, stopped] = [
+  { status: "on", watts: "2000" },
+  { status: "off", watts: "0" },
+];
+const drawingPower = {
+  statuses: stopped,
+  actions: { ON: sets(running), OFF: sets(stopped) },
+  deeds: {
+    "press its button": (device: Device) => device.report(device.get("status") === "on" ? stopped : running),
+  },
 };
 
 const pilotWire = {
@@ -47,8 +60,7 @@ export const heaters: DeviceKind[] = [
     ...heater,
     typeName: "EzspBoiler",
     path: "ezsp/boiler",
-    // What it used this month, in kWh.
-    statuses: { status: "off", watts: "38" },
+    ...drawingPower,
   },
   { ...pilotWire, typeName: "EzspWirePilot", path: "ezsp/wire_pilot" },
 ];

@@ -10,27 +10,27 @@ import { MultiPurposeLine } from "@/ui";
 import { HeatingModulePage } from "../modulePage/HeatingModulePage";
 import { PowerSwitch } from "../modulePage/PowerSwitch";
 
-/** A Zigbee boiler module, and what it has used this month, if it measures that. */
+/** A Zigbee boiler module, and the power that it draws, if it measures that. */
 export function BoilerDetailsView({ itemId, setSettings }: DetailsProps) {
   const { t } = useTranslation("heater");
   const uObject = useObject(itemId);
   const send = statusCommandOf(uObject);
   useSettingsButton({ itemId, setSettings });
-  const consumption = uObject.statuses?.watts;
+  const power = uObject.statuses?.watts;
 
-  const consumptionLine = consumption !== undefined && (
+  const powerLine = power !== undefined && (
     <MultiPurposeLine
       titleIconComponent={<pictograms.sun size={16} color={colors.white} />}
       title={t("ELECTRIC_CONSUMPTION")}
       titleStyle={styles.title}
-      subTitle={t("MONTHLY_CONSUMPTION", { k: consumption })}
+      subTitle={`${power} W`}
       subtitleStyle={styles.subtitle}
       color={colors.white}
       noBottomLine
     />
   );
   return (
-    <HeatingModulePage connected={uObject.connected} facts={consumptionLine}>
+    <HeatingModulePage connected={uObject.connected} facts={powerLine}>
       <PowerSwitch
         isOn={uObject.status !== "off"}
         onChange={(isWished) => (isWished ? send("ON", "on") : send("OFF", "off"))}
