@@ -1,6 +1,7 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { Pressable, ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { backButton } from "@/platform/backButton";
 import { useRoom } from "@/platform/screen";
 import { colors, space } from "@/theme";
 import { READING_WIDTH } from "../page/readingWidth";
@@ -10,14 +11,27 @@ import { ModalContent, type ModalContentProps } from "./ModalContent";
 
 interface FullScreenModalContainerProps
   extends Pick<ModalContentProps, "title" | "description" | "illustration" | "buttons"> {
+  /** Runs when the phone's back button closes the dialog. */
+  doBackHandler?: () => void;
   children?: ReactNode;
 }
 
 /** A dialog that fills the screen. */
-export function FullScreenModalContainer({ children, ...content }: FullScreenModalContainerProps) {
-  const { cancel } = useGlobalModal();
+export function FullScreenModalContainer({
+  doBackHandler,
+  children,
+  ...content
+}: FullScreenModalContainerProps) {
+  const { cancel, isVisible } = useGlobalModal();
   const { height } = useRoom();
   const { top, bottom } = useSafeAreaInsets();
+  const goBack = useEffectEvent(() => {
+    doBackHandler?.();
+    cancel();
+    return true;
+  });
+  // While it waits for its page, the button isn't its own.
+  useEffect(() => (isVisible ? backButton.subscribe(() => goBack()) : undefined), [isVisible]);
   return (
     <Pressable
       style={[styles.page, { height, paddingTop: 16 + top, paddingBottom: 16 + bottom }]}

@@ -4,6 +4,7 @@ import { type ComponentProps, useEffect, useState } from "react";
 import { Text } from "react-native";
 import "@/i18n";
 import { ThemeContextProvider } from "@/theme";
+import { FullScreenModalContainer } from "./FullScreenModalContainer";
 import { GlobalModalContextProvider } from "./GlobalModalContext";
 import { type Dialogs, useDialog } from "./useDialog";
 
@@ -18,6 +19,11 @@ jest.mock("@/platform/backButton", () => ({
     },
   },
 }));
+
+jest.mock(
+  "react-native-safe-area-context",
+  () => jest.requireActual("react-native-safe-area-context/jest/mock").default,
+);
 
 function makePage() {
   const listeners = new Set<() => void>();
@@ -59,6 +65,16 @@ const app = (hasWizard = true) => (
   </ThemeContextProvider>
 );
 
+const showPage = (isInFront: boolean) =>
+  act(async () => {
+    wizardPage.isInFront = isInFront;
+    for (const listener of wizardPage.listeners) listener();
+  });
+async function pressBack() {
+  await act(async () => void [...mockBack].at(-1)?.());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+}
+
 test("dialogs wait for one another, for their page and for nobody who has gone", async () => {
   const view = await render(app());
   const answers: string[] = [];
@@ -73,11 +89,6 @@ test("dialogs wait for one another, for their page and for nobody who has gone",
     await act(async () => void fireEvent.press(button));
     await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
   };
-  const showPage = (isInFront: boolean) =>
-    act(async () => {
-      wizardPage.isInFront = isInFront;
-      for (const listener of wizardPage.listeners) listener();
-    });
   const expectShown = (title: string) =>
     expect(view.queryAllByText(/^(search|allow|connect|erase)$/).map(({ props }) => props.children)).toEqual([
       title,
@@ -93,8 +104,7 @@ test("dialogs wait for one another, for their page and for nobody who has gone",
   expectShown("allow");
 
   await ask("wizard", "search");
-  await act(async () => void [...mockBack].at(-1)?.());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  await pressBack();
   expectShown("search");
 
   // Somebody rings: the page is left, and comes back with its question.
@@ -118,4 +128,18 @@ test("dialogs wait for one another, for their page and for nobody who has gone",
   await view.rerender(app(false));
   expectShown("erase");
   expect(answers).toEqual(["connect true", "allow false", "allow true"]);
+});
+
+test("the back button closes a full-screen card, and tells it, as long as the card is shown", async () => {
+  const view = await render(app());
+  const [goBack, onClosed] = [jest.fn(), jest.fn()];
+  const card = () => <FullScreenModalContainer title="search" doBackHandler={goBack} />;
+  await act(async () => void owners.wizard?.show(card).then(onClosed));
+  await showPage(false);
+  await pressBack();
+  expect(goBack).not.toHaveBeenCalled();
+  await showPage(true);
+  await pressBack();
+  expect([goBack.mock.calls.length, onClosed.mock.calls.length]).toEqual([1, 1]);
+  expect(view.queryByText("search")).toBeNull();
 });
