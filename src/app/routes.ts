@@ -3,6 +3,8 @@ import type { RouteName, Within } from "@/shell/navigation/routes";
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
+      /** A gate motor's settings, to which nothing leads. */
+      AA: undefined;
       AuthLoading: { redo?: boolean } | undefined;
       Auth: Within<"Access" | "Login">;
       App: Within<"Home">;

@@ -4,11 +4,13 @@ import { splash } from "@/platform/splash";
 import type { Routes } from "@/shell/navigation/routes";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { AuthLoadingScreen } from "../screens/AuthLoadingScreen";
+import { lazy } from "../tables/lazy";
 import { AppDrawer } from "./AppDrawer";
 import { developmentRoutes, requestedRoute } from "./developmentRoutes";
 import { keepOnlyOpenScreen } from "./keepOnlyOpenScreen";
 
 const Stack = createStackNavigator<Routes>();
+const MotorSettings = lazy("SettingsMotorStack");
 
 export function RootStack() {
   return (
@@ -18,6 +20,7 @@ export function RootStack() {
       UNSTABLE_router={keepOnlyOpenScreen}
       screenListeners={({ route }) => ({ focus: () => route.name !== "AuthLoading" && splash.hide() })}
     >
+      <Stack.Screen name="AA">{() => <MotorSettings />}</Stack.Screen>
       <Stack.Screen name="AuthLoading" component={AuthLoadingScreen} />
       <Stack.Screen name="Auth" component={AuthStack} />
       <Stack.Screen name="App" component={AppDrawer} />

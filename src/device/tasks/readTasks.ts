@@ -18,10 +18,10 @@ export function getTaskDescription(
   return description === undefined ? undefined : readDescription(description);
 }
 
-export function allTasks(): StoredObject[] {
-  const ids = getObjectsByTypeName(appState(), "SchedulerTask");
-  return ids.map((id) => getObjectById(appState(), id)).filter((task) => task !== undefined);
-}
+export const allTasks = (state = appState()): StoredObject[] =>
+  getObjectsByTypeName(state, "SchedulerTask")
+    .map((id) => getObjectById(state, id))
+    .filter((task) => task !== undefined);
 
 function readTask(tasks: StoredObject[], [taskType, taskName, objectId, title]: TaskDescriptor) {
   const name = buildSchedulerTaskName(taskType, taskName, objectId);

@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import type { TaskSlot } from "@/device/tasks/plan";
+import { useMyTools } from "@/device/useMyTools";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
 import { setTaskActivated } from "../tasks/setTaskActivated";
 import { DelayTaskInfos } from "./DelayTaskInfos";
-import { navigateToDelay, navigateToSchedule } from "./openEditors";
 import { ScheduleTaskInfos } from "./ScheduleTaskInfos";
 import { useDeviceTasks } from "./useDeviceTasks";
 
@@ -19,6 +19,7 @@ interface SchedulesBlockProps {
 export function SchedulesBlock({ itemId, slots }: SchedulesBlockProps) {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
+  const { navigateToSchedule, navigateToDelay } = useMyTools();
   const tasks = useDeviceTasks(itemId, slots);
 
   return slots.map(({ type, name, title: titleOf, associatedAction }) => {

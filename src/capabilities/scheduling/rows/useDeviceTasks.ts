@@ -1,18 +1,14 @@
 import { useMemo } from "react";
 import { shallowEqual } from "react-redux";
 import type { TaskSlot } from "@/device/tasks/plan";
-import { getObjectSchedulerTasks, type TaskDescriptor } from "@/device/tasks/readTasks";
+import { allTasks, getObjectSchedulerTasks, type TaskDescriptor } from "@/device/tasks/readTasks";
 import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
-import { getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 
 /** Task names end in the id of the device that they act on. */
 const tasksOf = (state: RootState, itemId: RecordId) =>
-  (state.objects.objectsByTypeNames.SchedulerTask ?? [])
-    .map((id) => getObjectById(state, id))
-    .filter((task) => task !== undefined)
-    .filter(({ name }) => name.endsWith(`-${itemId}`));
+  allTasks(state).filter(({ name }) => name.endsWith(`-${itemId}`));
 
 /** A device's tasks by their names, as their records come, change and go. */
 export function useDeviceTasks(itemId: RecordId, slots: readonly TaskSlot[]) {

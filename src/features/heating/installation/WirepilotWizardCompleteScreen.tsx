@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet } from "react-native";
-import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { useMyTools } from "@/device/useMyTools";
 import { useStep } from "@/shell/navigation/useStep";
 import { pairingRemove } from "@/store/actions";
 import { useAppDispatch } from "@/store/hooks";
@@ -12,10 +12,10 @@ export function WirepilotWizardCompleteScreen() {
   const { t } = useTranslation("wirepilot");
   const { params } = useStep<"AddWirepiloteEZSP_Wizard_complete">();
   const dispatch = useAppDispatch();
-  const leaveWizard = useLeaveWizard();
+  const { navigateToNewProduct } = useMyTools();
   const end = () => {
     dispatch(pairingRemove(params.itemId));
-    leaveWizard();
+    navigateToNewProduct();
   };
   return (
     <WizardPage noHeader>

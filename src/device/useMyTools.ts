@@ -1,8 +1,9 @@
-import type { SchedulerTaskInfo } from "@/device/tasks/types";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
+import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import type { SchedulerTaskInfo } from "./tasks/types";
 
-export function navigateToSchedule(
+function navigateToSchedule(
   itemId: RecordId,
   task: SchedulerTaskInfo,
   title: string,
@@ -21,12 +22,7 @@ export function navigateToSchedule(
   });
 }
 
-export function navigateToDelay(
-  itemId: RecordId,
-  task: SchedulerTaskInfo,
-  title: string,
-  navigation: Navigation,
-) {
+function navigateToDelay(itemId: RecordId, task: SchedulerTaskInfo, title: string, navigation: Navigation) {
   navigation.navigate("ProductDelay", {
     itemId,
     taskName: task.name,
@@ -35,3 +31,10 @@ export function navigateToDelay(
     title,
   });
 }
+
+/** The ways from a device to the editors of its tasks, and from a wizard to what it has added. */
+export const useMyTools = () => ({
+  navigateToSchedule,
+  navigateToDelay,
+  navigateToNewProduct: useLeaveWizard(),
+});
