@@ -4,6 +4,7 @@ import { showToast } from "@/platform/toasts";
 import type { ToastOptions } from "@/platform/toasts/types";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 
 /** What a cloud call answers that came to nothing. */
 export type Failure = Pick<RestResult, "errCode" | "errMsg">;
@@ -29,8 +30,8 @@ export const tellFailure = (result?: Failure | false, options?: ToastOptions) =>
   showToast(failureText(result), options);
 
 function tellOfDevice(id: RecordId, key: string) {
-  const { network, objects } = appState();
-  const name = objects.entities.objects.get(id)?.name;
+  const { network } = appState();
+  const name = getObjectById(appState(), id)?.name;
   if (network.isConnected === false || !name) tellFailure();
   else showToast(i18n.t(key, { name }));
 }

@@ -78,6 +78,22 @@ export function getObjectsByTypeName(state: RootState, typeNames?: string, more 
   );
 }
 
+/** The device that an event tells of. The events' paths end in a slash, which some records leave out. */
+export function getObjectByEventName(
+  { objects }: Pick<RootState, "objects">,
+  eventKey: string,
+): RecordId | undefined {
+  const ids = objects.objectsByEventsName;
+  return ids[eventKey] ?? (eventKey.endsWith("/") ? ids[eventKey.slice(0, -1)] : undefined);
+}
+
+/** The places whose sun and weather the home knows. */
+export const getWeatherObjects = (state: RootState): StoredObject[] =>
+  (getObjectsByTypes(state).Weather ?? [])
+    .map((id) => getObjectById(state, id))
+    .filter((weather) => weather !== undefined);
+
+export const getObjectsByTypes = (state: RootState) => state.objects.objectsByTypes;
 export const getObjectsByEventsName = (state: RootState) => state.objects.objectsByEventsName;
 export const getObjectsByNames = (state: RootState) => state.objects.objectsByNames;
 export const getObjectsByRealName = (state: RootState) => state.objects.objectsByRealName;
@@ -92,4 +108,5 @@ export const getDefaultImage = (state: RootState, id: AnyId) =>
   (getObjectRuntimeDatas(state, id)?.snap as ImageSourcePropType | undefined) ?? NO_IMAGE;
 
 export const getUser = (state: RootState) => state.user;
+export const getPushNotificationVdp = (state: RootState) => state.notificationPush.vdp;
 export const getRooms = (state: RootState) => state.rooms;

@@ -3,6 +3,7 @@ import { idOfUri } from "@/records/recordId";
 import { readDescription, type SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, ObjectAction, Resource, ServerObject } from "@/records/types";
 import { appState, appStore } from "@/store/appStore";
+import { getObjectsByTypes } from "@/store/selectors";
 import { cloudNow } from "../cloudClock";
 import { addObjectAction } from "../loading/loadingQueue";
 import { getByName } from "../loading/reading";
@@ -46,7 +47,7 @@ function buildAction(task: SchedulerTaskRequest): ObjectAction {
   };
 }
 
-const schedulerId = () => appState().objects.objectsByTypes.Scheduler?.[0];
+const schedulerId = () => getObjectsByTypes(appState()).Scheduler?.[0];
 
 async function sendTask(task: SchedulerTaskRequest): Promise<ServiceResult> {
   const runner = task.weatherId ?? schedulerId();

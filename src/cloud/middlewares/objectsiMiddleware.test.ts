@@ -62,6 +62,13 @@ test.each<[string | number | boolean | undefined, string, boolean]>([
   expect(updates).toHaveBeenCalledTimes(isApplied ? 1 : 0);
 });
 
+test("hears devices whose own path ends without a slash", () => {
+  const { report, statusesOf } = home(device(1, { eventId: "event/io/1" }));
+  report(1, "status", "on");
+  jest.runAllTimers();
+  expect(statusesOf(1)).toEqual({ status: "on" });
+});
+
 test("a change back to the stored value replaces the pending one", () => {
   const { report, statusesOf } = home(device(1, { statuses: [{ name: "status", value: "off" }] }));
   report(1, "status", "on");

@@ -1,6 +1,7 @@
 import { readDescription } from "@/records/taskDescription";
 import type { StoredObject } from "@/records/types";
 import { type ActionOf, type AppAction, plainAction, updateStatuses } from "@/store/actions";
+import { getObjectByEventName } from "@/store/selectors";
 import type { AppDispatch, AppMiddleware } from "@/store/types";
 import { doorEvents } from "../events/doorEvents";
 import { arrivals } from "../loading/arrivals";
@@ -59,7 +60,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
     switch (action.type) {
       case "OBJECT::UPDATE::FROM::WEBSOCKET": {
         const { objectEventId, statusName, value } = action.payload;
-        const objectId = getState().objects.objectsByEventsName[objectEventId];
+        const objectId = getObjectByEventName(getState(), objectEventId);
         if (objectId === undefined) {
           arrivals.early(action);
           return undefined;
@@ -73,7 +74,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
         return result;
       }
       case "OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET": {
-        const objectId = getState().objects.objectsByEventsName[action.payload.objectEventId];
+        const objectId = getObjectByEventName(getState(), action.payload.objectEventId);
         if (objectId === undefined) arrivals.early(action);
         else arrivals.connection(objectId, action.payload.value);
         return next(action);

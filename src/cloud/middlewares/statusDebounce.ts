@@ -2,6 +2,7 @@ import { emptyMap } from "@/records/serverMap";
 import type { RecordId, StatusDictionary } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { isSameStatus, reportedStatus } from "@/store/reducers/wishes";
+import { getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 
 const FLUSH_DELAY = 250;
@@ -23,7 +24,7 @@ export function createStatusDebounce(getState: () => RootState, next: (action: u
   return (objectId: RecordId, statusName: string, value: string) => {
     const pending = pendingById.get(objectId);
     // A wish that is still on its way isn't what the device has reported: it may confirm it, or deny it.
-    const record = getState().objects.entities.objects.get(objectId);
+    const record = getObjectById(getState(), objectId);
     const stored = record && reportedStatus(record, statusName);
     const replacesPending = pending !== undefined && statusName in pending.statuses;
     if (!replacesPending && isSameStatus(stored, value)) return;

@@ -12,6 +12,7 @@ import type {
 } from "@/records/types";
 import type { ActionPayloads, AppAction } from "../actions";
 import { RecordTable } from "../RecordTable";
+import { getObjectByEventName } from "../selectors";
 import type { ObjectsState } from "../state";
 import { appendIds, listId, withoutId, withoutIdInLists } from "./indexes";
 import { changeSetting, keepSettings, setIn } from "./settings";
@@ -264,7 +265,7 @@ export function objectsReducer(state: ObjectsState = initialState, action: AppAc
     }
     case "OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET": {
       const { objectEventId, propertyName, value } = action.payload;
-      return changeRecord(state, state.objectsByEventsName[objectEventId], (record) =>
+      return changeRecord(state, getObjectByEventName({ objects: state }, objectEventId), (record) =>
         record[propertyName] === value ? record : { ...record, [propertyName]: value },
       );
     }

@@ -5,8 +5,7 @@ import { getTaskDescription } from "@/device/tasks/readTasks";
 import type { TimeSelection } from "@/device/tasks/types";
 import type { AnyId, StoredObject } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
-import { getObjectById } from "@/store/selectors";
-import type { RootState } from "@/store/state";
+import { getWeatherObjects } from "@/store/selectors";
 
 export type TimeTab = "regularTime" | "sunrise" | "sunset";
 
@@ -28,15 +27,10 @@ function readTimes(task?: StoredObject): TaskTimes {
   return date && time.includes(":") ? { ...NEW_TASK, time } : NEW_TASK;
 }
 
-const weatherObjects = (state: RootState) =>
-  (state.objects.objectsByTypes.Weather ?? [])
-    .map((id) => getObjectById(state, id))
-    .filter((weather) => weather !== undefined);
-
 /** When a task shall run: at first when it runs now. */
 export function useTaskTimes(task?: StoredObject) {
   const [times, setTimes] = useState(() => readTimes(task));
-  const places = useAppSelector(weatherObjects, shallowEqual);
+  const places = useAppSelector(getWeatherObjects, shallowEqual);
   const { tab, time } = times;
   const place = places.find(({ id }) => String(id) === String(times.weatherId));
   const selection: TimeSelection =

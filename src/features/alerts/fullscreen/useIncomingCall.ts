@@ -15,6 +15,7 @@ import type { LocalNotification } from "@/platform/notifications/types";
 import { deleteVdpNotification } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
+import { getPushNotificationVdp } from "@/store/selectors";
 import { isOver as hasEnded, isSameRing, refuseRing, subscribeToRingEnds } from "../kinds/rings";
 import { listenInForeground } from "../pushMessages";
 import { takeFromTray } from "../tray";
@@ -77,7 +78,7 @@ export function useIncomingCall() {
   };
 
   // The newest ring is the one that is shown. During a call only a visitor at another door is news.
-  const newest = useAppSelector(({ notificationPush: { vdp } }) => vdp || undefined);
+  const newest = useAppSelector(getPushNotificationVdp) || undefined;
   const isSameDoor = Number(newest?.message.objectId) === Number(ring.objectId);
   useEffect(() => {
     if (!newest || (isAnswered && !isSameDoor)) return;
