@@ -1,7 +1,7 @@
-import { renameObject } from "@/cloud/builders";
+import { Api } from "@/cloud/Api";
 import { changeSetup } from "@/cloud/commands/changeSetup";
 import type { RecordId } from "@/records/types";
 
 /** Gives a device another name, which shows at once. Answers whether the cloud took it. */
 export const renameDevice = (id: RecordId, name: string): Promise<boolean> =>
-  changeSetup({ owner: id, path: ["name"] }, name, () => renameObject(id, name));
+  changeSetup({ owner: id, path: ["name"] }, name, () => Api.renameObject(id, name));
