@@ -106,11 +106,24 @@ test("an aim that the app was closed on is taken up again, for its own account a
   expect([held, await open()]).toEqual(["new", 0]);
 });
 
-test("what can't be read back is written again once nothing older can arrive", async () => {
-  faults = ["lost"];
-  await pursueAim({ ...kind, isHidden: true }, { subject: "text 12", device: DEVICE, want: () => "new" });
-  await pass(9);
-  expect(written).toEqual(["new"]);
-  await pass(11);
-  expect([written, await open()]).toEqual([["new", "new"], 0]);
+test("what arrives where nobody can read it back is written over", async () => {
+  let unseen = "old";
+  const hidden: typeof kind = {
+    ...kind,
+    isHidden: true,
+    async write(aim, found) {
+      const answer = await kind.write(aim, found);
+      if (answer === "done") unseen = aim.wanted;
+      return answer;
+    },
+  };
+  faults = ["unanswered"];
+  const order = { subject: "text 12", device: DEVICE, want: () => "new" };
+  expect(await pursueAim(hidden, order)).toBe(false);
+  for (const minutes of [1, 20]) {
+    unseen = "new";
+    await pass(minutes);
+    expect(unseen).toBe("old");
+  }
+  expect(await open()).toBe(0);
 });

@@ -65,9 +65,10 @@ async function settle<State>(pursuit: Pursuit<State>, aim: Aim<State>, held?: St
       : { ...aim, before: others, wanted: others, late: [...aim.late, aim.before, aim.wanted] };
   const { openSince, wanted } = present;
   const isOpen = openSince !== undefined && Math.abs(Date.now() - openSince) < LONGEST_DELAY;
+  // Whatever has arrived of it since, nobody sees.
   const isDoubtful = kind.isHidden === true && openSince !== undefined;
   let { late } = present;
-  if (!isSame(kind, held, wanted) || (isDoubtful && !isOpen)) {
+  if (!isSame(kind, held, wanted) || isDoubtful) {
     const { answer, written } = await write(pursuit, present, held);
     if (answer === "refused") await keepAim(account, giveUp(written));
     if (answer !== "done") return false;
@@ -76,7 +77,7 @@ async function settle<State>(pursuit: Pursuit<State>, aim: Aim<State>, held?: St
     late = late.filter((_, at) => at !== arrived);
   }
   if (hasSignedOut()) return false;
-  const isSettled = !isOpen || (late.length === 0 && !isDoubtful);
+  const isSettled = !isOpen || late.length === 0;
   // From now on, what there was before would be somebody else's wish.
   await (isSettled ? dropAim(account, aim) : keepAim(account, { ...present, before: wanted, late }));
   return isSettled;

@@ -54,6 +54,6 @@ export interface AimKind<State = unknown> {
    * aim's. Without it, a state is somebody else's that is none of `before`, `wanted` and `late`.
    */
   findOthers?(held: State, aim: Aim<State>): State | undefined;
-  /** Some of it can't be read back: it is written once more when nothing older can arrive any more. */
+  /** Some of it can't be read back: it is written again and again until nothing older can arrive any more. */
   isHidden?: boolean;
 }
