@@ -94,7 +94,7 @@ test("days saved on two phones and on a slow server all count, and a refused one
   await dragStart(other, 0, 10 * 60);
   await home.control.next(refusal);
   await press(other, "Save");
-  await other.getByText("Wall: the command was not carried out").waitFor();
+  await other.getByText("Wall: the change was not saved").waitFor();
   await press(other, "Save");
   await press(other, "back");
   for (const phone of [page, other]) {

@@ -27,6 +27,9 @@ export function succeeded<R extends { errCode: number }>(
   return codeOf(result) === 200;
 }
 
+/** An answer that never came, or that something on the way gave in its place: what was asked for may be done. */
+export const LOST_ANSWERS = [-1, 502, 504];
+
 /** The code of a cloud call's result; -1 where it has none. */
 export function codeOf(result: { errCode: number } | false | undefined): number {
   return result ? result.errCode : -1;

@@ -13,15 +13,13 @@ const READING_TIME = 5000;
 interface Following {
   /** Whether the page tells itself how the save has ended, as long as it is open. */
   tellsItself?: () => boolean;
-  /** What saves has told of a failure already. */
-  isFailureTold?: boolean;
 }
 
 /** Tells of a device's change that the server is slow to take, so that nobody has to wait for it, and how it ends. */
 export async function followSave(
   id: RecordId,
   saving: Promise<boolean>,
-  { tellsItself = () => false, isFailureTold = false }: Following = {},
+  { tellsItself = () => false }: Following = {},
 ): Promise<boolean> {
   const tell = (key: string) => {
     const name = getObjectById(appState(), id)?.name;
@@ -37,6 +35,6 @@ export async function followSave(
   clearTimeout(timer);
   if (tellsItself() || hasSignedOut()) return isSaved;
   if (isSaved && isSlow) tell("SETTING_SAVED");
-  if (!isSaved && !isFailureTold) tellDeviceFailure(id, true);
+  if (!isSaved) tellDeviceFailure(id, true);
   return isSaved;
 }

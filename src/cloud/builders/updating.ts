@@ -33,9 +33,9 @@ export const setPoint = (id: AnyId, mode: string, value: string | number) =>
   updateParametersOnServer(id, { [`setpoint_${mode}`]: Number(value) });
 
 /** The app's own statuses are marked, so that they never meet a device's. */
-export function addStatus(id: AnyId, name: string, value: unknown) {
+export function addStatus(id: AnyId, name: string, value: unknown, timeoutMs?: number) {
   const markedName = name.startsWith(USER_STATUS_PREFIX) ? name : `${USER_STATUS_PREFIX}${name}`;
-  return update(id, { statuses: [{ name: markedName, value }] });
+  return update(id, { statuses: [{ name: markedName, value }] }, timeoutMs);
 }
 
 export const modifyAGroup = (id: AnyId, members: unknown) =>

@@ -7,10 +7,7 @@ import { executeAction } from "../builders/updating";
 import { COMMAND_TIMEOUT } from "../http";
 import { listenToReports } from "../loading/arrivals";
 import { readAgain } from "../loading/loadingQueue";
-import { codeOf } from "../results";
-
-/** An answer that never came, or that something on the way gave in its place: the command may have arrived. */
-const LOST_ANSWERS = [-1, 502, 504];
+import { codeOf, LOST_ANSWERS } from "../results";
 
 export const isAnswerLost = (result: Parameters<typeof codeOf>[0]) => LOST_ANSWERS.includes(codeOf(result));
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { RecordId } from "@/records/types";
+import { followSave } from "@/shell/followSave";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectRuntimeDatas } from "@/store/selectors";
 import { type BottomSheetRef, MyBottomSheet, SettingsLine } from "@/ui";
@@ -59,7 +60,7 @@ export function SetPointLines({ itemId, setpoints }: SetPointLinesProps) {
           cancel={close}
           validate={(mode, setpoint) => {
             close();
-            saveModeSetpoint(itemId, mode, setpoint);
+            followSave(itemId, saveModeSetpoint(itemId, mode, setpoint));
           }}
         />
       </MyBottomSheet>

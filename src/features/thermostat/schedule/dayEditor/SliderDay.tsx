@@ -34,7 +34,7 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
     const own = [modes, settled];
     setSent(own);
     const saving = saveDay(itemId, dayIndex, track.read());
-    if (await followSave(itemId, saving, { isFailureTold: true })) setSaved(own);
+    if (await followSave(itemId, saving)) setSaved(own);
     // What was changed meanwhile may be on its way.
     setSent((latest) => (latest === own ? [] : latest));
   };

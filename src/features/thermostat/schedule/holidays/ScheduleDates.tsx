@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
+import { followSave } from "@/shell/followSave";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
@@ -52,7 +53,9 @@ export function ScheduleDates({ route: { params } }: { route: RouteOf<"Thermosta
       <Button
         title={t("thermostat:SETTINGS_SAVE")}
         disabled={!isChanged || !startDate || !endDate}
-        onPress={() => startDate && endDate && saveHolidays(itemId, { startDate, endDate })}
+        onPress={() =>
+          startDate && endDate && followSave(itemId, saveHolidays(itemId, { startDate, endDate }))
+        }
       />
     </ScreenContainer>
   );

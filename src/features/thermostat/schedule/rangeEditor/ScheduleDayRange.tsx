@@ -16,9 +16,7 @@ export function ScheduleDayRange({ route: { params } }: { route: RouteOf<"Thermo
   /** As it was when the editor was opened: a save may leave another one in its place. */
   const [range] = useState(day[rangeIndex]);
   const save = (ranges: Day) =>
-    followSave(itemId, saveDay(itemId, dayIndex, ranges.reduce<Day>(insertRange, day)), {
-      isFailureTold: true,
-    });
+    followSave(itemId, saveDay(itemId, dayIndex, ranges.reduce<Day>(insertRange, day)));
   return (
     <ScreenContainer lightStyle headerTitle={t("thermostat:HEADER_TITLE_HELP")}>
       {range && <RangeEditor range={range} save={save} />}
