@@ -12,6 +12,9 @@ import type { AimAnswer, AimKind } from "./types";
 
 type Values = Readonly<Record<string, unknown>>;
 
+const pick = (values: Values, names: readonly string[]) =>
+  Object.fromEntries(names.flatMap((name) => (values[name] === undefined ? [] : [[name, values[name]]])));
+
 /** What the answer to a single request says. */
 export function answerOf(result: ServiceResult): AimAnswer {
   if (succeeded(result)) return "done";
@@ -36,7 +39,7 @@ export const changeRecord = <State>(
 /** Parameters that the cloud takes by one request. Numbers and lists may come back as texts. */
 export const parameterKind = (
   name: string,
-  names: readonly string[],
+  names: readonly string[] = [name],
   send: (
     id: RecordId,
     parameters: Record<string, unknown>,
@@ -45,13 +48,13 @@ export const parameterKind = (
   name,
   async read({ device }) {
     const record = await readHeld(device);
-    const parameters = parametersArrayToObject(record?.parameters);
-    return record && Object.fromEntries(names.map((parameter) => [parameter, parameters[parameter]]));
+    return record && pick(parametersArrayToObject(record.parameters), names);
   },
   async write({ device, wanted }) {
-    const answer = answerOf(await send(device, wanted));
+    const parameters = pick(wanted, names);
+    const answer = answerOf(await send(device, parameters));
     if (answer === "done") {
-      for (const [parameter, value] of Object.entries(wanted))
+      for (const [parameter, value] of Object.entries(parameters))
         appStore().dispatch(updateParameter(device, parameter, value));
     }
     return answer;

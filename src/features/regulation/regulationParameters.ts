@@ -1,19 +1,17 @@
-import { updateParametersOnServer } from "@/cloud/builders";
-import { changeSetup } from "@/cloud/commands/changeSetup";
-import type { ServiceResult } from "@/cloud/results";
+import { parameterKind } from "@/cloud/aims/recordAims";
 import type { RecordId } from "@/records/types";
 
 /** Whole degrees, from the first up to but not including the last. */
 const doRange = (from: number, to: number) => Array.from({ length: to - from }, (_, at) => String(from + at));
 
-/** What can be chosen as setpoint of each mode, in °C. */
+/** What can be chosen as setpoint of each mode, in °C, and how it is saved. */
 export const setPointsArray = [
   { mode: "boost", setpoints: doRange(20, 35) },
   { mode: "comfort", setpoints: doRange(18, 31) },
   { mode: "eco", setpoints: doRange(16, 23) },
   { mode: "absence", setpoints: doRange(8, 18) },
   { mode: "frost_free", setpoints: doRange(0, 11) },
-];
+].map((choices) => ({ ...choices, kind: parameterKind(`setpoint_${choices.mode}`) }));
 
 /** How long a room takes to answer its heating, in minutes. */
 export const thermostatDelayOptions = [
@@ -29,16 +27,3 @@ export const readHeaterIds = (stored: unknown): RecordId[] =>
     .split(",")
     .map(Number)
     .filter((id) => id > 0);
-
-/** Changes several parameters by one request, which the cloud takes or refuses as a whole. */
-export async function changeParameters(id: RecordId, parameters: Record<string, unknown>): Promise<boolean> {
-  let request: Promise<ServiceResult> | undefined;
-  const send = () => {
-    request ??= updateParametersOnServer(id, parameters);
-    return request;
-  };
-  const changes = Object.entries(parameters).map(([name, value]) =>
-    changeSetup({ owner: id, path: ["parameters", name] }, value, send),
-  );
-  return (await Promise.all(changes)).every(Boolean);
-}

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getAllObjects } from "@/store/selectors";
 import { H3, MultiSelectRender, P, PopUp, type PopUpHandle, SelectBox, SimpleSelectRender } from "@/ui";
@@ -21,7 +22,7 @@ interface ComponentFieldsProps {
 /** The fields for what a regulation is made of, and the lists that they open. */
 export function ComponentFields({ components, captions, onChange, children }: ComponentFieldsProps) {
   const { t } = useTranslation();
-  const { probes, heaters, probe, chosenHeaters, delay } = components;
+  const { probes, heaters, shown, choose } = components;
   // Their names alone: what devices report meanwhile is no reason to draw the form again.
   const devices = getAllObjects(appState());
   const popUp = useRef<PopUpHandle>(null);
@@ -34,25 +35,23 @@ export function ComponentFields({ components, captions, onChange, children }: Co
     popUp.current?.toggle();
   };
   /** Takes an answer, and closes the list that gave it. */
-  const answer =
-    <Value,>(take: (value: Value) => void) =>
-    (value: Value) => {
-      take(value);
-      onChange?.();
-      popUp.current?.toggle();
-    };
+  const answer = (part: Part) => (value: RecordId | RecordId[]) => {
+    choose({ [part]: value });
+    onChange?.();
+    popUp.current?.toggle();
+  };
   const lists: Record<Part, ReactNode> = {
-    probe: <SelectBox options={probes} singleSelectionCallback={answer(components.setProbe)} />,
+    probe: <SelectBox options={probes} singleSelectionCallback={answer("probe")} />,
     heaters: (
       <SelectBox
         options={heaters}
         isMulti
-        selectedValues={chosenHeaters}
-        validate={{ label: t("VALIDATE"), callback: answer(components.setHeaters) }}
+        selectedValues={shown.heaters}
+        validate={{ label: t("VALIDATE"), callback: answer("heaters") }}
         cancel={{ label: t("CANCEL"), callback: () => popUp.current?.toggle() }}
       />
     ),
-    delay: <SelectBox options={delays} singleSelectionCallback={answer(components.setDelay)} />,
+    delay: <SelectBox options={delays} singleSelectionCallback={answer("delay")} />,
   };
 
   if (!probes.length || !heaters.length) {
@@ -70,7 +69,7 @@ export function ComponentFields({ components, captions, onChange, children }: Co
         title={t("thermostat:POPUP_PROBE_TITLE")}
         type="probe"
         addMore={ask}
-        selection={probes.find(({ id }) => id === probe) ?? {}}
+        selection={probes.find(({ id }) => id === shown.probe) ?? {}}
         placeHolder={t("addProduct:SELECT_A_PROBE")}
       />
       <H3>{captions.heaters}</H3>
@@ -79,14 +78,14 @@ export function ComponentFields({ components, captions, onChange, children }: Co
         type="heaters"
         addMore={ask}
         options={devices}
-        selection={chosenHeaters}
+        selection={shown.heaters}
       />
       <H3>{captions.delay}</H3>
       <SimpleSelectRender
         title={t("thermostat:POPUP_DELAY_TITLE")}
         type="delay"
         addMore={ask}
-        selection={delays.find(({ id }) => id === delay) ?? {}}
+        selection={delays.find(({ id }) => id === shown.delay) ?? {}}
         placeHolder={t("thermostat:SELECT_THERMOSTAT_DELAY_PLACEHOLDER")}
       />
       {children}

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet } from "react-native";
 import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
+import { followSave } from "@/shell/followSave";
 import { colors, space, useTheme } from "@/theme";
 import { Band, HeaderWithBack, TextTheme } from "@/ui";
 import { ComponentFields } from "./ComponentFields";
@@ -23,10 +24,12 @@ export function ThermostatWizard({ itemId, goBack }: ThermostatWizardProps) {
   const [state, setState] = useState<"edited" | "saving" | "saved">("edited");
 
   const save = async () => {
-    if (!components.chosen) return;
     setState("saving");
-    const isTaken = await updateRegulation(itemId, components.chosen);
-    setState((latest) => (isTaken && latest === "saving" ? "saved" : "edited"));
+    const { edited, shown, storedHeaters } = components;
+    const saving = updateRegulation(itemId, { ...edited, heaters: shown.heaters }, storedHeaters);
+    const isSaved = await followSave(itemId, saving);
+    if (isSaved) components.reopen();
+    setState((latest) => (isSaved && latest === "saving" ? "saved" : "edited"));
   };
   return (
     <TextTheme textColor={theme.onBody}>

@@ -1,11 +1,10 @@
 import { deleteHeaterScheduleTasks } from "@/capabilities/scheduling";
-import { parametersArrayToObject } from "@/records/parametersArrayToObject";
+import { changeRecord, parameterKind } from "@/cloud/aims/recordAims";
 import type { RecordId } from "@/records/types";
-import { tellFailure } from "@/shell/tellFailure";
 import { updateRDependencies } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { changeParameters, readHeaterIds } from "../regulationParameters";
+import { readHeaterIds } from "../regulationParameters";
 
 export interface Components {
   probe: RecordId;
@@ -18,28 +17,47 @@ export interface Components {
 export const hasSetpoint = (probe: RecordId) =>
   getObjectById(appState(), probe)?.statusDictionary.setpoint !== undefined;
 
+const parameters = parameterKind("regulation", ["heater_ids", "probe_id", "delay", "control_id"]);
+
+/** Beside the parameters it names the heaters in `taken`, which nothing else may switch from then on. */
+export const composition: typeof parameters = {
+  ...parameters,
+  isHidden: true,
+  /** Heaters lose the programme of their own, but not before the cloud has taken the change. */
+  async write(aim, held) {
+    const answer = await parameters.write(aim, held);
+    if (answer !== "done") return answer;
+    const { taken = [] } = aim.wanted as { taken?: RecordId[] };
+    const outcomes = await Promise.all(taken.map(deleteHeaterScheduleTasks));
+    return outcomes.every(({ status }) => status === "ok") ? "done" : "unanswered";
+  },
+};
+
 /**
- * Makes a regulation of other devices. Heaters that it switches from now on lose the programme of their own, but not
- * before the cloud has taken the change.
+ * Makes a regulation of other devices. What the user hasn't touched stays as the cloud has it by then: another phone may
+ * have changed it, too. `known`: the heaters that it had when the user began.
  */
 export async function updateRegulation(
   id: RecordId,
-  { probe, heaters, delay }: Components,
+  { probe, heaters, delay }: Partial<Components> & Pick<Components, "heaters">,
+  known: readonly RecordId[],
 ): Promise<boolean> {
-  const before = readHeaterIds(parametersArrayToObject(getObjectById(appState(), id)?.parameters).heater_ids);
-  const isTaken = await changeParameters(id, {
-    heater_ids: heaters.join(","),
-    probe_id: String(probe),
-    delay: String(delay),
-    ...(hasSetpoint(probe) && { control_id: String(probe) }),
+  const added: RecordId[] = [];
+  const removed = known.filter((heater) => !heaters.includes(heater));
+  const isSaved = await changeRecord(composition, id, (held) => {
+    const before = readHeaterIds(held.heater_ids);
+    added.push(...heaters.filter((heater) => !known.includes(heater) && !before.includes(heater)));
+    const present = [...before.filter((heater) => !removed.includes(heater)), ...added];
+    const probeId = probe ?? Number(held.probe_id);
+    return {
+      heater_ids: present.join(","),
+      probe_id: String(probeId),
+      delay: String(delay ?? held.delay),
+      control_id: hasSetpoint(probeId) ? String(probeId) : undefined,
+      // Those of an earlier change may not be free yet.
+      taken: [...((held.taken as RecordId[]) ?? []), ...added].filter((heater) => present.includes(heater)),
+    };
   });
-  if (!isTaken) return false;
-
-  const added = heaters.filter((heater) => !before.includes(heater));
-  const removed = before.filter((heater) => !heaters.includes(heater));
-  appStore().dispatch(updateRDependencies(added, removed, id, "applications"));
-  const outcomes = await Promise.all(added.map(deleteHeaterScheduleTasks));
-  // Such a heater would go on being switched by two.
-  if (outcomes.some(({ status }) => status !== "ok")) tellFailure();
-  return true;
+  if (isSaved) appStore().dispatch(updateRDependencies(added, removed, id, "applications"));
+  return isSaved;
 }

@@ -19,27 +19,41 @@ function read(state: RootState, itemId?: RecordId) {
   const record = getObjectById(state, itemId);
   const { probe_id, heater_ids, delay } = parametersArrayToObject(record?.parameters);
   const probes = devicesOf(state, "KavelaProbe");
-  const heaters = devicesOf(state, "KavelaHeater,KavelaBoiler,KavelaPlugIn");
+  const storedHeaters = readHeaterIds(heater_ids);
   return {
     probes,
-    heaters,
+    heaters: devicesOf(state, "KavelaHeater,KavelaBoiler,KavelaPlugIn"),
     name: record?.name ?? "",
+    storedHeaters,
     // What has been deleted since can't stay chosen.
-    probe: probes.find(({ id }) => id === Number(probe_id))?.id,
-    chosenHeaters: readHeaterIds(heater_ids).filter((id) => getObjectById(state, id)),
-    delay: thermostatDelayOptions.find(({ id }) => id === Number(delay))?.id,
+    components: {
+      probe: probes.find(({ id }) => id === Number(probe_id))?.id,
+      heaters: storedHeaters.filter((id) => getObjectById(state, id)),
+      delay: thermostatDelayOptions.find(({ id }) => id === Number(delay))?.id,
+    },
   };
 }
+
+const open = (itemId?: RecordId) => ({
+  opened: read(appState(), itemId),
+  edited: {} as Partial<Components>,
+});
 
 /** What a regulation, or a new one, is made of while the user chooses, and what there is to choose from. */
 export function useComponents(itemId?: RecordId) {
   // As they were when the form was opened: what comes in meanwhile mustn't undo the user's choice.
-  const [opened] = useState(() => read(appState(), itemId));
-  const [probe, setProbe] = useState(opened.probe);
-  const [chosenHeaters, setHeaters] = useState(opened.chosenHeaters);
-  const [delay, setDelay] = useState(opened.delay);
-  const isComplete = probe !== undefined && delay !== undefined && chosenHeaters.length > 0;
-  /** Missing while a choice does. */
-  const chosen: Components | undefined = isComplete ? { probe, heaters: chosenHeaters, delay } : undefined;
-  return { ...opened, probe, setProbe, chosenHeaters, setHeaters, delay, setDelay, chosen };
+  const [{ opened, edited }, setForm] = useState(() => open(itemId));
+  const { probe, heaters, delay } = { ...opened.components, ...edited };
+  const isComplete = probe !== undefined && delay !== undefined && heaters.length > 0;
+  return {
+    ...opened,
+    shown: { probe, heaters, delay },
+    /** Missing while a choice does. */
+    chosen: isComplete ? { probe, heaters, delay } : undefined,
+    edited,
+    choose: (choice: Partial<Components>) =>
+      setForm((form) => ({ ...form, edited: { ...form.edited, ...choice } })),
+    /** Shows what was saved, by other phones too, unless the user has gone on choosing. */
+    reopen: () => setForm((form) => (form.edited === edited ? open(itemId) : form)),
+  };
 }
