@@ -83,6 +83,9 @@ async function store(name: string, { username, password }: SecureEntry) {
   await withStore("entries", "readwrite", (entries) => answerOf(entries.put(sealed, name)));
 }
 
+const erase = (name: string) =>
+  withStore("entries", "readwrite", (entries) => answerOf(entries.delete(name)));
+
 export const secureStorage: SecureStorage = {
   async get(name) {
     const kept = passing.get(name);
@@ -97,11 +100,15 @@ export const secureStorage: SecureStorage = {
 
   async set(name, entry) {
     passing.delete(name);
-    await store(name, entry).catch(() => passing.set(name, entry));
+    await store(name, entry).catch(async () => {
+      passing.set(name, entry);
+      // The next start must not find what this was to replace.
+      await erase(name).catch(() => undefined);
+    });
   },
 
   async remove(name) {
     passing.delete(name);
-    await withStore("entries", "readwrite", (store) => answerOf(store.delete(name)));
+    await erase(name);
   },
 };

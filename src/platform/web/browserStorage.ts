@@ -1,19 +1,30 @@
 const memory = new Map<string, string>();
 
-/** Stands in for the storage of a browser that keeps nothing, for as long as the page is open. */
-const passing: Pick<Storage, "getItem" | "setItem" | "removeItem"> = {
-  getItem: (key) => memory.get(key) ?? null,
-  setItem: (key, value) => memory.set(key, value),
-  removeItem: (key) => memory.delete(key),
-};
-
-function findStorage() {
+function findStorage(): Storage | undefined {
   try {
     // Where the user has blocked it, the mere look at it fails.
-    return window.localStorage ?? passing;
+    return window.localStorage ?? undefined;
   } catch {
-    return passing;
+    return undefined;
   }
 }
 
-export const browserStorage = findStorage();
+const kept = findStorage();
+
+/** The browser's storage. What it doesn't take, being full or blocked, is remembered for as long as the page is open. */
+export const browserStorage: Pick<Storage, "getItem" | "setItem" | "removeItem"> = {
+  getItem: (key) => memory.get(key) ?? kept?.getItem(key) ?? null,
+  setItem(key, value) {
+    browserStorage.removeItem(key);
+    try {
+      if (kept) return kept.setItem(key, value);
+    } catch {
+      // It is full.
+    }
+    memory.set(key, value);
+  },
+  removeItem(key) {
+    memory.delete(key);
+    kept?.removeItem(key);
+  },
+};
