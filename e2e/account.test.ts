@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
-import { byTestId, dashboard, type Home, openMenuRow, press, signIn, startHome } from "./harness";
+import { byTestId, dashboard, demo, type Home, openMenuRow, press, signIn, startHome } from "./harness";
 
 let home: Home;
 
@@ -112,35 +112,39 @@ test("the voice assistant's code is stored, unless the preferences can't be read
   );
 });
 
-/** What the phone remembers of a request that was granted before the app was closed. */
-async function grantedEarlier(page: Page) {
-  const answer = page.waitForResponse((response) => response.url().endsWith("qelt/login"));
-  await page.reload();
-  const { userId } = await (await answer).json();
-  await page.evaluate((entry) => localStorage.setItem(entry, "true"), `assistance_${userId}`);
-  await page.reload();
-}
-
-test("the customer service's access is shown again when the cloud did not close it", async () => {
-  const page = await home.openApp({ signedIn: true });
-  await grantedEarlier(page);
-  await openMenuRow(page, "Customer service");
-  const running = shown(page, "Your problem is being resolved");
-  const stop = () => press(page, "Stop account access");
+test("the customer service's access shows until the cloud has closed it, or the app", async () => {
+  const { page, app } = await home.openPhone();
+  await press(page, "Allow");
+  await signIn(app);
+  const grant = async () => {
+    const data = { channel_id: "sav", state: "CREATED" };
+    await home.control.call("POST", "push", { data });
+    const question = page.frameLocator("iframe").getByRole("dialog");
+    await question.getByText(demo.email).waitFor();
+    await question.getByRole("button", { name: "Authorize" }).click();
+  };
+  await grant();
+  await openMenuRow(app, "Customer service");
+  const running = app.getByText("Your problem is being resolved");
+  const stop = () => press(app, "Stop account access");
 
   await home.control.next({ method: "PUT", path: "ass/authorization", status: 500 });
   await stop();
-  await shown(page, "An unexpected error has occurred.").waitFor();
+  await app.getByText("An unexpected error has occurred.").waitFor();
   assert(await running.isVisible());
-  await page.context().setOffline(true);
-  await stop();
-  await shown(page, /Internet connection Unavailable/).waitFor();
-  assert(await running.isVisible());
-  await page.context().setOffline(false);
   await stop();
   await running.waitFor({ state: "detached" });
   assert.deepEqual((await sent("ass/authorization")).at(-1)?.body, { consent: false });
-  assert(!(await page.evaluate(() => Object.keys(localStorage).join())).includes("assistance_"));
+
+  await grant();
+  await running.waitFor();
+  await press(page, "Close the app");
+  await press(page, "Open Kyvo");
+  const reopened = await (await page.waitForSelector("iframe")).contentFrame();
+  assert(reopened);
+  await openMenuRow(reopened, "Customer service");
+  await press(reopened, "To call");
+  assert.equal(await reopened.getByText("Your problem is being resolved").count(), 0);
 });
 
 test("testers switch development content on, read every release and try the rating", async () => {

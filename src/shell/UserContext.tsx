@@ -19,7 +19,7 @@ import {
   updateGoogleHomePin,
   updateUserName,
 } from "./accountOperations";
-import { restoreAssistance, sendAssistanceConsent } from "./assistanceConsent";
+import { sendAssistanceConsent } from "./assistanceConsent";
 
 /** What the assisted gate-motor installation has found so far. */
 export type AssistedProblem = "cylinder" | "not cylinder" | false | null;
@@ -40,7 +40,7 @@ export interface UserContextValue {
   googleHomePin: UserState["googleHomePin"];
   setGoogleHomePin: (pin: UserState["googleHomePin"]) => void;
   changePassword: (change: PasswordChange) => Promise<RestResult>;
-  changeLogin: (change: LoginChange) => Promise<ServiceResult>;
+  changeLogin: (change: LoginChange) => Promise<RestResult | false>;
   getCredentials: () => ReturnType<typeof credentials.getUserCredentials>;
   askDeleteCode: () => Promise<ServiceResult>;
   /** Nothing when the user has thought better of it in time. */
@@ -84,11 +84,6 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
       isCurrent = false;
     };
   }, [isLoggedIn]);
-
-  const accountId = user.id ?? user.userId;
-  useEffect(() => {
-    if (isLoggedIn && accountId >= 0) restoreAssistance(accountId).catch(() => undefined);
-  }, [isLoggedIn, accountId]);
 
   const operations = useMemo(
     () => ({

@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { sendAssistanceConsent } from "@/shell/assistanceConsent";
 import { deleteSavNotification } from "@/store/actions";
-import { useAppDispatch } from "@/store/hooks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getUser } from "@/store/selectors";
 import type { PushEntry } from "@/store/state";
 import { useDialog } from "@/ui";
 
@@ -20,6 +21,7 @@ export function SavModal({ notification }: { notification?: PushEntry }) {
   const dispatch = useAppDispatch();
   const news = useDialog();
   const failure = useDialog();
+  const { email, socialLoginEmail } = useAppSelector(getUser);
   const state = notification?.message.state as AssistanceState;
 
   /** Goes on until it is settled: nobody may take an access for refused that still stands open. */
@@ -43,7 +45,9 @@ export function SavModal({ notification }: { notification?: PushEntry }) {
           { label: t("CANCEL"), value: "refuse", altStyle: true, noBorder: true },
         ]
       : [{ label: "OK", value: "acknowledge" }];
-    const answer = await news.choose({ title: t(title), body: t(body), choices });
+    // The request may have been meant for an account that this phone has left: the user sees which one would be opened.
+    const text = isRequest ? `${t(body)}\n\n${socialLoginEmail ?? email}` : t(body);
+    const answer = await news.choose({ title: t(title), body: text, choices });
     if (answer !== "acknowledge") dispatch(deleteSavNotification());
     send(answer === "allow");
   });
