@@ -25,7 +25,11 @@ export interface FormOptions<Values> extends FormProps<Values> {
   toast?: ToastOptions;
   /** The name under which the typed values outlive a short visit to another page. */
   draft?: string;
+  /** Fields that start empty each time, whatever outlives the visit. */
+  secrets?: readonly string[];
 }
+
+const NONE: readonly string[] = [];
 
 interface KeyPress {
   nativeEvent: { key: string };
@@ -40,13 +44,15 @@ export function useForm<Values extends Partial<Record<keyof Values, string>>>({
   submit,
   toast,
   draft = "",
+  secrets = NONE,
 }: FormOptions<Values>) {
   const drafts = useDrafts();
   const [typed, setTyped] = useState(() => (drafts.get(draft) ?? {}) as Partial<Values>);
   const values = { ...initialValues, ...typed };
   useEffect(() => {
-    if (draft) drafts.set(draft, typed);
-  }, [draft, drafts, typed]);
+    const kept = Object.entries(typed).filter(([name]) => !secrets.includes(name));
+    if (draft) drafts.set(draft, Object.fromEntries(kept));
+  }, [draft, drafts, typed, secrets]);
 
   useImperativeHandle(ref, () => ({
     async submitForm() {

@@ -22,12 +22,21 @@ export const loginFormSchema = object({
   password: string().min(1, message("PASSWORD_TOO_SHORT")).required(message("INPUT_MANDATORY_FIELD")),
 });
 
+const initialValues: LoginValues = { login: "", password: "" };
+const secrets = ["password"];
+
 export function LoginForm({ ref, submit, lostPasswordRequest, bgColor }: LoginFormProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const passwordInput = useRef<FormInputHandle>(null);
-  const initialValues: LoginValues = { login: "", password: "" };
-  const { values, field } = useForm({ ref, initialValues, schema: loginFormSchema, submit, draft: "login" });
+  const { values, field } = useForm({
+    ref,
+    initialValues,
+    schema: loginFormSchema,
+    submit,
+    draft: "login",
+    secrets,
+  });
 
   return (
     <View>

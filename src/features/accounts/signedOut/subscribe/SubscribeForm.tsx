@@ -25,6 +25,7 @@ export const subscribeFormSchema = object({
 });
 
 const initialValues: SubscribeValues = { name: "", firstname: "", login: "", password: "", confirm: "" };
+const secrets = ["password", "confirm"];
 
 export function SubscribeForm({ ref, submit, bgColor }: SubscribeFormProps) {
   const { t } = useTranslation();
@@ -34,6 +35,7 @@ export function SubscribeForm({ ref, submit, bgColor }: SubscribeFormProps) {
     schema: subscribeFormSchema,
     submit,
     draft: "subscribe",
+    secrets,
   });
   return (
     <View>
