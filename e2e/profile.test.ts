@@ -141,7 +141,7 @@ test("the password changes with the old one or with a mailed code, and stays sec
   await oldPasswordOrCode.fill(demo.password);
   await withoutNetwork(page, async () => {
     await press(page, "change-submit");
-    await page.getByText("UNDEFINED ERROR").waitFor();
+    await page.getByText("has not confirmed the change yet").waitFor();
   });
   await ok(page);
   await press(page, "change-submit");

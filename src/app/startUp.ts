@@ -1,11 +1,14 @@
 import { AppRegistry } from "react-native";
 import { Api } from "@/cloud/Api";
 import { tellFailuresWith } from "@/cloud/commands/pursue";
+import { tellChangesWith } from "@/cloud/session/changeEntry";
 import { whenSignInIsRefused } from "@/cloud/session/renewal";
 import { store } from "@/cloud/store";
+import { i18n } from "@/i18n";
 import { LOG } from "@/logger";
 import { phoneOS } from "@/platform/phoneOS";
 import { splash } from "@/platform/splash";
+import { showToast } from "@/platform/toasts";
 import { handleUncaughtErrors } from "@/platform/uncaughtErrors";
 import { NavigationService } from "@/shell/navigation/NavigationService";
 import { tellDeviceFailure } from "@/shell/tellFailure";
@@ -19,6 +22,7 @@ installFonts();
 initHTMLText(htmlBaseStyle);
 Api.injectStore(store);
 tellFailuresWith(tellDeviceFailure);
+tellChangesWith((messageKey) => showToast(i18n.t(`account:${messageKey.toUpperCase()}`), { duration: 5000 }));
 whenSignInIsRefused(async (refusal) => {
   // There the network's return has the old sign-in tried again: nobody has asked for it.
   const isExpected = NavigationService.openScreen() !== "Access";

@@ -25,10 +25,18 @@ export interface Account {
 
 const UNDEFINED_ERROR = "undefined error";
 
-export async function post<T>(operation: AccountOperation, body: object): Promise<ServiceResult<T>> {
+export async function post<T>(
+  operation: AccountOperation,
+  body: object,
+  sessionToken?: string,
+): Promise<ServiceResult<T>> {
   const outcome = await callService<T>("qelt", operation, {
     method: "POST",
-    headers: { Accept: "application/json", "Accept-Encoding": "identity" },
+    headers: {
+      Accept: "application/json",
+      "Accept-Encoding": "identity",
+      ...(sessionToken && { Authorization: `Bearer ${sessionToken}` }),
+    },
     body,
     timeoutMs: REQUEST_TIMEOUT,
   });
@@ -38,8 +46,9 @@ export async function post<T>(operation: AccountOperation, body: object): Promis
   return { ...result, errMsg: messageKeyOf(outcome) };
 }
 
-export const setup = <T = unknown>(action: SetupAction, fields: object = {}) =>
-  post<T>("setup", { ...fields, action });
+/** Without a session token it is a matter of the account in use. */
+export const setup = <T = unknown>(action: SetupAction, fields: object = {}, sessionToken?: string) =>
+  post<T>("setup", { ...fields, action }, sessionToken);
 
 export async function get<T>(path: string): Promise<ServiceResult<T>> {
   const result = toResult(await callService<T>("qelt", path, { method: "GET", timeoutMs: REQUEST_TIMEOUT }));

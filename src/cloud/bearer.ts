@@ -25,8 +25,9 @@ function needsSession(body: unknown): boolean {
 /** How calls name their session; nothing while there is none. */
 export const bearerOf = ({ user }: RootState) => (user.s2_token ? `Bearer ${user.s2_token}` : undefined);
 
-/** Shows the session token to the chosen server and to nobody else. */
+/** Shows the session token to the chosen server and to nobody else. A request may name a session of its own. */
 export async function addBearer(request: HttpRequest): Promise<HttpRequest> {
+  if (request.headers?.Authorization) return request;
   const bearer = bearerOf(appState());
   if (!bearer || !needsSession(request.body)) return request;
   if (!(await isOfServer(request.url))) return request;

@@ -6,6 +6,7 @@ import { storage } from "@/platform/storage";
 import type { AnyId, RecordId } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import type { AppStore } from "@/store/types";
+import { watchSignOut } from "./session/signOuts";
 
 export interface PasswordCredentials {
   login: string;
@@ -37,10 +38,23 @@ interface AppleAnswerText {
 }
 
 const SESSION_ENTRY = "sessionid";
+const CHANGE_ENTRY = "change";
 const FIRST_RUN_KEY = "onlyOnce";
 
 async function ignoreFailure(work: Promise<unknown>) {
   await work.catch(() => undefined);
+}
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/**
+ * Who signs in is written down by several entries. Reading, writing and forgetting them follow one another as they were
+ * asked for: a sign-in that is still being written would else outlive the sign-out.
+ */
+function inTurn<T>(work: () => Promise<T>): Promise<T> {
+  const turn = lastTurn.then(work);
+  lastTurn = turn.catch(() => undefined);
+  return turn;
 }
 
 // The chosen server
@@ -96,29 +110,57 @@ export async function deleteSocialCredentials(): Promise<true> {
   return true;
 }
 
-export async function setUserCredentials(login: string, password?: string, token?: string) {
-  if (token) await setSecureSorage(SESSION_ENTRY, token, SESSION_ENTRY);
-  if (password) await secureStorage.set(await getServer(), { username: login, password });
+export const setUserCredentials = (login: string, password?: string, token?: string) =>
+  inTurn(async () => {
+    if (token) await setSecureSorage(SESSION_ENTRY, token, SESSION_ENTRY);
+    if (!password) return;
+    const server = await getServer();
+    const before = await getSecureStorage(server);
+    if (before && "username" in before && before.username === login && before.password === password) return;
+    await secureStorage.set(server, { username: login, password });
+    await deleteSecureKey(CHANGE_ENTRY);
+  });
+
+/** A login and a password that the cloud was asked to take, and may have taken: until that is known, both are kept. */
+export interface OpenChange {
+  what: "password" | "login";
+  login: string;
+  password: string;
+  /** When it was sent. */
+  at: number;
 }
+
+export const getOpenChange = () =>
+  inTurn(async (): Promise<OpenChange | undefined> => {
+    const text = await getSecureKey(CHANGE_ENTRY);
+    return text ? JSON.parse(text) : undefined;
+  });
+
+export const setOpenChange = (change: OpenChange | undefined) =>
+  inTurn(() => (change ? setSecureKey(CHANGE_ENTRY, JSON.stringify(change)) : deleteSecureKey(CHANGE_ENTRY)));
 
 /**
  * Keeps a provider's identity for the next sign-in, alone: what an earlier sign-in left behind would be
  * preferred to it.
  */
-export async function setSocialCredentials(provider: SocialProvider, text: string) {
-  await deleteSecureKey(await getServer());
-  await deleteSocialCredentials();
-  await setSecureKey(provider, text);
-}
+export const setSocialCredentials = (provider: SocialProvider, text: string) =>
+  inTurn(async () => {
+    await deleteSecureKey(await getServer());
+    await deleteSocialCredentials();
+    await setSecureKey(provider, text);
+  });
 
-/** Forgets the account, and with it the chosen server. */
-export async function deleteUserCredentials(): Promise<true> {
+async function forgetAccount(): Promise<true> {
   const server = await getServer();
   await ignoreFailure(removeServer());
   await deleteSecureKey(server);
+  await deleteSecureKey(CHANGE_ENTRY);
   await deleteSessionId();
   return deleteSocialCredentials();
 }
+
+/** Forgets the account, and with it the chosen server. */
+export const deleteUserCredentials = () => inTurn(forgetAccount);
 
 function appleCredentials(text: string): SocialCredentials {
   const answer = JSON.parse(text || "{}") as AppleAnswerText;
@@ -140,20 +182,25 @@ async function readCredentials(token: string | undefined): Promise<UserCredentia
 }
 
 /** Reads who signed in last, and gives the store the session token that the next requests carry. */
-export async function getUserCredentials(store: AppStore): Promise<UserCredentials> {
-  // The phone's keychain outlives the app: a new installation must not find its predecessor's account.
-  if (phoneOS() === "ios" && (await onlyOnceDone()) === null) {
-    await deleteUserCredentials();
-    await doOnlyOnce(null);
-    return { error: "newly installed" };
-  }
-  const token = await getSessionId();
-  if (token) store.dispatch(plainAction("directToken", { s2_token: token }));
-  try {
-    return await readCredentials(token);
-  } catch {
-    return { error: KEYCHAIN_FAILURE };
-  }
+export function getUserCredentials(store: AppStore): Promise<UserCredentials> {
+  const hasSignedOut = watchSignOut();
+  return inTurn(async () => {
+    // The phone's keychain outlives the app: a new installation must not find its predecessor's account.
+    if (phoneOS() === "ios" && (await onlyOnceDone()) === null) {
+      await forgetAccount();
+      await doOnlyOnce(null);
+      return { error: "newly installed" };
+    }
+    const token = await getSessionId();
+    // A session that the store has already is never older.
+    const isNews = !hasSignedOut() && !store.getState().user.s2_token;
+    if (token && isNews) store.dispatch(plainAction("directToken", { s2_token: token }));
+    try {
+      return await readCredentials(token);
+    } catch {
+      return { error: KEYCHAIN_FAILURE };
+    }
+  });
 }
 
 export const onlyOnceDone = () => storage.get(FIRST_RUN_KEY);

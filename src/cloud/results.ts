@@ -35,6 +35,12 @@ export function codeOf(result: { errCode: number } | false | undefined): number 
   return result ? result.errCode : -1;
 }
 
+/** Whether nobody has said what became of a call: the service may have done it all the same. */
+export function isUnanswered(result: { errCode: number } | false | undefined): boolean {
+  const errCode = codeOf(result);
+  return errCode === -1 || errCode >= 500;
+}
+
 /** The entries of a list that can be read; nothing when the call failed or something else has answered. */
 export function resourcesOf<T>(result: ServiceResult<ListBody<T>>): T[] | undefined {
   const content: unknown = succeeded(result) ? result.res?.data?.content : undefined;

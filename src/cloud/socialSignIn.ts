@@ -1,6 +1,7 @@
 import { type SocialProvider, setSocialCredentials } from "./credentials";
 import { getGoogleToken, onStartAppleLogin, type SocialToken } from "./session/identityTokens";
-import { socialLogin } from "./session/signIn";
+import { choose, signIn } from "./session/signIn";
+import { watchSignOut } from "./session/signOuts";
 import { fillUserInfos } from "./session/userInfos";
 
 export { logWithGoogle, onStartAppleLogin, signOutGoogle } from "./session/identityTokens";
@@ -14,18 +15,24 @@ async function signInWith(
   tokenIssuer: SocialToken["tokenIssuer"],
   storedText: string,
 ): Promise<SocialToken | false> {
-  const { errCode } = await socialLogin(token, tokenIssuer);
+  const { errCode } = await signIn(undefined, undefined, undefined, { tokenValue: token, tokenIssuer });
   if (errCode !== 200) return false;
   await setSocialCredentials(provider, storedText);
-  await fillUserInfos(true);
   return { tokenValue: token, tokenIssuer: provider };
+}
+
+async function chooseWith(...identity: Parameters<typeof signInWith>): Promise<SocialToken | false> {
+  const signedIn = await choose(() => signInWith(...identity));
+  if (signedIn) await fillUserInfos(true);
+  return signedIn;
 }
 
 /** The signed-in token, or nothing. Rejects only when the phone lacks Google's services. */
 export async function googleAuth({ creation = false } = {}): Promise<string | undefined> {
+  const hasSignedOut = watchSignOut();
   const token = await getGoogleToken(creation);
-  if (!token) return undefined;
-  return (await signInWith("google", token, "google", token)) ? token : undefined;
+  if (!token || hasSignedOut()) return undefined;
+  return (await (creation ? chooseWith : signInWith)("google", token, "google", token)) ? token : undefined;
 }
 
 /** Answers whether the user is signed in now. */
@@ -33,15 +40,17 @@ export const createAccountWithGoogle = async (): Promise<boolean> =>
   (await googleAuth({ creation: true })) !== undefined;
 
 export async function logWithApple(): Promise<SocialToken | false> {
+  const hasSignedOut = watchSignOut();
   const answer = await onStartAppleLogin();
-  return answer && signInWith("apple", answer.idToken, "apple", JSON.stringify(answer));
+  if (!answer || hasSignedOut()) return false;
+  return chooseWith("apple", answer.idToken, "apple", JSON.stringify(answer));
 }
 
 /** Takes the id token that Apple's web page gave; false when the cloud refuses it. */
 export async function logWithAppleOnAndroid(token?: string | null): Promise<SocialToken | false> {
   if (!token) return false;
   const isForThisApp = audienceOf(token) === APPLICATION_ID;
-  return signInWith(
+  return chooseWith(
     "apple",
     token,
     isForThisApp ? "apple" : "apple-signin",

@@ -2,10 +2,10 @@ import { Api } from "@/cloud/Api";
 import { changeSetup } from "@/cloud/commands/changeSetup";
 import * as credentials from "@/cloud/credentials";
 import * as preferences from "@/cloud/preferences";
-import { type RestResult, type ServiceResult, succeeded } from "@/cloud/results";
+import { type RestResult, succeeded } from "@/cloud/results";
 import * as account from "@/cloud/session/account";
-import { watchSignOut } from "@/cloud/session/signOuts";
-import { plainAction, userSetGoogleHomePin, userSetIsTester, userSetTesterOptions } from "@/store/actions";
+import { changeEntry } from "@/cloud/session/changeEntry";
+import { userSetGoogleHomePin, userSetIsTester, userSetTesterOptions } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import type { UserState } from "@/store/state";
 
@@ -39,20 +39,12 @@ export async function changePassword(login: string, change: PasswordChange): Pro
   }
 }
 
-/** The next automatic sign-in needs the new address, too. */
-async function adoptLogin(newLogin: string) {
+export async function changeLogin(login: string, change: LoginChange): Promise<RestResult | false> {
+  const send = () => account.updateLogin({ ...change, login });
+  if (!change.userCode) return send();
   const stored = await credentials.getUserCredentials(appStore());
-  if ("password" in stored) {
-    await credentials.setUserCredentials(newLogin, stored.password).catch(() => undefined);
-  }
-  appStore().dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: newLogin }));
-}
-
-export async function changeLogin(login: string, change: LoginChange): Promise<ServiceResult> {
-  const hasSignedOut = watchSignOut();
-  const result = await account.updateLogin({ ...change, login });
-  if (change.userCode && succeeded(result) && !hasSignedOut()) await adoptLogin(change.newLogin);
-  return result;
+  const password = "password" in stored ? stored.password : "";
+  return changeEntry({ what: "login", login: change.newLogin, password }, send);
 }
 
 export async function deleteUserAccount(...deletion: Parameters<typeof account.deleteAccount>) {

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { getUserCredentials } from "@/cloud/credentials";
 import { loadFirst } from "@/cloud/loadHome";
 import { setRatingSchedule, updateCountry, updateLanguage } from "@/cloud/preferences";
+import { takeUpOpenChange } from "@/cloud/session/changeEntry";
 import { store } from "@/cloud/store";
 import { phoneLanguageReady } from "@/i18n";
 import { locale } from "@/platform/locale";
@@ -37,6 +38,7 @@ async function startUp({ navigate }: Navigation, setObjectsMap: (map: ObjectsMap
   await orAfter(TEXTS_PATIENCE, phoneLanguageReady);
   if ("error" in credentials) return navigate("Auth");
   navigate("App");
+  takeUpOpenChange();
 
   const learning = learnTypes(setObjectsMap);
   await loadFirst(orAfter(MAP_PATIENCE, learning));

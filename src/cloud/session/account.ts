@@ -3,10 +3,11 @@ import { appRefresh } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { pause } from "@/timing";
 import { type Account, get, setup } from "../accountService";
-import { deleteUserCredentials, getSessionId } from "../credentials";
-import { killSocket, startSocket } from "../events/connection";
+import { deleteUserCredentials } from "../credentials";
+import { killSocket } from "../events/connection";
 import * as objectService from "../objectService";
 import { codeOf, type RestResult, type ServiceResult, succeeded } from "../results";
+import { startWs } from "./signIn";
 
 /** Where door bells are subscribed and paid for, and the addresses that lead back to the app. */
 export interface PaymentEndPoints {
@@ -50,7 +51,7 @@ export async function deleteAccount(
   if (succeeded(result)) await deleteUserCredentials();
   else {
     // Refused: the user stays signed in, and the devices must stay live. What they did meanwhile is read.
-    await startSocket(await getSessionId());
+    await startWs();
     appStore().dispatch(appRefresh());
   }
   return result;

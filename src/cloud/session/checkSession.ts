@@ -4,8 +4,8 @@ import { orAfter } from "@/timing";
 import { getUserCredentials } from "../credentials";
 import { getRooms } from "../rooms";
 import { askAgain } from "./renewal";
-import { startWs } from "./signIn";
-import { watchSignOut } from "./signOuts";
+import { isChoosing, startWs } from "./signIn";
+import { shareWork } from "./signOuts";
 import { fillUserInfos } from "./userInfos";
 
 /** True: signed in. 401: the stored credentials no longer work. Nothing: the cloud was out of reach. */
@@ -16,6 +16,7 @@ const NO_CREDENTIALS = -12;
 const NAME_PATIENCE = 1000;
 
 async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
+  if (isChoosing()) return undefined;
   const store = appStore();
   const credentials = await getUserCredentials(store);
   if ("error" in credentials) {
@@ -29,27 +30,16 @@ async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
 
   await orAfter(NAME_PATIENCE, fillUserInfos("tokenIssuer" in credentials));
   if (hasSignedOut()) return undefined;
-  store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: credentials.login }));
+  // The renewal may have found a new address.
+  const email = store.getState().user.email || credentials.login;
+  store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email }));
   await startWs();
   return true;
 }
-
-let running: { answer: Promise<SessionCheck>; hasSignedOut: () => boolean } | undefined;
 
 /**
  * Asks the cloud whether the stored session still holds, and signs in again once when it has expired.
  * Start-up, refreshes and push messages may ask at the same time: they share one check, since each new
  * sign-in would replace the session of the one before. Rejects when no credentials are stored.
  */
-export function checkUserIsGranted(): Promise<SessionCheck> {
-  if (!running || running.hasSignedOut()) {
-    const hasSignedOut = watchSignOut();
-    const started = { hasSignedOut, answer: check(hasSignedOut) };
-    const forget = () => {
-      if (running === started) running = undefined;
-    };
-    started.answer.then(forget, forget);
-    running = started;
-  }
-  return running.answer;
-}
+export const checkUserIsGranted = shareWork(check);

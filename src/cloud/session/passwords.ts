@@ -1,8 +1,9 @@
 import { settings } from "@/config/settings";
 import { type Account, post, setup } from "../accountService";
-import { setUserCredentials } from "../credentials";
-import { codeOf, type RestResult, type ServiceResult, succeeded } from "../results";
-import { login, type SignInResult } from "./signIn";
+import { codeOf, isUnanswered, type RestResult, type ServiceResult, succeeded } from "../results";
+import { changeEntry, explainFailure } from "./changeEntry";
+import { openSession, type Session } from "./openSession";
+import { choose, enter, OVERTAKEN, type SignInResult, signIn } from "./signIn";
 import { watchSignOut } from "./signOuts";
 
 export interface PasswordUpdate {
@@ -16,49 +17,65 @@ export interface PasswordUpdate {
 }
 
 /** A failure of an operation of several steps. */
-export interface StepFailure extends RestResult {
+export interface StepFailure extends SignInResult {
+  /** Only where the first step, the sign-in, went well. */
   errHelp?: string;
 }
 
 const GENERIC_HELP = "erreur générique";
+const CODE_REFUSED = 403;
+const SESSION_EXPIRED = 401;
 
 export const register = (email: string, password: string, userName: string) =>
   post<Account>("register", { login: email, password, userName: userName || settings.defaultUserName });
 
 /**
- * A sign-in with a code doesn't name the phone, which the account would then neither list nor send alerts to.
- * The user is signed in already: this one may fail.
+ * Signs a new account in with the code that it was mailed, and then with its password: a sign-in with a code doesn't name
+ * the phone, which the account would neither list nor send alerts to.
  */
-const introducePhone = (email: string, password: string) => login(email, password);
-
-/** Signs a new account in with the code that it was mailed. */
-export async function confirmRegister(
-  email: string,
-  userCode: string,
-  password: string,
-): Promise<SignInResult> {
-  const result = await login(email, password, userCode);
-  if (result.errCode !== 200) return result;
-  await introducePhone(email, password);
-  return { errCode: 200 };
-}
+export const confirmRegister = (email: string, userCode: string, password: string): Promise<SignInResult> =>
+  choose(async () => {
+    const result = await signIn(email, password, userCode);
+    if (result.errCode !== 200 && result.errCode !== CODE_REFUSED) return result;
+    // A refused code may have been taken by an earlier attempt, whose answer was lost.
+    const entry = await signIn(email, password);
+    return result.errCode === 200 || entry.errCode === 200 ? { errCode: 200 } : result;
+  });
 
 /** Has the service mail a code. */
 export const recoverPassword = (email: string) =>
   post("recover", { login: email, userCheck: true, userName: "" });
 
-/** Signs in with a mailed code and sets a new password, which is kept only once the cloud has taken it. */
-export async function reinitPassword(email: string, code: string, newPassword: string): Promise<StepFailure> {
-  const result = await login(email, undefined, code);
-  if (result.errCode !== 200) return result;
-  try {
-    await updatePassword({ login: email, newPassword });
-  } catch (failure) {
-    return { ...(failure as RestResult), errHelp: GENERIC_HELP };
-  }
-  await introducePhone(email, newPassword);
-  return { errCode: 200 };
+/** A mailed code counts once: the session that it has opened serves for further attempts. */
+let opened: { email: string; userCode: string; session: Session } | undefined;
+
+async function openWithCode(email: string, userCode: string) {
+  if (opened?.email === email && opened.userCode === userCode) return opened.session;
+  const session = await openSession({ login: email, userCode, stayConnected: "on" });
+  opened = session.token ? { email, userCode, session } : undefined;
+  return session;
 }
+
+/** Sets a new password with a mailed code. The user is signed in once the cloud has taken it, and may else try again. */
+export const reinitPassword = (email: string, code: string, newPassword: string): Promise<StepFailure> =>
+  choose(async () => {
+    const hasSignedOut = watchSignOut();
+    const session = await openWithCode(email, code);
+    if (hasSignedOut()) return OVERTAKEN;
+    if (!session.token) return session;
+
+    const update = await setup("update_password", { login: email, newPassword }, session.token);
+    if (hasSignedOut()) return OVERTAKEN;
+    if (succeeded(update)) await enter(session, email, newPassword);
+    // Names the phone, too. Who gets in has the new password, also where the answer to it was lost.
+    const entry = await signIn(email, newPassword);
+    if (entry.isOvertaken) return entry;
+    const isTaken = succeeded(update) || entry.errCode === 200;
+    if (isTaken || codeOf(update) === SESSION_EXPIRED) opened = undefined;
+    if (isTaken) return { errCode: 200 };
+    const failure = explainFailure("password", codeOf(update), !isUnanswered(entry));
+    return { ...failure, errHelp: GENERIC_HELP };
+  });
 
 async function sendUpdate(update: PasswordUpdate): Promise<ServiceResult> {
   const validation = update.userCode ? await setup("validate_password", update) : undefined;
@@ -68,9 +85,7 @@ async function sendUpdate(update: PasswordUpdate): Promise<ServiceResult> {
 
 /** Rejects with the failed result when the cloud refuses. */
 export async function updatePassword(update: PasswordUpdate): Promise<RestResult> {
-  const hasSignedOut = watchSignOut();
-  const result = await sendUpdate(update);
-  if (!succeeded(result)) return Promise.reject(result || { errCode: codeOf(result) });
-  if (!hasSignedOut()) await setUserCredentials(update.login, update.newPassword).catch(() => undefined);
-  return { errCode: 200 };
+  const entry = { what: "password", login: update.login, password: update.newPassword } as const;
+  const result = await changeEntry(entry, () => sendUpdate(update));
+  return result.errCode === 200 ? { errCode: 200 } : Promise.reject(result);
 }

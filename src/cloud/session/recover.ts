@@ -3,22 +3,11 @@ import { bearerOf } from "../bearer";
 import type { HttpRequest } from "../http";
 import { type Renewal, renewSession } from "./renewal";
 
-/** The session that is being replaced. */
-let expired: string | undefined;
-
 /** What becomes of a call that was refused for its session. "Renewed" ones are worth another try. */
 export async function recoverSession({ headers }: HttpRequest): Promise<Renewal> {
   const sent = headers?.Authorization;
   const present = bearerOf(appState());
   // Without a session the call was refused for another reason, or the user has signed out since.
   if (!sent || !present) return "refused";
-  if (sent !== present) return "renewed";
-  // A new session that is refused while it is being set up can't wait for itself.
-  if (expired !== undefined && sent !== expired) return "refused";
-  expired = sent;
-  try {
-    return await renewSession();
-  } finally {
-    expired = undefined;
-  }
+  return sent === present ? renewSession() : "renewed";
 }

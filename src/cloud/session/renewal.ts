@@ -1,14 +1,15 @@
 import { appStore } from "@/store/appStore";
 import { bearerOf } from "../bearer";
 import {
+  getOpenChange,
   getUserCredentials,
   KEYCHAIN_FAILURE,
   type PasswordCredentials,
   type SocialCredentials,
 } from "../credentials";
 import { googleAuth } from "../socialSignIn";
-import { login, type SignInResult } from "./signIn";
-import { watchSignOut } from "./signOuts";
+import { type SignInResult, signIn } from "./signIn";
+import { shareWork } from "./signOuts";
 
 /** Refused: the stored credentials no longer open the account. */
 export type Renewal = "renewed" | "refused" | "unreachable";
@@ -23,26 +24,28 @@ export function whenSignInIsRefused(tell: typeof tellRefusal) {
 }
 
 async function signInAgain(credentials: PasswordCredentials | SocialCredentials): Promise<SignInResult> {
-  if ("password" in credentials) return login(credentials.login, credentials.password);
+  if ("password" in credentials) return signIn(credentials.login, credentials.password);
   const { login: provider, tokenValue, tokenIssuer } = credentials;
-  const result = await login(provider, undefined, undefined, { tokenValue, tokenIssuer });
+  const result = await signIn(provider, undefined, undefined, { tokenValue, tokenIssuer });
   if (result.errCode === 200 || provider !== "google") return result;
   // Google's tokens live for an hour: the phone may have a fresh one.
   return (await googleAuth().catch(() => undefined)) ? { errCode: 200 } : result;
 }
 
-async function renew(): Promise<Renewal> {
-  const hasSignedOut = watchSignOut();
+const isRefused = ({ errCode }: SignInResult) => REFUSALS.includes(errCode);
+
+async function renew(hasSignedOut: () => boolean): Promise<Renewal> {
   const credentials = await getUserCredentials(appStore());
   if ("error" in credentials && credentials.error === KEYCHAIN_FAILURE) return "unreachable";
-  const result = "error" in credentials ? { errCode: 401 } : await signInAgain(credentials);
+  let result: SignInResult = "error" in credentials ? { errCode: 401 } : await signInAgain(credentials);
+  const change = isRefused(result) && !hasSignedOut() ? await getOpenChange() : undefined;
+  if (change) result = await signInAgain(change);
+  if (hasSignedOut()) return "unreachable";
   if (result.errCode === 200) return "renewed";
-  if (!REFUSALS.includes(result.errCode)) return "unreachable";
-  if (!hasSignedOut()) tellRefusal(result);
+  if (!isRefused(result)) return "unreachable";
+  tellRefusal(result);
   return "refused";
 }
-
-let running: Promise<Renewal> | undefined;
 
 /** Some calls of an expired session are answered with 400, as if they were faulty. */
 export async function askAgain(ask: () => Promise<{ errCode: number }>): Promise<{ errCode: number }> {
@@ -55,9 +58,4 @@ export async function askAgain(ask: () => Promise<{ errCode: number }>): Promise
 }
 
 /** Opens a new session with the stored credentials. All who need one share it: the next would end the one before. */
-export function renewSession(): Promise<Renewal> {
-  running ??= renew().finally(() => {
-    running = undefined;
-  });
-  return running;
-}
+export const renewSession = shareWork(renew);

@@ -88,17 +88,54 @@ test("signing out forgets the account, also for a check that is under way", asyn
   expect(await getUserCredentials(cloud.store)).toEqual({ error: "No credentials stored" });
 });
 
-test("a lost password is replaced in the phone only once the cloud has taken the new one", async () => {
-  await signIn();
-  const reinit = async () => {
-    await Api.recoverPassword(DEMO.login);
-    return Api.reinitPassword(DEMO.login, await cloud.mailedCode(), "new-password");
-  };
+test("the account that was chosen last counts, however late the others answer", async () => {
+  const second = { login: "second@kyvo.test", password: DEMO.password };
+  await cloud.next({ method: "POST", path: "login", delayMs: 300 });
+  const overtaken = signIn();
+  expect(await Api.login(second.login, second.password)).toMatchObject({ errCode: 200 });
+  expect(await overtaken).toMatchObject({ isOvertaken: true });
+  expect(user()).toMatchObject({ loggedIn: true, email: second.login });
+  expect(await getUserCredentials(cloud.store)).toMatchObject(second);
+
+  // The phone is slow to write down who signs in, and the user signs out meanwhile.
+  const write = jest.mocked(secureStorage.set).getMockImplementation();
+  jest.mocked(secureStorage.set).mockImplementationOnce(async (...entry) => {
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    await write?.(...entry);
+  });
+  const undone = signIn();
+  await eventually(() => expect(user().loggedIn).toBe(true));
+  await Api.logout();
+  expect(await undone).toMatchObject({ isOvertaken: true });
+  expect(user()).toMatchObject({ loggedIn: false, s2_token: "" });
+  await setServer(cloud.address);
+  expect(await getUserCredentials(cloud.store)).toEqual({ error: "No credentials stored" });
+});
+
+test("a mailed code opens the account once the cloud has taken the new password, at the second attempt too", async () => {
+  await Api.recoverPassword(DEMO.login);
+  const code = await cloud.mailedCode();
+  const reinit = () => Api.reinitPassword(DEMO.login, code, "new-password");
   await cloud.next({ method: "POST", path: "setup", status: 500 });
-  expect(await reinit()).toMatchObject({ errCode: 500, errHelp: "erreur générique" });
-  expect(await getUserCredentials(cloud.store)).toMatchObject({ password: DEMO.password });
+  const failure = { errCode: 500, errMsg: "password_not_changed", errHelp: "erreur générique" };
+  expect(await reinit()).toEqual(failure);
+  expect(user().loggedIn).toBe(false);
 
   expect(await reinit()).toEqual({ errCode: 200 });
+  expect(user().loggedIn).toBe(true);
+  expect(await getUserCredentials(cloud.store)).toMatchObject({ password: "new-password" });
+});
+
+test("a new password counts also when the cloud's answer was lost", async () => {
+  await signIn();
+  const send = globalThis.fetch;
+  jest.spyOn(globalThis, "fetch").mockImplementation(async (address, request) => {
+    const answer = await send(address, request);
+    if (String(address).endsWith("setup")) throw new Error("lost");
+    return answer;
+  });
+  const change = { login: DEMO.login, password: DEMO.password, newPassword: "new-password" };
+  expect(await Api.updatePassword(change)).toEqual({ errCode: 200 });
   expect(await getUserCredentials(cloud.store)).toMatchObject({ password: "new-password" });
 });
 

@@ -1,24 +1,22 @@
 import { device } from "@/platform/device";
 import { phoneOS } from "@/platform/phoneOS";
 import { plainAction, userSetIsTester } from "@/store/actions";
-import { appStore } from "@/store/appStore";
-import { type Account, post } from "../accountService";
-import {
-  deleteUserCredentials,
-  getIsTester,
-  getSessionId,
-  setIsTester,
-  setUserCredentials,
-} from "../credentials";
+import { appState, appStore } from "@/store/appStore";
+import { deleteUserCredentials, getIsTester, setIsTester, setUserCredentials } from "../credentials";
 import { killSocket, startSocket } from "../events/connection";
 import { getFCMToken } from "../pushToken";
-import { type RestResult, succeeded } from "../results";
+import type { RestResult } from "../results";
 import { logWithGoogle, onStartAppleLogin, type SocialToken, signOutGoogle } from "./identityTokens";
+import { openSession, type Session } from "./openSession";
 import { noteSignOut, watchSignOut } from "./signOuts";
 
 export interface SignInResult extends Pick<RestResult, "errCode" | "errMsg"> {
   sessionid?: string;
+  /** The user has signed out or chosen another account since: nobody waits for this answer any more. */
+  isOvertaken?: boolean;
 }
+
+export const OVERTAKEN = { errCode: -1, isOvertaken: true };
 
 async function getDeviceInfos() {
   const deviceToken = await getFCMToken();
@@ -45,61 +43,82 @@ async function buildBody(login?: string, password?: string, userCode?: string, s
   return { login, password, stayConnected, ...infos };
 }
 
-function explainRefusal(result: RestResult | false): SignInResult {
-  const { errCode, errMsg } = result || { errCode: -1 };
-  const fallback = errCode === 401 ? "LOGIN_ERROR_LOGIN_PASSWORD" : "no errMsg Available";
-  return { errCode, errMsg: errMsg || fallback };
+/** Signs the user in. Nothing comes between that and the writing down: a sign-out finds all or nothing. */
+export async function enter(session: Session, email: string, password?: string): Promise<SignInResult> {
+  const hasSignedOut = watchSignOut();
+  const { dispatch } = appStore();
+  const { token, sessionid, account } = session;
+  // Without a secure store the session still serves until the app is closed.
+  const isKept = setUserCredentials(email, password, token).catch(() => undefined);
+  dispatch(
+    plainAction("USER::LOGGED_IN", {
+      loggedIn: true,
+      email,
+      id: account.userId,
+      access_token: sessionid,
+      s2_token: token,
+      userName: account.userName ?? "",
+    }),
+  );
+  await startSocket(token);
+  await isKept;
+  const isTester = await getIsTester().catch(() => false);
+  if (hasSignedOut()) return OVERTAKEN;
+  dispatch(userSetIsTester(isTester));
+  return { errCode: 200, sessionid };
 }
 
-/** Signs in with a password, with a mailed code or with a provider's token. Never rejects. */
-export async function login(
+/** Opens a session for the account that was chosen last, a new one when it expires. Never rejects. */
+export async function signIn(
   login?: string,
   password?: string,
   userCode?: string,
   givenToken?: SocialToken,
 ): Promise<SignInResult> {
   const hasSignedOut = watchSignOut();
-  const { dispatch } = appStore();
   const social = givenToken ?? (await askProvider(login));
-  const body = await buildBody(login, password, userCode, social);
-
-  dispatch(plainAction("OBJECTS::RELOAD", { status: true }));
-  const result = await post<Account>("login", body);
-  dispatch(plainAction("OBJECTS::RELOAD", { status: false }));
-
-  if (!succeeded(result) || !result.res) return explainRefusal(result);
-  if (hasSignedOut()) return { errCode: -1, errMsg: "signed out" };
-
-  const { headers, data } = result.res;
-  const access_token = headers["x-qelt-sessionid"];
-  const sessionToken = data?.token || access_token;
-  // Something between phone and cloud has answered, such as the page of a hotel's network.
-  if (!sessionToken) return explainRefusal(false);
+  const session = await openSession(await buildBody(login, password, userCode, social));
+  if (hasSignedOut()) return OVERTAKEN;
+  if (!session.token) return session;
   // An account that was signed in through a provider goes by the provider's name.
-  const email = login ?? social?.tokenIssuer.replace("-signin", "");
-  // Without a secure store the session still serves until the app is closed.
-  await setUserCredentials(email ?? "", password, sessionToken).catch(() => undefined);
-  dispatch(userSetIsTester(await getIsTester().catch(() => false)));
-  dispatch(
-    plainAction("USER::LOGGED_IN", {
-      loggedIn: true,
-      email,
-      id: data.userId,
-      access_token,
-      s2_token: sessionToken,
-      userName: data.userName ?? "",
-    }),
-  );
-  await startSocket(sessionToken);
-  return { errCode: 200, sessionid: access_token };
+  return enter(session, login ?? social?.tokenIssuer.replace("-signin", "") ?? "", password);
 }
+
+let choicesUnderWay = 0;
+
+/** Whether the user is choosing an account: the one before must not open by itself meanwhile. */
+export const isChoosing = () => choicesUnderWay > 0;
+
+function leaveAccount() {
+  noteSignOut();
+  killSocket();
+  appStore().dispatch(plainAction("USER::LOGGED_OUT", { loggedIn: false, email: "" }));
+}
+
+/**
+ * The account that was chosen last counts. Choosing one ends all that was begun for another, a sign-in that the cloud has
+ * still to answer among it.
+ */
+export async function choose<T>(enterChosen: () => Promise<T>): Promise<T> {
+  if (appState().user.s2_token) leaveAccount();
+  else noteSignOut();
+  choicesUnderWay += 1;
+  try {
+    return await enterChosen();
+  } finally {
+    choicesUnderWay -= 1;
+  }
+}
+
+/** Signs in with a password, with a mailed code or with a provider's token. Never rejects. */
+export const login = (...credentials: Parameters<typeof signIn>) => choose(() => signIn(...credentials));
 
 export const socialLogin = (tokenValue: string, tokenIssuer: SocialToken["tokenIssuer"]) =>
   login(undefined, undefined, undefined, { tokenValue, tokenIssuer });
 
-/** Opens the event channel with this session, or with the stored one. */
-export async function startWs(token?: string) {
-  await startSocket(token ?? (await getSessionId()));
+/** Opens the event channel with this session, or with the one in use. */
+export async function startWs(token = appState().user.s2_token) {
+  if (token) await startSocket(token);
 }
 
 export async function closeWs() {
@@ -108,13 +127,11 @@ export async function closeWs() {
 
 /** Only `true` keeps the credentials and the chosen server. */
 export async function logout(keep?: boolean): Promise<true> {
-  noteSignOut();
-  killSocket();
-  const { dispatch } = appStore();
-  dispatch(plainAction("USER::LOGGED_OUT", { loggedIn: false, email: "" }));
-  dispatch(userSetIsTester(false));
+  leaveAccount();
+  // At once: whoever signs in next is written down after that.
+  const isForgotten = keep === true || deleteUserCredentials();
   await setIsTester(false).catch(() => undefined);
-  if (keep !== true) await deleteUserCredentials();
+  await isForgotten;
   signOutGoogle();
   return true;
 }

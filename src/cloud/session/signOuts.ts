@@ -1,6 +1,7 @@
 let signOuts = 0;
 const waiting = new Set<() => void>();
 
+/** Ends what belongs to the account in use: the user has signed out, or chosen another account. */
 export function noteSignOut() {
   signOuts += 1;
   for (const end of waiting) end();
@@ -19,4 +20,20 @@ export function unlessSignedOut<T>(work: Promise<T>): Promise<T | undefined> {
     waiting.add(end);
     work.then(resolve, reject).finally(() => waiting.delete(end));
   });
+}
+
+/** Work that all share who ask for it at the same time, as long as they ask for the same account. */
+export function shareWork<T>(work: (hasSignedOut: () => boolean) => Promise<T>): () => Promise<T> {
+  let running: { answer: Promise<T>; hasSignedOut: () => boolean } | undefined;
+  return () => {
+    if (running && !running.hasSignedOut()) return running.answer;
+    const hasSignedOut = watchSignOut();
+    const started = { hasSignedOut, answer: work(hasSignedOut) };
+    const forget = () => {
+      if (running === started) running = undefined;
+    };
+    started.answer.then(forget, forget);
+    running = started;
+    return started.answer;
+  };
 }

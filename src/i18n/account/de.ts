@@ -141,4 +141,7 @@ export const accountTexts_de: Translated<typeof accountTexts_en> = {
   LOGIN_EXISTS: "Diese Adresse ist bereits vergeben",
   "ERROR GÉNÉRIQUE": "Ein unerwarteter Fehler ist aufgetreten.",
   PIN_SAVED: "Ihr Code ist gespeichert.",
+  PASSWORD_NOT_CHANGED: "Ihr Passwort wurde nicht geändert.",
+  LOGIN_NOT_CHANGED: "Ihre E-Mail-Adresse wurde nicht geändert.",
+  CHANGE_NOT_CONFIRMED: "Der Server hat die Änderung noch nicht bestätigt.",
 };

@@ -138,4 +138,7 @@ export const accountTexts_en = {
   LOGIN_EXISTS: "This address is already assigned",
   "ERROR GÉNÉRIQUE": "An unexpected error has occurred.",
   PIN_SAVED: "Your code is saved.",
+  PASSWORD_NOT_CHANGED: "Your password has not been changed.",
+  LOGIN_NOT_CHANGED: "Your email address has not been changed.",
+  CHANGE_NOT_CONFIRMED: "The server has not confirmed the change yet.",
 } satisfies TextTable;

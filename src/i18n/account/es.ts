@@ -140,4 +140,7 @@ export const accountTexts_es: Translated<typeof accountTexts_en> = {
   LOGIN_EXISTS: "Esta dirección ya está asignada",
   "ERROR GÉNÉRIQUE": "Se ha producido un error inesperado.",
   PIN_SAVED: "Su código está guardado.",
+  PASSWORD_NOT_CHANGED: "Su contraseña no se ha cambiado.",
+  LOGIN_NOT_CHANGED: "Su dirección de correo electrónico no se ha cambiado.",
+  CHANGE_NOT_CONFIRMED: "El servidor aún no ha confirmado el cambio.",
 };

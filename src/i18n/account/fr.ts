@@ -141,4 +141,7 @@ export const accountTexts_fr: Translated<typeof accountTexts_en> = {
   LOGIN_EXISTS: "Cette adresse est déjà attribuée",
   "ERROR GÉNÉRIQUE": "Une erreur inattendue est survenue.",
   PIN_SAVED: "Votre code est enregistré.",
+  PASSWORD_NOT_CHANGED: "Votre mot de passe n’a pas été modifié.",
+  LOGIN_NOT_CHANGED: "Votre adresse e-mail n’a pas été modifiée.",
+  CHANGE_NOT_CONFIRMED: "Le serveur n’a pas encore confirmé la modification.",
 };

@@ -139,4 +139,7 @@ export const accountTexts_it: Translated<typeof accountTexts_en> = {
   LOGIN_EXISTS: "Questo indirizzo è già in uso",
   "ERROR GÉNÉRIQUE": "Si è verificato un errore imprevisto.",
   PIN_SAVED: "Il codice è stato salvato.",
+  PASSWORD_NOT_CHANGED: "La password non è stata modificata.",
+  LOGIN_NOT_CHANGED: "L’indirizzo e-mail non è stato modificato.",
+  CHANGE_NOT_CONFIRMED: "Il server non ha ancora confermato la modifica.",
 };

@@ -140,4 +140,7 @@ export const accountTexts_nl: Translated<typeof accountTexts_en> = {
   LOGIN_EXISTS: "Dit adres is al in gebruik",
   "ERROR G\u00c9N\u00c9RIQUE": "Er is een onverwachte fout opgetreden.",
   PIN_SAVED: "Uw code is opgeslagen.",
+  PASSWORD_NOT_CHANGED: "Uw wachtwoord is niet gewijzigd.",
+  LOGIN_NOT_CHANGED: "Uw e-mailadres is niet gewijzigd.",
+  CHANGE_NOT_CONFIRMED: "De server heeft de wijziging nog niet bevestigd.",
 };

@@ -139,4 +139,7 @@ export const accountTexts_pt: Translated<typeof accountTexts_en> = {
   LOGIN_EXISTS: "Este endereço já está atribuído",
   "ERROR G\u00c9N\u00c9RIQUE": "Ocorreu um erro inesperado.",
   PIN_SAVED: "O seu código está guardado.",
+  PASSWORD_NOT_CHANGED: "A sua palavra-passe não foi alterada.",
+  LOGIN_NOT_CHANGED: "O seu endereço de e-mail não foi alterado.",
+  CHANGE_NOT_CONFIRMED: "O servidor ainda não confirmou a alteração.",
 };

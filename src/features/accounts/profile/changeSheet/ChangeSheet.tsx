@@ -13,7 +13,6 @@ import type { ChangeSteps } from "./useChangeSteps";
 interface ChangeSheetProps {
   steps: ChangeSteps;
   title: string;
-  doneTitle: string;
   /** The form of the first step, or the one that takes the mailed code. */
   renderForm: (useCode: boolean, form: RefObject<FormHandle | null>) => ReactNode;
   /** Has the service mail another code; rejects when it doesn't. */
@@ -24,12 +23,12 @@ interface ChangeSheetProps {
  * The sheet in which the password or the e-mail address is changed. Sheets are drawn outside the navigators, so
  * nothing in it can reach the user context.
  */
-export function ChangeSheet({ steps, title, doneTitle, renderForm, askCode }: ChangeSheetProps) {
+export function ChangeSheet({ steps, title, renderForm, askCode }: ChangeSheetProps) {
   const { t } = useTranslation();
-  const { sheet, view, setView, failure, hide, mailCode } = steps;
+  const { sheet, doneTitle, view, setView, failure, hide, endVisit, mailCode } = steps;
 
   return (
-    <MyBottomSheet title={title} myRef={sheet}>
+    <MyBottomSheet title={title} myRef={sheet} cbIndexZero={(index) => index < 0 && endVisit()}>
       <SteadyHeight>
         {/* Stays mounted: after a failure the user finds what was typed. */}
         <View style={view ? styles.hidden : styles.fill}>

@@ -1,5 +1,7 @@
-import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { Keyboard } from "react-native";
+import { watchSignOut } from "@/cloud/session/signOuts";
+import { showToast } from "@/platform/toasts";
 import { type Failure, tellFailure } from "@/shell/tellFailure";
 import { pause } from "@/timing";
 import type { SheetHandle } from "@/ui";
@@ -16,27 +18,40 @@ export type ChangeView = "submitting" | "error" | "codeSent" | "codeSentAgain" |
 const MAIL_DELAY = 2000;
 
 /** Where a change that may need a mailed code stands. */
-export function useChangeSteps(ref?: Ref<ChangeSheetHandle>) {
+export function useChangeSteps(doneTitle: string, ref?: Ref<ChangeSheetHandle>) {
   const sheet = useRef<SheetHandle>(null);
   const [view, setView] = useState<ChangeView>();
   const [failure, setFailure] = useState<Failure>({ errCode: -1 });
 
+  /** Counts how often the sheet was opened and closed: what is awaited may find it closed, or in use for something else. */
+  const visit = useRef(0);
+  const endVisit = useCallback(() => {
+    visit.current += 1;
+  }, []);
+  useEffect(() => endVisit, [endVisit]);
+
   const hide = () => sheet.current?.dismiss();
   useImperativeHandle(ref, () => ({
     show() {
+      endVisit();
       setView(undefined);
       sheet.current?.present();
     },
     hide,
   }));
 
-  /** Sends a filled form: `request` answers where its success leads. */
+  /** Sends a filled form: `request` answers where its success leads. Whoever has closed the sheet is told all the same. */
   async function submit(request: () => Promise<ChangeView>) {
     Keyboard.dismiss();
     setView("submitting");
+    const own = visit.current;
+    const hasSignedOut = watchSignOut();
     try {
-      setView(await request());
+      const next = await request();
+      if (visit.current === own) setView(next);
+      else if (next === "done") showToast(doneTitle);
     } catch (reason) {
+      if (visit.current !== own) return hasSignedOut() ? undefined : tellFailure(reason as Failure);
       setFailure(reason as Failure);
       setView("error");
     }
@@ -55,7 +70,7 @@ export function useChangeSteps(ref?: Ref<ChangeSheetHandle>) {
     }
   }
 
-  return { sheet, view, setView, failure, hide, submit, mailCode };
+  return { sheet, doneTitle, view, setView, failure, hide, endVisit, submit, mailCode };
 }
 
 export type ChangeSteps = ReturnType<typeof useChangeSteps>;

@@ -10,7 +10,7 @@ import { ChangeLoginForm, type ChangeLoginValues } from "./ChangeLoginForm";
 export function ChangeLoginSheet({ ref }: { ref?: Ref<ChangeSheetHandle> }) {
   const { t } = useTranslation();
   const { changeLogin } = useUser();
-  const steps = useChangeSteps(ref);
+  const steps = useChangeSteps(t("account:UPDATE_LOGIN_DONE"), ref);
   const newLogin = useRef("");
 
   async function send(login: string, userCode?: string) {
@@ -34,7 +34,6 @@ export function ChangeLoginSheet({ ref }: { ref?: Ref<ChangeSheetHandle> }) {
     <ChangeSheet
       steps={steps}
       title={t("account:UPDATE_LOGIN_MODAL_TITLE")}
-      doneTitle={t("account:UPDATE_LOGIN_DONE")}
       askCode={() => send(newLogin.current)}
       renderForm={(useCode, form) => (
         <ChangeLoginForm ref={form} useCode={useCode} submit={useCode ? submitCode : submitLogin} />

@@ -9,7 +9,7 @@ import { UpdatePasswordForm, type UpdatePasswordValues } from "./UpdatePasswordF
 export function ChangePasswordSheet({ ref }: { ref?: Ref<ChangeSheetHandle> }) {
   const { t } = useTranslation();
   const { askCode, changePassword } = useUser();
-  const steps = useChangeSteps(ref);
+  const steps = useChangeSteps(t("account:UPDATE_PASSWORD_DONE"), ref);
 
   const submit = (values: UpdatePasswordValues) =>
     steps.submit(async () => {
@@ -21,7 +21,6 @@ export function ChangePasswordSheet({ ref }: { ref?: Ref<ChangeSheetHandle> }) {
     <ChangeSheet
       steps={steps}
       title={t("UPDATE_PASSWORD_SCREEN_TITLE")}
-      doneTitle={t("account:UPDATE_PASSWORD_DONE")}
       askCode={askCode}
       renderForm={(useCode, form) => (
         <UpdatePasswordForm

@@ -1,8 +1,7 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { showToast } from "@/platform/toasts";
-import { type Failure, outageKey } from "@/shell/tellFailure";
+import { type Failure, outageKey, tellFailure } from "@/shell/tellFailure";
 import { useUser } from "@/shell/UserContext";
 import { fontSizes, space, Text, useTheme } from "@/theme";
 import { HeaderWithBack, Page, useDialog } from "@/ui";
@@ -26,8 +25,7 @@ export function UpdatePasswordScreen() {
       await changePassword({ ...values });
       setDone(true);
     } catch (failure) {
-      const outage = outageKey((failure as Failure).errCode);
-      if (outage) return showToast(t(outage));
+      if (outageKey((failure as Failure).errCode)) return tellFailure(failure as Failure);
       dialog.tell({ title: t("USER_CODE_ERROR_TITLE").toUpperCase(), body: t("USER_CODE_ERROR_BODY") });
     }
   }

@@ -1,4 +1,5 @@
 import { serverAddress } from "@/cloud/credentials";
+import { watchSignOut } from "@/cloud/session/signOuts";
 import { logWithAppleOnAndroid, parseJwt } from "@/cloud/socialSignIn";
 import { randomUUID, sha256 } from "@/platform/crypto";
 import { identity } from "@/platform/identity";
@@ -15,11 +16,14 @@ async function isAnswerTo(nonce: string, idToken: string): Promise<boolean> {
 export async function onAppleButtonPress(): Promise<string | undefined> {
   const nonce = randomUUID();
   const state = randomUUID();
+  const hasSignedOut = watchSignOut();
   try {
     const redirectUri = `${await serverAddress()}${REDIRECT_PATH}`;
     const answer = await identity.apple.signInOnWeb({ clientId: CLIENT_ID, redirectUri, nonce, state });
     const { idToken } = answer;
     if (!idToken || answer.state !== state || !(await isAnswerTo(nonce, idToken))) return undefined;
+    // Apple's page may have stayed open while another account was chosen.
+    if (hasSignedOut()) return undefined;
     return (await logWithAppleOnAndroid(idToken)) ? idToken : undefined;
   } catch {
     return undefined;

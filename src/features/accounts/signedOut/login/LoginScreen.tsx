@@ -36,7 +36,7 @@ export function LoginScreen() {
     try {
       await checkMultiServer();
       const result = await Api.login(login.trim(), password.trim());
-      if (result.errCode !== 200) tellRefusal(dialog, result);
+      if (result.errCode !== 200 && !result.isOvertaken) tellRefusal(dialog, result);
     } catch {
       // The phone's own storage failed.
       tellRefusal(dialog, {});

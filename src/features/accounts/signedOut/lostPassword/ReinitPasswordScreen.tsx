@@ -21,11 +21,15 @@ export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProp
   const tellFailure = (title: string, body?: string) => dialog.tell({ title, body });
 
   async function submit({ reinitCode, password }: ReinitPasswordValues) {
-    const { errCode, errMsg } = await Api.reinitPassword(login, reinitCode, password);
-    if (errCode === 403) return tellFailure(t("USER_CODE_ERROR_TITLE"), t("USER_CODE_ERROR_BODY"));
+    const result = await Api.reinitPassword(login, reinitCode, password);
+    const { errCode, errMsg = "", errHelp, isOvertaken } = result;
+    if (errCode === 200 || isOvertaken) return;
     const outage = outageKey(errCode);
-    if (outage) return tellFailure(t(outage));
-    if (errCode !== 200) tellFailure(`${t("UNEXPECTED_ERROR_OCCURED")} ${errCode}`, errMsg);
+    const title = outage ? t(outage) : `${t("UNEXPECTED_ERROR_OCCURED")} ${errCode}`;
+    // The code was right: what counts is whether the old password still holds.
+    if (errHelp) return tellFailure(title, t(`account:${errMsg.toUpperCase()}`));
+    if (errCode === 403) return tellFailure(t("USER_CODE_ERROR_TITLE"), t("USER_CODE_ERROR_BODY"));
+    tellFailure(title, outage ? undefined : errMsg);
   }
 
   return (

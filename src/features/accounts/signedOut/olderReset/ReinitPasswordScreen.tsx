@@ -36,8 +36,10 @@ export function ReinitPasswordScreen({ navigation, route }: ReinitPasswordScreen
   );
 
   async function submit({ login, reinitCode, password }: ReinitPasswordValues) {
-    const { errCode } = await Api.reinitPassword(login, reinitCode, password);
-    if (errCode === 200) return;
+    const result = await Api.reinitPassword(login, reinitCode, password);
+    const { errCode, errMsg = "", errHelp, isOvertaken } = result;
+    if (errCode === 200 || isOvertaken) return;
+    if (errHelp) return showToast(t(`account:${errMsg.toUpperCase()}`));
     const outage = outageKey(errCode);
     if (outage) return showToast(t(outage));
     dialog.tell({ title: t("USER_CODE_ERROR_TITLE").toUpperCase(), body: t("USER_CODE_ERROR_BODY") });

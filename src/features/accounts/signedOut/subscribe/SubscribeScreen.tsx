@@ -50,7 +50,7 @@ export function SubscribeScreen({ navigation }: SubscribeScreenProps) {
   async function confirmSubmit({ userCode }: UserCodeValues) {
     const { userId, userPassword } = registered.current;
     const result = await Api.confirmRegister(userId, userCode, userPassword).catch(() => undefined);
-    if (succeeded(result)) return;
+    if (succeeded(result) || result?.isOvertaken) return;
     const outage = outageKey(codeOf(result));
     if (outage) showToast(t(outage));
     else {

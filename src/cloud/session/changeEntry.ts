@@ -1,0 +1,108 @@
+import { plainAction } from "@/store/actions";
+import { appStore } from "@/store/appStore";
+import {
+  getOpenChange,
+  getUserCredentials,
+  type OpenChange,
+  setOpenChange,
+  setUserCredentials,
+} from "../credentials";
+import { isUnanswered, type RestResult } from "../results";
+import { renewSession } from "./renewal";
+import { watchSignOut } from "./signOuts";
+
+/** How a change has ended, as keys of the account's messages. */
+const outcomes = {
+  password: { taken: "update_password_done", notTaken: "password_not_changed" },
+  login: { taken: "update_login_done", notTaken: "login_not_changed" },
+};
+
+/** Why a change has failed. Nobody may know yet whether it has. */
+export function explainFailure(what: OpenChange["what"], errCode: number, isKnown: boolean): RestResult {
+  if (!isKnown) return { errCode, errMsg: "change_not_confirmed" };
+  // The cloud could be asked: no answer came, but there is a network.
+  return { errCode: errCode === -1 ? 504 : errCode, errMsg: outcomes[what].notTaken };
+}
+
+const FIRST_PAUSE = 5000;
+const LONGEST_PAUSE = 60_000;
+/** What was sent may still arrive for so long. */
+const LATEST_ARRIVAL = 600_000;
+
+let tellUser: (messageKey: string) => void = () => undefined;
+
+/** How users hear what has become of a change that they no longer wait for. */
+export function tellChangesWith(tell: typeof tellUser) {
+  tellUser = tell;
+}
+
+/** Whether the account is entered with this by now: a new session tells. Nothing while the cloud doesn't answer. */
+async function isInUse({ login, password }: OpenChange): Promise<boolean | undefined> {
+  if ((await renewSession()) !== "renewed") return undefined;
+  const stored = await getUserCredentials(appStore());
+  return "password" in stored ? stored.login === login && stored.password === password : undefined;
+}
+
+let followed: OpenChange | undefined;
+
+/** Tells what has become of a change once the cloud says it, and once more if it arrives after all. */
+function lookLater(
+  change: OpenChange,
+  told?: boolean,
+  pause = told === undefined ? FIRST_PAUSE : LATEST_ARRIVAL,
+) {
+  followed = change;
+  const hasSignedOut = watchSignOut();
+  const isOver = () => followed !== change || hasSignedOut();
+  setTimeout(async () => {
+    if (isOver()) return;
+    const isTaken = await isInUse(change);
+    if (isOver()) return;
+    if (isTaken === undefined) return lookLater(change, told, Math.min(2 * pause, LONGEST_PAUSE));
+    if (isTaken !== told) tellUser(outcomes[change.what][isTaken ? "taken" : "notTaken"]);
+    if (isTaken || Date.now() - change.at > LATEST_ARRIVAL) await setOpenChange(undefined);
+    else lookLater(change, isTaken);
+  }, pause);
+}
+
+/** Takes up a change that was in doubt when the app was closed. */
+export async function takeUpOpenChange() {
+  const hasSignedOut = watchSignOut();
+  const change = await getOpenChange();
+  if (change && !hasSignedOut()) lookLater(change);
+}
+
+/**
+ * Changes the password or the address with which the account is entered. Where the answer is lost, it finds out which of
+ * the two holds: a phone that kept the wrong one would be thrown out when its session expires.
+ */
+export async function changeEntry(
+  entry: Omit<OpenChange, "at">,
+  send: () => Promise<RestResult | false>,
+): Promise<RestResult> {
+  const hasSignedOut = watchSignOut();
+  const before = await getOpenChange();
+  const change = { ...entry, at: Date.now() };
+  await setOpenChange(change);
+  const result = (await send()) || { errCode: -1 };
+  if (hasSignedOut()) return result;
+
+  if (result.errCode === 200) {
+    followed = undefined;
+    const isKept = setUserCredentials(entry.login, entry.password).catch(() => undefined);
+    const isClosed = setOpenChange(undefined);
+    appStore().dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: entry.login }));
+    await Promise.all([isKept, isClosed]);
+    return result;
+  }
+
+  // The service may have refused because an earlier attempt, whose answer was lost, has arrived by now.
+  const doubtful = isUnanswered(result) ? change : before;
+  await setOpenChange(doubtful);
+  if (!doubtful) return result;
+  const isTaken = await isInUse(change);
+  if (isTaken) return { errCode: 200 };
+  if (doubtful !== change || hasSignedOut()) return result;
+  lookLater(change, isTaken);
+  return explainFailure(entry.what, result.errCode, isTaken !== undefined);
+}

@@ -1,0 +1,37 @@
+import { plainAction } from "@/store/actions";
+import { appStore } from "@/store/appStore";
+import { type Account, post } from "../accountService";
+import { type RestResult, succeeded } from "../results";
+
+/** A session that the cloud has opened, and that the app may still decline. */
+export interface Session {
+  errCode: 200;
+  token: string;
+  sessionid?: string;
+  account: Account;
+}
+
+export interface Refusal extends Pick<RestResult, "errCode" | "errMsg"> {
+  token?: undefined;
+}
+
+function explainRefusal(result: RestResult | false): Refusal {
+  const { errCode, errMsg } = result || { errCode: -1 };
+  const fallback = errCode === 401 ? "LOGIN_ERROR_LOGIN_PASSWORD" : "no errMsg Available";
+  return { errCode, errMsg: errMsg || fallback };
+}
+
+/** Has the cloud open a session. Nobody is signed in by that alone. */
+export async function openSession(body: object): Promise<Session | Refusal> {
+  const { dispatch } = appStore();
+  dispatch(plainAction("OBJECTS::RELOAD", { status: true }));
+  const result = await post<Account>("login", body);
+  dispatch(plainAction("OBJECTS::RELOAD", { status: false }));
+  if (!succeeded(result) || !result.res) return explainRefusal(result);
+
+  const { headers, data: account } = result.res;
+  const sessionid = headers["x-qelt-sessionid"];
+  const token = account?.token || sessionid;
+  // Without one something between phone and cloud has answered, such as the page of a hotel's network.
+  return token ? { errCode: 200, token, sessionid, account } : explainRefusal(false);
+}
