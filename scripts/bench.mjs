@@ -1,4 +1,4 @@
-import { findChromium } from "./lib/chromium.mjs";
+import { findChromium } from "./lib/programs.mjs";
 import { installPackages, run } from "./lib/run.mjs";
 import { buildWeb } from "./lib/webBuild.mjs";
 

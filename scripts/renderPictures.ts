@@ -4,7 +4,7 @@ import { bluetoothRune } from "@/icons/drawings/devices";
 import { illustrationDocuments } from "@/icons/illustrations/scenes";
 import { fitted } from "@/icons/kit/bounds";
 import { layered } from "@/icons/kit/document";
-import { findChromium } from "./lib/chromium.mjs";
+import { findChromium } from "./lib/programs.mjs";
 import * as brand from "./pictures/brand";
 import { doorView } from "./pictures/doorView";
 import { drawerDocuments } from "./pictures/drawer";

@@ -1,11 +1,12 @@
 import { existsSync, readFileSync, rmSync } from "node:fs";
 import path from "node:path";
-import { findChromium } from "./lib/chromium.mjs";
+import { findChromium, findJava } from "./lib/programs.mjs";
 import { expoEnv, installPackages, root, run } from "./lib/run.mjs";
 import { buildWeb } from "./lib/webBuild.mjs";
 
 await installPackages();
 const chromium = findChromium();
+const java = findJava();
 const results = [];
 
 async function step(name, work) {
@@ -27,6 +28,14 @@ async function webAndFlows() {
   await step("browser flows", flows);
 }
 
+async function kotlin() {
+  if (!java) {
+    console.log("left out: types kotlin, for want of Java");
+    return;
+  }
+  await step("types kotlin", command("node", ["scripts/kotlin/check.mjs"]));
+}
+
 async function android() {
   await step(
     "android bundle",
@@ -46,7 +55,7 @@ await Promise.all([
   step("texts", command("tsx", ["scripts/checkTexts.ts"])),
 ]);
 // The browser flows measure time: nothing heavy runs beside them.
-await Promise.all([step("unit tests", command("jest", ["--ci", "--maxWorkers=4"])), android()]);
+await Promise.all([step("unit tests", command("jest", ["--ci", "--maxWorkers=4"])), android(), kotlin()]);
 await webAndFlows();
 
 const failed = results.filter((code) => code !== 0).length;
