@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
+import type { Fault } from "../simulator/http/faults";
 import { eventually } from "../simulator/testing/eventually";
 import { dashboard, type Home, photograph, press, startHome } from "./harness";
 import { findNavigation, goTo } from "./routes";
@@ -20,7 +21,7 @@ const MONDAY = 2;
 const TUESDAY = 3;
 
 /** How the cloud answers the next change of the first record of a type. */
-async function answerNext(typeName: string, answer: { status?: number; delayMs?: number }) {
+async function answerNext(typeName: string, answer: Partial<Fault>) {
   const record = (await home.control.records()).find((one) => one.typeName === typeName);
   await home.control.next({ method: "PUT", path: `my/objects/${record?.id}`, ...answer });
 }
@@ -122,6 +123,16 @@ test("another day takes the same ranges while the first is still being saved", a
   await dashboard(page).waitFor();
   await openWeek();
   await shows("00:00 extinct, 07:00 lit, 09:00 extinct, 17:00 lit, 22:00 extinct");
+});
+
+test("a day is whole though an answer breaks off in the middle of its save", async () => {
+  await press(page, "Monday");
+  await press(page, "DELETE: Time slot 2");
+  await answerNext("Scheduler", { breakOff: true });
+  await press(page, "Save");
+  await heats(MONDAY, "00:00 OFF, 07:00 ON, 09:00 OFF");
+  await goBack();
+  await shows("00:00 extinct, 07:00 lit, 09:00 extinct");
 });
 
 test("a heating module that can't be paired yet says so, and one that the cloud has is named", async () => {
