@@ -20,6 +20,8 @@ export interface DeviceKind<Pages extends LatePages = LatePages> {
   disconnectedLayer?: Widget;
   /** The page of its details; without one the card stands there alone. */
   page?: Pages["details"];
+  /** The cloud's word that it is out of reach doesn't veil its page. */
+  isUsableOffline?: true;
   /** The page draws its own header. */
   hasOwnHeader?: true;
   /** Its settings; without them there is the device's name. */

@@ -36,6 +36,7 @@ export { HeaderButton } from "./header/HeaderButton";
 export { HeaderWithBack, type HeaderWithBackProps } from "./header/HeaderWithBack";
 export { HeaderWithMenu } from "./header/HeaderWithMenu";
 export { StyledHeaderView, StyledMenuBurger, StyledTitle } from "./header/headerParts";
+export { PageHeader } from "./header/PageHeader";
 export { ShadowBorder } from "./header/ShadowBorder";
 // `HTMLText` stands apart, in html/HTMLText: its reader is large, and only pages that are opened rarely need it.
 export { initHTMLText } from "./html/tagStyles";

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { colors } from "@/theme";
-import { Band, type ExtraButton, HeaderWithBack } from "@/ui";
+import { type ExtraButton, PageHeader } from "@/ui";
 
 interface DetailsHeaderProps {
   title?: string;
@@ -9,14 +9,16 @@ interface DetailsHeaderProps {
 
 /** The header of every page about one device. */
 export function DetailsHeader({ title, extraButtons }: DetailsHeaderProps) {
-  return (
-    <Band style={styles.header}>
-      <HeaderWithBack title={title} centered backSVG noShadow extraButtons={extraButtons} />
-    </Band>
-  );
+  return <PageHeader style={styles.header} title={title} extraButtons={extraButtons} />;
 }
 
 const styles = StyleSheet.create({
   // Reaches up behind the status bar.
-  header: { height: 104, marginTop: -40, paddingTop: 60, backgroundColor: colors.white },
+  header: {
+    height: 104,
+    justifyContent: "flex-start",
+    marginTop: -40,
+    paddingTop: 60,
+    backgroundColor: colors.white,
+  },
 });

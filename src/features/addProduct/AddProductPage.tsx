@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useTheme } from "@/theme";
-import { type ExtraButton, HeaderWithBack, Page, PageBody, PageFoot } from "@/ui";
+import { type ExtraButton, Page, PageBody, PageFoot, PageHeader } from "@/ui";
 
 interface AddProductPageProps {
   title: string;
@@ -17,18 +17,13 @@ export function AddProductPage({ title, close, headerButtons, children }: AddPro
   const backgroundColor = theme.primary_2_darker;
   return (
     <Page style={{ backgroundColor }} edges={["top"]}>
-      <View style={styles.header}>
-        <HeaderWithBack
-          title={title}
-          centered
-          backSVG
-          noShadow
-          bgColor={backgroundColor}
-          color={theme.neutral_lighter}
-          close={close}
-          extraButtons={headerButtons}
-        />
-      </View>
+      <PageHeader
+        title={title}
+        bgColor={backgroundColor}
+        color={theme.neutral_lighter}
+        close={close}
+        extraButtons={headerButtons}
+      />
       <PageBody style={styles.body}>{children}</PageBody>
       <PageFoot />
     </Page>
@@ -36,6 +31,5 @@ export function AddProductPage({ title, close, headerButtons, children }: AddPro
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 84, justifyContent: "center" },
   body: { overflow: "hidden" },
 });

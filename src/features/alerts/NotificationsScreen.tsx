@@ -1,12 +1,12 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useTranslation } from "react-i18next";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { getNotifications } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors, space } from "@/theme";
-import { HeaderWithBack, HeaderWithMenu, NothingYet, Page } from "@/ui";
+import { HeaderWithMenu, NothingYet, Page, PageHeader } from "@/ui";
 import { NotificationItem } from "./NotificationItem";
 
 /** What the server last told the user about his devices: the entries of the latest day. */
@@ -25,9 +25,7 @@ export function NotificationsScreen({ route }: { route: RouteOf<"Notifications">
   return (
     <Page style={styles.page}>
       {route.params?.header === "back" ? (
-        <View style={styles.header}>
-          <HeaderWithBack title={title} centered backSVG noShadow />
-        </View>
+        <PageHeader style={styles.header} title={title} />
       ) : (
         <HeaderWithMenu title={title} />
       )}
@@ -43,5 +41,5 @@ export function NotificationsScreen({ route }: { route: RouteOf<"Notifications">
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  header: { paddingTop: 20, paddingBottom: space.xs },
+  header: { minHeight: 0, paddingTop: 20, paddingBottom: space.xs },
 });

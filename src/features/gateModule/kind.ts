@@ -6,6 +6,7 @@ export const gateModule = {
   types: ["KavelaModuleGate"],
   card: TypeSentrix,
   page: "TypeSentrixDetails",
+  isUsableOffline: true,
   tasks: {
     slots: scheduleSlots,
     switches: { S1OPEN: { actionNames: ["OPEN S1", "OPEN S1"], value: true, label: "OPEN_GATE_FULL" } },

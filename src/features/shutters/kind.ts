@@ -5,6 +5,7 @@ export const shutter = {
   types: ["KavelaModuleShutter"],
   card: TypeShutter,
   page: "TypeShutterDetails",
+  isUsableOffline: true,
   tasks: {
     slots: [
       {

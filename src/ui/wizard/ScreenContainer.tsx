@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { colors, useTheme } from "@/theme";
-import { HeaderWithBack } from "../header/HeaderWithBack";
+import { PageHeader } from "../header/PageHeader";
 import { Page } from "../page/Page";
 import { TextTheme } from "../text/TextTheme";
 
@@ -21,17 +21,12 @@ export function ScreenContainer({ headerTitle, headerBack, lightStyle, children 
   const backgroundColor = lightStyle ? colors.white : theme.primary_2_darker;
   return (
     <Page style={{ backgroundColor }}>
-      <View style={styles.header}>
-        <HeaderWithBack
-          title={headerTitle}
-          centered
-          noShadow
-          bgColor="transparent"
-          backSVG
-          color={textColor}
-          goBack={{ action: headerBack }}
-        />
-      </View>
+      <PageHeader
+        title={headerTitle}
+        bgColor="transparent"
+        color={textColor}
+        goBack={{ action: headerBack }}
+      />
       <ScrollView style={styles.page} contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
         <TextTheme textColor={textColor}>{children}</TextTheme>
       </ScrollView>
@@ -41,6 +36,5 @@ export function ScreenContainer({ headerTitle, headerBack, lightStyle, children 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { minHeight: 84, justifyContent: "center" },
   body: { padding: 15, paddingTop: 0 },
 });

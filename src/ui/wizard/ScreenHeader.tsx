@@ -1,8 +1,9 @@
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { pictograms } from "@/icons";
 import type { ExtraButton } from "../header/ExtraButtons";
-import { HeaderWithBack, type HeaderWithBackProps } from "../header/HeaderWithBack";
+import type { HeaderWithBackProps } from "../header/HeaderWithBack";
+import { PageHeader } from "../header/PageHeader";
 
 interface ScreenHeaderProps {
   title?: string;
@@ -22,13 +23,9 @@ function closeButton(action: () => void, accessibilityLabel: string): ExtraButto
   return { action, svgr: <pictograms.closeCircle size={24} />, accessibilityLabel };
 }
 
-function WizardHeader(props: HeaderWithBackProps) {
-  return (
-    <View style={styles.box}>
-      <HeaderWithBack centered noShadow bgColor="transparent" backSVG {...props} />
-    </View>
-  );
-}
+const WizardHeader = (props: HeaderWithBackProps) => (
+  <PageHeader style={styles.box} bgColor="transparent" {...props} />
+);
 
 /** The header of the installation wizards. */
 export function ScreenHeader({ title, goBack, showInfos, closeAction }: ScreenHeaderProps) {
@@ -55,5 +52,5 @@ export function BackOnlyScreenHeader({ title, goBack, showInfos }: Omit<ScreenHe
 }
 
 const styles = StyleSheet.create({
-  box: { height: 64, justifyContent: "center", backgroundColor: "transparent" },
+  box: { minHeight: 64 },
 });

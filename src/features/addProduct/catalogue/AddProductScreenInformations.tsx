@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import type { Navigation } from "@/shell/navigation/routes";
 import { fontSizes, space, useTheme } from "@/theme";
-import { AccessButton, HeaderWithBack, P, Page } from "@/ui";
+import { AccessButton, P, Page, PageHeader } from "@/ui";
 import { useProductRoute } from "./useProductRoute";
 
 /** Sends the user to the installation manual before the setup starts. */
@@ -17,9 +17,7 @@ export function AddProductScreenInformations() {
 
   return (
     <Page style={{ backgroundColor: theme.body }}>
-      <View style={styles.header}>
-        <HeaderWithBack title={t("addProduct:ADD_A_PRODUCT")} centered backSVG noShadow themeDependency />
-      </View>
+      <PageHeader title={t("addProduct:ADD_A_PRODUCT")} themeDependency />
       <ScrollView contentContainerStyle={styles.body}>
         <pictograms.infoCircle color={color} size={96} />
         <P centered color={color} style={styles.text}>
@@ -41,7 +39,6 @@ export function AddProductScreenInformations() {
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 84, justifyContent: "center" },
   body: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: space.xl, gap: space.l },
   text: { fontSize: fontSizes.label },
   footer: { minHeight: 50, padding: space.xl },

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { useTheme } from "@/theme";
-import { Band, BandScroll, type ExtraButton, HeaderWithBack, Page } from "@/ui";
+import { BandScroll, type ExtraButton, Page, PageHeader } from "@/ui";
 
 interface FamilyPageProps {
   title?: string;
@@ -16,16 +16,12 @@ export function FamilyPage({ title, isHeaderShown = true, extraButtons, children
   return (
     <Page isWide={!isHeaderShown} style={{ backgroundColor: baseColors.bgColor }}>
       {isHeaderShown && (
-        <Band style={[styles.header, { backgroundColor: baseColors.headerBackgroundColor }]}>
-          <HeaderWithBack
-            title={title}
-            themeDependency
-            centered
-            backSVG
-            noShadow
-            extraButtons={extraButtons}
-          />
-        </Band>
+        <PageHeader
+          style={{ backgroundColor: baseColors.headerBackgroundColor }}
+          title={title}
+          themeDependency
+          extraButtons={extraButtons}
+        />
       )}
       <BandScroll contentContainerStyle={styles.content}>{children}</BandScroll>
     </Page>
@@ -33,6 +29,5 @@ export function FamilyPage({ title, isHeaderShown = true, extraButtons, children
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 84, justifyContent: "center" },
   content: { flexGrow: 1 },
 });

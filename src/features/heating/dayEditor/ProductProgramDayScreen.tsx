@@ -8,7 +8,7 @@ import { useLeaveWhenGone } from "@/device/page/useLeaveWhenGone";
 import { PureIconRender, pictograms } from "@/icons";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { fontSizes, space, Text, useTheme } from "@/theme";
-import { AccessButton, Button, H3, HeaderWithBack, Page, PressArea } from "@/ui";
+import { AccessButton, Button, H3, Page, PageHeader, PressArea } from "@/ui";
 import { capitalise } from "../capitalise";
 import { ProgramRange } from "./ProgramRange";
 import { useDayDialogs } from "./useDayDialogs";
@@ -43,9 +43,7 @@ export function ProductProgramDayScreen({ route: { params } }: { route: RouteOf<
   const listed = ranges.flatMap((range, index) => (range.mode === defaultMode ? [] : [{ range, index }]));
   return (
     <Page style={{ backgroundColor: baseColors.headerBackgroundColor }}>
-      <View style={styles.header}>
-        <HeaderWithBack title={capitalise(title)} themeDependency centered backSVG noShadow />
-      </View>
+      <PageHeader title={capitalise(title)} themeDependency />
       <View style={styles.bars}>
         <ProgramDayBlock ranges={ranges} dayId={dayId} />
       </View>
@@ -110,7 +108,6 @@ export function ProductProgramDayScreen({ route: { params } }: { route: RouteOf<
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 84, justifyContent: "center" },
   bars: { paddingHorizontal: space.l },
   content: { paddingHorizontal: space.l, paddingBottom: space.xl },
   section: { borderTopWidth: 2, paddingVertical: space.l },

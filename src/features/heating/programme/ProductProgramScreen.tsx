@@ -7,7 +7,7 @@ import type { RouteOf } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { useTheme } from "@/theme";
-import { HeaderWithBack, Page } from "@/ui";
+import { Page, PageHeader } from "@/ui";
 import { TypeHeaterProgram, type TypeHeaterProgramProps } from "./TypeHeaterProgram";
 
 /** The programme's screen by type name. */
@@ -34,7 +34,7 @@ export function ProductProgramScreen({ route: { params } }: { route: RouteOf<"Pr
         <Program itemId={itemId} typeName={typeName} />
       ) : (
         <>
-          <HeaderWithBack title={record?.name} themeDependency centered backSVG noShadow />
+          <PageHeader title={record?.name} themeDependency style={{ minHeight: 0 }} />
           <ScrollView>{Details && <Details itemId={itemId} typeName={typeName} />}</ScrollView>
         </>
       )}

@@ -6,7 +6,7 @@ import { weekdayNames } from "@/i18n/weekdays";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
-import { Band, HeaderWithBack, ThemedSwitch, Veiled } from "@/ui";
+import { Band, PageHeader, ThemedSwitch, Veiled } from "@/ui";
 import { capitalise } from "../capitalise";
 import { useHeater } from "../useHeater";
 
@@ -39,26 +39,22 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
     });
   return (
     <>
-      <Band style={styles.header}>
-        <HeaderWithBack
-          title={title}
-          themeDependency
-          centered
-          backSVG
-          noShadow
-          screenHeaderButtons={
-            !isApplication && (
-              <ThemedSwitch
-                value={isActivated}
-                onValueChange={(isOn) => {
-                  isOn ? activateTasks(scheduleDatas) : deactivateTasks();
-                }}
-                accessibilityLabel={title}
-              />
-            )
-          }
-        />
-      </Band>
+      <PageHeader
+        style={styles.header}
+        title={title}
+        themeDependency
+        screenHeaderButtons={
+          !isApplication && (
+            <ThemedSwitch
+              value={isActivated}
+              onValueChange={(isOn) => {
+                isOn ? activateTasks(scheduleDatas) : deactivateTasks();
+              }}
+              accessibilityLabel={title}
+            />
+          )
+        }
+      />
       <Band style={styles.days}>
         <Veiled isVeiled={isOff} style={styles.days}>
           <ScrollView contentContainerStyle={styles.list}>
@@ -83,7 +79,7 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 84, justifyContent: "center", backgroundColor: colors.white },
+  header: { backgroundColor: colors.white },
   days: { flex: 1 },
   list: { paddingBottom: space.xl },
   day: { margin: 15 },

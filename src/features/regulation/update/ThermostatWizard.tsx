@@ -5,7 +5,7 @@ import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { followSave } from "@/shell/followSave";
 import { colors, space, useTheme } from "@/theme";
-import { Band, HeaderWithBack, TextTheme } from "@/ui";
+import { PageHeader, TextTheme } from "@/ui";
 import { ComponentFields } from "./ComponentFields";
 import { SaveBar } from "./SaveBar";
 import { updateRegulation } from "./updateRegulation";
@@ -33,16 +33,12 @@ export function ThermostatWizard({ itemId, goBack }: ThermostatWizardProps) {
   };
   return (
     <TextTheme textColor={theme.onBody}>
-      <Band style={styles.header}>
-        <HeaderWithBack
-          title={t("thermostat:THERMOSTAT_UPDATE_TITLE")}
-          themeDependency
-          centered
-          backSVG
-          noShadow
-          goBack={{ action: goBack }}
-        />
-      </Band>
+      <PageHeader
+        style={styles.header}
+        title={t("thermostat:THERMOSTAT_UPDATE_TITLE")}
+        themeDependency
+        goBack={{ action: goBack }}
+      />
       <ScrollView contentContainerStyle={styles.form}>
         <ComponentFields
           components={components}
@@ -68,6 +64,6 @@ export function ThermostatWizard({ itemId, goBack }: ThermostatWizardProps) {
 export const SHORTEST_NAME = 4;
 
 const styles = StyleSheet.create({
-  header: { minHeight: 84, justifyContent: "center", backgroundColor: colors.white },
+  header: { backgroundColor: colors.white },
   form: { padding: space.xl, gap: space.l },
 });

@@ -1,1 +1,0 @@
-export { TypeSentrixDetails } from "./TypeSentrixDetails";

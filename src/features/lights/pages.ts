@@ -1,2 +1,0 @@
-export { Type2ChLightDetails } from "./Type2ChLightDetails";
-export { TypeLightDetails } from "./TypeLightDetails";

@@ -1,1 +1,0 @@
-export { TypePlugDetails } from "./TypePlugDetails";

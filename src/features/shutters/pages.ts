@@ -1,1 +1,0 @@
-export { TypeShutterDetails } from "./TypeShutterDetails";
