@@ -2,9 +2,9 @@ import { callService } from "./callService";
 import { messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
 import type { ServiceResult } from "./results";
 
-export type AccountOperation = "login" | "register" | "recover" | "setup";
+type AccountOperation = "login" | "register" | "recover" | "setup";
 
-export type SetupAction =
+type SetupAction =
   | "validate_password"
   | "update_password"
   | "destroy"

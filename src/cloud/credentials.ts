@@ -23,11 +23,11 @@ export interface SocialCredentials {
 /** The phone's own store failed, for a moment as a rule: the credentials may be there. */
 export const KEYCHAIN_FAILURE = "Keychain couldn't be accessed! in Kyvo";
 
-export interface MissingCredentials {
+interface MissingCredentials {
   error: "No credentials stored" | "newly installed" | typeof KEYCHAIN_FAILURE;
 }
 
-export type UserCredentials = PasswordCredentials | SocialCredentials | MissingCredentials;
+type UserCredentials = PasswordCredentials | SocialCredentials | MissingCredentials;
 
 export type SocialProvider = "google" | "apple";
 

@@ -5,7 +5,7 @@ import { getObjectById } from "@/store/selectors";
 import * as objectService from "./objectService";
 import { codeOf, resourcesOf } from "./results";
 
-export interface NotificationHistory {
+interface NotificationHistory {
   errCode: number;
   data?: { list: ServerNotification[]; sections: NotificationSection[] };
 }

@@ -14,12 +14,12 @@ const objectServiceResources = {
   payments: "my/payments",
 };
 
-export type ResourceKey = keyof typeof objectServiceResources;
+type ResourceKey = keyof typeof objectServiceResources;
 
 /** Most resources have a key; the others are called by their path. */
-export type ResourcePath = ResourceKey | "ass/authorization" | "my/search" | "my/files" | "my/graphs";
+type ResourcePath = ResourceKey | "ass/authorization" | "my/search" | "my/files" | "my/graphs";
 
-export interface ServerApp {
+interface ServerApp {
   name: string;
   version: string;
   [field: string]: unknown;

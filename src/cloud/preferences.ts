@@ -4,9 +4,9 @@ import * as objectService from "./objectService";
 import { resourcesOf, succeeded } from "./results";
 
 /** Section, then name, then value. */
-export type PreferenceMap = Record<string, Record<string, string>>;
+type PreferenceMap = Record<string, Record<string, string>>;
 
-export interface RatingSchedule {
+interface RatingSchedule {
   /** Milliseconds since the epoch. */
   installDate?: number;
   [field: string]: unknown;

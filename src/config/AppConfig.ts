@@ -1,7 +1,7 @@
 import { iconSets } from "./iconSets";
 import { settings } from "./settings";
 
-export interface ServerChoice {
+interface ServerChoice {
   label: string;
   /** The "custom" entry has no address: the tester types one. */
   url: string;

@@ -1,7 +1,7 @@
 import { findEntry } from "./findEntry";
 
 /** Status value to picture: a file name of the app's own pictures, or a file reference of the server. */
-export type IconSet = Record<string, string>;
+type IconSet = Record<string, string>;
 
 interface ServerApplication {
   name: string;

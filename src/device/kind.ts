@@ -2,7 +2,7 @@ import type { MaintenanceCard, Widget } from "./contract";
 import type { TaskPlan } from "./tasks/plan";
 
 /** Names of pages that are loaded when they are first opened: see `rare.ts` of the app's tables. */
-export interface LatePages {
+interface LatePages {
   details: string;
   settings: string;
   calls: string;

@@ -4,7 +4,7 @@ type Level = keyof typeof levels;
 const MINIMUM = levels.error;
 const ENABLED_EXTENSIONS = ["ROOT", "HOME", "BLE", "WS"];
 
-export type Logger = Record<Level, (...message: unknown[]) => void> & {
+type Logger = Record<Level, (...message: unknown[]) => void> & {
   /** A logger that tags its lines with this name. */
   extend(name: string): Logger;
 };

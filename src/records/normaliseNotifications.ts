@@ -4,7 +4,7 @@ import { i18n } from "@/i18n";
 import type { NotificationEntry, NotificationSection, ServerNotification } from "./types";
 
 /** The name of a device that the account still has. */
-export type NameOfDevice = (id: string) => string | undefined;
+type NameOfDevice = (id: string) => string | undefined;
 
 function dayOf({ time }: ServerNotification): string {
   const date = new Date(time);

@@ -12,7 +12,7 @@ import type {
   StoredObject,
 } from "./types";
 
-export interface ObjectsToNormalise {
+interface ObjectsToNormalise {
   datas: ServerObject[];
   gateways: GatewayMap;
   /** Finds a record that is held already: a group may come without its members. */

@@ -48,7 +48,7 @@ export interface ObjectAction {
   [field: string]: unknown;
 }
 
-export interface StatusImage {
+interface StatusImage {
   status: string;
   iconSet: string;
 }
@@ -61,7 +61,7 @@ export interface RecordFlags {
   [flag: string]: boolean | undefined;
 }
 
-export interface ReverseDependencies {
+interface ReverseDependencies {
   groups?: Reference[];
   applications?: Reference[];
 }

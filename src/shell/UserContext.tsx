@@ -22,9 +22,9 @@ import {
 import { sendAssistanceConsent } from "./assistanceConsent";
 
 /** What the assisted gate-motor installation has found so far. */
-export type AssistedProblem = "cylinder" | "not cylinder" | false | null;
+type AssistedProblem = "cylinder" | "not cylinder" | false | null;
 
-export interface UserContextValue {
+interface UserContextValue {
   isLoggedIn: boolean;
   id?: number;
   email: string;

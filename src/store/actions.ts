@@ -20,7 +20,7 @@ type Connectivity = Pick<
 >;
 
 /** The device whose setting it is, or the user's own account. */
-export type SettingOwner = RecordId | "account";
+type SettingOwner = RecordId | "account";
 
 /**
  * Every action of the store and what it carries. Several texts are irregular (one colon, a slash,
@@ -97,7 +97,7 @@ export interface ActionPayloads {
   "NOTIFICATION::PUSH::MOTOR::HISTORY": MotorErrorRecord;
 }
 
-export type ActionType = keyof ActionPayloads;
+type ActionType = keyof ActionPayloads;
 
 export type AppAction = { [T in ActionType]: { type: T; payload: ActionPayloads[T] } }[ActionType];
 

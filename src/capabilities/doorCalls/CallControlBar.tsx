@@ -7,12 +7,12 @@ import { PressArea, READING_WIDTH, StyledIconWrapperBlockView } from "@/ui";
 import { GateSlide } from "./GateSlide";
 
 /** The gate that a door bell opens. */
-export interface GateDatas {
+interface GateDatas {
   gateType?: string;
   connected: boolean;
 }
 
-export interface CallControlBarProps {
+interface CallControlBarProps {
   /** Without it there is no such button. */
   endCall?: () => void;
   displayLocal: () => void;

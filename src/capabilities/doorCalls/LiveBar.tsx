@@ -4,7 +4,7 @@ import { callIcons, pictograms } from "@/icons";
 import { useTheme } from "@/theme";
 import { IconButtonRound } from "@/ui";
 
-export type LiveBarAction = "shoot" | "talk" | "record" | "toggleLoudSpeaker";
+type LiveBarAction = "shoot" | "talk" | "record" | "toggleLoudSpeaker";
 
 export interface LiveBarProps {
   /** What each button does; the flag tells whether it is held. A button without an entry does nothing. */

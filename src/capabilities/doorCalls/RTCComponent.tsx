@@ -26,7 +26,7 @@ export interface CallViewHandle {
   getStats(): Promise<Record<string, unknown>>;
 }
 
-export interface RTCComponentProps {
+interface RTCComponentProps {
   ref?: Ref<CallViewHandle>;
   /** The door. */
   itemId: AnyId;

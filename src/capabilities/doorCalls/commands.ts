@@ -15,7 +15,7 @@ export const RECORD_ACTION_SNAPSHOT = "snapshot";
 export const RECORD_ACTION_START_RECORDING = "start-video";
 export const RECORD_ACTION_END_RECORDING = "stop-video";
 
-export type RecordAction =
+type RecordAction =
   typeof RECORD_ACTION_SNAPSHOT | typeof RECORD_ACTION_START_RECORDING | typeof RECORD_ACTION_END_RECORDING;
 
 /**

@@ -15,7 +15,7 @@ const timeFormats: Record<Range, string> = {
 
 const units: Record<string, string> = { temperature: "°C", humidity: " %" };
 
-export const unitOf = (status = "") => units[status] ?? "";
+const unitOf = (status = "") => units[status] ?? "";
 
 export const timeLabel = (time: number | Date, range: Range) => format(time, timeFormats[range]);
 

@@ -6,7 +6,7 @@ import { succeeded } from "../results";
 import { dataGetKavelaGateway } from "./kavelaGateway";
 
 /** What the catalogue knows of a radio product. */
-export interface PairedProduct {
+interface PairedProduct {
   kavelaType: string;
   numericSubtype?: number;
 }

@@ -16,7 +16,7 @@ import { ANSWER_TIMEOUT, sendOnce } from "./sendOnce";
 
 type ActionFields = Omit<ObjectAction, "name">;
 
-export interface DeviceCommand {
+interface DeviceCommand {
   /** The device, or the group, that is told. */
   id: RecordId;
   action: string;

@@ -53,7 +53,7 @@ function stopWaiting() {
 }
 
 /** Waits until what devices report arrives, but no longer than this. Answers whether it does. */
-export async function whenListening(patience: number): Promise<boolean> {
+async function whenListening(patience: number): Promise<boolean> {
   if (isListening()) return true;
   await new Promise<void>((resolve) => {
     waiting.add(resolve);

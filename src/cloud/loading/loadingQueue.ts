@@ -19,7 +19,7 @@ const IGNORED_SCRIPT = "NivetApplication_";
 const SCHEDULE_TASK = "Task-Schedule-";
 
 /** What a load comes to for a record that the store shall not hold. */
-export const IGNORED = "ignored";
+const IGNORED = "ignored";
 
 /** The error code of a failed load, the mark of an ignored record, or nothing. */
 type LoadOutcome = number | typeof IGNORED | undefined;

@@ -3,9 +3,9 @@ import { appState } from "@/store/appStore";
 import * as objectService from "../objectService";
 import { type RestResult, resourcesOf, type ServiceResult } from "../results";
 
-export type FoundObjects = SingleBody<{ objects?: Resource<ServerObject>[] }>;
+type FoundObjects = SingleBody<{ objects?: Resource<ServerObject>[] }>;
 
-export interface TurnServer {
+interface TurnServer {
   urls: string | string[];
   username?: string;
   password?: string;
@@ -22,7 +22,7 @@ const graphPeriods = {
   year: { duration: 365 * DAY, points: 60 },
 };
 
-export type GraphPeriod = keyof typeof graphPeriods;
+type GraphPeriod = keyof typeof graphPeriods;
 
 /** The gateways' names by id; those already known when the service can't be asked. */
 export async function getGateways(): Promise<GatewayMap> {

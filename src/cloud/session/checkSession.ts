@@ -9,7 +9,7 @@ import { shareWork } from "./signOuts";
 import { fillUserInfos } from "./userInfos";
 
 /** True: signed in. 401: the stored credentials no longer work. Nothing: the cloud was out of reach. */
-export type SessionCheck = true | { errCode: 401 } | undefined;
+type SessionCheck = true | { errCode: 401 } | undefined;
 
 const NO_CREDENTIALS = -12;
 /** Rings are shown to whoever is signed in: they can't wait for an account's name. */

@@ -6,7 +6,7 @@ import { openSession, type Session } from "./openSession";
 import { choose, enter, OVERTAKEN, type SignInResult, signIn } from "./signIn";
 import { watchSignOut } from "./signOuts";
 
-export interface PasswordUpdate {
+interface PasswordUpdate {
   login: string;
   newPassword: string;
   /** The old password. */
@@ -17,7 +17,7 @@ export interface PasswordUpdate {
 }
 
 /** A failure of an operation of several steps. */
-export interface StepFailure extends SignInResult {
+interface StepFailure extends SignInResult {
   /** Only where the first step, the sign-in, went well. */
   errHelp?: string;
 }

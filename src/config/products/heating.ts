@@ -1,6 +1,6 @@
 import { findEntry } from "../findEntry";
 
-export interface HeatingMode {
+interface HeatingMode {
   /** Icon key. */
   icon: string;
   /** Translation key. */
@@ -15,7 +15,7 @@ export interface DayRange {
   mode: string;
 }
 
-export interface HeaterFamily {
+interface HeaterFamily {
   programs: Readonly<Record<string, HeatingMode>>;
   /** The mode when none is known. */
   default: string;

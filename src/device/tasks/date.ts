@@ -1,7 +1,7 @@
 import { format } from "date-fns/format";
 import type { AnyId } from "@/records/types";
 
-export interface TaskTime {
+interface TaskTime {
   time: string;
   days: number[];
 }

@@ -1,7 +1,7 @@
 import type { SignInResult } from "@/cloud/session/signIn";
 
 /** The address travels from page to page; nothing else is kept. */
-export interface LostPasswordParams {
+interface LostPasswordParams {
   login?: string;
 }
 

@@ -1,7 +1,7 @@
 import type { PictogramName } from "@/icons";
 import type { StatusDictionary } from "@/records/types";
 
-export type ChannelNumber = 1 | 2;
+type ChannelNumber = 1 | 2;
 
 interface Channel {
   actionId: ChannelNumber;

@@ -38,7 +38,7 @@ export interface RemoteParams {
   nextDestination?: RouteTaking<NewGate | undefined>;
 }
 
-export interface LearningParams extends SettingsProps {
+interface LearningParams extends SettingsProps {
   next?: RouteTaking<undefined>;
   deviceModel?: string;
   createdId?: RecordId;

@@ -38,7 +38,7 @@ export function onCircle(center: Point, radius: number, degrees: number): Point 
 }
 
 /** Segments along a circle, clockwise for a positive sweep. */
-export function arcSegments(center: Point, radius: number, from: number, sweep: number): Segment[] {
+function arcSegments(center: Point, radius: number, from: number, sweep: number): Segment[] {
   const count = Math.ceil(Math.abs(sweep) / 180 - 1e-6) || 1;
   const segments: Segment[] = [];
   for (let index = 1; index <= count; index++) {

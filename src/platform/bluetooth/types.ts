@@ -11,7 +11,7 @@ export interface CharacteristicInfo {
   properties: { Read?: string; Write?: string; Notify?: string };
 }
 
-export interface PeripheralInfo extends Peripheral {
+interface PeripheralInfo extends Peripheral {
   services: { uuid: string }[];
   characteristics: CharacteristicInfo[];
 }

@@ -1,4 +1,4 @@
-export interface PhoneLocale {
+interface PhoneLocale {
   /** Two-letter language code, without region. */
   languageCode: string;
   /** Two-letter country code, upper case. */

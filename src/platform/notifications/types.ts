@@ -8,7 +8,7 @@ export interface NotificationAction {
 }
 
 /** What the user can silence by itself in the phone's settings. */
-export interface NotificationChannel {
+interface NotificationChannel {
   id: string;
   name: string;
   /** Its notifications make no sound and are found in the shade. */

@@ -1,4 +1,4 @@
-export interface SharedFile {
+interface SharedFile {
   /** Where the file lies. */
   address: string;
   name: string;

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 
-export interface FilmProps {
+interface FilmProps {
   address: string;
   /** False pauses the film. One that has ended begins anew. */
   isPlaying: boolean;

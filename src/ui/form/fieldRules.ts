@@ -3,7 +3,7 @@ import { showToast } from "@/platform/toasts";
 
 export type FieldRule = "noSpace";
 
-export interface FieldRuleResult {
+interface FieldRuleResult {
   /** The text to keep. */
   val: string;
   /** Translation key, present when the rule refused something. */

@@ -8,7 +8,7 @@ import { type TagStyles, tagStyles } from "./tagStyles";
 
 type Node = ReturnType<typeof parseDocument>["children"][number];
 
-export interface HTMLTextStyles {
+interface HTMLTextStyles {
   base?: TextStyle;
   /** Styles by tag name. */
   [tag: string]: TextStyle | undefined;

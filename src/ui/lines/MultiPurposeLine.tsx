@@ -40,7 +40,7 @@ export interface MultiPurposeLineProps<Id = unknown, Value = unknown, LongPressD
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export function iconFiles(icon?: string): string[] {
+function iconFiles(icon?: string): string[] {
   if (!icon) return [];
   return icon.split(",").map((name) => (name.includes(".svg") ? name : `${name}.svg`));
 }

@@ -1,4 +1,4 @@
-export type Translate = (key: string, values?: Record<string, unknown>) => string;
+type Translate = (key: string, values?: Record<string, unknown>) => string;
 
 interface QuestionBase {
   question: string;
@@ -6,7 +6,7 @@ interface QuestionBase {
   illustration?: string;
 }
 
-export interface RegularQuestion<Value> extends QuestionBase {
+interface RegularQuestion<Value> extends QuestionBase {
   answerType?: Exclude<string, "numbers">;
   answers: ReadonlyArray<{ label: string; value: Value; description?: string }>;
 }

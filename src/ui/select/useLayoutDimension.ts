@@ -1,7 +1,7 @@
 import { useCallback, useState } from "react";
 import type { LayoutChangeEvent } from "react-native";
 
-export interface Dimension {
+interface Dimension {
   width: number;
   height: number;
 }

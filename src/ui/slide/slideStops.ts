@@ -36,7 +36,7 @@ function effectiveState(status: string, newestCommand: string | undefined): stri
   return status;
 }
 
-export interface StatusStop {
+interface StatusStop {
   stop: number;
   /** False when only the thumb's icon follows the state. */
   movesThumb: boolean;

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo } from "react";
 import type { ColorValue, TextStyle } from "react-native";
 
-export interface TextThemeValue {
+interface TextThemeValue {
   textColor?: ColorValue;
   textAlign?: TextStyle["textAlign"];
 }

@@ -15,7 +15,7 @@ const BETWEEN_ATTEMPTS = 500;
 /** Until then, nobody notices that the gate isn't stopped yet. */
 const NOTICEABLE = 700;
 
-export interface BoardCommand {
+interface BoardCommand {
   service: string;
   characteristic: string;
   value: string;

@@ -1,6 +1,6 @@
 import type { QrContact, QrHistoryEntry } from "../bellData";
 
-export interface NewContact {
+interface NewContact {
   /** The caller's. */
   id: string;
   timestamp: string | number;

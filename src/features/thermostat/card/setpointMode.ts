@@ -1,7 +1,7 @@
 import type { StatusDictionary } from "@/records/types";
 import { readJson } from "../week/readJson";
 
-export interface SetpointMode {
+interface SetpointMode {
   /** The mode to name beside the setpoint. */
   mode?: string;
   /** The mode that colours the card, once the programme has chosen one. */

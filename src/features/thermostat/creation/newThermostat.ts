@@ -13,7 +13,7 @@ export interface PassDatas {
 }
 
 /** How it heats while nothing else is asked for. */
-export interface DefaultModes {
+interface DefaultModes {
   day: string;
   night: string;
 }

@@ -7,7 +7,7 @@ const ANNOUNCEMENT_PORT = 10300;
 
 const log = LOG.extend("UDP");
 
-export interface ListedDevice {
+interface ListedDevice {
   ip: string;
   type: string;
   numericType: number;

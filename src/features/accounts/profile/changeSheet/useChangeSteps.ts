@@ -12,7 +12,7 @@ export interface ChangeSheetHandle {
 }
 
 /** What lies over the sheet's first form. */
-export type ChangeView = "submitting" | "error" | "codeSent" | "codeSentAgain" | "codeRecieved" | "done";
+type ChangeView = "submitting" | "error" | "codeSent" | "codeSentAgain" | "codeRecieved" | "done";
 
 /** Time for a new mail to arrive, before its code is asked for. */
 const MAIL_DELAY = 2000;
