@@ -25,7 +25,7 @@ const textsOf = (tables: typeof english) =>
 const [englishTexts, germanTexts] = [textsOf(english), textsOf(german)];
 
 /** The same in every language; the last is what an English phone beside the German one calls the door bell it adds. */
-const fixed = new Set(["holidays", "learning", "manual", "next", "start", "week", "qr doorbell"]);
+const fixed = new Set(["holidays", "learning", "manual", "minutes", "next", "start", "week", "qr doorbell"]);
 const isEnglish = (text: string) => englishTexts.has(text) && !germanTexts.has(text) && !fixed.has(text);
 
 /** What a button's name begins with that begins so in English. One English text may have several translations. */

@@ -30,6 +30,10 @@ export function NotificationsScreen({ route }: { route: RouteOf<"Notifications">
         <HeaderWithMenu title={title} />
       )}
       <FlatList
+        // Nothing in it takes the focus: keyboards scroll the list itself.
+        tabIndex={0}
+        role="group"
+        aria-label={title}
         data={sections?.[0]?.content}
         ListEmptyComponent={sections && NothingYet}
         keyExtractor={(_, position) => String(position)}

@@ -3,7 +3,7 @@ import type { Translated } from "../types";
 import type { doorkeeperTexts_en } from "./en";
 
 export const doorkeeperTexts_de: Translated<typeof doorkeeperTexts_en> = {
-  ADD_DOORKEEPER: "Video-Türsprechanlage hinzufügen",
+  ADD_DOORKEEPER: "Neue Video-Sprechanlage",
   READ_SCAN_INSTRUCTIONS:
     "Bitte scannen Sie den QR-Code auf Ihrem Gerät, um es zu authentifizieren und die Kopplung zu starten",
   SCAN_DOORKEEPER_OK: "Ihre Video-Türsprechanlage ist authentifiziert",

@@ -31,8 +31,8 @@ export const keepFocusOut: KeepFocusOut = (view, isOut) => {
   const focused = isOut ? focusedIn(element) : left.get(element);
   element.inert = isOut;
   if (isOut && focused) left.set(element, focused);
-  if (isOut) return;
-  if (focused) giveBack(element, focused);
+  // The page that closes may still hold the focus, on the button that closed it: it is shut in the same moment.
+  if (!isOut && focused) requestAnimationFrame(() => giveBack(element, focused));
 };
 
 export const takeFocus: TakeFocus = (view) => {

@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: "row", alignItems: "center" },
   filling: { flex: 1, maxHeight: 64 },
   burger: { width: 90, height: 64 },
-  title: { flex: 1, alignItems: "flex-start" },
+  title: { flexGrow: 1, flexShrink: 1, alignItems: "flex-start" },
 });
