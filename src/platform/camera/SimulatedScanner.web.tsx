@@ -1,5 +1,5 @@
 import { decodeQR } from "qr/decode.js";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { phoneBridge } from "../web/phoneBridge";
 import type { CodeScannerProps } from "./types";
@@ -34,8 +34,7 @@ async function readCode(address: string): Promise<string | null> {
 export function SimulatedScanner({ onRead, onRefused }: CodeScannerProps) {
   const isAllowed = useCameraPermission(onRefused);
   const [picture, setPicture] = useState(pictureInView);
-  const read = useRef(onRead);
-  read.current = onRead;
+  const tell = useEffectEvent(onRead);
   const isRead = useRef(false);
 
   useEffect(() => phoneBridge.on("state", () => setPicture(pictureInView())), []);
@@ -47,7 +46,7 @@ export function SimulatedScanner({ onRead, onRefused }: CodeScannerProps) {
       .then((text) => {
         if (!isInView || text === null || isRead.current) return;
         isRead.current = true;
-        read.current(text);
+        tell(text);
       });
     return () => {
       isInView = false;

@@ -1,11 +1,10 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { permissions } from "../permissions";
 
 /** Asks for the camera; true once it is allowed. */
 export function useCameraPermission(onRefused: (() => void) | undefined): boolean {
   const [isAllowed, setIsAllowed] = useState(false);
-  const refused = useRef(onRefused);
-  refused.current = onRefused;
+  const refuse = useEffectEvent(() => onRefused?.());
   useEffect(() => {
     let isShown = true;
     permissions
@@ -14,7 +13,7 @@ export function useCameraPermission(onRefused: (() => void) | undefined): boolea
       .then((answer) => {
         if (!isShown) return;
         if (answer === "granted") setIsAllowed(true);
-        else refused.current?.();
+        else refuse();
       });
     return () => {
       isShown = false;

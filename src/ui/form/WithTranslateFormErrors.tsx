@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { i18n } from "@/i18n";
 
 interface WithTranslateFormErrorsProps {
@@ -15,16 +15,13 @@ export function WithTranslateFormErrors({
   setFieldTouched,
   children,
 }: WithTranslateFormErrorsProps) {
-  const form = useRef({ errors, touched, setFieldTouched });
-  form.current = { errors, touched, setFieldTouched };
+  const checkAgain = useEffectEvent(() => {
+    for (const name of Object.keys(errors)) {
+      if (Object.hasOwn(touched, name)) setFieldTouched(name);
+    }
+  });
 
   useEffect(() => {
-    const checkAgain = () => {
-      const { errors, touched, setFieldTouched } = form.current;
-      for (const name of Object.keys(errors)) {
-        if (Object.hasOwn(touched, name)) setFieldTouched(name);
-      }
-    };
     i18n.on("languageChanged", checkAgain);
     return () => i18n.off("languageChanged", checkAgain);
   }, []);

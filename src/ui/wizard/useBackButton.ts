@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { backButton } from "@/platform/backButton";
 import { usePageInFront } from "../page/usePageInFront";
 
@@ -8,14 +8,13 @@ import { usePageInFront } from "../page/usePageInFront";
  */
 export function useBackButton(isWithinPage: boolean, goBack: () => void) {
   const isInFront = usePageInFront();
-  const latest = useRef(goBack);
-  latest.current = goBack;
+  const handle = useEffectEvent(() => {
+    goBack();
+    return true;
+  });
   const isListening = isWithinPage && isInFront;
   useEffect(() => {
     if (!isListening) return;
-    return backButton.subscribe(() => {
-      latest.current();
-      return true;
-    });
+    return backButton.subscribe(handle);
   }, [isListening]);
 }

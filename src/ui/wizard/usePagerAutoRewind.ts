@@ -1,5 +1,5 @@
 import type { NavigationProp } from "@react-navigation/native";
-import { type RefObject, useEffect, useRef } from "react";
+import { type RefObject, useEffect, useEffectEvent, useRef } from "react";
 import type { PagerHandle } from "./Pager";
 
 type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, "addListener" | "getState">;
@@ -16,8 +16,10 @@ export function usePagerAutoRewind(
   setPageIndex?: (index: number) => void,
 ) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const onRewind = useRef(setPageIndex);
-  onRewind.current = setPageIndex;
+  const rewind = useEffectEvent(() => {
+    setPageIndex?.(0);
+    pager.current?.setPage(0);
+  });
 
   useEffect(
     () =>
@@ -25,10 +27,7 @@ export function usePagerAutoRewind(
         const { routes, index } = navigation.getState();
         if (!pager.current || routes[index]?.key === target) return;
         clearTimeout(timer.current);
-        timer.current = setTimeout(() => {
-          onRewind.current?.(0);
-          pager.current?.setPage(0);
-        }, REWIND_DELAY_MS);
+        timer.current = setTimeout(rewind, REWIND_DELAY_MS);
       }),
     [navigation, pager],
   );

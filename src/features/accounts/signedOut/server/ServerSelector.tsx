@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { Pressable, StyleSheet, TextInput, View } from "react-native";
 import { serverAddress } from "@/cloud/credentials";
 import { AppConfig } from "@/config/AppConfig";
@@ -21,20 +21,15 @@ export function ServerSelector({
 }: ServerSelectorProps) {
   const { theme } = useTheme();
   const [address, setAddress] = useState("");
-  const report = useRef(customServerHandler);
-  report.current = customServerHandler;
-
-  useEffect(() => {
-    serverAddress().then((inUse) => {
-      setAddress(inUse);
-      report.current?.(inUse);
-    });
-  }, []);
 
   const change = (text: string) => {
     setAddress(text);
     customServerHandler?.(text);
   };
+  const showServerInUse = useEffectEvent(change);
+  useEffect(() => {
+    serverAddress().then(showServerInUse);
+  }, []);
 
   return (
     <View style={[styles.box, { backgroundColor: theme.primary_dark }]}>
