@@ -13,7 +13,7 @@ import { locale } from "@/platform/locale";
 import { network } from "@/platform/network";
 import { orientation } from "@/platform/orientation";
 import { appRefresh, plainAction } from "@/store/actions";
-import { repairSchedules } from "./repairSchedules";
+import { takeUpAims } from "./takeUpAims";
 
 const log = LOG.extend("ROOT");
 
@@ -73,7 +73,7 @@ export function connectToPhone(): () => void {
     watchChannel(),
     watchAppState(),
     watchNetwork(),
-    repairSchedules(),
+    takeUpAims(),
     identity.onAuthStateChanged((signedIn) => log.debug("The identity provider reports", signedIn)),
   ];
   orientation.lock("portrait").catch(() => undefined);

@@ -13,14 +13,14 @@ export function writeDelay(time: string): string | undefined {
   return delay ? `+${delay}` : undefined;
 }
 
-/** An overdue task still runs so long after its time, in ms; later it would surprise everybody. */
-const LATEST = 60_000;
-
-/** What is left by now of a delay that began at a moment, or nothing when its time has passed. */
-export function restOfDelay(text: string, began: number, now: number): string | undefined {
+/** When a delay ends that began at a moment. */
+export function endOfDelay(text: string, began: number): number {
   const [hours = 0, minutes = 0, seconds = 0] = readDelay(text).split(":").map(Number);
-  const rest = began + ((hours * 60 + minutes) * 60 + seconds) * 1000 - now;
-  if (rest < -LATEST) return undefined;
-  const left = Math.max(1, Math.round(rest / 1000));
+  return began + ((hours * 60 + minutes) * 60 + seconds) * 1000;
+}
+
+/** A delay that ends at a moment. */
+export function delayUntil(end: number, now: number): string | undefined {
+  const left = Math.max(1, Math.round((end - now) / 1000));
   return writeDelay([Math.floor(left / 3600), Math.floor(left / 60) % 60, left % 60].join(":"));
 }

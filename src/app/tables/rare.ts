@@ -1,11 +1,13 @@
 import type { FunctionComponent } from "react";
+import { schedulingAims } from "@/capabilities/scheduling/pages";
+import type { AimKind } from "@/cloud/aims/types";
 
 /**
  * What a household opens rarely, in one script of its own: browsers load it in a quiet moment after the start. Tables
  * enter these pages by `lazy("Name")`.
  */
 export { stopOpenOrders } from "@/capabilities/boards/pages";
-export { ProductDelayScreen, ProductScheduleScreen, takeUpRepairs } from "@/capabilities/scheduling/pages";
+export { ProductDelayScreen, ProductScheduleScreen } from "@/capabilities/scheduling/pages";
 export * from "@/features/accounts/pages";
 export { AddGroupStack } from "@/features/addProduct/pages";
 export * from "@/features/alerts/pages";
@@ -24,6 +26,9 @@ export * from "@/features/thermostat/pages";
 export * from "@/features/weather/pages";
 export { AccountArea, LegacyAccountArea } from "./accountPages";
 export { AddProductArea } from "./wizards";
+
+/** All that is pursued until the cloud holds it, also when the app was closed in between. */
+export const aimKinds: AimKind[] = [...schedulingAims];
 
 // Not in a release.
 export const GalleryScreen: FunctionComponent =

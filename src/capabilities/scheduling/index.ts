@@ -1,5 +1,4 @@
 export { dayIndexOf, dayNumberOf, onDaysCallbackChange, todayIndex } from "./days";
-export { inTurn } from "./inTurn";
 export { confirmNewRange, deleteRange, updateRanges } from "./programmes/dayRanges";
 export { convertToSchedule } from "./programmes/heaterTasks";
 export {
@@ -27,4 +26,3 @@ export {
   saveSchedulesOnServer,
 } from "./programmes/saveProgramme";
 export { switchProgramme } from "./programmes/switchProgramme";
-export { getRepairs } from "./repairs";

@@ -13,7 +13,7 @@ import { initSwitches } from "./tasks/switches";
 
 jest.mock("@/cloud/objectService");
 
-const { add, remove, removeMultiple, search, update } = jest.mocked(objectService);
+const { add, get, remove, removeMultiple, search, update } = jest.mocked(objectService);
 const done = { errCode: 200 };
 const refused = { errCode: 500 };
 
@@ -57,6 +57,7 @@ function home(...records: ServerObject[]) {
     return done;
   });
   search.mockResolvedValue(done);
+  get.mockResolvedValue(done);
   return { store, said, flagsOf: (id: number) => getObjectById(store.getState(), id)?.flags };
 }
 

@@ -99,6 +99,11 @@ function comeAgain<State>(pursuit: Pursuit<State>, subject: string, pause = FIRS
   );
 }
 
+/** Lets all aims rest until they are resumed: the user has signed out. */
+export function restAims() {
+  for (const visit of nextVisits.values()) clearTimeout(visit);
+}
+
 function presentAccount(): number {
   const { id, userId } = appState().user;
   return id ?? userId;

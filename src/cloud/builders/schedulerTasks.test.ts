@@ -35,37 +35,10 @@ test("a task replaces the one of its name, and reaches the store at once", async
   await eventually(async () => expect(cloud.store.getState().objects.loaded).toContain(tasks[0]?.id));
 });
 
-test.each([
-  ["can't be searched for", { method: "GET", path: "search" }],
-  ["can't be deleted", { method: "DELETE", path: "*" }],
-  ["can't be replaced", { method: "PUT", path: "*" }],
-])("a task that is switched off stays as it was when it %s", async (_, fault) => {
-  await Api.createSchedulerTask(evening);
-  const [old] = await storedTasks();
-  await Api.updateObjectFlags(old?.id ?? 0, { deactivated: true });
-  await cloud.next({ ...fault, status: 500 });
-  expect(await Api.createSchedulerTask(morning)).toMatchObject({ errCode: 500 });
-  expect(await storedTasks()).toEqual([{ id: expect.any(Number), date: evening.date, isOff: true }]);
-});
-
-test.each([
-  [5, [expect.stringMatching(/^\+1[45]m/)]],
-  [25, []],
-])("a timer of 20 minutes that is put back after %i still ends at its time", async (minutes, dates) => {
-  await Api.createSchedulerTask({ ...evening, date: "+20m" });
-  const { record: timer } = await Api.findByName(taskName);
-  if (!timer) throw new Error("The cloud has no timer");
-  const created = (timer.created ?? 0) - minutes * 60_000;
-  await Api.restoreSchedulerTask({ ...timer, created }, evening);
-  expect((await storedTasks()).map(({ date }) => date)).toEqual(dates);
-});
-
-test("a task that follows the sun is run, and put back, by its weather object", async () => {
+test("a task that follows the sun is run by its weather object", async () => {
   const [weather] = cloud.store.getState().objects.objectsByTypes.Weather ?? [];
   const sunset = { ...evening, date: "7,1", weatherId: weather, event: "sunset", offset: -30 };
   expect(await Api.createSchedulerTask(sunset)).toMatchObject({ errCode: 200 });
-  await cloud.next({ method: "PUT", path: "*", status: 500 });
-  await Api.createSchedulerTask(morning);
   const task = (await cloud.records()).find(({ name }) => name === taskName);
   expect(task?.description).toMatchObject({
     days: "7,1",

@@ -174,6 +174,12 @@ export function refreshObjectAfterExecute(
   if (id !== undefined && resource) updateStore(id, resource, store);
 }
 
+/** Puts a record in hand into the store, such as one that was just created: its announcement may take a while. */
+export function showRecord(record: ServerObject, store = appStore()) {
+  if (getObjectById(store.getState(), record.id)) updateStore(record.id, record, store);
+  else dispatchToNormalizeAndAdd([record], store.dispatch, store.getState().objects.gatewaysById);
+}
+
 /** Adds the demo record to the list of a tester. */
 export async function addDevObjects(dispatch: AppDispatch) {
   const gateways = await getGateways();

@@ -1,6 +1,7 @@
 import { type AppAction, appRefresh, appServerIsDown, plainAction } from "@/store/actions";
 import type { RootState } from "@/store/state";
 import type { AppMiddleware } from "@/store/types";
+import { restAims } from "../aims/pursueAim";
 import { getObjects, stopTrying } from "../loadHome";
 
 /** A stored session counts from the start on, before the cloud has confirmed it. */
@@ -24,6 +25,7 @@ export const apiMiddleware: AppMiddleware =
         break;
       case "USER::LOGGED_OUT":
         stopTrying();
+        restAims();
         dispatch(plainAction("APP_CLEAN_VISIBLE", undefined));
         break;
     }

@@ -3,9 +3,12 @@ import { pause } from "@/timing";
 import { startSimulator } from "../../../simulator/simulator";
 import { controlOf } from "../../../simulator/testing/control";
 import { Api } from "../Api";
+import { dropAim, getAims } from "../aims/keptAims";
+import { restAims } from "../aims/pursueAim";
 import { deleteUserCredentials, setServer } from "../credentials";
 import { killSocket } from "../events/connection";
 import { stopTrying } from "../loadHome";
+import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
 import { nodeFetch } from "./nodeFetch";
 
@@ -22,6 +25,7 @@ export async function connectToCloud() {
   await setServer(address);
 
   const control = controlOf(address);
+  const account = () => store.getState().user.id ?? -1;
 
   return {
     ...control,
@@ -33,8 +37,12 @@ export async function connectToCloud() {
         kind === "request" ? [`${method} ${path?.replace("/services/", "")}`] : [],
       ),
     async close() {
+      // What is still pursued would reach the next test's cloud.
+      noteSignOut();
+      for (const aim of Object.values(await getAims(account()))) await dropAim(account(), aim);
       killSocket();
       stopTrying();
+      restAims();
       // What the services still load would be tried again after the cloud has gone.
       for (let count = -1, next = 0; next !== count; ) {
         count = next;

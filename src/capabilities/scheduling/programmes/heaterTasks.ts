@@ -1,5 +1,5 @@
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
-import type { AnyId, ObjectAction } from "@/records/types";
+import type { AnyId, ObjectAction, RecordId } from "@/records/types";
 import { dayIndexOf } from "../days";
 import {
   groupRanges,
@@ -17,22 +17,43 @@ const END_OF_DAY = "24:00";
 /** Sets the tasks of one save apart from those of the save before. */
 const batchStamp = () => (Date.now() % 1_000_000).toString(36);
 
-/** A device's programme as scheduler tasks: one for each hour at which days change to the same mode. */
-export function convertWeekToSchedulerActions(week: ReadonlyHeatingWeek, objectId: AnyId): ObjectAction[] {
+/** What the server does at the hours of one mode. */
+export interface ProgrammeTask {
+  /** Given by the server, in the order in which it creates them. */
+  id?: RecordId;
+  name: string;
+  date: string;
+  action?: string;
+  isActivated: boolean;
+}
+
+/** A device's programme: one task for each hour at which days change to the same mode. */
+export function tasksOfWeek(week: ReadonlyHeatingWeek, objectId: AnyId): ProgrammeTask[] {
   const stamp = batchStamp();
   return groupRanges(week, ({ start, mode }) => `${start}__${mode}`).map(({ range, days }, index) => {
     const start = minutesOf(range.start);
     return {
-      name: "SCHEDULE",
-      mArgs: [
-        { name: "date", value: `0 ${start % 60} ${Math.floor(start / 60)} ? * ${days.join(",")}` },
-        { name: "objectId", value: String(objectId) },
-        { name: "action", value: mappedActions[range.mode] },
-      ],
-      oArgs: [{ name: "taskname", value: `${completeHeaterSchedulerPrefix}${objectId}-${stamp}${index}` }],
+      name: `${completeHeaterSchedulerPrefix}${objectId}-${stamp}${index}`,
+      date: `0 ${start % 60} ${Math.floor(start / 60)} ? * ${days.join(",")}`,
+      action: mappedActions[range.mode],
+      isActivated: true,
     };
   });
 }
+
+/** What tells the scheduler of a task. */
+export const toSchedulerAction = (objectId: AnyId, { name, date, action }: ProgrammeTask): ObjectAction => ({
+  name: "SCHEDULE",
+  mArgs: [
+    { name: "date", value: date },
+    { name: "objectId", value: String(objectId) },
+    { name: "action", value: action },
+  ],
+  oArgs: [{ name: "taskname", value: name }],
+});
+
+export const convertWeekToSchedulerActions = (week: ReadonlyHeatingWeek, objectId: AnyId): ObjectAction[] =>
+  tasksOfWeek(week, objectId).map((task) => toSchedulerAction(objectId, task));
 
 function readTask({ date = "", action }: SchedulerTaskDescription) {
   const fields = date.split(" ");
@@ -47,7 +68,7 @@ function readTask({ date = "", action }: SchedulerTaskDescription) {
 /** The week that a device's programme tasks make. Of two tasks at the same time the later one counts. */
 export function convertToSchedule(
   _objectId: AnyId,
-  descriptions: readonly SchedulerTaskDescription[],
+  descriptions: readonly Pick<SchedulerTaskDescription, "date" | "action">[],
 ): HeatingWeek {
   const tasks = descriptions.map(readTask).sort((a, b) => minutesOf(a.start) - minutesOf(b.start));
   return Array.from({ length: 7 }, (_, dayIndex) =>

@@ -1,23 +1,17 @@
 import type { AnyId } from "@/records/types";
-import { inTurn } from "../inTurn";
+import { inTurn } from "@/timing";
 import { convertToSchedule } from "./heaterTasks";
 import type { HeatingWeek } from "./heatingWeek";
-import { findProgrammeTasks, showProgrammeTasks } from "./programmeTasks";
+import { programmeAim, programmeOf } from "./programmeAim";
 
 /**
- * The week that the server runs for a device, which another phone may have changed: without a day when it runs none,
- * and nothing when it doesn't say.
+ * The week that the server runs for a device, which another phone may have changed, once the changes that are on their
+ * way have ended: without a day when it runs none, and nothing when it doesn't say.
  */
-export async function findProgramme(objectId: AnyId): Promise<HeatingWeek | undefined> {
-  const tasks = (await findProgrammeTasks(objectId))?.filter((task) => !task.isWithdrawn);
-  if (!tasks) return undefined;
-  showProgrammeTasks(objectId, tasks);
-  if (!tasks.length) return [];
-  return convertToSchedule(
-    objectId,
-    tasks.map(({ description }) => description),
-  );
+export function readProgramme(objectId: AnyId): Promise<HeatingWeek | undefined> {
+  const programme = programmeOf(objectId);
+  return inTurn(programme.subject, async () => {
+    const tasks = await programmeAim.read(programme);
+    return tasks?.length ? convertToSchedule(objectId, tasks) : tasks && [];
+  });
 }
-
-/** The same, once the changes that are on their way have ended. */
-export const readProgramme = (objectId: AnyId) => inTurn(objectId, () => findProgramme(objectId));

@@ -1,0 +1,165 @@
+import { answerOf } from "@/cloud/aims/recordAims";
+import type { AimAnswer, AimKind } from "@/cloud/aims/types";
+import {
+  createScenario,
+  createSchedulerTask,
+  deleteObject,
+  findByName,
+  updateObjectFlags,
+} from "@/cloud/builders";
+import { cloudNow } from "@/cloud/cloudClock";
+import { isListening } from "@/cloud/events/connection";
+import { showRecord } from "@/cloud/loading/loadingQueue";
+import { succeeded } from "@/cloud/results";
+import { buildScenarioName } from "@/device/tasks/names";
+import { getTaskDescription } from "@/device/tasks/readTasks";
+import type { ScriptAction } from "@/device/tasks/types";
+import { delayUntil, endOfDelay } from "@/records/delay";
+import type { AnyId, RecordId, ServerObject } from "@/records/types";
+import { objectDelete } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
+import { getObjectById, getObjectByName } from "@/store/selectors";
+
+/** A device's task with what it does. Where there is none, all of it is missing. */
+export interface PlannedTask {
+  /** The server's date text; for a task that follows the sun, the days. */
+  date?: string;
+  /** When a delay ends: one that is put back runs for the rest of its time. */
+  end?: number;
+  event?: string;
+  offset?: AnyId;
+  weatherId?: AnyId;
+  isDeactivated?: boolean;
+  /** Missing where the scenario that the task ran no longer exists. */
+  script?: ScriptAction[];
+  /** The server's record of it, and the one that it takes the place of, however alike the two are. */
+  id?: RecordId;
+  replaced?: RecordId;
+}
+
+/** Two delays that end so close to each other are the same one, in ms. */
+const MOMENT = 60_000;
+
+const storedNameOf = (scenarioName: string) => scenarioName.replaceAll(" ", "/");
+const findStored = (scenarioName: string) =>
+  getObjectByName(appState(), scenarioName) ?? getObjectByName(appState(), storedNameOf(scenarioName));
+
+/**
+ * The script that a task runs, or nothing when the server doesn't say. While nothing is announced, the store may hold
+ * what no longer exists.
+ */
+async function findScript(scenarioName: string, scenarioId: AnyId | undefined) {
+  const stored = isListening() ? getObjectById(appState(), scenarioId) : undefined;
+  const { errCode, record } = stored
+    ? { errCode: 200, record: stored }
+    : await findByName(storedNameOf(scenarioName));
+  if (errCode !== 200) return undefined;
+  const isRun = record && String(record.id) === String(scenarioId);
+  return { script: isRun ? (record.scriptActions as ScriptAction[]) : undefined };
+}
+
+function readTask(record: ServerObject): PlannedTask {
+  const { id, created, flags } = record;
+  const { date, days, event, offset, schedulerId } = getTaskDescription(record) ?? {};
+  const isDeactivated = flags?.deactivated === true;
+  if (event) return { id, isDeactivated, date: days, event, offset, weatherId: schedulerId };
+  const end = date?.startsWith("+") && created !== undefined ? endOfDelay(date, created) : undefined;
+  return { id, isDeactivated, date, end };
+}
+
+/** Nothing is left to put back of a delay that has ended, or is about to. */
+const isOver = ({ end }: PlannedTask) => end !== undefined && end - cloudNow() < 5000;
+
+const timeOf = ({ date, event, offset, weatherId }: PlannedTask) =>
+  [date, event, offset, weatherId].join(" ");
+
+/** What the cloud adds to a script is left out. */
+const deedsOf = ({ script = [] }: PlannedTask) =>
+  script.map((step) => (step.type === "call" ? `${step.objectId} ${step.action}` : step.text)).join("\n");
+
+function isSameTime(one: PlannedTask, other: PlannedTask): boolean {
+  if (one.end !== undefined && other.end !== undefined) return Math.abs(one.end - other.end) < MOMENT;
+  return timeOf(one) === timeOf(other);
+}
+
+function isSame(held: PlannedTask, task: PlannedTask): boolean {
+  if (held.id !== undefined && held.id === task.replaced) return false;
+  return (
+    isSameTime(held, task) &&
+    deedsOf(held) === deedsOf(task) &&
+    Boolean(held.isDeactivated) === Boolean(task.isDeactivated)
+  );
+}
+
+async function remove(id: RecordId): Promise<AimAnswer> {
+  const answer = answerOf(await deleteObject(id));
+  if (answer === "done") appStore().dispatch(objectDelete(id));
+  return answer;
+}
+
+/** Creates a scenario. One that has its name still, unknown to the store, makes room. */
+async function createOnly(device: RecordId, scenarioName: string, script: ScriptAction[]) {
+  const create = () => createScenario(String(device), scenarioName, script);
+  const scenario = await create();
+  const isTaken = scenario !== false && scenario.errMsg === "object_exists";
+  const { record: twin } = isTaken ? await findByName(storedNameOf(scenarioName)) : {};
+  return twin && (await remove(twin.id)) === "done" ? create() : scenario;
+}
+
+async function removeTask(scenarioName: string, { id }: PlannedTask): Promise<AimAnswer> {
+  const { errCode, record } = await findByName(storedNameOf(scenarioName));
+  if (errCode !== 200) return answerOf({ errCode });
+  const answer = record ? await remove(record.id) : "done";
+  return answer === "done" && id !== undefined ? remove(id) : answer;
+}
+
+/** One of a device's tasks, by its name, with the scenario that it runs. */
+export const taskAim: AimKind<PlannedTask> = {
+  name: "task",
+
+  async read({ subject, device }) {
+    const { errCode, record } = await findByName(subject);
+    if (errCode !== 200) return undefined;
+    const scenarioName = buildScenarioName(device, subject);
+    // A scenario without its task is left of a save that failed.
+    if (!record) return { script: findStored(scenarioName)?.scriptActions as ScriptAction[] | undefined };
+    if (!getObjectById(appState(), record.id)) showRecord(record);
+    const scenario = await findScript(scenarioName, getTaskDescription(record)?.scenarioId);
+    return scenario && { ...readTask(record), script: scenario.script };
+  },
+
+  /** Scenarios are never changed in place. A task without its scenario would run at its time and do nothing. */
+  async write({ subject: taskName, device, wanted, openSince }, held) {
+    const scenarioName = buildScenarioName(device, taskName);
+    const { date, end, script = [], event, offset, weatherId, isDeactivated } = wanted;
+    const isNew = wanted.id === undefined && openSince === undefined;
+    if (date === undefined || (!isNew && isOver(wanted))) return removeTask(scenarioName, held);
+
+    const old = findStored(scenarioName);
+    if (old && (await remove(old.id)) === "unanswered") return "unanswered";
+    const scenario = await createOnly(device, scenarioName, script);
+    if (!succeeded(scenario) || scenario.id === undefined) return answerOf(scenario);
+    const { id } = scenario;
+    const name = storedNameOf(scenarioName);
+    showRecord({ id, name, typeName: "Associations", className: "Scenario", scriptActions: script });
+
+    const task = await createSchedulerTask({
+      taskName,
+      scenarioName,
+      scenario: id,
+      date: end === undefined || isNew ? date : (delayUntil(end, cloudNow()) ?? date),
+      ...(event !== undefined && { weatherId, event, offset }),
+    });
+    if (!succeeded(task) || !isDeactivated) return answerOf(task);
+    if (task.id === undefined) return "unanswered";
+    return answerOf(await updateObjectFlags(task.id, { deactivated: true }));
+  },
+
+  isSame,
+
+  findOthers(held, { before, wanted, late }) {
+    // Only what is complete can be what somebody has saved.
+    if (held.date === undefined || !held.script) return undefined;
+    return [before, wanted, ...late].some((task) => isSame(held, task)) ? undefined : held;
+  },
+};
