@@ -1,0 +1,88 @@
+import { setImmediate as turn } from "node:timers/promises";
+import { noteSignOut } from "../session/signOuts";
+
+type Request = Parameters<typeof fetch>;
+
+const answer = (status: number, text: string) =>
+  ({ status, headers: new Map() as unknown, text: async () => text }) as Response;
+
+let send: typeof fetch;
+let underWay = 0;
+
+/** Whoever waits for nothing more still reaches the cloud. */
+async function carry(...[url, options]: Request): Promise<Response> {
+  underWay += 1;
+  try {
+    const response = await send(url, { ...options, signal: undefined });
+    const text = await response.text();
+    return { ...response, text: async () => text };
+  } finally {
+    underWay -= 1;
+  }
+}
+
+async function lose(...request: Request): Promise<Response> {
+  await carry(...request);
+  throw new Error("lost");
+}
+
+/** How a request can end badly. After those that are the last ones, none gets through. */
+export const faults = {
+  refused: async () => answer(500, ""),
+  late: async (...request: Request) => {
+    setTimeout(carry, 45_000, ...request);
+    throw new Error("timed out");
+  },
+  "lost after the deed": lose,
+  "broken off": async (...request: Request) => {
+    const text = await (await carry(...request)).text();
+    return answer(200, text.slice(0, text.length / 2));
+  },
+  "the last before the network goes": lose,
+  "the last before the app is closed": (...request: Request) => {
+    noteSignOut();
+    return lose(...request);
+  },
+};
+
+export type Fault = keyof typeof faults;
+
+/** Has all requests get through, but for one of the next ones. Answers whether it was made. */
+export function spoil(fault?: Fault, at = 0): () => boolean {
+  let count = 0;
+  globalThis.fetch = (...request) => {
+    count += 1;
+    if (fault && count === at) return faults[fault](...request);
+    const isCut = fault?.startsWith("the last") && count > at;
+    return isCut ? Promise.reject(new Error("offline")) : carry(...request);
+  };
+  return () => count >= at;
+}
+
+/** From now on time passes only when it is told to, but requests take the time that they take. */
+export function holdTime() {
+  jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "queueMicrotask", "performance"] });
+  send = globalThis.fetch;
+}
+
+export function releaseTime() {
+  globalThis.fetch = send;
+  jest.useRealTimers();
+}
+
+/** Lets time pass, and all be answered that is asked for meanwhile. */
+export async function pass(milliseconds: number) {
+  await jest.advanceTimersByTimeAsync(milliseconds);
+  for (let quiet = 0; quiet < 5; quiet = underWay ? 0 : quiet + 1) await turn();
+}
+
+/** Lets time pass until some work has ended. */
+export async function finish<T>(work: Promise<T>): Promise<T> {
+  let isDone = false;
+  const end = () => {
+    isDone = true;
+  };
+  work.then(end, end);
+  while (!isDone) await pass(100);
+  return work;
+}
