@@ -20,11 +20,13 @@ export function AssociateGWScreen() {
 
   const goOn = () => goTo(params.next ?? "WaitingForThermostat");
   const run = async (registration: Promise<boolean>) => {
-    if (!(await registration)) return;
-    known.current = getObjectsByTypeName(appState(), WALL_THERMOSTAT);
-    if (navigation.isFocused()) goOn();
+    if ((await registration) && navigation.isFocused()) goOn();
   };
-  const start = useEffectEvent(() => run(register()));
+  const start = useEffectEvent(() => {
+    // A board that is online already may have its record as soon as the key is known.
+    known.current = getObjectsByTypeName(appState(), WALL_THERMOSTAT);
+    run(register());
+  });
   useEffect(() => {
     start();
   }, []);

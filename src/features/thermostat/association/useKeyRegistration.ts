@@ -30,21 +30,17 @@ export function useKeyRegistration() {
     };
   }, []);
 
-  /** Takes the board off its Wi-Fi: it is to come online once its key is known. */
-  const readyBoard = useCallback(async (): Promise<string | undefined> => {
-    if (!(await connectDevice(undefined, true))) return undefined;
-    const key = await read("BOARD_ID");
-    if (!isReadable(key)) return undefined;
+  /** The board may know a Wi-Fi from elsewhere; it is to come online by the one that it is given next. */
+  const forgetWifi = useCallback(async () => {
     await write("WIFI_ssid", NO_NETWORK);
     await pause(AFTER_NAMING);
     await write("WIFI_CONNECT", "1", true);
-    return key;
-  }, [connectDevice, read, write]);
+  }, [write]);
 
   const attempt = useCallback(async (): Promise<KeyOutcome> => {
-    const key = await readyBoard().catch(() => undefined);
+    const key = (await connectDevice(undefined, true)) ? await read("BOARD_ID", true) : "";
     // Whoever has left the wizard meanwhile wants no thermostat.
-    if (!key || !isOpen.current) return { is: "boardSilent" };
+    if (!key || !isReadable(key) || !isOpen.current) return { is: "boardSilent" };
     const result = await Api.addGateway(nameNow(), key);
     if (succeeded(result)) return { is: "registered" };
     const reason = (result ? result.errMsg : undefined) ?? "";
@@ -56,15 +52,17 @@ export function useKeyRegistration() {
     if (codeOf(result) !== -1 && codeOf(result) < 500) return { is: "refused", reason };
     isUncertain.current = true;
     return { is: "unanswered" };
-  }, [readyBoard]);
+  }, [connectDevice, read]);
 
   const register = useCallback(async () => {
     setOutcome(undefined);
     const next = await attempt();
+    // Not before: a thermostat of another account stays on its owner's Wi-Fi.
+    if (next.is === "registered") await forgetWifi().catch(() => undefined);
     setCleared(false);
     setOutcome(next);
     return next.is === "registered";
-  }, [attempt]);
+  }, [attempt, forgetWifi]);
 
   /** Frees the key of a thermostat that was installed before, and registers it anew. */
   const clear = async (gatewayId: RecordId) => {
