@@ -44,7 +44,9 @@ export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps)
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {
     setTrying(true);
-    if (!isOff || (await enabledDeviceBluetooth())) await onRetry();
+    // This asks for missing permissions, too.
+    const isEnabled = await enabledDeviceBluetooth();
+    if (isEnabled || !isOff) await onRetry();
     setTrying(false);
   };
   const buttons = (label: string) => (

@@ -25,7 +25,7 @@ export function ScanScreen({ advice, onAdded }: ScanScreenProps) {
 
   const check = async () => {
     const state = await checker.current?.check();
-    if (state === "off") setAdapter("off");
+    if (state === "off" || state === "unauthorized") setAdapter("off");
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the step is opened.
   useEffect(() => {

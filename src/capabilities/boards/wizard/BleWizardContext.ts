@@ -62,7 +62,7 @@ export interface BleWizard {
   deviceBoardModel: string;
   /** The networks that the board itself receives. Rejects when its answer can't be read. */
   getWifiNetworks(): Promise<WifiNetwork[]>;
-  /** Asks for the permissions that are missing, then gives the adapter's state: "on", "off" ... */
+  /** Asks for the permissions that are missing, then gives the adapter's state: "on", "off", "unauthorized" ... */
   checkDeviceBlueTooth(): Promise<string>;
   /** Asks for the permissions that are missing; true when Bluetooth is on, or the user has just switched it on. */
   enabledDeviceBluetooth(): Promise<boolean>;

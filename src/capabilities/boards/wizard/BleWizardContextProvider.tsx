@@ -58,8 +58,7 @@ export function BleWizardContextProvider({ words = "motor", children }: BleWizar
 
   // Like all operations it stays the same: screens that ask when they open would ask again with each change of state.
   const checkDeviceBlueTooth = useCallback(async () => {
-    await askPermissions();
-    return bluetooth.adapterState();
+    return (await askPermissions()) ? bluetooth.adapterState() : "unauthorized";
   }, [askPermissions]);
   const enabledDeviceBluetooth = useCallback(async () => {
     // Without them, Android lets no app switch it on.

@@ -1,4 +1,4 @@
-import { act, fireEvent, render } from "@testing-library/react-native";
+import { act, fireEvent, render, waitFor } from "@testing-library/react-native";
 import { useEffect } from "react";
 import "@/i18n";
 import type { AppStateName } from "@/platform/appState/types";
@@ -9,11 +9,12 @@ import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
 import { useDialog } from "@/ui/modal/useDialog";
 import { usePermissionStep } from "./usePermissionStep";
 
+const mockGoBack = jest.fn();
 const mockListeners = new Set<(state: AppStateName) => void>();
 
 jest.mock("@react-navigation/native", () => ({
   ...jest.requireActual("@react-navigation/native"),
-  useNavigation: () => ({ canGoBack: () => false }),
+  useNavigation: () => ({ canGoBack: () => true, goBack: mockGoBack }),
 }));
 jest.mock("@/platform/links", () => ({ links: { openAppSettings: jest.fn() } }));
 jest.mock("@/platform/permissions", () => ({
@@ -45,13 +46,27 @@ function OtherScreen() {
   return null;
 }
 
+const app = (screen: React.ReactNode) => (
+  <ThemeContextProvider>
+    <GlobalModalContextProvider>{screen}</GlobalModalContextProvider>
+  </ThemeContextProvider>
+);
+
+test.each([
+  ["refuses leaves the wizard", "I refuse", 1],
+  ["only closes the question stays", "Close", 0],
+])("whoever %s", async (_, answer, times) => {
+  mockGoBack.mockClear();
+  jest.mocked(permissions.check).mockResolvedValue(false);
+  const view = await render(app(<Wizard />));
+  const button = await view.findByRole("button", { name: answer });
+  await act(async () => void fireEvent.press(button));
+  await waitFor(() => expect(view.queryByRole("dialog")).toBeNull());
+  expect(mockGoBack).toHaveBeenCalledTimes(times);
+});
+
 test("permissions given after the user has left the wizard don't close another screen's card", async () => {
   jest.mocked(permissions.check).mockResolvedValue(false);
-  const app = (screen: React.ReactNode) => (
-    <ThemeContextProvider>
-      <GlobalModalContextProvider>{screen}</GlobalModalContextProvider>
-    </ThemeContextProvider>
-  );
   const view = await render(app(<Wizard />));
   for (const button of ["I accept", "Show permissions"]) {
     const label = await view.findByText(button);

@@ -11,6 +11,8 @@ import { useDialog } from "@/ui/modal/useDialog";
 
 const needed = ["bluetooth-scan", "bluetooth-connect"] as const satisfies Permission[];
 
+type Verdict = "granted" | "refused" | "open";
+
 async function isAllowed(): Promise<boolean> {
   const answers = await Promise.all(needed.map((permission) => permissions.check(permission)));
   return answers.every(Boolean);
@@ -25,7 +27,8 @@ async function handleAndroidPermissions(alsoWanted: Permission[] = []): Promise<
 
 /**
  * Gives a function that asks for what Bluetooth needs and, when it is refused, explains why and asks once more. It
- * answers once the user has decided; who asks meanwhile waits for the same answer. Whoever refuses leaves the page.
+ * answers once the user has decided; who asks meanwhile waits for the same answer. Whoever refuses leaves the page;
+ * whoever closes the question stays, and is asked again when the page needs an answer.
  */
 export function usePermissionStep() {
   const { t } = useTranslation();
@@ -39,16 +42,19 @@ export function usePermissionStep() {
   useEffect(() => () => stopWaiting.current(), []);
 
   return useCallback(() => {
-    const explain = async (): Promise<boolean> => {
+    const explain = async (): Promise<Verdict> => {
       const { t, dialog } = latest.current;
-      const isAccepted = await dialog.ask({
+      const isAccepted = await dialog.choose({
         title: t("bluetooth:PERMISSION_KYVO_TITLE"),
         body: t("bluetooth:PERMISSIONS_KYVO_BODY"),
-        yes: t("bluetooth:PERMISSION_ACCEPT_BUTTON"),
-        no: t("bluetooth:PERMISSION_DENY_BUTTON"),
+        choices: [
+          { label: t("bluetooth:PERMISSION_ACCEPT_BUTTON"), value: true },
+          { label: t("bluetooth:PERMISSION_DENY_BUTTON"), value: false, altStyle: true, noBorder: true },
+        ],
       });
-      if (!isAccepted) return false;
-      return (await handleAndroidPermissions()) || offerSettings();
+      if (isAccepted === undefined) return "open";
+      const isGranted = isAccepted && ((await handleAndroidPermissions()) || (await offerSettings()));
+      return isGranted ? "granted" : "refused";
     };
     const offerSettings = async (): Promise<boolean> => {
       const { t, dialog } = latest.current;
@@ -76,10 +82,10 @@ export function usePermissionStep() {
     };
     const decide = async () => {
       // Boards are found without the location, too. With it, the phone can name its Wi-Fi later.
-      const isGranted = (await handleAndroidPermissions(["location"])) || (await explain());
+      const verdict = (await handleAndroidPermissions(["location"])) ? "granted" : await explain();
       const { navigation } = latest.current;
-      if (!isGranted && navigation.canGoBack()) navigation.goBack();
-      return isGranted;
+      if (verdict === "refused" && navigation.canGoBack()) navigation.goBack();
+      return verdict === "granted";
     };
 
     asking.current ??= decide().finally(() => {
