@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { AnimationPlayer } from "@/animations";
@@ -17,7 +17,8 @@ export interface ChosenNetwork {
 interface NetworkPickerProps {
   /** Stands above the networks. */
   introduction: string;
-  findNetworks: () => Promise<WifiNetwork[]>;
+  /** Gives nothing where the board is lost; the page beneath tells of it. */
+  findNetworks: () => Promise<WifiNetwork[] | undefined>;
   /** The one chosen before. */
   selected?: string;
   canBeTyped: boolean;
@@ -36,10 +37,15 @@ export function NetworkPicker({
   const { t } = useTranslation("motor");
   const [networks, setNetworks] = useState<WifiNetwork[]>();
   const [ssid, setSsid] = useState(selected);
+  const giveUp = useEffectEvent(() => onAnswer());
 
   useEffect(() => {
     let isShown = true;
-    findNetworks().then((found) => isShown && setNetworks(found));
+    findNetworks().then((found) => {
+      if (!isShown) return;
+      if (found) setNetworks(found);
+      else giveUp();
+    });
     return () => {
       isShown = false;
     };

@@ -2,22 +2,28 @@ import { useCallback, useRef } from "react";
 import type { WifiNetwork } from "../link/boardTypes";
 import { type BleWizard, useBleWizard } from "../wizard/BleWizardContext";
 
-async function scan({ read, getWifiNetworks }: BleWizard): Promise<WifiNetwork[]> {
-  await read("BOARD_ID");
+type Board = Pick<BleWizard, "connectDevice" | "getWifiNetworks">;
+/** Nothing where the board is lost. */
+type Networks = WifiNetwork[] | undefined;
+
+/** A board that is lost meanwhile, and comes back, is asked once more. */
+async function scan(board: Board, attempts = 2): Promise<Networks> {
+  if (!(await board.connectDevice(undefined, true))) return undefined;
   // An answer that can't be read shows no network either.
-  return getWifiNetworks().catch(() => []);
+  if (attempts === 0) return [];
+  return board.getWifiNetworks().catch(() => scan(board, attempts - 1));
 }
 
 /** The networks that the board receives: found once, they are kept; until then each call shares or starts a scan. */
-export function useBoardNetworks(): () => Promise<WifiNetwork[]> {
+export function useBoardNetworks(): () => Promise<Networks> {
   const wizard = useBleWizard();
   const latest = useRef(wizard);
   latest.current = wizard;
-  const scanning = useRef<Promise<WifiNetwork[]>>(undefined);
+  const scanning = useRef<Promise<Networks>>(undefined);
 
   return useCallback(() => {
     scanning.current ??= scan(latest.current).then((networks) => {
-      if (networks.length === 0) scanning.current = undefined;
+      if (!networks?.length) scanning.current = undefined;
       return networks;
     });
     return scanning.current;
