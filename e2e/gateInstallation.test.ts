@@ -177,6 +177,13 @@ describe("a gate motor", { concurrency: true }, () => {
     await dashboard(page).waitFor();
     await press(page, "Start auto-learning");
     await press(page, "OK");
+    await press(page, "To start");
+    await sees(page, /^1\//);
+    await page.reload();
+    await sees(page, /Your gate still has to learn its way/);
+    assert.ok(await areStill(home));
+    await press(page, "Start auto-learning");
+    await press(page, "OK");
     await learn(home, page);
     await press(page, "Continue");
     await dashboard(page).waitFor();

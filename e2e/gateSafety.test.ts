@@ -32,6 +32,11 @@ async function leaves(): Promise<Leaf[]> {
   const boards = await home.control.call<{ name: string; leaves: Leaf[] }[]>("GET", "boards");
   return boards.find(({ name }) => name === KIT)?.leaves ?? [];
 }
+/** What the board was told to end. */
+async function stops(): Promise<string[]> {
+  const talk = await home.control.call<{ code: string; value: string }[]>("GET", `boards/${KIT}`);
+  return talk.flatMap(({ code, value }) => (code === "b016" || value === "stop" ? [`${code} ${value}`] : []));
+}
 const isMoving = async () => (await leaves()).some((leaf) => leaf.isMoving);
 const moves = (isExpected: boolean) => eventually(async () => assert.equal(await isMoving(), isExpected));
 
@@ -70,6 +75,26 @@ test("a gate moves only while its user is there to see it", async () => {
   await openTest();
 
   await press(app, "Pass");
+  // The second half of a double tap starts nothing.
+  await app.getByRole("button", { name: "OK", exact: true }).last().dblclick();
+  await script({ next: [{ call: "read", code: "b002", delayMs: 3000 }] });
+  await press(app, "To start");
+  await home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
+  await press(app, "Hang up");
+  await page.waitForTimeout(3500);
+  assert.ok(!(await isMoving()), "a ring cancels what the board hasn't been told");
+
+  // What somebody else has started goes on without this phone.
+  await page.getByRole("button", { name: "Back", exact: true }).click();
+  await script({ values: { b002: "autolearn_2/4" } });
+  await press(app, "OK");
+  await app.getByRole("button", { name: "Stop self-learning" }).waitFor();
+  await page.getByRole("button", { name: "Back", exact: true }).click();
+  await sees("Before you start");
+  await page.waitForTimeout(500);
+  assert.deepEqual(await stops(), []);
+  await script({ values: { b002: "on" } });
+
   await press(app, "OK");
   await press(app, "To start");
   await moves(true);
@@ -87,7 +112,7 @@ test("a gate moves only while its user is there to see it", async () => {
   await sees("Your gate may still be moving");
   await moves(false);
   await sees("An error has occurred");
-  await press(app, "Redo self-study");
+  await app.getByRole("button", { name: "Redo self-study" }).dblclick();
   await press(app, "To start");
   await moves(true);
   await page.getByRole("button", { name: "Back", exact: true }).click();

@@ -1,7 +1,7 @@
 export { BleCheckScreen } from "./board/BleCheckScreen";
 export { BoardSilent } from "./board/BoardSilent";
-export { GateTroublePage } from "./board/GateTroublePage";
-export { type GateOrders, type GateTrouble, useGateOrders, useGateState } from "./board/useGateOrders";
+export { GatePage } from "./board/GatePage";
+export { useGateOrders } from "./board/useGateOrders";
 export { useIsSliding } from "./board/useIsSliding";
 export { useMotorObject } from "./board/useMotorObject";
 export { CreateAndConnectPageScreen } from "./creation/CreateAndConnectPageScreen";

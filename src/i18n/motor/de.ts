@@ -115,11 +115,10 @@ export const motorGuideTexts_de: Translated<typeof motorGuideTexts_en> = {
   GATE_MAY_MOVE_TITLE: "Ihr Tor bewegt sich möglicherweise noch",
   GATE_MAY_MOVE_BODY:
     "Halten Sie Abstand, aber bleiben Sie in Bluetooth-Reichweite: Die App versucht weiter, es anzuhalten. Bleibt es nicht stehen, schalten Sie den Strom ab.",
-  GATE_NOT_STOPPED_BODY:
-    "Halten Sie Abstand. Die App konnte es nicht erreichen: Schalten Sie den Strom ab, oder gehen Sie näher heran und versuchen Sie es erneut.",
   GATE_MAY_MOVE_NOTICE:
     "Ihr Tor bewegt sich möglicherweise noch. Halten Sie Abstand. Bleibt es nicht stehen, schalten Sie den Strom ab.",
-  GATE_STOP_BUTTON: "Tor anhalten",
+  LEARNING_STOPPED_NOTICE:
+    "Das Selbstlernen Ihres Tors wurde angehalten, weil die App beendet wurde. Ihr Tor muss seinen Weg noch lernen: Starten Sie es erneut.",
   GATE_IS_LEARNING_TITLE: "Ihr Tor lernt gerade seinen Weg",
   GATE_IS_LEARNING_BODY:
     "Es bewegt sich von selbst, bis es fertig ist. Solange kann nichts anderes es bewegen.",

@@ -111,11 +111,10 @@ export const motorGuideTexts_en = {
   GATE_MAY_MOVE_TITLE: "Your gate may still be moving",
   GATE_MAY_MOVE_BODY:
     "Keep clear of it, and stay within Bluetooth range: the app keeps trying to stop it. If it goes on moving, switch off its power.",
-  GATE_NOT_STOPPED_BODY:
-    "Keep clear of it. The app couldn't reach it: switch off its power, or come closer and try again.",
   GATE_MAY_MOVE_NOTICE:
     "Your gate may still be moving. Keep clear of it. If it doesn't stop, switch off its power.",
-  GATE_STOP_BUTTON: "Stop the gate",
+  LEARNING_STOPPED_NOTICE:
+    "The self-learning of your gate was stopped when the app closed. Your gate still has to learn its way: start it again.",
   GATE_IS_LEARNING_TITLE: "Your gate is learning its way",
   GATE_IS_LEARNING_BODY: "It moves by itself until it has finished. Nothing else can move it meanwhile.",
 

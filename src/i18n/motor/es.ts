@@ -17,11 +17,10 @@ export const motorGuideTexts_es: Translated<typeof motorGuideTexts_en> = {
   GATE_MAY_MOVE_TITLE: "Puede que tu portón siga en movimiento",
   GATE_MAY_MOVE_BODY:
     "Aléjate de él, pero quédate al alcance del Bluetooth: la app sigue intentando detenerlo. Si no se detiene, corta la corriente.",
-  GATE_NOT_STOPPED_BODY:
-    "Aléjate de él. La app no ha podido conectarse: corta la corriente, o acércate e inténtalo de nuevo.",
   GATE_MAY_MOVE_NOTICE:
     "Puede que tu portón siga en movimiento. Aléjate de él. Si no se detiene, corta la corriente.",
-  GATE_STOP_BUTTON: "Detener el portón",
+  LEARNING_STOPPED_NOTICE:
+    "El autoaprendizaje de tu portón se detuvo al cerrarse la app. Tu portón aún tiene que aprender su recorrido: inícialo de nuevo.",
   GATE_IS_LEARNING_TITLE: "Tu portón está aprendiendo su recorrido",
   GATE_IS_LEARNING_BODY: "Se mueve solo hasta que termina. Mientras tanto, nada más puede moverlo.",
   CREATE_FAILED_BODY:

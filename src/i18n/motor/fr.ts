@@ -116,11 +116,10 @@ export const motorGuideTexts_fr: Translated<typeof motorGuideTexts_en> = {
   GATE_MAY_MOVE_TITLE: "Votre portail est peut-être encore en mouvement",
   GATE_MAY_MOVE_BODY:
     "Éloignez-vous-en, mais restez à portée Bluetooth : l’application continue d’essayer de l’arrêter. S’il ne s’arrête pas, coupez son alimentation.",
-  GATE_NOT_STOPPED_BODY:
-    "Éloignez-vous-en. L’application n’a pas pu le joindre : coupez son alimentation, ou rapprochez-vous et réessayez.",
   GATE_MAY_MOVE_NOTICE:
     "Votre portail est peut-être encore en mouvement. Éloignez-vous-en. S’il ne s’arrête pas, coupez son alimentation.",
-  GATE_STOP_BUTTON: "Arrêter le portail",
+  LEARNING_STOPPED_NOTICE:
+    "L’auto-apprentissage de votre portail a été arrêté à la fermeture de l’application. Votre portail doit encore apprendre sa course : relancez-le.",
   GATE_IS_LEARNING_TITLE: "Votre portail est en auto-apprentissage",
   GATE_IS_LEARNING_BODY:
     "Il bouge tout seul jusqu’à la fin. Rien d’autre ne peut le commander pendant ce temps.",

@@ -116,11 +116,10 @@ export const motorGuideTexts_it: Translated<typeof motorGuideTexts_en> = {
   GATE_MAY_MOVE_TITLE: "Il cancello potrebbe essere ancora in movimento",
   GATE_MAY_MOVE_BODY:
     "Tieniti a distanza, ma resta nel raggio del Bluetooth: l’app continua a provare a fermarlo. Se non si ferma, togli la corrente.",
-  GATE_NOT_STOPPED_BODY:
-    "Tieniti a distanza. L’app non è riuscita a raggiungerlo: togli la corrente, oppure avvicinati e riprova.",
   GATE_MAY_MOVE_NOTICE:
     "Il cancello potrebbe essere ancora in movimento. Tieniti a distanza. Se non si ferma, togli la corrente.",
-  GATE_STOP_BUTTON: "Ferma il cancello",
+  LEARNING_STOPPED_NOTICE:
+    "L’autoapprendimento del cancello è stato interrotto alla chiusura dell’app. Il cancello deve ancora imparare il percorso: avvialo di nuovo.",
   GATE_IS_LEARNING_TITLE: "Il cancello sta imparando il percorso",
   GATE_IS_LEARNING_BODY: "Si muove da solo finché non ha finito. Nel frattempo nient’altro può muoverlo.",
 

@@ -111,11 +111,10 @@ export const motorGuideTexts_nl: Translated<typeof motorGuideTexts_en> = {
   GATE_MAY_MOVE_TITLE: "Je poort beweegt misschien nog",
   GATE_MAY_MOVE_BODY:
     "Blijf uit de buurt, maar binnen bluetoothbereik: de app blijft proberen de poort te stoppen. Stopt ze niet, schakel dan de stroom uit.",
-  GATE_NOT_STOPPED_BODY:
-    "Blijf uit de buurt. De app kon de poort niet bereiken: schakel de stroom uit, of kom dichterbij en probeer het opnieuw.",
   GATE_MAY_MOVE_NOTICE:
     "Je poort beweegt misschien nog. Blijf uit de buurt. Stopt ze niet, schakel dan de stroom uit.",
-  GATE_STOP_BUTTON: "Poort stoppen",
+  LEARNING_STOPPED_NOTICE:
+    "Het inleren van je poort is gestopt toen de app werd afgesloten. Je poort moet haar weg nog leren: start het opnieuw.",
   GATE_IS_LEARNING_TITLE: "Je poort is aan het inleren",
   GATE_IS_LEARNING_BODY: "Ze beweegt vanzelf tot ze klaar is. Ondertussen kan niets anders haar bewegen.",
 

@@ -111,11 +111,10 @@ export const motorGuideTexts_pt: Translated<typeof motorGuideTexts_en> = {
   GATE_MAY_MOVE_TITLE: "O portão pode ainda estar em movimento",
   GATE_MAY_MOVE_BODY:
     "Afaste-se dele, mas fique ao alcance do Bluetooth: a aplicação continua a tentar pará-lo. Se não parar, desligue a corrente.",
-  GATE_NOT_STOPPED_BODY:
-    "Afaste-se dele. A aplicação não conseguiu contactá-lo: desligue a corrente, ou aproxime-se e tente de novo.",
   GATE_MAY_MOVE_NOTICE:
     "O portão pode ainda estar em movimento. Afaste-se dele. Se não parar, desligue a corrente.",
-  GATE_STOP_BUTTON: "Parar o portão",
+  LEARNING_STOPPED_NOTICE:
+    "A autoaprendizagem do portão foi interrompida quando a aplicação fechou. O portão ainda tem de aprender o percurso: inicie-a de novo.",
   GATE_IS_LEARNING_TITLE: "O portão está em autoaprendizagem",
   GATE_IS_LEARNING_BODY: "Move-se sozinho até terminar. Entretanto, nada mais o pode mover.",
 

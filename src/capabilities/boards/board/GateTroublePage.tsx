@@ -1,18 +1,17 @@
 import { useTranslation } from "react-i18next";
-import { Button, GuidePage, useSingleTap, Waiting } from "@/ui";
+import { Button, GuidePage, Waiting } from "@/ui";
 import { BoardSilent } from "./BoardSilent";
-import type { GateTrouble } from "./useGateOrders";
+import type { GateOrders, GateTrouble } from "./useGateOrders";
 import { useIsSliding } from "./useIsSliding";
 
 interface GateTroublePageProps {
   trouble: GateTrouble;
-  orders: { stop: () => Promise<unknown>; reconnect: () => Promise<unknown> };
+  orders: Pick<GateOrders, "stop"> & { reconnect: () => Promise<unknown> };
 }
 
 /** Stands in place of a page that can't order the gate now: what the gate may be doing, and what to do about it. */
 export function GateTroublePage({ trouble, orders: { stop, reconnect } }: GateTroublePageProps) {
   const { t } = useTranslation("motor");
-  const once = useSingleTap();
   const isSliding = useIsSliding();
   if (trouble === "silent") return <BoardSilent isLost onRetry={reconnect} />;
   if (trouble === "learning") {
@@ -27,7 +26,7 @@ export function GateTroublePage({ trouble, orders: { stop, reconnect } }: GateTr
             <Button
               altStyle
               title={t("AUTOLEARN_STOP_BUTTON")}
-              onPress={once(() => stop().then(reconnect))}
+              onPress={() => stop("AUTO_LEARNING").then(reconnect)}
             />
           </>
         }
@@ -38,14 +37,8 @@ export function GateTroublePage({ trouble, orders: { stop, reconnect } }: GateTr
     <GuidePage
       picture={isSliding ? "autoLearnErrorSliding" : "autoLearnError"}
       title={t("GATE_MAY_MOVE_TITLE")}
-      body={t(trouble === "stopping" ? "GATE_MAY_MOVE_BODY" : "GATE_NOT_STOPPED_BODY")}
-      buttons={
-        trouble === "stopping" ? (
-          <Waiting />
-        ) : (
-          <Button title={t("GATE_STOP_BUTTON")} onPress={once(() => stop())} />
-        )
-      }
+      body={t("GATE_MAY_MOVE_BODY")}
+      buttons={<Waiting />}
     />
   );
 }

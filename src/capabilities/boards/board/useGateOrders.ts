@@ -9,25 +9,26 @@ import { useBleWizard } from "../wizard/BleWizardContext";
 /** What stands in the way of the page's orders. */
 export type GateTrouble = Exclude<GateState, "obeying"> | "learning" | "silent";
 
-const never = () => () => undefined;
-
-/** Whether the gate may be moving although it was told to stop; a page that asks has to say so. */
-export function useGateState(): GateState {
-  const { gate } = useBleWizard();
-  const isFocused = useIsFocused();
-  return useSyncExternalStore(isFocused ? gate.subscribe : never, gate.getState);
+interface Order {
+  /** The board has it. */
+  isTaken: boolean;
 }
 
+const never = () => () => undefined;
+
 /**
- * The orders of one page to the gate. They last as long as the page is in front: whoever leaves it, on whatever way,
- * cancels what hasn't been sent and stops what moves. So does a ring, which covers the page, and the home button.
+ * The orders of one page to the gate, which stands on a `GatePage`. They last as long as the page is in front: whoever
+ * leaves it, on whatever way, cancels what the board hasn't taken yet and stops what moves. So does a ring, which covers
+ * the page, and the home button. A board that learns its gate works on, until the page is left for good.
  */
 export function useGateOrders(onInterrupted: () => void) {
   const { gate, connectDevice } = useBleWizard();
-  const state = useGateState();
+  const isFocused = useIsFocused();
+  /** Whether the gate may be moving although it was told to stop; a page that asks has to say so. */
+  const state = useSyncExternalStore(isFocused ? gate.subscribe : never, gate.getState);
   const [failure, setFailure] = useState<"learning" | "silent">();
   /** The newest order; only that one may still be sent. */
-  const order = useRef<object>(undefined);
+  const order = useRef<Order>(undefined);
   const latest = useRef(onInterrupted);
   latest.current = onInterrupted;
 
@@ -39,11 +40,13 @@ export function useGateOrders(onInterrupted: () => void) {
     [gate],
   );
   const interrupt = useCallback(() => {
-    if (order.current) latest.current();
-    stop();
-  }, [stop]);
+    const interrupted = order.current;
+    order.current = undefined;
+    if (interrupted) latest.current();
+    if (interrupted?.isTaken === false) gate.stop();
+    else gate.leave();
+  }, [gate]);
 
-  const isFocused = useIsFocused();
   const isRinging = useAppSelector(({ notificationPush }) => Boolean(notificationPush.vdp));
   const isInFront = useRef(false);
   useLayoutEffect(() => {
@@ -56,6 +59,7 @@ export function useGateOrders(onInterrupted: () => void) {
       interrupt();
     };
   }, [isFocused, isRinging, interrupt]);
+  useEffect(() => () => void stop(), [stop]);
 
   // The link was lost, and the gate stopped without the user.
   useEffect(() => {
@@ -66,12 +70,13 @@ export function useGateOrders(onInterrupted: () => void) {
   const move = useCallback(
     async (movement: Movement, value: string): Promise<boolean> => {
       if (!isInFront.current || appState.current() === "background") return false;
-      const mine = {};
+      const mine: Order = { isTaken: false };
       order.current = mine;
       const isWanted = () => order.current === mine;
       setFailure(undefined);
       try {
-        return (await gate.move(movement, value, isWanted)) && isWanted();
+        mine.isTaken = await gate.move(movement, value, isWanted);
+        return mine.isTaken && isWanted();
       } catch (error) {
         if (isWanted()) setFailure(error instanceof GateIsLearning ? "learning" : "silent");
         return false;
@@ -80,9 +85,11 @@ export function useGateOrders(onInterrupted: () => void) {
     [gate],
   );
 
-  /** Makes the link again, and moves nothing. */
+  /** Makes the link again, and moves nothing. Gives whether the board answers. */
   const reconnect = useCallback(async () => {
-    if (await connectDevice(undefined, true)) setFailure(undefined);
+    const isReached = Boolean(await connectDevice(undefined, true));
+    if (isReached) setFailure(undefined);
+    return isReached;
   }, [connectDevice]);
 
   const trouble: GateTrouble | undefined = state === "obeying" ? failure : state;

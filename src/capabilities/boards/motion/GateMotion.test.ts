@@ -7,7 +7,11 @@ afterEach(() => jest.useRealTimers());
 
 const BOARD = "C4";
 const command = (value: string, characteristic = "drive") => ({ service: "s", characteristic, value });
-const stop = command("stop");
+/** What it ends lasts a minute at most. */
+const stopOf = (value = "stop", characteristic?: string) => ({
+  ...command(value, characteristic),
+  until: Date.now() + 60_000,
+});
 const never = () => new Promise<never>(() => undefined);
 
 /** A driver that sends one request after the other, and a board that does what arrives. */
@@ -56,7 +60,7 @@ function createDriver() {
 
 test("a stop is sent at once, and again until the board has it", async () => {
   const { phone, motion, onUnseen, pass } = createDriver();
-  await motion.order(BOARD, command("open"), stop);
+  await motion.order(BOARD, command("open"), stopOf());
   phone.next = ["refused", "silent"];
   const isStopped = motion.stop(BOARD);
   await pass(2900);
@@ -67,29 +71,28 @@ test("a stop is sent at once, and again until the board has it", async () => {
   expect([await isStopped, motion.stateOf(BOARD)]).toEqual([true, "obeying"]);
 });
 
-test("a board out of reach is tried for a minute; whoever asks again tries on", async () => {
+test("a board out of reach is owed its stop as long as the leaf may move, and is left alone from then on", async () => {
   const { phone, motion, pass } = createDriver();
-  await motion.order(BOARD, command("open"), stop);
+  await motion.order(BOARD, command("open"), stopOf());
+  await pass(50_000);
   Object.assign(phone, { isLinked: false, isInReach: false });
   const isStopped = motion.stop(BOARD);
-  await pass(59_000);
+  await pass(9000);
   expect(motion.stateOf(BOARD)).toBe("stopping");
   await pass(2000);
-  expect([await isStopped, motion.stateOf(BOARD)]).toEqual([false, "unreachable"]);
-  const { attempts } = phone;
-  await pass(60_000);
-  expect(phone.attempts).toBe(attempts);
-  phone.isInReach = true;
-  expect(phone.arrived).not.toContain("stop");
-  const isStoppedNow = motion.stop(BOARD);
-  await pass(1000);
-  expect([await isStoppedNow, phone.arrived.at(-1)]).toEqual([true, "stop"]);
+  expect([await isStopped, motion.stateOf(BOARD)]).toEqual([false, "obeying"]);
+
+  Object.assign(phone, { isLinked: true, isInReach: true, arrived: [] });
+  await motion.order(BOARD, command("open"), stopOf());
+  await pass(61_000);
+  await motion.stop(BOARD);
+  expect(phone.arrived).toEqual(["open"]);
 });
 
 test("whoever leaves the page that tells of a moving gate is told again", async () => {
   const { phone, motion, onUnseen, pass } = createDriver();
   const leave = motion.subscribe(() => undefined);
-  await motion.order(BOARD, command("open"), stop);
+  await motion.order(BOARD, command("open"), stopOf());
   Object.assign(phone, { isLinked: false, isInReach: false });
   motion.stop(BOARD);
   await pass(2000);
@@ -102,7 +105,7 @@ test("whoever leaves the page that tells of a moving gate is told again", async 
 test("an order whose answer never comes is taken back, and stopped in case it came through", async () => {
   const { phone, motion, pass } = createDriver();
   phone.next = ["arrives, unanswered"];
-  const order = motion.order(BOARD, command("open"), stop);
+  const order = motion.order(BOARD, command("open"), stopOf());
   order.catch(() => undefined);
   await pass(5000);
   await expect(order).rejects.toThrow("No answer");
@@ -112,21 +115,21 @@ test("an order whose answer never comes is taken back, and stopped in case it ca
 
 test("a newer order takes the place of a stop, but for the other leaf's", async () => {
   const { phone, motion, pass } = createDriver();
-  const stopOther = command("stop other", "other drive");
-  await motion.order(BOARD, command("open"), stop);
+  const stopOther = stopOf("stop other", "other drive");
+  await motion.order(BOARD, command("open"), stopOf());
   await motion.order(BOARD, command("open other", "other drive"), stopOther);
   Object.assign(phone, { isLinked: false, isInReach: false });
   motion.stop(BOARD);
   await pass(2000);
   Object.assign(phone, { isLinked: true, isInReach: true, arrived: [] });
-  await motion.order(BOARD, command("close"), stop);
+  await motion.order(BOARD, command("close"), stopOf());
   await pass(2000);
   expect(phone.arrived.filter((text) => !text.includes("link"))).toEqual(["close", "stop other"]);
 });
 
 test("a board that is owed a stop keeps its link, until nobody needs it", async () => {
   const { phone, motion, pass } = createDriver();
-  await motion.order(BOARD, command("open"), stop);
+  await motion.order(BOARD, command("open"), stopOf());
   phone.next = ["refused"];
   motion.stop(BOARD);
   await motion.central.disconnect(BOARD);
@@ -135,11 +138,11 @@ test("a board that is owed a stop keeps its link, until nobody needs it", async 
 });
 
 test.each([
-  ["a leaf that was driven is stopped", stop, ["open", "(link closed)", "stop"]],
-  ["a board that learns its gate works on", { ...stop, isForAll: true }, ["open"]],
+  ["a leaf that was driven is stopped", {}, ["open", "(link closed)", "stop"]],
+  ["a board that learns its gate works on", { isForAll: true }, ["open"]],
 ])("after a lost link, %s", async (_, ending, arrived) => {
   const { phone, motion, pass } = createDriver();
-  await motion.order(BOARD, command("open"), ending);
+  await motion.order(BOARD, command("open"), { ...stopOf(), ...ending });
   phone.isLinked = false;
   for (const listener of phone.listeners) listener({ peripheral: BOARD });
   await pass(1000);
@@ -148,7 +151,7 @@ test.each([
 
 test("a stop overtakes what others have asked of the board", async () => {
   const { phone, motion, pass } = createDriver();
-  await motion.order(BOARD, command("open"), stop);
+  await motion.order(BOARD, command("open"), stopOf());
   for (const value of ["1", "2"]) motion.central.write(BOARD, "s", "c", [value.charCodeAt(0)], 20);
   motion.stop(BOARD);
   await pass(0);

@@ -9,8 +9,6 @@ const log = LOG.extend("BLE");
 /** The board has just been connected, so an order needs nobody's consent any more. */
 const ORDER_LIMIT = 5000;
 const STOP_LIMIT = 3000;
-/** A gate that couldn't be stopped by then has arrived, or somebody else has stopped it. */
-const PATIENCE = 60_000;
 const BETWEEN_ATTEMPTS = 500;
 /** Until then, nobody notices that the gate isn't stopped yet. */
 const NOTICEABLE = 700;
@@ -26,21 +24,23 @@ export interface Stop extends BoardCommand {
   isForAll?: boolean;
   /** Where the board says by itself that it stands still. */
   report?: { service: string; characteristic: string; isStill: (text: string) => boolean };
+  /** By then the movement has ended by itself: what moves the gate later, somebody else has ordered. */
+  until: number;
 }
 
 export type GateState =
   /** Nothing moves that was told to stop. */
   | "obeying"
   /** It was told to stop and hasn't taken that yet: it may still be moving. */
-  | "stopping"
-  /** It couldn't be told. */
-  | "unreachable";
+  | "stopping";
 
 type Stops = Map<string, Stop>;
 
+const isGoingOn = ({ until }: Stop) => Date.now() < until;
+const goingOn = (stops: Stops | undefined) => [...(stops?.values() ?? [])].filter(isGoingOn);
+
 interface Debt {
   stops: Stops;
-  deadline: number;
   outcome: Promise<boolean>;
   /** Nobody else needs the link any more: it ends with the debt. */
   isLeft?: boolean;
@@ -63,18 +63,17 @@ interface Surroundings {
 
 /**
  * Whatever makes a gate move over Bluetooth goes through here, and whatever stops it. A stop is owed to the board: it is
- * sent at once, ahead of all else, and again over new links until the board has taken it, whoever has left meanwhile.
+ * sent at once, ahead of all else, and again over new links until the board has taken it, whoever has left meanwhile, but
+ * no longer than the movement can be going on. What somebody else has started is theirs to stop, unless the user says so.
  * Boards go by the phone's own identifiers.
  */
 export class GateMotion {
   /** The phone's Bluetooth for everybody else. A board that is owed a stop keeps its link. */
   readonly central: BluetoothCentral;
-  /** The stops of what may be moving, by their characteristics. */
+  /** The stops of what this app has moved, by their characteristics. */
   private readonly moving = new Map<string, Stops>();
   private readonly debts = new Map<string, Debt>();
   private readonly overdue = new Set<string>();
-  /** What couldn't be stopped: whoever tries again still knows how. */
-  private readonly unreachable = new Map<string, Stops>();
   private readonly observers = new Set<() => void>();
   private handover?: ReturnType<typeof setTimeout>;
 
@@ -100,9 +99,7 @@ export class GateMotion {
   }
 
   stateOf(board: string | undefined): GateState {
-    if (board === undefined) return "obeying";
-    if (this.unreachable.has(board)) return "unreachable";
-    return this.overdue.has(board) ? "stopping" : "obeying";
+    return board !== undefined && this.overdue.has(board) ? "stopping" : "obeying";
   }
 
   subscribe(observer: () => void): () => void {
@@ -140,10 +137,11 @@ export class GateMotion {
     }
   }
 
-  /** For a movement that somebody else has started, or this app before it ended. */
+  /** For a movement that the user wants to end although somebody else has started it, or this app before it ended. */
   note(board: string, stop: Stop): void {
     // What the phone has kept goes by the stop that came with the order.
-    if (!this.moving.get(board)?.has(stop.characteristic)) this.expect(board, stop);
+    const known = this.moving.get(board)?.get(stop.characteristic);
+    if (!known || !isGoingOn(known)) this.expect(board, stop);
   }
 
   private expect(board: string, stop: Stop): void {
@@ -152,91 +150,106 @@ export class GateMotion {
   }
 
   isMoving(board: string): boolean {
-    return this.moving.has(board);
+    return goingOn(this.moving.get(board)).length > 0;
   }
 
   /** The board itself said that it has arrived. */
   rest(board: string): void {
-    for (const stop of this.moving.get(board)?.values() ?? []) this.surroundings.memory?.drop(stop);
+    this.forget(this.moving.get(board)?.values());
     this.moving.delete(board);
   }
 
-  /** Stops whatever may be moving. Gives true once the board has taken it, false when it can't be told. */
+  private forget(stops: Iterable<Stop> = []): void {
+    for (const stop of stops) this.surroundings.memory?.drop(stop);
+  }
+
+  /**
+   * Stops whatever this app has moved. Gives true once the board has taken it, false when it couldn't be told as long as
+   * that mattered.
+   */
   stop(board: string): Promise<boolean> {
-    const stops: Stops = new Map([...(this.moving.get(board) ?? []), ...(this.unreachable.get(board) ?? [])]);
-    this.moving.delete(board);
-    const debt = this.debts.get(board);
-    if (stops.size === 0) return debt?.outcome ?? Promise.resolve(true);
-    const deadline = performance.now() + PATIENCE;
-    if (debt) {
-      for (const [characteristic, stop] of stops) debt.stops.set(characteristic, stop);
-      debt.deadline = deadline;
-      return debt.outcome;
-    }
-    const owed: Debt = { stops, deadline, outcome: Promise.resolve(false) };
-    this.debts.set(board, owed);
-    // It has been told before that the gate may be moving.
-    if (this.unreachable.delete(board)) this.showOverdue(board, true);
-    owed.outcome = this.pay(board, owed);
-    return owed.outcome;
+    return this.end(board, [...(this.moving.get(board)?.values() ?? [])]);
   }
 
-  /** What nobody can stop any more must not move on. Only a board that learns its gate works alone. */
+  /** Nobody watches the gate any more: it must not move on. Only a board that learns its gate works alone. */
+  leave(board: string): Promise<boolean> {
+    const driven = [...(this.moving.get(board)?.values() ?? [])].filter(({ isForAll }) => !isForAll);
+    return this.end(board, driven);
+  }
+
+  private end(board: string, stops: readonly Stop[]): Promise<boolean> {
+    const known = this.debts.get(board);
+    const debt = known ?? { stops: new Map(), outcome: Promise.resolve(true) };
+    for (const stop of stops) {
+      this.moving.get(board)?.delete(stop.characteristic);
+      if (isGoingOn(stop)) debt.stops.set(stop.characteristic, stop);
+      else this.forget([stop]);
+    }
+    if (!known && debt.stops.size > 0) {
+      this.debts.set(board, debt);
+      debt.outcome = this.pay(board, debt);
+    }
+    return debt.outcome;
+  }
+
   private handleLost(peripheral: string): void {
-    for (const [board, stops] of this.moving) {
-      const isAlone = [...stops.values()].every(({ isForAll }) => isForAll);
-      if (board.toUpperCase() === peripheral.toUpperCase() && !isAlone) this.stop(board);
+    for (const board of this.moving.keys()) {
+      if (board.toUpperCase() === peripheral.toUpperCase()) this.leave(board);
     }
   }
 
   /** Whoever wants the gate to move again no longer wants it to stop. */
   private forgive(board: string, newer: Stop): void {
-    for (const stops of [this.debts.get(board)?.stops, this.unreachable.get(board)]) {
-      for (const [characteristic, stop] of [...(stops ?? [])]) {
-        if (!newer.isForAll && !stop.isForAll && characteristic !== newer.characteristic) continue;
-        stops?.delete(characteristic);
-        this.surroundings.memory?.drop(stop);
-      }
+    const stops = this.debts.get(board)?.stops;
+    for (const [characteristic, stop] of [...(stops ?? [])]) {
+      if (!newer.isForAll && !stop.isForAll && characteristic !== newer.characteristic) continue;
+      stops?.delete(characteristic);
+      this.forget([stop]);
     }
-    if (this.unreachable.get(board)?.size === 0) this.unreachable.delete(board);
-    this.tell();
   }
 
   private async pay(board: string, debt: Debt): Promise<boolean> {
     const warning = setTimeout(() => this.showOverdue(board, true), NOTICEABLE);
-    const isOwed = () => debt.stops.size > 0 && performance.now() < debt.deadline;
-    for (let attempts = 1; isOwed(); attempts += 1) {
-      const answers = await Promise.all([...debt.stops.values()].map((stop) => this.try(board, debt, stop)));
-      if (!isOwed()) break;
+    let hasNewLink = false;
+    for (let attempts = 1; goingOn(debt.stops).length > 0; attempts += 1) {
+      const answers = await Promise.all(
+        goingOn(debt.stops).map(async (stop) => {
+          // The run may have ended while the board was out of reach, and somebody else may drive the gate by now.
+          const isOver = hasNewLink && (await this.standsStill(board, stop).catch(() => false));
+          return isOver ? this.settle(debt, stop) : this.try(board, debt, stop);
+        }),
+      );
+      if (goingOn(debt.stops).length === 0) break;
       this.showOverdue(board, true);
       // A refusal may have been a mishap; a link that stays silent, or refuses twice, is none.
       if (attempts === 1 && !answers.includes("silent")) continue;
-      await this.connectAnew(board, debt).catch(() => (this.surroundings.wait ?? pause)(BETWEEN_ATTEMPTS));
+      hasNewLink = await this.connectAnew(board, debt);
+      if (!hasNewLink) await (this.surroundings.wait ?? pause)(BETWEEN_ATTEMPTS);
     }
     clearTimeout(warning);
     this.debts.delete(board);
     const isTaken = debt.stops.size === 0;
-    if (!isTaken) this.unreachable.set(board, debt.stops);
+    this.forget(debt.stops.values());
     this.showOverdue(board, false);
-    if (!isTaken) this.tell(true);
     // The phone would go on trying to connect.
     if (debt.isLeft || !isTaken) await this.close(board);
     return isTaken;
   }
 
-  private async try(board: string, { stops }: Debt, stop: Stop): Promise<"taken" | "refused" | "silent"> {
-    const settle = () => {
-      this.surroundings.memory?.drop(stop);
-      if (stops.get(stop.characteristic) === stop) stops.delete(stop.characteristic);
-      return "taken" as const;
-    };
+  private settle({ stops }: Debt, stop: Stop) {
+    this.forget([stop]);
+    if (stops.get(stop.characteristic) === stop) stops.delete(stop.characteristic);
+    return "taken" as const;
+  }
+
+  private async try(board: string, debt: Debt, stop: Stop): Promise<"taken" | "refused" | "silent"> {
     try {
       await this.within(STOP_LIMIT, send(this.driver, board, stop));
-      return settle();
+      return this.settle(debt, stop);
     } catch (error) {
       log.debug("Stop not taken", error);
       if (error instanceof NoAnswer) return "silent";
-      return (await this.standsStill(board, stop).catch(() => false)) ? settle() : "refused";
+      return (await this.standsStill(board, stop).catch(() => false)) ? this.settle(debt, stop) : "refused";
     }
   }
 
@@ -248,10 +261,17 @@ export class GateMotion {
     return isStill(byteToString(bytes));
   }
 
-  private async connectAnew(board: string, { deadline }: Debt): Promise<void> {
+  private async connectAnew(board: string, { stops }: Debt): Promise<boolean> {
     await this.close(board);
-    await this.within(Math.max(deadline - performance.now(), 0), this.driver.connect(board));
-    await this.within(STOP_LIMIT, this.driver.retrieveServices(board));
+    const latest = Math.max(...[...stops.values()].map(({ until }) => until));
+    try {
+      await this.within(Math.max(latest - Date.now(), 0), this.driver.connect(board));
+      await this.within(STOP_LIMIT, this.driver.retrieveServices(board));
+      return true;
+    } catch (error) {
+      log.debug("No new link", error);
+      return false;
+    }
   }
 
   private async close(board: string): Promise<void> {
@@ -268,11 +288,7 @@ export class GateMotion {
     if (this.overdue.has(board) === isOverdue) return;
     if (isOverdue) this.overdue.add(board);
     else this.overdue.delete(board);
-    this.tell(isOverdue);
-  }
-
-  private tell(isAlarming = false): void {
-    if (isAlarming) this.alarm();
+    if (isOverdue) this.alarm();
     for (const observer of this.observers) observer();
   }
 

@@ -2,11 +2,14 @@ import type { BoardLink } from "../link/BoardLink";
 import type { GateMotion, GateState, Stop } from "./GateMotion";
 import { isLearning, isStill } from "./learningReport";
 
-/** What makes a gate move, and what ends that. */
+/** A board gives up a leaf that hasn't arrived by then. */
+const LONGEST_WAY = 60_000;
+
+/** What makes a gate move, what ends that, and after how many ways of a leaf it has ended by itself. */
 const stops = {
-  MOTOR_1_DRIVE: { setting: "MOTOR_1_DRIVE", value: "stop" },
-  MOTOR_2_DRIVE: { setting: "MOTOR_2_DRIVE", value: "stop" },
-  AUTO_LEARNING: { setting: "STOP", value: "1" },
+  MOTOR_1_DRIVE: { setting: "MOTOR_1_DRIVE", value: "stop", ways: 1 },
+  MOTOR_2_DRIVE: { setting: "MOTOR_2_DRIVE", value: "stop", ways: 1 },
+  AUTO_LEARNING: { setting: "STOP", value: "1", ways: 10 },
 } as const;
 
 export type Movement = keyof typeof stops;
@@ -27,24 +30,21 @@ export class WizardGate {
    */
   async move(movement: Movement, value: string, isWanted: () => boolean): Promise<boolean> {
     if (!(await this.link.connect(undefined, true))) throw new Error("The board is out of reach");
-    if (movement !== "AUTO_LEARNING" && (await this.findLearning())) throw new GateIsLearning();
+    if (await this.findLearning()) throw new GateIsLearning();
     const [order, stop] = await Promise.all([this.link.locate(movement), this.stopOf(movement)]);
     if (!order || !stop) throw new Error(`The board has no ${movement}`);
     const { board, service, characteristic } = order;
     return this.motion.order(board, { service, characteristic, value }, stop, isWanted);
   }
 
-  /** Whether the board learns its gate, whoever has started that. It can be stopped then. */
+  /** Whether the board learns its gate, whoever has started that. */
   async findLearning(): Promise<boolean> {
-    const isFound = isLearning(await this.link.read("BOARD_STATUS", true));
-    const stop = isFound && (await this.stopOf("AUTO_LEARNING"));
-    if (stop && this.link.identifier) this.motion.note(this.link.identifier, stop);
-    return isFound;
+    return isLearning(await this.link.read("BOARD_STATUS", true));
   }
 
   /**
-   * Stops whatever this app has moved. With a movement, that one is told to stop in any case. Gives true once the board
-   * has taken it.
+   * Stops whatever this app has moved. With a movement, that one is told to stop in any case, whoever has started it.
+   * Gives true once the board has taken it.
    */
   async stop(movement?: Movement): Promise<boolean> {
     const { identifier } = this.link;
@@ -56,6 +56,11 @@ export class WizardGate {
     return this.motion.stop(identifier);
   }
 
+  /** Stops what needs somebody who watches it. */
+  leave(): void {
+    if (this.link.identifier) this.motion.leave(this.link.identifier);
+  }
+
   /** The board has said that its run is over. */
   rest(): void {
     if (this.link.identifier) this.motion.rest(this.link.identifier);
@@ -65,10 +70,11 @@ export class WizardGate {
   subscribe = (observer: () => void) => this.motion.subscribe(observer);
 
   private async stopOf(movement: Movement): Promise<Stop | undefined> {
-    const { setting, value } = stops[movement];
+    const { setting, value, ways } = stops[movement];
     const place = await this.link.locate(setting);
     if (!place) return undefined;
-    const stop = { service: place.service, characteristic: place.characteristic, value };
+    const { service, characteristic } = place;
+    const stop = { service, characteristic, value, until: Date.now() + ways * LONGEST_WAY };
     if (movement !== "AUTO_LEARNING") return stop;
     const status = await this.link.locate("BOARD_STATUS");
     return { ...stop, isForAll: true, report: status && { ...status, isStill } };

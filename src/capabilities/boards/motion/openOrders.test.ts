@@ -13,7 +13,12 @@ const kept = () => [...mockStored.values()].join();
 
 afterEach(() => jest.useRealTimers());
 
-const stopOf = (characteristic: string) => ({ service: "s", characteristic, value: "stop" });
+const stopOf = (characteristic: string) => ({
+  service: "s",
+  characteristic,
+  value: "stop",
+  until: Date.now() + 60_000,
+});
 
 /** The app from its start on, with a board that answers `write` as it is told. */
 function startApp(write: (text: string) => Promise<void> = async () => undefined) {
@@ -26,7 +31,7 @@ function startApp(write: (text: string) => Promise<void> = async () => undefined
   };
   const motion = new GateMotion(driver as unknown as BluetoothCentral, { memory: openOrders });
   const order = (leaf: string, isWanted?: () => boolean) =>
-    motion.order("C4", { ...stopOf(leaf), value: "open" }, stopOf(leaf), isWanted);
+    motion.order("C4", { service: "s", characteristic: leaf, value: "open" }, stopOf(leaf), isWanted);
   const left = async () => (await openOrders.takeUp()).map(({ stop }) => stop.characteristic);
   return { motion, order, left };
 }

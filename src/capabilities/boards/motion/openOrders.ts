@@ -1,20 +1,13 @@
 import { deleteKey, getKey, setKey } from "@/cloud/credentials";
 import type { Stop } from "./GateMotion";
-import { isStill } from "./learningReport";
 
 const ENTRY = "open_gate_orders";
-/** By then a leaf has arrived, or somebody else has stopped it. Whoever moves it later mustn't be stopped. */
-const LONGEST_WAY = 60_000;
-/** A gate that learns goes its way several times. */
-const LONGEST_RUN = 5 * 60_000;
 
 export interface OpenOrder {
   /** By the phone's own identifier. */
   board: string;
   /** What ends the movement. */
   stop: Stop;
-  /** When it was ordered. */
-  at: number;
 }
 
 let open: readonly OpenOrder[] = [];
@@ -32,7 +25,7 @@ export const openOrders = {
     const others = open.filter(
       (order) => order.board !== board || order.stop.characteristic !== stop.characteristic,
     );
-    open = [...others, { board, stop, at: Date.now() }];
+    open = [...others, { board, stop }];
     return save();
   },
   /** Nothing moves any more that this would stop. */
@@ -42,14 +35,10 @@ export const openOrders = {
     open = others;
     save();
   },
-  /** What was moving when the app ended, unless that is long ago. */
+  /** What was moving when the app ended, and may be moving still. */
   async takeUp(): Promise<readonly OpenOrder[]> {
     const left = (await getKey<OpenOrder[]>(ENTRY).catch(() => null)) ?? [];
-    const recent = left.filter(
-      ({ at, stop }) => Date.now() - at < (stop.isForAll ? LONGEST_RUN : LONGEST_WAY),
-    );
-    // Functions can't be stored.
-    for (const { stop } of recent) if (stop.report) stop.report.isStill = isStill;
+    const recent = left.filter(({ stop }) => Date.now() < stop.until);
     open = [...recent, ...open];
     if (left.length > 0) save();
     return recent;

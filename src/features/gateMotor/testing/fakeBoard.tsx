@@ -9,6 +9,13 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
     log,
     isInReach: true,
   };
+  /** What this app has moved. */
+  let moving: string | undefined;
+  const stop = async (isWanted: boolean) => {
+    if (isWanted) log.push("stop");
+    if (isWanted) moving = undefined;
+    return true;
+  };
   const wizard: BleWizard = {
     isConnected: true,
     resumeItemId: null,
@@ -26,16 +33,18 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
     },
     gate: {
       async move(movement: string, value: string, isWanted: () => boolean) {
+        if (!(await wizard.connectDevice())) throw new Error("No connection");
         if (!isWanted()) return false;
         await wizard.write(movement, value, true);
+        moving = movement;
         return true;
       },
-      async stop() {
-        log.push("stop");
-        return true;
-      },
+      stop: (movement?: string) => stop(Boolean(moving ?? movement)),
+      leave: () => stop(Boolean(moving && moving !== "AUTO_LEARNING")),
       findLearning: async () => isLearning(await wizard.read("BOARD_STATUS")),
-      rest() {},
+      rest() {
+        moving = undefined;
+      },
       getState: () => "obeying",
       subscribe: () => () => undefined,
     },

@@ -2,11 +2,11 @@ import { StackActions } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet } from "react-native";
-import { BoardSilent, GateTroublePage, useBleWizard, useGateState } from "@/capabilities/boards/pages";
+import { BoardSilent, GatePage, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
-import { Button, GuidePage, H1, P, useSingleTap, Waiting, WizardPage } from "@/ui";
+import { Button, GuidePage, H1, P, Waiting } from "@/ui";
 import { AutoLearnAnimation } from "./AutoLearnAnimation";
 import { type LearningFailure, useAutoLearn } from "./useAutoLearn";
 
@@ -17,14 +17,11 @@ const TAPS_TO_SKIP = 6;
 export function AutoLearnMain() {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
-  const { read, gate, resumeItemId, deviceBluetoothName, deviceModel, stopScanMe } = useBleWizard();
+  const { resumeItemId, deviceBluetoothName, deviceModel, stopScanMe } = useBleWizard();
   const { navigation, params } = useStep<"MotorAutoLearnMain">();
   const createdId = resumeItemId ?? params.itemId;
   const { statuses } = useObject(createdId ?? -1);
-  const [isSingle, setSingle] = useState<boolean>();
   const [taps, setTaps] = useState(0);
-  const once = useSingleTap();
-  const gateState = useGateState();
 
   const complete = () => navigation.navigate("MotorAutoLearnComplete", { ...params, createdId });
   const run = useAutoLearn({
@@ -33,19 +30,10 @@ export function AutoLearnMain() {
     onFailed: (failure: LearningFailure) =>
       navigation.navigate("MotorAutoLearnError", { ...params, ...failure }),
   });
-
-  useEffect(() => {
-    read("GATE_TYPE").then((gateType) => setSingle(Number(gateType) === 1));
-    return () => {
-      stopScanMe();
-    };
-  }, [read, stopScanMe]);
-
-  // At once: with the whole wizard, its link would go before this page has slid away.
-  useEffect(() => navigation.addListener("beforeRemove", () => void gate.stop()), [navigation, gate]);
+  useEffect(() => () => void stopScanMe(), [stopScanMe]);
 
   const onSkipAutoLearn = () => {
-    run.stop();
+    run.orders.stop();
     complete();
   };
   /** The warning before it has been read: back leads out of the whole run. */
@@ -57,37 +45,38 @@ export function AutoLearnMain() {
 
   const model = String(params.deviceModel ?? statuses?.board_model ?? deviceBluetoothName ?? deviceModel);
   const step = t([`AUTOLEARN_${model}_STEP_${run.phase}`, `AUTOLEARN_STEP_${run.phase}`], {
-    count: run.motorCount,
+    count: run.gateType === "0" ? 2 : 1,
     defaultValue: "",
   });
   const scene = (
     <Pressable style={styles.scene} accessible={false} onPress={() => setTaps(taps + 1)}>
-      {isSingle !== undefined && (
-        <AutoLearnAnimation index={run.phase} motorType={model} isSingle={isSingle} />
+      {run.gateType !== undefined && (
+        <AutoLearnAnimation index={run.phase} motorType={model} isSingle={run.gateType === "1"} />
       )}
     </Pressable>
   );
   const chapter = run.stage === "idle" ? "WARNING" : "MAIN";
+  const isUnderWay = run.stage === "starting" || run.stage === "running";
+  const stop = <Button altStyle title={t("AUTOLEARN_STOP_BUTTON")} onPress={run.stop} />;
   const buttons = {
-    looking: () => <Waiting />,
-    idle: () => <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} onPress={once(run.start)} />,
-    starting: () => <Button altStyle title={t("AUTOLEARN_STOP_BUTTON")} onPress={once(run.stop)} />,
-    running: () => <Button altStyle title={t("AUTOLEARN_STOP_BUTTON")} onPress={once(run.stop)} />,
+    looking: <Waiting />,
+    idle: <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} onPress={run.start} />,
+    starting: stop,
+    running: stop,
   };
   const content = () => {
-    if (gateState !== "obeying") return <GateTroublePage trouble={gateState} orders={run} />;
     if (run.isSilent) {
       // The board works on alone.
       const isRunning = run.stage === "running";
       const warning = isRunning && <P>{t("GATE_MAY_MOVE_TITLE")}</P>;
-      return <BoardSilent isLost={isRunning} help={warning} onRetry={run.reconnect} />;
+      return <BoardSilent isLost={isRunning} help={warning} onRetry={run.orders.reconnect} />;
     }
     return (
       <GuidePage
         picture={scene}
         buttons={
           <>
-            {buttons[run.stage]()}
+            {buttons[run.stage]}
             {taps >= TAPS_TO_SKIP && (
               <Button altStyle title={t("DEV SKIP AUTOLEARNING")} onPress={onSkipAutoLearn} />
             )}
@@ -104,9 +93,14 @@ export function AutoLearnMain() {
     );
   };
   return (
-    <WizardPage title={t("AUTOLEARN_MAIN_HEARDER")} goBack={leave}>
+    <GatePage
+      title={t("AUTOLEARN_MAIN_HEARDER")}
+      goBack={leave}
+      orders={run.orders}
+      name={run.isSilent ? "silent" : isUnderWay ? "run" : "start"}
+    >
       {content()}
-    </WizardPage>
+    </GatePage>
   );
 }
 

@@ -4,7 +4,12 @@ import { fakeBoard } from "../../testing/fakeBoard";
 import { useAutoLearn } from "./useAutoLearn";
 
 let mockIsFocused = true;
+let mockIsRinging = false;
 jest.mock("@react-navigation/native", () => ({ useIsFocused: () => mockIsFocused }));
+jest.mock("@/platform/appState", () => ({
+  appState: { current: () => "active", subscribe: () => () => undefined },
+}));
+jest.mock("@/store/hooks", () => ({ useAppSelector: () => mockIsRinging }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -37,7 +42,7 @@ test("a run is followed by the board's status until it ends, once", async () => 
   const { board, ends, result, report } = await startRun();
   expect(board.log).toEqual(["AUTO_LEARNING=1"]);
   await report("autolearn_2/4");
-  expect(result.current).toMatchObject({ phase: "2", motorCount: 2, stage: "running" });
+  expect(result.current).toMatchObject({ phase: "2", gateType: "0", stage: "running" });
   await report("autolearn_ok");
   await report("autolearn_ok");
   expect(ends.onLearnt).toHaveBeenCalledTimes(1);
@@ -63,7 +68,7 @@ test("the board learns on while the phone has lost it, and is found again", asyn
   for (let polls = 0; polls < 4; polls += 1) await report("autolearn_2/4");
   expect(result.current).toMatchObject({ phase: "1", isSilent: true, stage: "running" });
   board.setInReach(true);
-  await act(() => result.current.reconnect());
+  await act(() => result.current.orders.reconnect());
   await report("autolearn_3/4");
   expect(result.current).toMatchObject({ phase: "3", isSilent: false });
   await report("autolearn_ok");
@@ -105,12 +110,37 @@ test("a visitor at the door doesn't end the run, and its end isn't missed", asyn
   expect(board.log).toEqual(["AUTO_LEARNING=1"]);
 });
 
-test("a run that somebody else has started is watched, and can be stopped", async () => {
-  const { board, result, report } = await openPage("autolearn_1/4");
+test("a run that somebody else has started is watched, and ends when the user says so, not when they leave", async () => {
+  const { board, result, report, unmount } = await openPage("autolearn_1/4");
   await report("autolearn_2/4");
   expect(result.current).toMatchObject({ stage: "running", phase: "2" });
-  await act(() => result.current.stop());
-  expect(board.log).toEqual(["stop"]);
+  await unmount();
+  expect(board.log).toEqual([]);
+
+  const again = await openPage("autolearn_1/4");
+  await again.report("autolearn_2/4");
+  await act(() => again.result.current.stop());
+  expect(again.board.log).toEqual(["stop"]);
+});
+
+test("a ring between the press and the order keeps the gate where it is", async () => {
+  const { board, result, look } = await openPage();
+  let answer = () => {};
+  const { move } = board.wizard.gate;
+  board.wizard.gate.move = async (...order) => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    return move(...order);
+  };
+  await act(async () => void result.current.start());
+  mockIsRinging = true;
+  await look(true);
+  mockIsRinging = false;
+  await look(true);
+  await act(async () => answer());
+  expect(board.log).toEqual([]);
+  expect(result.current.stage).toBe("idle");
 });
 
 test("a run that is stopped while the board is still being reached doesn't begin", async () => {

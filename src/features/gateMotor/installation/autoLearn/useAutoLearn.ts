@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { ANY_GATE_KIT } from "@/capabilities/boards";
-import { faultOf, isReadable, readStatus, useBleWizard } from "@/capabilities/boards/pages";
+import { faultOf, isReadable, readStatus, useBleWizard, useGateOrders } from "@/capabilities/boards/pages";
 import { appState } from "@/platform/appState";
 import type { StatusDictionary } from "@/records/types";
 
@@ -34,8 +34,7 @@ interface AutoLearnOptions {
 
 /**
  * Has the board learn its gate, and watches it by its status until it reports an end. The board works on alone: neither
- * a lost link nor a ring ends its run, and whoever comes back, or comes upon it, sees how far it has come. Whoever
- * leaves the page for good stops it.
+ * a lost link nor a ring ends its run, and whoever comes back, or comes upon it, sees how far it has come.
  */
 export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions) {
   const { read, gate, connectDevice, setCurrentPeripheral } = useBleWizard();
@@ -43,7 +42,8 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
   const [stage, setStage] = useState<Stage>("looking");
   const [isSilent, setSilent] = useState(false);
   const [phase, setPhase] = useState("0");
-  const [motorCount, setMotorCount] = useState(1);
+  /** GATE_TYPE: 0 for two leaves, 1 for one, 2 for a sliding gate. */
+  const [gateType, setGateType] = useState<string>();
   /** Stands for one attempt or one watch: what still comes in after its end is not heard. */
   const watch = useRef<Watch>(undefined);
   const latest = useRef({ phase, onLearnt, onFailed });
@@ -53,6 +53,9 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     clearInterval(watch.current?.timer);
     watch.current = undefined;
   }, []);
+
+  const endStart = () => setStage((now) => (now === "starting" ? "idle" : now));
+  const orders = useGateOrders(endStart);
 
   const tellFailure = async () => {
     const telling: Watch = {};
@@ -101,16 +104,6 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     setStage("running");
   };
 
-  const reach = async () => {
-    const address = statuses?.bluetooth_mac;
-    if (address) setCurrentPeripheral({ id: String(address), name: ANY_GATE_KIT });
-    if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
-  };
-
-  const countMotors = async () => {
-    if ((await read("GATE_TYPE")) === "0") setMotorCount(2);
-  };
-
   /** Finds the run under way, whoever started it. Without one, the page offers to start it. */
   const look = async () => {
     const isKnown = stage === "running";
@@ -119,52 +112,42 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     watch.current = attempt;
     if (!isKnown) setStage("looking");
     setSilent(false);
-    try {
-      await reach();
-      const isFound = await gate.findLearning();
-      if (isFound && !isKnown) await countMotors();
-      if (watch.current !== attempt) return;
-      if (isFound || isKnown) startWatch(isKnown);
-      else setStage("idle");
-    } catch {
-      if (watch.current === attempt) setSilent(true);
-    }
+    const address = statuses?.bluetooth_mac;
+    if (address) setCurrentPeripheral({ id: String(address), name: ANY_GATE_KIT });
+    const isReached = await orders.reconnect();
+    const isFound = isReached && (await gate.findLearning());
+    if (isReached && gateType === undefined) setGateType(await read("GATE_TYPE"));
+    if (watch.current !== attempt) return;
+    if (!isReached) setSilent(true);
+    else if (isFound || isKnown) startWatch(isKnown);
+    else setStage("idle");
   };
 
   const start = async () => {
     const attempt: Watch = {};
     watch.current = attempt;
-    const isWanted = () => watch.current === attempt;
     setStage("starting");
-    setSilent(false);
-    try {
-      await reach();
-      await countMotors();
-      if ((await gate.move("AUTO_LEARNING", "1", isWanted)) && isWanted()) startWatch();
-    } catch {
-      if (!isWanted()) return;
-      setStage("looking");
-      setSilent(true);
-    }
+    const isStarted = await orders.move("AUTO_LEARNING", "1");
+    if (watch.current !== attempt) return;
+    if (isStarted) startWatch();
+    else endStart();
   };
 
   /** A run that the board was told of ends when the board says so. */
   const stop = async () => {
-    if (stage !== "running") {
+    const isRunning = stage === "running";
+    if (!isRunning) {
       endWatch();
       setStage("idle");
     }
-    await gate.stop();
+    // Also one that somebody else has started: the user says so.
+    await orders.stop(isRunning ? "AUTO_LEARNING" : undefined);
     // It may have taken a new link.
-    await connectDevice(undefined, true);
+    await orders.reconnect();
   };
 
   const comeBack = useEffectEvent(() => {
-    look();
-  });
-  const goAway = useEffectEvent(() => {
-    endWatch();
-    if (stage === "starting") setStage("looking");
+    if (stage !== "starting") look();
   });
   useEffect(() => {
     if (!isFocused) return;
@@ -172,25 +155,18 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     const stopListening = appState.subscribe((state) => state === "active" && comeBack());
     return () => {
       stopListening();
-      goAway();
-    };
-  }, [isFocused]);
-  useEffect(
-    () => () => {
       endWatch();
-      gate.stop();
-    },
-    [endWatch, gate],
-  );
+    };
+  }, [isFocused, endWatch]);
 
   return {
     stage,
     isSilent,
     phase,
-    motorCount,
+    gateType,
     start,
     stop,
-    /** Makes the link again, and moves nothing. */
-    reconnect: look,
+    /** In trouble, the page looks again what the board does. */
+    orders: { ...orders, reconnect: look },
   };
 }

@@ -1,11 +1,11 @@
 import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { BoardSilent, GateTroublePage, useIsSliding } from "@/capabilities/boards/pages";
+import { BoardSilent, GatePage, useIsSliding } from "@/capabilities/boards/pages";
 import { Illustration, pictograms } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors, useTheme } from "@/theme";
-import { Button, GuidePage, usePagerAutoRewind, useSingleTap, WizardPage } from "@/ui";
+import { Button, GuidePage, usePagerAutoRewind } from "@/ui";
 import { TestMotorPage } from "./TestMotorPage";
 import { type MotorId, useMotorTest } from "./useMotorTest";
 
@@ -28,25 +28,24 @@ export function MotorTestScreen() {
   const isSliding = useIsSliding();
   const test = useMotorTest(isSliding);
   const { rewind } = test;
-  const once = useSingleTap();
   usePagerAutoRewind(
     navigation,
     useMemo(() => ({ current: { setPage: rewind } }), [rewind]),
   );
 
-  const goParameters = once(() => goTo(params.next ?? "MotorAutoLearnStack"));
+  const goParameters = () => goTo(params.next ?? "MotorAutoLearnStack");
   const close = () => params.goBackDestination && goTo(params.goBackDestination);
 
   const motorPage = (motorId: MotorId) => (
     <TestMotorPage
       motorId={motorId}
       isSliding={isSliding}
-      onOrder={once(() => test.test(motorId))}
+      onOrder={() => test.test(motorId)}
       step={test.tests[motorId].step}
-      onOpened={once(() => test.confirm(motorId))}
-      onNotOpened={once(() => test.refuse(motorId))}
+      onOpened={() => test.confirm(motorId)}
+      onNotOpened={() => test.refuse(motorId)}
       onSingleLeaf={test.confirmSingleLeaf}
-      onStartOver={once(() => test.startOver(motorId))}
+      onStartOver={() => test.startOver(motorId)}
     />
   );
   const pages = {
@@ -60,7 +59,7 @@ export function MotorTestScreen() {
             <Button
               title={t("TEST_BUTTON_TEST")}
               disabled={!test.isBlePaired}
-              onPress={once(() => test.test("M1"))}
+              onPress={() => test.test("M1")}
             />
             <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={goParameters} />
           </>
@@ -78,16 +77,16 @@ export function MotorTestScreen() {
       />
     ),
   };
-  const content = () => {
-    const { trouble } = test.orders;
-    if (trouble) return <GateTroublePage trouble={trouble} orders={test.orders} />;
-    if (!test.isSilent) return pages[test.page]();
-    return <BoardSilent onRetry={test.retry} onSkip={test.page === "intro" ? goParameters : undefined} />;
-  };
+  const { M1, M2 } = test.tests;
+  const shown = test.isSilent ? "silent" : `${test.page} ${M1.step} ${M2.step}`;
   return (
-    <WizardPage title={t("TEST_HEADER_TITLE")} closeAction={close}>
-      {content()}
-    </WizardPage>
+    <GatePage title={t("TEST_HEADER_TITLE")} closeAction={close} orders={test.orders} name={shown}>
+      {test.isSilent ? (
+        <BoardSilent onRetry={test.retry} onSkip={test.page === "intro" ? goParameters : undefined} />
+      ) : (
+        pages[test.page]()
+      )}
+    </GatePage>
   );
 }
 

@@ -110,7 +110,10 @@ test("whoever leaves stops the leaf, and no order goes out behind the user's bac
   await answer(stuck1);
   await leave(true);
   await pass(2000);
-  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=1", "stop"]);
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=1"]);
   await leave(false);
   expect(result.current.tests.M1.step).toBe("ready");
+  await answer((test) => test.test("M1"));
+  await leave(true);
+  expect(board.log.slice(-2)).toEqual(["MOTOR_1_DRIVE=open", "stop"]);
 });

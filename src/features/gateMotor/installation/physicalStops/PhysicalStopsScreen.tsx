@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { GateTroublePage, useBleWizard, useGateOrders } from "@/capabilities/boards/pages";
+import { GatePage, useBleWizard, useGateOrders } from "@/capabilities/boards/pages";
 import { pictograms } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
 import { space, useTheme } from "@/theme";
@@ -14,7 +14,6 @@ import {
   SlideToUnlock,
   useBackButton,
   usePagerAutoRewind,
-  WizardPage,
 } from "@/ui";
 import { useAbortAssInstall } from "../afterSales/useAbortAssInstall";
 
@@ -115,26 +114,24 @@ export function PhysicalStopsScreen() {
     </GuidePage>
   );
   return (
-    <WizardPage
+    <GatePage
       title={leaves && t(`CYLINDER_PHYSICAL_STOPS_${single}HEADER`)}
       goBack={page > 0 ? goBack : undefined}
       closeAction={close}
+      orders={orders}
+      name="stops"
     >
-      {orders.trouble ? (
-        <GateTroublePage trouble={orders.trouble} orders={orders} />
-      ) : (
-        <Pager ref={pager} initialPage={page} scrollEnabled={false} onPageSelected={setPage}>
-          {drives.map(slidePage)}
-          <GuidePage
-            centered
-            picture="physicalStops"
-            title={t(`CYLINDER_PHYSICAL_STOPS_${single}END_TITLE`)}
-            body={t("CYLINDER_PHYSICAL_STOPS_END_BODY")}
-            buttons={<Button title={t("NEXT")} onPress={goNextPage} />}
-          />
-        </Pager>
-      )}
-    </WizardPage>
+      <Pager ref={pager} initialPage={page} scrollEnabled={false} onPageSelected={setPage}>
+        {drives.map(slidePage)}
+        <GuidePage
+          centered
+          picture="physicalStops"
+          title={t(`CYLINDER_PHYSICAL_STOPS_${single}END_TITLE`)}
+          body={t("CYLINDER_PHYSICAL_STOPS_END_BODY")}
+          buttons={<Button title={t("NEXT")} onPress={goNextPage} />}
+        />
+      </Pager>
+    </GatePage>
   );
 }
 

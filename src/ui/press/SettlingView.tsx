@@ -1,0 +1,50 @@
+import { type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from "react";
+import { StyleSheet, View } from "react-native";
+import { DialogQueueContext } from "../modal/DialogQueueContext";
+import { urgent } from "../modal/urgent";
+import { useIsHeld } from "../page/Hold";
+import { usePageInFront } from "../page/usePageInFront";
+
+/** Longer than the pause between the two halves of a double tap. */
+const DOUBLE_TAP = 500;
+
+const never = () => () => undefined;
+
+/** Whether nothing lies over the page: neither another one nor a dialog or a ring. */
+function useIsUncovered(): boolean {
+  const queue = useContext(DialogQueueContext);
+  const dialog = useSyncExternalStore(queue?.subscribe ?? never, () => queue?.getShown());
+  const isUrgent = useIsHeld(urgent);
+  return usePageInFront() && !dialog && !isUrgent;
+}
+
+interface SettlingViewProps {
+  /** Names what is shown: under another name, it is new to the user. */
+  name: string;
+  children: ReactNode;
+}
+
+/**
+ * For buttons that appear where others were. They take no press that began before them, and none in their first half
+ * second: it would be the second half of a double tap, and meant for what was there.
+ */
+export function SettlingView({ name, children }: SettlingViewProps) {
+  const isUncovered = useIsUncovered();
+  const [settled, setSettled] = useState<string>();
+  useEffect(() => {
+    if (!isUncovered) return;
+    const timer = setTimeout(() => setSettled(name), DOUBLE_TAP);
+    return () => {
+      clearTimeout(timer);
+      setSettled(undefined);
+    };
+  }, [name, isUncovered]);
+  const isSettled = isUncovered && settled === name;
+  return (
+    <View key={name} style={styles.view} pointerEvents={isSettled ? "auto" : "none"}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ view: { flex: 1 } });
