@@ -5,6 +5,7 @@ export { useGateOrders } from "./board/useGateOrders";
 export { useIsSliding } from "./board/useIsSliding";
 export { useMotorObject } from "./board/useMotorObject";
 export { CreateAndConnectPageScreen } from "./creation/CreateAndConnectPageScreen";
+export { type BoardCreation, type CreationStage, useBoardCreation } from "./creation/useBoardCreation";
 export { isReadable } from "./link/boardText";
 export type { BoardPeripheral, WifiNetwork } from "./link/boardTypes";
 export { getManual } from "./manual/getManual";
@@ -14,7 +15,7 @@ export { CommonNameScreen } from "./naming/CommonNameScreen";
 export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/CheckBlueToothScreen";
 export { ScanScreen } from "./pairing/ScanScreen";
 export { boardAddressOf } from "./record/boardAddress";
-export type { RecordForm } from "./record/createOnServer";
+export { endInstallation } from "./record/createOnServer";
 export type {
   FoundBoard,
   NamedProduct,

@@ -47,9 +47,15 @@ async function findRecord(boardId: string, store: AppStore): Promise<StoredObjec
   return getObjectById(store.getState(), id);
 }
 
+/** Set while a board is installed whose record the cloud doesn't follow up as it does a gate motor's. */
+const INSTALLING = "__user_installing";
+
 /** Whether the installation that created this record was broken off. The next one completes it. */
 export const isBrokenOff = ({ statusDictionary = {} }: StoredObject) =>
-  statusDictionary[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING;
+  statusDictionary[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING ||
+  statusDictionary[INSTALLING] === "1";
+
+export const endInstallation = (id: RecordId) => Api.addStatus(id, INSTALLING, "0");
 
 /** Without them, nothing finds the record's board, or tells what it is. */
 function hasItsStatuses({ statusDictionary: statuses = {} }: StoredObject): boolean {
@@ -107,6 +113,7 @@ export async function createOnServer(
     progress.name = board.givenName;
   }
   const statuses = [
+    [INSTALLING, board.form && "1"],
     ["android_peripheralId", board.bleMacAddress],
     ["base_infos", board.statusesToAdd && JSON.stringify(board.statusesToAdd)],
   ] as const;

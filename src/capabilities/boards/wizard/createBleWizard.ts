@@ -121,9 +121,11 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
   const read: Operations["read"] = (setting, skipConnect) => link.read(setting, skipConnect);
   const write: Operations["write"] = (setting, value, isTrigger) => link.write(setting, value, isTrigger);
 
+  /** A board out of reach is sought once, not with every setting; the page says that it is silent. */
   async function readAll<S extends string>(...settings: S[]): Promise<Record<S, string>> {
+    await link.connect(undefined, true);
     const texts = {} as Record<S, string>;
-    for (const setting of settings) texts[setting] = await read(setting);
+    for (const setting of settings) texts[setting] = await read(setting, true);
     return texts;
   }
 
@@ -143,7 +145,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
 
   /** Keeps on a gate's record what the cloud can't tell before its board is online. */
   async function readBaseInfos() {
-    const firmware = await read("BOARD_FIRMWARE");
+    const firmware = await read("BOARD_FIRMWARE", true);
     return {
       board_firmware: isReadable(firmware) ? firmware : "",
       board_model: recomposeName(link.board?.name ?? "unknown"),
@@ -207,8 +209,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     recordServerConnectingInfos,
     doCreateOnServer,
     async getWifiNetworks() {
-      await read("BOARD_MODEL");
-      return getNetworks({ read, write });
+      return getNetworks({ read: (setting) => link.read(setting, true), write });
     },
     async disconnectWifi() {
       await disableWifi({ write });

@@ -4,7 +4,8 @@ import { useStep } from "@/shell/navigation/useStep";
 import { useUser } from "@/shell/UserContext";
 import { Button, GuidePage, WizardPage } from "@/ui";
 import { CreationPage } from "../creation/CreationPage";
-import { useBoardCreation } from "../creation/useBoardCreation";
+import { useGateCreation } from "../creation/useGateCreation";
+import { useSupportMail } from "../creation/useSupportMail";
 
 /** Asks whether the jacks are at fault: the customer service then prepares the board before its installation. */
 export function ProblemOrNotScreen() {
@@ -12,7 +13,8 @@ export function ProblemOrNotScreen() {
   const { params, goTo } = useStep<"ProblemOrNot">();
   const { setAssCurrentProblem } = useUser();
   const leaveWizard = useLeaveWizard();
-  const creation = useBoardCreation(params.nextYes);
+  const creation = useGateCreation(params.nextYes);
+  const { onMailToClientService } = useSupportMail();
 
   const answerYes = () => {
     setAssCurrentProblem("cylinder");
@@ -22,10 +24,14 @@ export function ProblemOrNotScreen() {
     setAssCurrentProblem("not cylinder");
     if (params.nextNo) goTo(params.nextNo);
   };
+  const askForHelp = () => {
+    creation.startOver();
+    onMailToClientService();
+  };
   return (
     <WizardPage title={t("AUTOLEARN_WARNING_HEARDER")} closeAction={leaveWizard}>
       {creation.stage !== "idle" && creation.stage !== "created" ? (
-        <CreationPage creation={creation} onHelped={() => undefined} />
+        <CreationPage creation={creation} onElsewhere={askForHelp} />
       ) : (
         <GuidePage
           picture="jackMotor"

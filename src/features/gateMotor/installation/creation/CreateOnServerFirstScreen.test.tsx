@@ -20,6 +20,7 @@ jest.mock("@/platform/links", () => ({ links: { openMail: jest.fn() } }));
 const mockLeave = jest.fn();
 const navigate = jest.fn();
 const setResumeItemId = jest.fn();
+const disconnectWifi = jest.fn(async () => undefined);
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 11, 20, 15, 4, 5) });
@@ -33,10 +34,7 @@ afterEach(() => jest.useRealTimers());
 /** Identifies a board; the cloud answers in this order. */
 async function identify(...results: ServiceResult[]) {
   const doCreateOnServer = jest.fn(async () => results.shift() as ServiceResult);
-  const { wrapper } = fakeBoard(
-    { BOARD_ID: "4381" },
-    { doCreateOnServer, setResumeItemId, disconnectWifi: async () => undefined },
-  );
+  const { wrapper } = fakeBoard({ BOARD_ID: "4381" }, { doCreateOnServer, setResumeItemId, disconnectWifi });
   const view = await render(
     <ThemeContextProvider>
       <GlobalModalContextProvider>
@@ -45,13 +43,18 @@ async function identify(...results: ServiceResult[]) {
     </ThemeContextProvider>,
     { wrapper },
   );
-  const press = (name: string) => act(async () => void fireEvent.press(view.getByText(name)));
+  const press = async (name: string) => {
+    // What has just appeared takes no press.
+    await act(() => jest.advanceTimersByTimeAsync(500));
+    await act(async () => void fireEvent.press(view.getByText(name)));
+  };
   await press("Identify");
   return { view, press };
 }
 
-test("once it has its record, the next step opens", async () => {
+test("once it has its record, it forgets its Wi-Fi, and the next step opens", async () => {
   await identify({ errCode: 200, id: 7 });
+  expect(disconnectWifi).toHaveBeenCalled();
   expect(setResumeItemId).toHaveBeenCalledWith(7);
   expect(navigate).toHaveBeenCalledWith("AddMotorTest", { itemId: 7 });
 });
@@ -78,10 +81,14 @@ test("a board that the account has already leads home", async () => {
   expect(mockLeave).toHaveBeenCalled();
 });
 
-test("a board of another account is a matter for the customer service", async () => {
-  const { press } = await identify({ errCode: 400, errMsg: "object_exists_elsewhere" });
+test("a board of another account stays on its Wi-Fi, and is a matter for the customer service", async () => {
+  const { view, press } = await identify({ errCode: 400, errMsg: "object_exists_elsewhere" });
+  expect(disconnectWifi).not.toHaveBeenCalled();
   await press("OK");
-  const body = expect.stringMatching(/(?=.*ann@home\.test)(?=.*4381)(?=.*20\/12\/2026, 15:04:05)/s);
+  expect(links.openMail).not.toHaveBeenCalled();
+  view.getByText(/Please contact customer service/);
+  await press("OK");
+  const body = expect.stringMatching(/(?=.*ann@home\.test)(?=.*4381)(?=.*20\/12\/2026, 15:04:0\d)/s);
   expect(links.openMail).toHaveBeenCalledWith(expect.objectContaining({ body }));
   expect(navigate).toHaveBeenCalledWith("AddGenericProduct");
 });

@@ -1,9 +1,11 @@
+import { type ReactNode, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useBleWizard } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
-import { Button, GuidePage, WizardPage } from "@/ui";
+import { Button, GuidePage, SettlingView, Waiting, WizardPage } from "@/ui";
 import { CreationPage } from "./CreationPage";
-import { useBoardCreation } from "./useBoardCreation";
+import { useGateCreation } from "./useGateCreation";
+import { useSupportMail } from "./useSupportMail";
 
 /** Registers the board on the account: every later step works on its record. */
 export function CreateOnServerFirstScreen() {
@@ -11,28 +13,36 @@ export function CreateOnServerFirstScreen() {
   const { resumeItemId } = useBleWizard();
   const { navigation, params, goTo } = useStep<"CreateOnServerFirst">();
   const { next, goBackDestination } = params;
-  const creation = useBoardCreation(next);
+  const creation = useGateCreation(next);
+  const { isWriting, onMailToClientService } = useSupportMail();
+  const [isHelpOffered, setHelpOffered] = useState(false);
 
-  const isRegistered = resumeItemId !== null;
   const goOn = () => next && goTo(next, { itemId: resumeItemId ?? undefined });
+  const askForHelp = async () => {
+    // The wizard takes its link to the board along when it goes.
+    await onMailToClientService();
+    setHelpOffered(false);
+    creation.startOver();
+    if (goBackDestination) goTo(goBackDestination);
+  };
+  const isRegistered = resumeItemId !== null;
+  const page = (body: string, button: ReactNode) => (
+    <GuidePage picture="house" title={t("CREATE_ON_SERVER_FIRST_TITLE")} body={t(body)} buttons={button} />
+  );
+  const content = () => {
+    if (isRegistered) return page("CYLINDER_AUTOCREATED_OK", <Button title={t("NEXT")} onPress={goOn} />);
+    if (isHelpOffered) {
+      const ok = <Button title={t("translation:OK")} onPress={askForHelp} />;
+      return page("CREATE_ON_SERVER_FIRST_FAIL_EXISTS_ELSEWHERE", isWriting ? <Waiting /> : ok);
+    }
+    if (creation.stage !== "idle")
+      return <CreationPage creation={creation} onElsewhere={() => setHelpOffered(true)} />;
+    const identify = t("CREATE_ON_SERVER_FIRST_BUTTON");
+    return page("CREATE_ON_SERVER_FIRST_BODY", <Button title={identify} onPress={creation.create} />);
+  };
   return (
     <WizardPage title={t("CREATE_ON_SERVER_FIRST_HEADER")} goBack={navigation.goBack}>
-      {isRegistered || creation.stage === "idle" ? (
-        <GuidePage
-          picture="house"
-          title={t("CREATE_ON_SERVER_FIRST_TITLE")}
-          body={t(isRegistered ? "CYLINDER_AUTOCREATED_OK" : "CREATE_ON_SERVER_FIRST_BODY")}
-          buttons={
-            isRegistered ? (
-              <Button title={t("NEXT")} onPress={goOn} />
-            ) : (
-              <Button title={t("CREATE_ON_SERVER_FIRST_BUTTON")} onPress={creation.create} />
-            )
-          }
-        />
-      ) : (
-        <CreationPage creation={creation} onHelped={() => goBackDestination && goTo(goBackDestination)} />
-      )}
+      <SettlingView name={`${isRegistered} ${isHelpOffered} ${creation.stage}`}>{content()}</SettlingView>
     </WizardPage>
   );
 }

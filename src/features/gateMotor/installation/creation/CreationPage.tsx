@@ -1,31 +1,18 @@
-import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { BoardSilent } from "@/capabilities/boards/pages";
+import { type BoardCreation, BoardSilent } from "@/capabilities/boards/pages";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { Button, GuidePage, Waiting } from "@/ui";
-import type { BoardCreation } from "./useBoardCreation";
-import { useSupportMail } from "./useSupportMail";
 
 interface CreationPageProps {
   creation: BoardCreation;
-  /** The customer service has been written to. */
-  onHelped: () => void;
+  /** The user has read that the board belongs to another account. */
+  onElsewhere: () => void;
 }
 
 /** Stands in place of a page while the board gets its record, and tells why it got none. */
-export function CreationPage({ creation: { stage, create, startOver }, onHelped }: CreationPageProps) {
+export function CreationPage({ creation: { stage, create, startOver }, onElsewhere }: CreationPageProps) {
   const { t } = useTranslation("motor");
   const leaveWizard = useLeaveWizard();
-  const sendSupportMail = useSupportMail();
-  const [isWriting, setWriting] = useState(false);
-  const askForHelp = async () => {
-    setWriting(true);
-    // The wizard takes its link to the board along when it goes.
-    await sendSupportMail();
-    setWriting(false);
-    startOver();
-    onHelped();
-  };
 
   switch (stage) {
     case "silent":
@@ -44,8 +31,7 @@ export function CreationPage({ creation: { stage, create, startOver }, onHelped 
         <GuidePage
           picture="error"
           title={t("CYLINDER_AUTOCREATED_OBJECT_EXISTS_ELSEWHERE")}
-          body={t("CREATE_ON_SERVER_FIRST_FAIL_EXISTS_ELSEWHERE")}
-          buttons={isWriting ? <Waiting /> : <Button title={t("translation:OK")} onPress={askForHelp} />}
+          buttons={<Button title={t("translation:OK")} onPress={onElsewhere} />}
         />
       );
     case "failed":

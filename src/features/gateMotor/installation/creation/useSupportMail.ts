@@ -1,4 +1,5 @@
 import { format } from "date-fns/format";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { links } from "@/platform/links";
@@ -9,9 +10,11 @@ export function useSupportMail() {
   const { t } = useTranslation();
   const { email: userId } = useUser();
   const { read } = useBleWizard();
+  const [isWriting, setWriting] = useState(false);
 
-  return async function onMailToClientService() {
-    const boardId = await read("BOARD_ID");
+  const onMailToClientService = async () => {
+    setWriting(true);
+    const boardId = await read("BOARD_ID", true);
     // The board may be out of reach by now; the service then asks for its identifier.
     const motorId = isReadable(boardId) ? boardId : "?";
     const date = format(new Date(), "dd/MM/yyyy, HH:mm:ss");
@@ -20,5 +23,7 @@ export function useSupportMail() {
       subject: t("motor:CLIENT_SERVICE_MAIL_SUBJECT", { userId }),
       body: t("motor:CLIENT_SERVICE_MAIL_BODY", { userId, motorId, date }),
     });
+    setWriting(false);
   };
+  return { isWriting, onMailToClientService };
 }
