@@ -102,6 +102,15 @@ test("a lost channel comes back after a second and reads what it missed, but not
   expect(reload).toHaveBeenCalledTimes(2);
 });
 
+test("a channel that a phone opens after it was given up is closed", async () => {
+  await startSocket("first");
+  const socket = last();
+  killSocket();
+  socket.isClosed = false;
+  socket.onopen?.();
+  expect(socket).toMatchObject({ isClosed: true, sent: [] });
+});
+
 test("a channel whose address can't be read is opened a little later", async () => {
   jest.spyOn(storage, "get").mockRejectedValueOnce(new Error("busy"));
   await startSocket("first");

@@ -150,7 +150,9 @@ async function dial(connection: Connection) {
     if (!isWanted()) return;
     const socket = new WebSocket(address, SUB_PROTOCOL);
     connection.socket = socket;
-    socket.onopen = whileWanted(() => {
+    socket.onopen = () => {
+      // Phones open also what was closed before it was open.
+      if (!isWanted()) return socket.close();
       clearTimeout(connection.timer);
       try {
         socket.send(ws_send_data("login", "", connection.token ?? NO_TOKEN));
@@ -160,7 +162,7 @@ async function dial(connection: Connection) {
       }
       connection.timer = setTimeout(whileWanted(listen), GREETING_PATIENCE, connection);
       appStore().dispatch(appServerIsDown(false));
-    });
+    };
     socket.onerror = whileWanted(countError);
     socket.onclose = whileWanted(() => lose(connection));
     socket.onmessage = whileWanted((event: MessageEvent) => {
