@@ -6,6 +6,7 @@ import { storage } from "@/platform/storage";
 import type { AnyId, RecordId } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import type { AppStore } from "@/store/types";
+import { inTurn } from "@/timing";
 import { watchSignOut } from "./session/signOuts";
 
 export interface PasswordCredentials {
@@ -27,7 +28,7 @@ interface MissingCredentials {
   error: "No credentials stored" | "newly installed" | typeof KEYCHAIN_FAILURE;
 }
 
-type UserCredentials = PasswordCredentials | SocialCredentials | MissingCredentials;
+export type UserCredentials = PasswordCredentials | SocialCredentials | MissingCredentials;
 
 export type SocialProvider = "google" | "apple";
 
@@ -45,17 +46,11 @@ async function ignoreFailure(work: Promise<unknown>) {
   await work.catch(() => undefined);
 }
 
-let lastTurn: Promise<unknown> = Promise.resolve();
-
 /**
- * Who signs in is written down by several entries. Reading, writing and forgetting them follow one another as they were
+ * Who signs in is written down in several entries. Reading, writing and forgetting them follow one another as they were
  * asked for: a sign-in that is still being written would else outlive the sign-out.
  */
-function inTurn<T>(work: () => Promise<T>): Promise<T> {
-  const turn = lastTurn.then(work);
-  lastTurn = turn.catch(() => undefined);
-  return turn;
-}
+const inAccountTurn = <T>(work: () => Promise<T>) => inTurn("account", work);
 
 // The chosen server
 
@@ -111,7 +106,7 @@ export async function deleteSocialCredentials(): Promise<true> {
 }
 
 export const setUserCredentials = (login: string, password?: string, token?: string) =>
-  inTurn(async () => {
+  inAccountTurn(async () => {
     if (token) await setSecureSorage(SESSION_ENTRY, token, SESSION_ENTRY);
     if (!password) return;
     const server = await getServer();
@@ -131,20 +126,22 @@ export interface OpenChange {
 }
 
 export const getOpenChange = () =>
-  inTurn(async (): Promise<OpenChange | undefined> => {
+  inAccountTurn(async (): Promise<OpenChange | undefined> => {
     const text = await getSecureKey(CHANGE_ENTRY);
     return text ? JSON.parse(text) : undefined;
   });
 
 export const setOpenChange = (change: OpenChange | undefined) =>
-  inTurn(() => (change ? setSecureKey(CHANGE_ENTRY, JSON.stringify(change)) : deleteSecureKey(CHANGE_ENTRY)));
+  inAccountTurn(() =>
+    change ? setSecureKey(CHANGE_ENTRY, JSON.stringify(change)) : deleteSecureKey(CHANGE_ENTRY),
+  );
 
 /**
  * Keeps a provider's identity for the next sign-in, alone: what an earlier sign-in left behind would be
  * preferred to it.
  */
 export const setSocialCredentials = (provider: SocialProvider, text: string) =>
-  inTurn(async () => {
+  inAccountTurn(async () => {
     await deleteSecureKey(await getServer());
     await deleteSocialCredentials();
     await setSecureKey(provider, text);
@@ -160,7 +157,7 @@ async function forgetAccount(): Promise<true> {
 }
 
 /** Forgets the account, and with it the chosen server. */
-export const deleteUserCredentials = () => inTurn(forgetAccount);
+export const deleteUserCredentials = () => inAccountTurn(forgetAccount);
 
 function appleCredentials(text: string): SocialCredentials {
   const answer = JSON.parse(text || "{}") as AppleAnswerText;
@@ -184,7 +181,7 @@ async function readCredentials(token: string | undefined): Promise<UserCredentia
 /** Reads who signed in last, and gives the store the session token that the next requests carry. */
 export function getUserCredentials(store: AppStore): Promise<UserCredentials> {
   const hasSignedOut = watchSignOut();
-  return inTurn(async () => {
+  return inAccountTurn(async () => {
     // The phone's keychain outlives the app: a new installation must not find its predecessor's account.
     if (phoneOS() === "ios" && (await onlyOnceDone()) === null) {
       await forgetAccount();

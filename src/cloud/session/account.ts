@@ -3,10 +3,11 @@ import { appRefresh } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { pause } from "@/timing";
 import { type Account, get, setup } from "../accountService";
-import { deleteUserCredentials } from "../credentials";
+import { deleteUserCredentials, getUserCredentials } from "../credentials";
 import { killSocket } from "../events/connection";
 import * as objectService from "../objectService";
-import { codeOf, type RestResult, type ServiceResult, succeeded } from "../results";
+import { codeOf, isUnanswered, type RestResult, type ServiceResult, succeeded } from "../results";
+import { isRefused, openSession } from "./openSession";
 import { startWs } from "./signIn";
 
 /** Where door bells are subscribed and paid for, and the addresses that lead back to the app. */
@@ -40,6 +41,15 @@ export const updateLogin = (change: {
 
 export const askDeleteAccountCode = () => setup("destroy");
 
+/** Whether the account can't be entered any more: the answer to its deletion may have been lost. */
+async function isGone(): Promise<boolean> {
+  const credentials = await getUserCredentials(appStore());
+  // A provider's identity would only make a new account.
+  if (!("password" in credentials)) return false;
+  const { login, password } = credentials;
+  return isRefused(await openSession({ login, password, stayConnected: "on" }));
+}
+
 /** Nothing when the user has thought better of it before the request went out. */
 export async function deleteAccount(
   code: { userCode: string },
@@ -47,7 +57,8 @@ export async function deleteAccount(
 ): Promise<ServiceResult | undefined> {
   killSocket();
   await pause(SOCKET_CLOSING_TIME);
-  const result = isWanted() ? await setup("destroy", code) : undefined;
+  let result = isWanted() ? await setup("destroy", code) : undefined;
+  if (result !== undefined && isUnanswered(result) && (await isGone())) result = { errCode: 200 };
   if (succeeded(result)) await deleteUserCredentials();
   else {
     // Refused: the user stays signed in, and the devices must stay live. What they did meanwhile is read.

@@ -15,6 +15,11 @@ export interface Refusal extends Pick<RestResult, "errCode" | "errMsg"> {
   token?: undefined;
 }
 
+const REFUSALS = [400, 401, 403];
+
+/** Whether the cloud itself has said that this doesn't open the account. */
+export const isRefused = ({ errCode }: { errCode: number }) => REFUSALS.includes(errCode);
+
 function explainRefusal(result: RestResult | false): Refusal {
   const { errCode, errMsg } = result || { errCode: -1 };
   const fallback = errCode === 401 ? "LOGIN_ERROR_LOGIN_PASSWORD" : "no errMsg Available";

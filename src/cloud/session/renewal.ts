@@ -6,15 +6,15 @@ import {
   KEYCHAIN_FAILURE,
   type PasswordCredentials,
   type SocialCredentials,
+  type UserCredentials,
 } from "../credentials";
 import { googleAuth } from "../socialSignIn";
+import { isRefused } from "./openSession";
 import { type SignInResult, signIn } from "./signIn";
 import { shareWork } from "./signOuts";
 
 /** Refused: the stored credentials no longer open the account. */
 export type Renewal = "renewed" | "refused" | "unreachable";
-
-const REFUSALS = [400, 401, 403];
 
 let tellRefusal: (refusal: SignInResult) => void = () => undefined;
 
@@ -32,14 +32,19 @@ async function signInAgain(credentials: PasswordCredentials | SocialCredentials)
   return (await googleAuth().catch(() => undefined)) ? { errCode: 200 } : result;
 }
 
-const isRefused = ({ errCode }: SignInResult) => REFUSALS.includes(errCode);
+/** What the account may be entered with instead: a change may be in doubt, or have been made while this was refused. */
+async function findOther(refused: UserCredentials): Promise<PasswordCredentials | undefined> {
+  const other = (await getOpenChange()) ?? (await getUserCredentials(appStore()));
+  if (!("password" in other) || !("password" in refused)) return undefined;
+  return other.login === refused.login && other.password === refused.password ? undefined : other;
+}
 
 async function renew(hasSignedOut: () => boolean): Promise<Renewal> {
   const credentials = await getUserCredentials(appStore());
   if ("error" in credentials && credentials.error === KEYCHAIN_FAILURE) return "unreachable";
   let result: SignInResult = "error" in credentials ? { errCode: 401 } : await signInAgain(credentials);
-  const change = isRefused(result) && !hasSignedOut() ? await getOpenChange() : undefined;
-  if (change) result = await signInAgain(change);
+  const other = isRefused(result) ? await findOther(credentials) : undefined;
+  if (other && !hasSignedOut()) result = await signInAgain(other);
   if (hasSignedOut()) return "unreachable";
   if (result.errCode === 200) return "renewed";
   if (!isRefused(result)) return "unreachable";

@@ -2,6 +2,7 @@ import { device } from "@/platform/device";
 import { identity } from "@/platform/identity";
 import { secureStorage } from "@/platform/secureStorage";
 import { getObjectsByTypeName } from "@/store/selectors";
+import { pause } from "@/timing";
 import { createToken } from "../../../simulator/identity/tokens";
 import { eventually } from "../../../simulator/testing/eventually";
 import { Api } from "../Api";
@@ -99,12 +100,15 @@ test("the account that was chosen last counts, however late the others answer", 
 
   // The phone is slow to write down who signs in, and the user signs out meanwhile.
   const write = jest.mocked(secureStorage.set).getMockImplementation();
-  jest.mocked(secureStorage.set).mockImplementationOnce(async (...entry) => {
-    await new Promise((resolve) => setTimeout(resolve, 200));
-    await write?.(...entry);
+  const hasBegun = new Promise<void>((tell) => {
+    jest.mocked(secureStorage.set).mockImplementationOnce(async (...entry) => {
+      tell();
+      await pause(100);
+      await write?.(...entry);
+    });
   });
   const undone = signIn();
-  await eventually(() => expect(user().loggedIn).toBe(true));
+  await hasBegun;
   await Api.logout();
   expect(await undone).toMatchObject({ isOvertaken: true });
   expect(user()).toMatchObject({ loggedIn: false, s2_token: "" });

@@ -43,13 +43,16 @@ async function buildBody(login?: string, password?: string, userCode?: string, s
   return { login, password, stayConnected, ...infos };
 }
 
-/** Signs the user in. Nothing comes between that and the writing down: a sign-out finds all or nothing. */
+/** Signs the user in, unless he has thought better of it while the phone was writing it down. */
 export async function enter(session: Session, email: string, password?: string): Promise<SignInResult> {
   const hasSignedOut = watchSignOut();
   const { dispatch } = appStore();
   const { token, sessionid, account } = session;
   // Without a secure store the session still serves until the app is closed.
-  const isKept = setUserCredentials(email, password, token).catch(() => undefined);
+  await setUserCredentials(email, password, token).catch(() => undefined);
+  const isTester = await getIsTester().catch(() => false);
+  if (hasSignedOut()) return OVERTAKEN;
+  dispatch(userSetIsTester(isTester));
   dispatch(
     plainAction("USER::LOGGED_IN", {
       loggedIn: true,
@@ -61,11 +64,7 @@ export async function enter(session: Session, email: string, password?: string):
     }),
   );
   await startSocket(token);
-  await isKept;
-  const isTester = await getIsTester().catch(() => false);
-  if (hasSignedOut()) return OVERTAKEN;
-  dispatch(userSetIsTester(isTester));
-  return { errCode: 200, sessionid };
+  return hasSignedOut() ? OVERTAKEN : { errCode: 200, sessionid };
 }
 
 /** Opens a session for the account that was chosen last, a new one when it expires. Never rejects. */
@@ -128,10 +127,10 @@ export async function closeWs() {
 /** Only `true` keeps the credentials and the chosen server. */
 export async function logout(keep?: boolean): Promise<true> {
   leaveAccount();
+  signOutGoogle();
   // At once: whoever signs in next is written down after that.
   const isForgotten = keep === true || deleteUserCredentials();
   await setIsTester(false).catch(() => undefined);
   await isForgotten;
-  signOutGoogle();
   return true;
 }
