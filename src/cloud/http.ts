@@ -1,3 +1,4 @@
+import { callActivity } from "@/platform/callActivity";
 import { freshFetch } from "@/platform/freshFetch";
 import type { HttpAnswer, ServiceResult } from "./results";
 import { secureAddress } from "./secureAddress";
@@ -65,19 +66,19 @@ async function exchange<T>(
 async function attempt<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
   const controller = new AbortController();
   let timedOut = false;
-  const timer =
-    request.timeoutMs === undefined
-      ? undefined
-      : setTimeout(() => {
-          timedOut = true;
-          controller.abort();
-        }, request.timeoutMs);
+  // Also once the user has left the app: a gate would else open when the network comes back.
+  const turnOff =
+    request.timeoutMs &&
+    callActivity.alarm(request.timeoutMs, () => {
+      timedOut = true;
+      controller.abort();
+    });
   try {
     return { answer: await exchange<T>(request, controller.signal) };
   } catch {
     return { timedOut };
   } finally {
-    clearTimeout(timer);
+    if (turnOff) turnOff();
   }
 }
 
@@ -97,9 +98,9 @@ async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
     const complete = await intercept(request);
     const outcome = await attemptInSession<T>(complete);
     if (outcome.answer?.status !== 401) return outcome;
-    const refusedAt = performance.now();
+    const refusedAt = Date.now();
     const recovery = await recover(complete);
-    const isLate = performance.now() - refusedAt > COMMAND_TIMEOUT || hasSignedOut();
+    const isLate = Date.now() - refusedAt > COMMAND_TIMEOUT || hasSignedOut();
     if (recovery === "renewed" && !isLate) return attemptInSession<T>(await intercept(request));
     // Without a sign-in nobody knows what the cloud would have said.
     return recovery === "refused" ? outcome : {};

@@ -1,13 +1,29 @@
 import { requireOptionalNativeModule } from "expo";
-import { pause } from "@/timing";
 import type { CallActivity } from "./types";
 
 /** The project's own native module, in `modules/call-activity`. iOS has one window and no such module. */
 const native = requireOptionalNativeModule<CallActivity>("CallActivity");
 
+function alarm(milliseconds: number, ring: () => void) {
+  let isOn = true;
+  const turnOff = () => {
+    isOn = false;
+    clearTimeout(timer);
+  };
+  const ringOnce = () => {
+    if (!isOn) return;
+    turnOff();
+    ring();
+  };
+  const timer = setTimeout(ringOnce, milliseconds);
+  native?.wait(milliseconds).then(ringOnce);
+  return turnOff;
+}
+
 export const callActivity: CallActivity = {
   isInFront: () => native?.isInFront() ?? false,
-  wait: (milliseconds) => native?.wait(milliseconds) ?? pause(milliseconds),
+  alarm,
+  wait: (milliseconds) => new Promise((resolve) => alarm(milliseconds, resolve)),
   finish: () => native?.finish(),
   openSettings: () => native?.openSettings(),
 };

@@ -5,6 +5,10 @@ import type { CallActivity } from "./types";
 
 export const callActivity: CallActivity = {
   isInFront: callWindow.isInFront,
+  alarm(milliseconds, ring) {
+    const timer = setTimeout(ring, milliseconds);
+    return () => clearTimeout(timer);
+  },
   wait: pause,
   finish: callWindow.finish,
   openSettings: () => {

@@ -6,6 +6,8 @@ export interface CallActivity {
   isInFront(): boolean;
   /** Also while no window of the app is in front: Android lets the timers of scripts rest then. */
   wait(milliseconds: number): Promise<void>;
+  /** Rings after such a wait, unless the answered function turns it off. */
+  alarm(milliseconds: number, ring: () => void): () => void;
   /** Closes the window of the call, wherever it is. */
   finish(): void;
   /** Opens the page of the phone's settings that lets calls fill the screen. */
