@@ -3,7 +3,7 @@ import { getObjectById } from "@/store/selectors";
 import { inTurn } from "@/timing";
 import { watchSignOut } from "../session/signOuts";
 import { dropAim, getAims, keepAim } from "./keptAims";
-import type { Aim, AimAnswer, AimKind, AimSubject } from "./types";
+import type { Aim, AimKind, AimSubject } from "./types";
 
 /** How long the cloud may take to carry out what it never answered, in ms. */
 const LONGEST_DELAY = 600_000;
@@ -37,17 +37,18 @@ function findOthers<State>(kind: AimKind<State>, held: State, aim: Aim<State>): 
 /** Each write counts as open until it is answered: the app may be closed before. */
 async function write<State>({ kind, account, hasSignedOut }: Pursuit<State>, aim: Aim<State>, held: State) {
   await keepAim(account, { ...aim, openSince: Date.now() });
-  const answer: AimAnswer = hasSignedOut() ? "unanswered" : await kind.write(aim, held);
+  const result = hasSignedOut() ? "unanswered" : await kind.write(aim, held);
+  const { answer, reached } = typeof result === "string" ? { answer: result, reached: aim.wanted } : result;
   const written = answer === "unanswered" ? { ...aim, openSince: Date.now() } : aim;
   await keepAim(account, written);
-  return { answer, written };
+  return { answer, written, reached };
 }
 
 /** From now on, what there was before is wanted. */
-function giveUp<State>(aim: Aim<State>): Aim<State> {
+function giveUp<State>(aim: Aim<State>, reached: State): Aim<State> {
   const { before, wanted, late } = aim;
   const isGivenUp = JSON.stringify(before) === JSON.stringify(wanted);
-  return isGivenUp ? aim : { ...aim, wanted: before, late: [...late, wanted] };
+  return isGivenUp ? aim : { ...aim, wanted: before, late: [...late, reached] };
 }
 
 /**
@@ -69,8 +70,8 @@ async function settle<State>(pursuit: Pursuit<State>, aim: Aim<State>, held?: St
   const isDoubtful = kind.isHidden === true && openSince !== undefined;
   let { late } = present;
   if (!isSame(kind, held, wanted) || isDoubtful) {
-    const { answer, written } = await write(pursuit, present, held);
-    if (answer === "refused") await keepAim(account, giveUp(written));
+    const { answer, written, reached } = await write(pursuit, present, held);
+    if (answer === "refused") await keepAim(account, giveUp(written, reached));
     if (answer !== "done") return false;
     // It arrives once: whoever wishes the same later means it.
     const arrived = late.findIndex((state) => isSame(kind, held, state));
@@ -133,7 +134,7 @@ export function pursueAim<State>(
 
     const late = earlier ? [...earlier.late, earlier.before, earlier.wanted] : [];
     const aim = { kind: kind.name, subject, device, before, wanted, late, openSince: earlier?.openSince };
-    const { answer, written } = await write(pursuit, aim, held);
+    const { answer, written, reached } = await write(pursuit, aim, held);
     if (answer === "done" && written.openSince === undefined) {
       await dropAim(account, aim);
       return true;
@@ -148,7 +149,7 @@ export function pursueAim<State>(
     const found = hasSignedOut() ? undefined : await kind.read(aim);
     if (hasSignedOut()) return false;
     const isHeld = found !== undefined && isSame(kind, found, wanted);
-    const told = isHeld ? { ...written, before: wanted } : giveUp(written);
+    const told = isHeld ? { ...written, before: wanted } : giveUp(written, reached);
     await keepAim(account, told);
     // The user hears at once of a cloud that has fallen silent.
     if (!(await settle(pursuit, told, found))) comeAgain(pursuit, subject);

@@ -26,9 +26,11 @@ export interface Aim<State = unknown> extends AimSubject {
  * - "done": to everything, with success.
  * - "taken": what the user asked for stands, or is sure to. What is missing yet is written later.
  * - "refused": it said no, and nothing that it was asked for can still arrive.
- * - "unanswered": nobody knows.
+ * - "unanswered": nobody knows. Where that can be no more than a part of what is wanted, `reached` is all that may be
+ *   there.
  */
 export type AimAnswer = "done" | "taken" | "refused" | "unanswered";
+export type PartialAnswer<State> = { answer: "unanswered"; reached: State };
 
 /**
  * What can be saved as an aim. The runner does the rest: it keeps, repeats, gives up, and tells one's own from others'.
@@ -46,7 +48,7 @@ export interface AimKind<State = unknown> {
    * write may have come any part of the way. It ends with the first request that isn't answered: the user may have
    * signed out, and the next one would reach somebody else's home. What it has made, it shows in the store.
    */
-  write(aim: Aim<State>, held: State): Promise<AimAnswer>;
+  write(aim: Aim<State>, held: State): Promise<AimAnswer | PartialAnswer<State>>;
   /** Whether the cloud holds a state. Without it, all of both is compared. */
   isSame?(held: State, state: State): boolean;
   /**

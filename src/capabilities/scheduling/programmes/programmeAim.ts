@@ -1,5 +1,5 @@
 import { answerOf } from "@/cloud/aims/recordAims";
-import type { Aim, AimAnswer, AimKind } from "@/cloud/aims/types";
+import type { Aim, AimAnswer, AimKind, PartialAnswer } from "@/cloud/aims/types";
 import { createMultipleScheduleTask, deleteObject, deleteObjects, updateObjectFlags } from "@/cloud/builders";
 import { readingTogether } from "@/cloud/loading/loadingQueue";
 import { codeOf, succeeded } from "@/cloud/results";
@@ -46,19 +46,24 @@ async function remove(ids: RecordId[]): Promise<AimAnswer> {
   return "done";
 }
 
-/** Writes one task after the other, up to the first failure. */
-async function activate(present: Tasks, wanted: Tasks): Promise<AimAnswer> {
-  for (const { id, name, isActivated } of present) {
-    const isWanted = findIn(wanted, { name })?.isActivated ?? isActivated;
-    if (id === undefined || isWanted === isActivated) continue;
-    const answer = answerOf(await updateObjectFlags(id, { deactivated: !isWanted }));
+/** Switches one task after the other, up to the first failure: what comes after it, only others can have switched. */
+async function activate(present: Tasks, wanted: Tasks): Promise<AimAnswer | PartialAnswer<Tasks>> {
+  const reached = [...present];
+  for (const [at, task] of present.entries()) {
+    const isActivated = findIn(wanted, task)?.isActivated ?? task.isActivated;
+    if (task.id === undefined || isActivated === task.isActivated) continue;
+    reached[at] = { ...task, isActivated };
+    const answer = answerOf(await updateObjectFlags(task.id, { deactivated: !isActivated }));
+    if (answer === "unanswered") return { answer, reached };
     if (answer !== "done") return answer;
-    appStore().dispatch(plainAction("FLAGS_DIRECTS", { ids: [id], flag: "deactivated", value: !isWanted }));
+    appStore().dispatch(
+      plainAction("FLAGS_DIRECTS", { ids: [task.id], flag: "deactivated", value: !isActivated }),
+    );
   }
   return "done";
 }
 
-const ownTasks = ({ before, wanted, late }: Aim<Tasks>) => [before, wanted, ...late].flat();
+const ownStates = ({ before, wanted, late }: Aim<Tasks>) => [before, wanted, ...late];
 
 /** A device's weekly programme, which its tasks make, switched on or off. */
 export const programmeAim: AimKind<Tasks> = {
@@ -83,7 +88,7 @@ export const programmeAim: AimKind<Tasks> = {
     }
     const answer = await activate(present, wanted);
     if (answer !== "done") return answer;
-    const own = ownTasks(aim);
+    const own = ownStates(aim).flat();
     const programme = present.filter((task) => findIn(wanted, task));
     const ended = present.filter(
       (task) => !findIn(wanted, task) && (findIn(own, task) || isOlder(task, programme)),
@@ -96,12 +101,13 @@ export const programmeAim: AimKind<Tasks> = {
     state.every((task) => findIn(held, task)?.isActivated === task.isActivated),
 
   findOthers(held, aim) {
-    const own = ownTasks(aim);
+    const own = ownStates(aim).flat();
     const programme = held.filter((task) => findIn(aim.wanted, task));
     const others = held.filter(
       (task) => !findIn(own, task) && !(programme.length && isOlder(task, programme)),
     );
-    if (others.length) return others;
+    const isEnded = held.length === 0 && ownStates(aim).every((tasks) => tasks.length > 0);
+    if (others.length || isEnded) return others;
     const isSwitched = programme.some(
       ({ name, isActivated }) => !own.some((task) => task.name === name && task.isActivated === isActivated),
     );

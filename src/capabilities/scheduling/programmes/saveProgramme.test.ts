@@ -100,7 +100,10 @@ test("a programme that the cloud makes after it was given up goes again", async 
   await eventually(async () => expect(await running()).toEqual(["ECO", "OFF"]));
 });
 
-test("a save that was cut short lets be what was saved since", async () => {
+test.each([
+  ["was saved", ["HORS-GEL", "OFF"], () => save("frost-free")],
+  ["was deleted", [], async () => Promise.all((await tasks()).map(({ id }) => Api.deleteObject(id)))],
+])("a save that was cut short lets be what %s since", async (_, left, change) => {
   const send = globalThis.fetch;
   let isCut = false;
   globalThis.fetch = ((url, init) => {
@@ -109,10 +112,29 @@ test("a save that was cut short lets be what was saved since", async () => {
   }) as typeof fetch;
   expect(await save("comfort")).toEqual({ status: "error" });
   globalThis.fetch = send;
-  expect(await save("frost-free")).toEqual({ status: "ok" });
+  await change();
   // By then the first one is taken up again.
   await new Promise((resolve) => setTimeout(resolve, 2500));
-  expect(getHeatingTasks(radiator).descriptions.map(({ action }) => action)).toEqual(["HORS-GEL", "OFF"]);
+  expect(getHeatingTasks(radiator).descriptions.map(({ action }) => action)).toEqual(left);
+  expect(await running()).toEqual(left);
+});
+
+test("a switch that was cut short is taken back, but not when another phone has switched all since", async () => {
+  const send = globalThis.fetch;
+  let isCut = false;
+  globalThis.fetch = (url, init) => {
+    const answer = isCut ? Promise.reject(new Error("offline")) : send(url, init);
+    isCut ||= init?.method === "PUT";
+    return isCut ? answer.then(() => Promise.reject(new Error("lost"))) : answer;
+  };
+  expect(await switchProgramme(radiator, false)).toBe("error");
+  globalThis.fetch = send;
+  expect(await running()).toEqual(["OFF"]);
+  await eventually(async () => expect(await running()).toEqual(["ECO", "OFF"]));
+  for (const { id } of await tasks()) await Api.updateObjectFlags(id, { deactivated: true });
+  await resumeAims(cloud.store.getState().user.id ?? -1, schedulingAims);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(await running()).toEqual([]);
 });
 
 test("of changes in quick succession the last one counts, for all tasks", async () => {
