@@ -57,10 +57,14 @@ export function writeSettings(
 
 type RemoteBoard = Pick<BleWizard, "read" | "write" | "connectDevice">;
 
-async function readRemotes({ read, connectDevice }: RemoteBoard): Promise<{ id: string | number }[]> {
+/** The remote controls that a board knows, in its own words. Rejects when it is out of reach. */
+export async function readRemoteList({ read, connectDevice }: Omit<RemoteBoard, "write">): Promise<string> {
   if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
-  return JSON.parse(await read("REMOTE_LIST", true));
+  return read("REMOTE_LIST", true);
 }
+
+const readRemotes = async (board: RemoteBoard): Promise<{ id: string | number }[]> =>
+  JSON.parse(await readRemoteList(board));
 
 /** Rejects when the board still knows a remote control at the end, or can't say. */
 export async function eraseRemotes(board: RemoteBoard): Promise<void> {

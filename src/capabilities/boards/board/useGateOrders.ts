@@ -2,6 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from "react";
 import { appState } from "@/platform/appState";
 import { useAppSelector } from "@/store/hooks";
+import { getPushNotificationVdp } from "@/store/selectors";
 import type { GateState } from "../motion/GateMotion";
 import { GateIsLearning, type Movement } from "../motion/WizardGate";
 import { useBleWizard } from "../wizard/BleWizardContext";
@@ -47,7 +48,7 @@ export function useGateOrders(onInterrupted: () => void) {
     else gate.leave();
   }, [gate]);
 
-  const isRinging = useAppSelector(({ notificationPush }) => Boolean(notificationPush.vdp));
+  const isRinging = Boolean(useAppSelector(getPushNotificationVdp));
   const isInFront = useRef(false);
   useLayoutEffect(() => {
     if (!isFocused || isRinging) return;

@@ -2,9 +2,11 @@ import { useCallback, useEffect, useState } from "react";
 import { findEntry } from "@/config/findEntry";
 import { useObject } from "@/device/useObject";
 import type { RecordId } from "@/records/types";
+import { boardAddressOf } from "../record/boardAddress";
+import { ANY_GATE_KIT } from "../record/boardModel";
 import type { BoardSettings } from "../tables/types";
 import type { BleWizard } from "../wizard/BleWizardContext";
-import { eraseRemotes, readMotorSettings, writeSettings } from "./motorSettings";
+import { eraseRemotes, readMotorSettings, readRemoteList, writeSettings } from "./motorSettings";
 
 /** Until the board has answered for the first time. */
 const unread: Record<string, string> = {};
@@ -55,6 +57,14 @@ export function useMotorObject(
     ...uObject,
     changeParameter,
     changeMultipleParameters,
+    /** The text in which the board lists its remote controls. Rejects when it is out of reach. */
+    listRemote(board: BleWizard) {
+      const id = boardAddressOf(uObject.statuses);
+      if (id) board.setCurrentPeripheral({ id, name: ANY_GATE_KIT });
+      return readRemoteList(board);
+    },
+    /** Has the connected board listen for a new remote control. */
+    addRemote: (board: BleWizard) => board.write("REMOTE_ADD", "1", true),
     /** Rejects when a remote control is left. */
     async deleteRemotes(board: BleWizard, address?: string) {
       if (!(await board.connectDevice(address, true))) throw new Error("The board is out of reach");

@@ -1,7 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { BoardSilent, useBleWizard } from "@/capabilities/boards/pages";
-import { useObject } from "@/device/useObject";
 import { Illustration } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
 import { space, useTheme } from "@/theme";
@@ -34,8 +33,7 @@ export function AddRemoteScreen() {
   const { ignoreDestination } = params;
   const { resumeItemId } = useBleWizard();
   const itemId = resumeItemId ?? params.itemId;
-  const { statuses } = useObject(itemId ?? -1);
-  const { stage, start, end } = useRemoteLearning(statuses);
+  const { stage, start, end } = useRemoteLearning(itemId);
 
   const finish = () => (ignoreDestination ? goTo(ignoreDestination) : navigation.goBack());
   const ignore = () => ignoreDestination && goTo(ignoreDestination, { itemId });

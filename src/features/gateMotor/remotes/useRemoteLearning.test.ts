@@ -8,9 +8,11 @@ jest.mock("@react-navigation/native", () => ({ useIsFocused: () => mockIsFocused
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+jest.mock("@/device/useObject", () => ({ useObject: () => ({}) }));
+
 async function startLearning(status = "on") {
   const board = fakeBoard({ BOARD_STATUS: status, REMOTE_LIST: "[]" });
-  const { result, rerender } = await renderHook(() => useRemoteLearning({}), { wrapper: board.wrapper });
+  const { result, rerender } = await renderHook(() => useRemoteLearning(1), { wrapper: board.wrapper });
   await act(() => result.current.start());
   const report = (values: Record<string, string>, polls = 1) =>
     act(async () => {
@@ -49,7 +51,7 @@ test.each([
 
 test("a board that is reached only after the user has left isn't told to listen", async () => {
   const board = fakeBoard({ BOARD_STATUS: "on", REMOTE_LIST: "[]" });
-  const { result, unmount } = await renderHook(() => useRemoteLearning({}), { wrapper: board.wrapper });
+  const { result, unmount } = await renderHook(() => useRemoteLearning(1), { wrapper: board.wrapper });
   const { start } = result.current;
   let started: Promise<void> | undefined;
   await act(async () => {
@@ -58,6 +60,16 @@ test("a board that is reached only after the user has left isn't told to listen"
   });
   await started;
   expect(board.log).toEqual([]);
+});
+
+test("a list that can't be read is no new remote control", async () => {
+  const { board, result, report } = await startLearning();
+  await report({ BOARD_STATUS: "remote_learning" });
+  await report({ BOARD_STATUS: "on", REMOTE_LIST: "ble read error :REMOTE_LIST" });
+  expect(result.current.stage).toBe("learning");
+  await report({ REMOTE_LIST: "[]" });
+  expect(result.current.stage).toBe("failed");
+  expect(board.log).toEqual(["REMOTE_ADD=1"]);
 });
 
 test("a board that never begins to listen is told", async () => {

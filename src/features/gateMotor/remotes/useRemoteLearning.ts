@@ -1,8 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
-import { ANY_GATE_KIT } from "@/capabilities/boards";
-import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
-import type { StatusDictionary } from "@/records/types";
+import { isReadable, useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
+import type { RecordId } from "@/records/types";
 
 const POLL = 500;
 /** Polls without an answer after which the board counts as lost. */
@@ -19,8 +18,9 @@ const stages: Record<string, LearningStage | undefined> = {
 };
 
 /** Has the board listen for a new remote control, and tells how that goes. */
-export function useRemoteLearning(statuses: StatusDictionary | undefined) {
-  const { read, write, connectDevice, setCurrentPeripheral } = useBleWizard();
+export function useRemoteLearning(itemId: RecordId | undefined) {
+  const uBle = useBleWizard();
+  const { listRemote, addRemote } = useMotorObject(itemId);
   const [stage, setStage] = useState<LearningStage>("idle");
   /** A visitor may lead away. The board listens on, and its link is made again for whoever comes back. */
   const isInFront = useRef(true);
@@ -47,10 +47,10 @@ export function useRemoteLearning(statuses: StatusDictionary | undefined) {
     let polls = 0;
     current.timer = setInterval(async () => {
       if (!isInFront.current) return;
-      const status = await read("BOARD_STATUS", true);
+      const status = await uBle.read("BOARD_STATUS", true);
       if (run.current !== current) return;
       unanswered = isReadable(status) ? 0 : unanswered + 1;
-      if (unanswered === 1) connectDevice(undefined, true);
+      if (unanswered === 1) uBle.connectDevice(undefined, true);
       if (unanswered >= PATIENCE) end("silent");
       if (unanswered) return;
       // How an earlier run ended is no answer to this one. A board that still listens from then does so now.
@@ -60,7 +60,12 @@ export function useRemoteLearning(statuses: StatusDictionary | undefined) {
       if (!hasBegun) return;
       let next = stages[status];
       // The board is done, and its answer was missed: its list tells.
-      if (status === "on") next = (await read("REMOTE_LIST", true)) === remotes ? "failed" : "learnt";
+      if (status === "on") {
+        const known = await listRemote(uBle).catch(() => undefined);
+        // A list that can't be read now says nothing of a new one: it is asked for again.
+        if (isReadable(remotes) && !isReadable(known)) return;
+        next = known === remotes ? "failed" : "learnt";
+      }
       if (!next || run.current !== current) return;
       if (next === "learning") setStage(next);
       else end(next);
@@ -71,14 +76,11 @@ export function useRemoteLearning(statuses: StatusDictionary | undefined) {
     end("starting");
     const current: NonNullable<typeof run.current> = {};
     run.current = current;
-    const address = statuses?.bluetooth_mac ?? statuses?.__user_android_peripheralId;
-    if (address) setCurrentPeripheral({ id: String(address), name: ANY_GATE_KIT });
     try {
-      if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
-      const before = await read("BOARD_STATUS");
-      const remotes = await read("REMOTE_LIST");
+      const remotes = await listRemote(uBle);
+      const before = await uBle.read("BOARD_STATUS");
       if (run.current !== current) return;
-      await write("REMOTE_ADD", "1", true);
+      await addRemote(uBle);
       if (run.current === current) watch(current, before, remotes);
     } catch {
       if (run.current === current) end("silent");
