@@ -85,7 +85,13 @@ test("a thermostat comes from its box to its card, by its key alone", async () =
   await press(page, "clear key and restart");
   await sees("An unexpected error has occurred.");
   await press(page, "clear key and restart");
-  await joinWifi(page, "Maison", "tournesol");
+  // A board that hears no network is given one by hand.
+  await board({ failing: ["b036"] });
+  await press(page, "Choose your network");
+  await sees("482342");
+  await page.getByRole("textbox").nth(0).fill("Maison");
+  await page.getByRole("textbox").nth(1).fill("tournesol");
+  await press(page, "test manual");
   await dashboard(page).waitFor();
   await press(page, "Thermostat: Details");
 });

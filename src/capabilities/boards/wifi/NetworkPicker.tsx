@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { AnimationPlayer } from "@/animations";
 import { connectingAnimation } from "@/animations/documents";
-import { space } from "@/theme";
+import { space, useTheme } from "@/theme";
 import { Answers, DIALOG_TITLE, H1, type ModalButton, ModalContainer, P } from "@/ui";
 import type { WifiNetwork } from "../link/boardTypes";
 import { ManualForm } from "./ManualForm";
@@ -21,7 +21,8 @@ interface NetworkPickerProps {
   findNetworks: () => Promise<WifiNetwork[] | undefined>;
   /** The one chosen before. */
   selected?: string;
-  canBeTyped: boolean;
+  /** A product whose network may be typed by hand: its number. */
+  reference?: string;
   /** Nothing where the user chooses none. */
   onAnswer: (network?: ChosenNetwork) => void;
 }
@@ -31,10 +32,11 @@ export function NetworkPicker({
   introduction,
   findNetworks,
   selected,
-  canBeTyped,
+  reference,
   onAnswer,
 }: NetworkPickerProps) {
   const { t } = useTranslation("motor");
+  const { theme } = useTheme();
   const [networks, setNetworks] = useState<WifiNetwork[]>();
   const [ssid, setSsid] = useState(selected);
   const giveUp = useEffectEvent(() => onAnswer());
@@ -73,7 +75,12 @@ export function NetworkPicker({
       "WIFI_NO_NETWORKS_RETRY_TITLE",
       <>
         <P>{t("WIFI_NO_NETWORK_FOUND")}</P>
-        {canBeTyped && <ManualForm onValidate={(ssid, password) => onAnswer({ ssid, password })} />}
+        {reference && (
+          <>
+            <P style={[styles.reference, { borderColor: theme.neutral_medium }]}>{reference}</P>
+            <ManualForm onValidate={(ssid, password) => onAnswer({ ssid, password })} />
+          </>
+        )}
       </>,
       [{ label: t("translation:OK"), callback: () => onAnswer() }],
     );
@@ -100,6 +107,7 @@ export function NetworkPicker({
 
 const styles = StyleSheet.create({
   title: { marginBottom: space.s },
+  reference: { marginVertical: space.l, padding: space.m, borderWidth: 1, borderRadius: 8 },
   loader: { height: 160, marginVertical: space.l },
   choices: { maxHeight: 260, marginTop: space.xl },
 });

@@ -53,7 +53,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
         introduction={text("motor:WIFI_NETWORKS_DISCOVERED")}
         findNetworks={findNetworks}
         selected={ssid || undefined}
-        canBeTyped={Boolean(params.type)}
+        reference={params.type}
         onAnswer={answer}
       />
     ));

@@ -23,14 +23,12 @@ export function MagicPage({ header, title, texts = [], button, onPress }: MagicP
   );
 }
 
-export function IntroScreen() {
+function Intro({ header }: Pick<MagicPageProps, "header">) {
   const { navigation } = useStep();
-  return (
-    <MagicPage
-      header="Intro"
-      title="Début Wizard"
-      button="next"
-      onPress={() => navigation.navigate("StartMagic")}
-    />
-  );
+  const goOn = () => navigation.navigate("StartMagic");
+  return <MagicPage header={header} title="Début Wizard" button="next" onPress={goOn} />;
 }
+
+export const IntroScreen = () => <Intro header="Intro" />;
+/** The same once more, under no title. Nothing leads here. */
+export const SecondIntroScreen = () => <Intro />;

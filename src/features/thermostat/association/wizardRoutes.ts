@@ -1,7 +1,7 @@
 import { ScanScreen, WifiSetupPageScreen } from "@/capabilities/boards/pages";
 import type { WizardRoutes } from "@/shell/navigation/WizardStack";
 import { AssociateGWScreen } from "./AssociateGWScreen";
-import { IntroScreen } from "./IntroScreen";
+import { IntroScreen, SecondIntroScreen } from "./IntroScreen";
 import { WaitingForObjectScreen } from "./WaitingForObjectScreen";
 
 export const wizardRoutes: WizardRoutes = {
@@ -10,6 +10,7 @@ export const wizardRoutes: WizardRoutes = {
     component: ScanScreen,
     params: { next: "Associate", nextDefault: "Associate", type: "SVO-482342", strictType: true },
   },
+  AfterMagic: { component: SecondIntroScreen },
   Associate: { component: AssociateGWScreen, params: { next: "WifiSetUp" } },
   WifiSetUp: {
     component: WifiSetupPageScreen,
