@@ -10,7 +10,7 @@ import {
 import { AddQrBasicStack } from "@/features/doorBell/pages";
 import { AddDoorKeeperStack } from "@/features/doorPhone/pages";
 import { AddMotorStack } from "@/features/gateMotor/pages";
-import { WirePilotStack } from "@/features/heating/pages";
+import { AddEzspBluetoothStack, WirePilotStack } from "@/features/heating/pages";
 import { AddOrbelleStack } from "@/features/homeGateway/pages";
 import { AddMagicStack, BluetoothTestStack, ThermostatStack } from "@/features/thermostat/pages";
 import type { RouteTable } from "@/shell/navigation/routes";
@@ -22,7 +22,7 @@ import type { RouteTable } from "@/shell/navigation/routes";
 export const addProductRoutes: RouteTable = {
   AddWirepilotEZSP: WirePilotStack,
   AddBoilerEZSP: WirePilotStack,
-  AddEzspBluetooth: WirePilotStack,
+  AddEzspBluetooth: AddEzspBluetoothStack,
   AddQVN_438101: AddMotorStack,
   AddQVN_438102: AddMotorStack,
   AddQVN_438103: AddMotorStack,

@@ -8,6 +8,9 @@ declare global {
     interface RootParamList {
       /** The installation of a module. */
       AddWirepilotEZSP: ({ productId?: string } & Partial<ScanParams>) | undefined;
+      /** The search for any board, and its guide. */
+      AddBlueToothScan: Partial<ScanParams> | undefined;
+      AddGuide: FoundBoard | undefined;
       AddWirepiloteEZSP_Wizard_room: NewModule;
       AddWirepiloteEZSP_Wizard_name: NewModule;
       AddWirepiloteEZSP_Wizard_complete: NewModule;
