@@ -6,20 +6,30 @@ import { resumeAims } from "@/cloud/aims/pursueAim";
 import { type Fault, faults, finish, holdTime, pass, releaseTime, spoil } from "@/cloud/testing/faults";
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import type { ScriptAction } from "@/device/tasks/types";
+import { saveSetpoint } from "@/features/regulation/regulationParameters";
+import { updateRegulation } from "@/features/regulation/update/updateRegulation";
+import { saveDay, saveModeSetpoint } from "@/features/thermostat/saveThermostat";
+import { gatewayCalendar } from "@/features/thermostat/week/gatewayCalendar";
+import { readModeSetpoints } from "@/features/thermostat/week/modeSetpoints";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { readDescription } from "@/records/taskDescription";
-import type { RecordId, StoredObject } from "@/records/types";
+import type { Parameter, RecordId, StatusDictionary, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { aimKinds } from "./tables/rare";
 
 type HeldRecord = Pick<StoredObject, "id" | "name" | "typeName" | "description" | "flags" | "parameters"> & {
   scriptActions?: unknown;
+  /** The store's have them as a dictionary. */
+  statuses?: readonly (Parameter | string)[];
+  statusDictionary?: StatusDictionary;
 };
 
 /** One way to save something. */
 interface Save {
-  device: { typeName: string; appName?: string };
+  device: { typeName: string; appName?: string; parameters?: object };
+  /** What else the home has. */
+  others?: object[];
   /** What makes the device as it is before. */
   begin?: (id: RecordId) => Promise<unknown>;
   /** Answers what the user is told. */
@@ -76,6 +86,24 @@ const schedule: Pick<Save, "device" | "save" | "describe"> = {
   },
 };
 
+const [PROBE, HEATER] = [61, 62];
+const allDay = (mode: string) => [{ start: "00:00", end: "24:00", mode }];
+const parametersOf = (records: HeldRecord[], id: RecordId) =>
+  parametersArrayToObject(records.find((record) => record.id === id)?.parameters);
+
+const wall: Pick<Save, "device" | "begin" | "describe"> = {
+  device: { typeName: "Thermostat_482342" },
+  begin: (id) => saveDay(id, 1, allDay("OFF")),
+  describe(records, id) {
+    const record = records.find((found) => found.id === id);
+    const told = record?.statusDictionary ?? parametersArrayToObject(record?.statuses as Parameter[]);
+    const slots = JSON.parse(String(told.__user_schedules))[0].value;
+    const calendar = gatewayCalendar(JSON.parse(slots), readModeSetpoints(told as StatusDictionary));
+    // Only the thermostat itself knows by what it heats.
+    return [slots, told.__user_modesetpoints || undefined, (told.calendar ?? calendar) === calendar];
+  },
+};
+
 const saves: Record<string, Save> = {
   "a first schedule": schedule,
   "a schedule": { ...schedule, begin: (id) => saveSchedule(id, "07:30:00", [1], "ON") },
@@ -85,9 +113,41 @@ const saves: Record<string, Save> = {
     device: { typeName: "application", appName: "Régulation_de_température" },
     save: (id) => saveMonday(id, "kavela_thermostat"),
     describe(records, id) {
-      const { prog } = parametersArrayToObject(records.find((record) => record.id === id)?.parameters);
+      const { prog } = parametersOf(records, id);
       return (prog as { cron: string | null }[] | undefined)?.filter(({ cron }) => cron);
     },
+  },
+  "a regulation's setpoint": {
+    device: { typeName: "application", appName: "Régulation_de_température" },
+    save: (id) => saveSetpoint(id, "eco", 18),
+    describe: (records, id) => parametersOf(records, id).setpoint_eco,
+  },
+  "a regulation's heaters": {
+    device: {
+      ...{ typeName: "application", appName: "Régulation_de_température" },
+      parameters: { probe_id: String(PROBE), heater_ids: "", delay: "5" },
+    },
+    others: [
+      { id: PROBE, typeName: "KavelaProbe", name: "Probe" },
+      { id: HEATER, typeName: "KavelaHeater", name: "Heater" },
+      {
+        ...{ typeName: "SchedulerTask", name: `__Heat-Sched-${HEATER}-a1` },
+        description: { date: "0 0 6 ? * 2", objectId: String(HEATER), action: "ON" },
+      },
+    ],
+    save: (id) => updateRegulation(id, { heaters: [HEATER], delay: 20 }, []),
+    describe(records, id) {
+      const { heater_ids, delay } = parametersOf(records, id);
+      return [heater_ids, delay, records.some(({ typeName }) => typeName === "SchedulerTask")];
+    },
+  },
+  "a wall thermostat's day": { ...wall, save: (id) => saveDay(id, 0, allDay("OFF")) },
+  "a wall thermostat's setpoint": { ...wall, save: (id) => saveModeSetpoint(id, "ECO", "16.5") },
+  "a thermostat application's day": {
+    device: { typeName: "application", appName: "Thermostat" },
+    begin: (id) => saveDay(id, 1, allDay("OFF")),
+    save: (id) => saveDay(id, 0, allDay("OFF")),
+    describe: (records, id) => parametersOf(records, id).timeSlots,
   },
 };
 
@@ -103,7 +163,7 @@ afterEach(() => {
   return cloud.close();
 });
 
-describe.each(Object.entries(saves))("%s", (_, { device, begin, save, describe: read }) => {
+describe.each(Object.entries(saves))("%s", (_, { device, others = [], begin, save, describe: read }) => {
   const held = async (id: RecordId) => read((await finish(cloud.records())) as unknown as HeldRecord[], id);
   const shown = (id: RecordId) => {
     const { loaded } = appState().objects;
@@ -115,7 +175,7 @@ describe.each(Object.entries(saves))("%s", (_, { device, begin, save, describe: 
 
   async function prepare(): Promise<RecordId> {
     spoil();
-    await finish(cloud.reset([{ name: "Device", ...device }]));
+    await finish(cloud.reset([{ name: "Device", ...device }, ...others]));
     await finish(Api.getObjects());
     const { id } = await finish(cloud.record("Device"));
     if (begin) await finish(begin(id));
@@ -130,6 +190,8 @@ describe.each(Object.entries(saves))("%s", (_, { device, begin, save, describe: 
       const first = await prepare();
       const old = await held(first);
       expect(await finish(save(first))).toBe(true);
+      // Devices take their time.
+      await pass(1000);
       const wanted = await held(first);
 
       for (let at = 1; ; at += 1) {

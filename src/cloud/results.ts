@@ -27,13 +27,13 @@ export function succeeded<R extends { errCode: number }>(
   return codeOf(result) === 200;
 }
 
-/** An answer that never came, or that something on the way gave in its place: what was asked for may be done. */
-export const LOST_ANSWERS = [-1, 502, 504];
-
 /** The code of a cloud call's result; -1 where it has none. */
 export function codeOf(result: { errCode: number } | false | undefined): number {
   return result ? result.errCode : -1;
 }
+
+/** Whether an answer never came, or something on the way gave one in its place: what was asked for may be done. */
+export const isAnswerLost = (result: Parameters<typeof codeOf>[0]) => [-1, 502, 504].includes(codeOf(result));
 
 /** Whether nobody has said what became of a call: the service may have done it all the same. */
 export function isUnanswered(result: { errCode: number } | false | undefined): boolean {

@@ -1,6 +1,8 @@
 import type { FunctionComponent } from "react";
 import { schedulingAims } from "@/capabilities/scheduling/pages";
 import type { AimKind } from "@/cloud/aims/types";
+import { regulationAims } from "@/features/regulation/pages";
+import { thermostatAims } from "@/features/thermostat/pages";
 
 /**
  * What a household opens rarely, in one script of its own: browsers load it in a quiet moment after the start. Tables
@@ -28,7 +30,7 @@ export { AccountArea, LegacyAccountArea } from "./accountPages";
 export { AddProductArea } from "./wizards";
 
 /** All that is pursued until the cloud holds it, also when the app was closed in between. */
-export const aimKinds: AimKind[] = [...schedulingAims];
+export const aimKinds: AimKind[] = [...schedulingAims, ...thermostatAims, ...regulationAims];
 
 // Not in a release.
 export const GalleryScreen: FunctionComponent =

@@ -39,7 +39,9 @@ async function write<State>({ kind, account, hasSignedOut }: Pursuit<State>, aim
   await keepAim(account, { ...aim, openSince: Date.now() });
   const result = hasSignedOut() ? "unanswered" : await kind.write(aim, held);
   const { answer, reached } = typeof result === "string" ? { answer: result, reached: aim.wanted } : result;
-  const written = answer === "unanswered" ? { ...aim, openSince: Date.now() } : aim;
+  // What is missing where nobody can read it back is doubtful as well.
+  const isDoubtful = answer === "unanswered" || (answer === "taken" && kind.isHidden);
+  const written = isDoubtful ? { ...aim, openSince: Date.now() } : aim;
   await keepAim(account, written);
   return { answer, written, reached };
 }

@@ -6,7 +6,7 @@ import { getObjectById } from "@/store/selectors";
 import { addStatus, getObject, updateParametersOnServer } from "../builders";
 import { COMMAND_TIMEOUT } from "../http";
 import { refreshObjectAfterExecute } from "../loading/loadingQueue";
-import { codeOf, LOST_ANSWERS, type ServiceResult, succeeded } from "../results";
+import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import { pursueAim } from "./pursueAim";
 import type { AimAnswer, AimKind } from "./types";
 
@@ -18,7 +18,7 @@ const pick = (values: Values, names: readonly string[]) =>
 /** What the answer to a single request says. */
 export function answerOf(result: ServiceResult): AimAnswer {
   if (succeeded(result)) return "done";
-  return LOST_ANSWERS.includes(codeOf(result)) ? "unanswered" : "refused";
+  return isAnswerLost(result) ? "unanswered" : "refused";
 }
 
 /** A device's record as the cloud has it by now, and the store from then on. */

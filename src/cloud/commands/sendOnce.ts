@@ -7,9 +7,7 @@ import { executeAction } from "../builders/updating";
 import { COMMAND_TIMEOUT } from "../http";
 import { listenToReports } from "../loading/arrivals";
 import { readAgain } from "../loading/loadingQueue";
-import { codeOf, LOST_ANSWERS } from "../results";
-
-export const isAnswerLost = (result: Parameters<typeof codeOf>[0]) => LOST_ANSWERS.includes(codeOf(result));
+import { isAnswerLost } from "../results";
 
 const REACTION_TIME = 1000;
 const LOOKS = 2;

@@ -1,6 +1,5 @@
 import { tellCommandFailure } from "@/cloud/commands/pursue";
-import { isAnswerLost } from "@/cloud/commands/sendOnce";
-import { succeeded } from "@/cloud/results";
+import { isAnswerLost, succeeded } from "@/cloud/results";
 import { tellNoAnswer } from "@/shell/tellFailure";
 import type { ActionFields, ObjectView } from "../useObject";
 

@@ -1,5 +1,11 @@
+import { setpointKinds } from "./regulationParameters";
+import { composition } from "./update/updateRegulation";
+
 export { RegulationSettingsScreen } from "./settings/RegulationSettingsScreen";
 export { TypeThermostatSettings } from "./settings/TypeThermostatSettings";
 export { TypeThermostatDetails } from "./TypeThermostatDetails";
 export { RegulationCreation } from "./update/RegulationCreation";
 export { ThermostatUpdateScreen } from "./update/ThermostatUpdateScreen";
+
+/** What is saved here until the cloud holds it. */
+export const regulationAims = [composition, ...setpointKinds];

@@ -1,17 +1,18 @@
-import { parameterKind } from "@/cloud/aims/recordAims";
+import { changeRecord, parameterKind } from "@/cloud/aims/recordAims";
+import { showMeanwhile } from "@/device/showMeanwhile";
 import type { RecordId } from "@/records/types";
 
 /** Whole degrees, from the first up to but not including the last. */
 const doRange = (from: number, to: number) => Array.from({ length: to - from }, (_, at) => String(from + at));
 
-/** What can be chosen as setpoint of each mode, in °C, and how it is saved. */
+/** What can be chosen as setpoint of each mode, in °C. */
 export const setPointsArray = [
   { mode: "boost", setpoints: doRange(20, 35) },
   { mode: "comfort", setpoints: doRange(18, 31) },
   { mode: "eco", setpoints: doRange(16, 23) },
   { mode: "absence", setpoints: doRange(8, 18) },
   { mode: "frost_free", setpoints: doRange(0, 11) },
-].map((choices) => ({ ...choices, kind: parameterKind(`setpoint_${choices.mode}`) }));
+];
 
 /** How long a room takes to answer its heating, in minutes. */
 export const thermostatDelayOptions = [
@@ -27,3 +28,12 @@ export const readHeaterIds = (stored: unknown): RecordId[] =>
     .split(",")
     .map(Number)
     .filter((id) => id > 0);
+
+const setpointKind = (mode: string) => parameterKind(`setpoint_${mode}`);
+export const setpointKinds = setPointsArray.map(({ mode }) => setpointKind(mode));
+
+export function saveSetpoint(id: RecordId, mode: string, setpoint: number): Promise<boolean> {
+  const kind = setpointKind(mode);
+  const saving = changeRecord(kind, id, () => ({ [kind.name]: setpoint }));
+  return showMeanwhile(id, kind.name, setpoint, saving);
+}

@@ -3,6 +3,7 @@ export { BluetoothTestStack } from "./association/BluetoothTestStack";
 export { ThermostatStack } from "./creation/ThermostatStack";
 export { ThermostatDetailsView } from "./page/ThermostatDetailsView";
 export { ThermostatStacked } from "./parameters/ThermostatStacked";
+export { thermostatAims } from "./saveThermostat";
 export { MonEcranCircle } from "./schedule/circleSlider/MonEcranCircle";
 export { MonEcran } from "./schedule/dayEditor/MonEcran";
 export { DayListEditor } from "./schedule/rangeEditor/DayListEditor";

@@ -52,6 +52,7 @@ const applicationWeek = parameterKind("thermostatWeek", [TIME_SLOTS], (id, { [TI
 );
 const holidays = statusKind("thermostatHolidays", [HOLIDAYS]);
 
+/** What is saved here until the cloud holds it. */
 export const thermostatAims = [programme, applicationWeek, holidays];
 
 /** `dayIndex`: 0 is Monday. */

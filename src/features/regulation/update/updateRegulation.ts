@@ -29,7 +29,7 @@ export const composition: typeof parameters = {
     if (answer !== "done") return answer;
     const { taken = [] } = aim.wanted as { taken?: RecordId[] };
     const outcomes = await Promise.all(taken.map(deleteHeaterScheduleTasks));
-    return outcomes.every(({ status }) => status === "ok") ? "done" : "unanswered";
+    return outcomes.every(({ status }) => status === "ok") ? "done" : "taken";
   },
 };
 
