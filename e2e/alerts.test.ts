@@ -102,6 +102,60 @@ test("a call on a locked phone hides neither a newer ring nor a fault, and can b
   await onPhone("Unlock").waitFor();
 });
 
+test("a call that was left makes way for whoever rings next, over the locked screen and in the app", async () => {
+  const answerBell = async () => {
+    await cause("Street door bell", "ring");
+    await inApp("Answer").click();
+    await waitUntilSent("offer");
+  };
+  await onPhone("Lock the phone").click();
+  await answerBell();
+  await onPhone("Home screen").click();
+  await cause("Front door", "ring");
+  await app().getByRole("heading", { name: "Front door" }).waitFor();
+  await inApp("Hang up").click();
+  await onPhone("Unlock").waitFor();
+
+  await answerBell();
+  await onPhone("Unlock the phone").click();
+  await onPhone("Home screen").click();
+  await onPhone("Open Kyvo").click();
+  await answerBell();
+});
+
+test("a ring follows the user from the locked screen into the phone, the app, and out of it", async () => {
+  await onPhone("Lock the phone").click();
+  await cause("Front door", "ring");
+  await inApp("Answer").waitFor();
+  await onPhone("Unlock the phone").click();
+  await onPhone("Home screen").click();
+  await onPhone("accept").waitFor();
+  await onPhone("Open Kyvo").click();
+  await inApp("Answer").waitFor();
+  await onPhone("accept").waitFor({ state: "detached" });
+  await onPhone("Home screen").click();
+  await onPhone("accept").click();
+  await waitUntilSent("offer");
+});
+
+for (const place of ["in the app", "over the locked screen"]) {
+  test(`of two visitors ${place}, the first is offered again when the second is refused`, async () => {
+    const isLocked = place !== "in the app";
+    const asking = isLocked ? app().getByRole("heading") : app().getByRole("alertdialog");
+    const caller = (name: string) => asking.filter({ hasText: name }).waitFor();
+    if (isLocked) await onPhone("Lock the phone").click();
+    await cause("Street door bell", "ring");
+    await inApp("Answer").waitFor();
+    await cause("Front door", "ring");
+    await caller("Front door");
+    // The second half of the press must not refuse the other one.
+    await inApp("Hang up").dblclick();
+    await caller("Street door bell");
+    await inApp("Answer").click();
+    await waitUntilSent("offer");
+  });
+}
+
 test("after a visitor the way back leads to what somebody was editing", async () => {
   await inApp("Floor lamp: Details").click();
   await inApp("Programming 2: To modify").click();

@@ -138,10 +138,18 @@ test("who looks at the door sees, talks, opens and films; after a lost connectio
 test("a double press answers once, and a hidden picture stays hidden when the visitor is called again", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
-  await doAt(BELL, "ring");
-  await home.control.next({ method: "PUT", path: `my/objects/${BELL}`, status: 403 });
-  await page.getByRole("button", { name: "Answer" }).dblclick();
-  await page.getByRole("button", { name: "Call again" }).waitFor();
+  // Not every door names its rings: each is another call all the same.
+  const ring = { channel_id: "vdp", reason: "ringing", objectId: String(BELL) };
+  for (const calls of [1, 2]) {
+    await home.control.call("POST", "push", { data: ring });
+    await home.control.next({ method: "PUT", path: `my/objects/${BELL}`, status: 403 });
+    await page.getByRole("button", { name: "Answer" }).dblclick();
+    await eventually(async () => {
+      const offers = (await home.control.commands()).filter((command) => command.includes("offer"));
+      assert.equal(offers.length, calls);
+    });
+    await page.getByRole("button", { name: "Call again" }).waitFor();
+  }
   await press(page, "Hide my picture");
   await press(page, "Call again");
   await seeTheDoor(page);

@@ -2,12 +2,14 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { colors, fontSizes, space, Text } from "@/theme";
 
+const texts = { microphone: "NO_MICROPHONE", camera: "NO_CAMERA", permission: "MICROPHONE_NOT_ALLOWED_YET" };
+
 /** Tells why the visitor doesn't hear or see the user. */
-export function CallNotice({ missing }: { missing: "microphone" | "camera" }) {
+export function CallNotice({ missing }: { missing: keyof typeof texts }) {
   const { t } = useTranslation("doorCalls");
   return (
     <View style={styles.strip} role="status">
-      <Text style={styles.text}>{t(missing === "microphone" ? "NO_MICROPHONE" : "NO_CAMERA")}</Text>
+      <Text style={styles.text}>{t(texts[missing])}</Text>
     </View>
   );
 }

@@ -31,11 +31,13 @@ function showApp(state: AppStateName) {
   for (const listener of mockPhone.listeners) listener();
 }
 
+const replaceTrack = jest.fn();
 const connection = {
   signalingState: "stable",
   connectionState: "new",
   addTrack: jest.fn(),
   addTransceiver: jest.fn(),
+  getTransceivers: () => [{ receiver: { track: { kind: "audio" } }, sender: { replaceTrack } }],
   addEventListener: jest.fn(),
   close: jest.fn(),
   createOffer: async () => ({ type: "offer", sdp: "phone" }),
@@ -189,6 +191,22 @@ describe("in time", () => {
     await pass(1);
     expect(ends).toEqual(how);
     expect(sent).toMatchObject(messages);
+  });
+
+  test("a call goes on while the question for the microphone isn't seen, which joins it later", async () => {
+    let allow: (stream: unknown) => void = () => undefined;
+    const answer = new Promise((resolve) => {
+      allow = resolve;
+    });
+    jest.mocked(mediaDevices.getUserMedia).mockReturnValue(answer as never);
+    const { states } = call();
+    await pass(6);
+    expect(sent).toMatchObject([{ type: "offer" }]);
+    expect(states.at(-1)?.missing).toBe("permission");
+    allow(microphone);
+    await pass(0);
+    expect(states.at(-1)?.missing).toBeUndefined();
+    expect(replaceTrack).toHaveBeenCalledWith(track);
   });
 
   test("a door phone hears the user only while he talks, a visitor all the time, and nobody out of sight", async () => {

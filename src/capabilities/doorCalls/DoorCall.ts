@@ -36,8 +36,8 @@ export interface CallState {
   remote?: MediaStream;
   /** The phone's own picture: sent exactly while it is shown. */
   isLocalShown: boolean;
-  /** What the phone refused or doesn't have. */
-  missing?: "microphone" | "camera";
+  /** What the phone refused or doesn't have; or its question waits unseen, as behind a lock screen. */
+  missing?: "microphone" | "camera" | "permission";
   wasConnected: boolean;
   end?: CallEnd;
 }
@@ -49,6 +49,8 @@ interface CallEvents {
 }
 
 const CHANNEL_PATIENCE = 10_000;
+/** The visitor is seen and heard by then, whether or not the user has allowed the microphone. */
+const QUESTION_PATIENCE = 5_000;
 const CONNECTING_PATIENCE = 30_000;
 /** How long a call out of sight waits for the user. */
 const ABSENCE_PATIENCE = 30_000;
@@ -85,6 +87,8 @@ export class DoorCall {
   private patience?: ReturnType<typeof setTimeout>;
   /** The system's questions for microphone and camera hide the app: that isn't leaving it. */
   private isAsking = true;
+  private isCaptured = false;
+  private readonly isInCallWindow = callActivity.isInFront();
   /** A door phone hears the user only while he holds the button. */
   private isTalking: boolean;
   private leftSightAt?: number;
@@ -103,7 +107,10 @@ export class DoorCall {
       subscribeToDoor(door.itemId, (message) => this.hear(message)),
       appState.subscribe(() => this.followSight()),
     ];
-    this.noteEnd = noteCall(door.itemId);
+    this.noteEnd = noteCall(door.itemId, {
+      isAttended: () => this.leftSightAt === undefined,
+      leave: () => this.end("left"),
+    });
     this.setUp().catch((error) => {
       // Not its message, which may quote relay servers or descriptions.
       LOG.error("A call with a door could not be set up", (error as Error)?.name);
@@ -154,8 +161,13 @@ export class DoorCall {
 
   private async setUp() {
     const { itemId, isQrCode, message } = this.door;
-    const [, relays] = await Promise.all([this.capture(), findRelays(message), farewellsSent(itemId)]);
+    const answered = Promise.race([this.capture(), callActivity.wait(QUESTION_PATIENCE)]);
+    const [relays] = await Promise.all([findRelays(message), farewellsSent(itemId), answered]);
     if (this.isOver) return;
+    if (!this.isCaptured) this.change({ missing: "permission" });
+    this.isAsking = false;
+    this.followSight();
+    this.patience = setTimeout(() => this.end("lost"), CONNECTING_PATIENCE);
     if (!(await untilDoorsAreHeard(CHANNEL_PATIENCE))) return this.end("offline");
     if (this.isOver) return;
     const connection = this.connect(relays);
@@ -176,19 +188,32 @@ export class DoorCall {
   private async capture() {
     const local = await captureMedia(this.door.isQrCode);
     if (this.isOver) return stopMedia(local);
-    // The user may take any time to allow the microphone; from here on the call itself is slow.
-    this.patience = setTimeout(() => this.end("lost"), CONNECTING_PATIENCE);
     const lacksCamera = this.door.isQrCode && !local?.getVideoTracks().length;
     const missing = local?.getAudioTracks().length ? lacksCamera && "camera" : "microphone";
+    this.isCaptured = true;
     this.change({ local, missing: missing || undefined });
-    this.isAsking = false;
-    this.followSight();
+    this.joinLate();
+    this.sendOwn();
   }
 
-  /** A call behind a dark screen or another app sends nothing, and waits for the user a while only. */
+  /** The user has allowed the microphone when the call was already open, with a place for it. */
+  private joinLate() {
+    for (const track of this.state.local?.getTracks() ?? []) {
+      const place = this.connection
+        ?.getTransceivers()
+        .find(({ receiver }) => receiver.track?.kind === track.kind);
+      place?.sender.replaceTrack(track);
+    }
+  }
+
+  private isInSight() {
+    return appState.current() !== "background" && callActivity.isInFront() === this.isInCallWindow;
+  }
+
+  /** A call behind a dark screen, another app or the app's other window sends nothing, and waits for the user a while only. */
   private followSight() {
     if (this.isOver || this.isAsking) return;
-    const isSeen = appState.current() !== "background";
+    const isSeen = this.isInSight();
     if (isSeen === (this.leftSightAt === undefined)) return this.sendOwn();
     // A phone that sleeps counts no time.
     if (this.leftSightAt && Date.now() - this.leftSightAt >= ABSENCE_PATIENCE) return this.end("left");
@@ -207,8 +232,9 @@ export class DoorCall {
     const { local } = this.state;
     for (const track of local?.getTracks() ?? []) connection.addTrack(track, local as MediaStream);
     // The door is seen and heard whatever the phone itself sends.
-    if (!local?.getAudioTracks().length) connection.addTransceiver("audio", { direction: "recvonly" });
-    if (!local?.getVideoTracks().length) connection.addTransceiver("video", { direction: "recvonly" });
+    const direction = this.isCaptured ? "recvonly" : "sendrecv";
+    if (!local?.getAudioTracks().length) connection.addTransceiver("audio", { direction });
+    if (!local?.getVideoTracks().length) connection.addTransceiver("video", { direction });
 
     connection.addEventListener("icecandidate", ({ candidate: found }) => {
       if (!found?.candidate || this.isOver) return;

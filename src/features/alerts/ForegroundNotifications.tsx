@@ -8,14 +8,13 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { READING_WIDTH, useQuietPage } from "@/ui";
 import { VdpNotification } from "./banner/VdpNotification";
 import { FullScreenQuestion } from "./FullScreenQuestion";
+import { DOUBLE_PRESS, offerNextRing } from "./kinds/followUser";
 import { ListItem } from "./ListItem";
 import { SavModal } from "./SavModal";
 import { usePutAway } from "./usePutAway";
 
 /** Height of the row in which a ring is answered: cards never cover it. */
 const RING_BUTTONS = 80;
-
-const DOUBLE_PRESS = 400;
 
 /** A second press on a button of the ring must not reach what lay below it. */
 function useTouchGuard(isRinging: boolean): boolean {
@@ -39,6 +38,9 @@ export function ForegroundNotifications() {
   // What is less urgent waits until the call has gone.
   const isCalling = useIsCallOnScreen();
   useQuietPage(isCalling);
+  useEffect(() => {
+    if (isCalling) return offerNextRing;
+  }, [isCalling]);
   usePutAway(list);
   // One at a time, or there would be more alerts than page.
   const newest = isCalling ? undefined : list.at(-1);
@@ -59,7 +61,7 @@ export function ForegroundNotifications() {
   if (!isSignedIn) return null;
   return (
     <View style={[styles.overlay, { paddingTop: top + RING_BUTTONS }, isGuarding && styles.ringing]}>
-      {vdp && isRinging && <VdpNotification message={vdp.message as CallPayload} timestamp={vdp.timestamp} />}
+      {vdp && isRinging && <VdpNotification message={vdp.message as CallPayload} />}
       <SavModal notification={sav || undefined} />
       <FullScreenQuestion />
       <View style={styles.cards}>

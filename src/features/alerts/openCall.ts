@@ -1,9 +1,11 @@
 import type { CallPayload, CallRouteParams } from "@/capabilities/doorCalls";
 import { openProductDetails } from "@/shell/navigation/openProductDetails";
+import { answerRing } from "./kinds/rings";
 
 /** Opens the call screen of the door that rings. */
 export function openCall(call: CallPayload) {
   const { objectId, sentTime, image, picture } = call;
+  answerRing(call);
   const origin = call.origin as string | undefined;
   const id = Number(objectId);
   const shownImage = image ?? picture;

@@ -15,6 +15,7 @@ import { plainAction } from "@/store/actions";
 import { eventually } from "../../../simulator/testing/eventually";
 import { useIncomingCall } from "./fullscreen/useIncomingCall";
 import { doorCallKind } from "./kinds/doorCallKind";
+import { DOUBLE_PRESS } from "./kinds/followUser";
 import { processBackgroundNotification } from "./processBackgroundNotification";
 import { fillPushKinds } from "./pushKinds";
 import { initPushNotifications, initRootNotifications } from "./pushMessages";
@@ -26,7 +27,7 @@ const navigate = jest.spyOn(NavigationService, "navigate");
 const state = () => cloud.store.getState().notificationPush;
 
 const inForeground = (data: Record<string, string>) =>
-  jest.mocked(push.onMessage).mock.lastCall?.[0]({ data });
+  jest.mocked(push.onMessage).mock.lastCall?.[0]({ data, sentTime: start });
 const start = Date.now();
 const inBackground = (data: Record<string, string>, after = 0) =>
   jest.mocked(push.setBackgroundHandler).mock.lastCall?.[0]({ data, sentTime: start + after });
@@ -55,6 +56,8 @@ beforeEach(async () => {
   display.mockClear();
 });
 afterEach(() => cloud.close());
+// Until nobody is offered any more.
+afterAll(() => new Promise((resolve) => setTimeout(resolve, 2 * DOUBLE_PRESS)));
 
 test("in front, only what concerns the user becomes a card", async () => {
   inForeground({ title: "Hello", objectId: await idOf("Front door") });
@@ -123,6 +126,17 @@ test("another phone's answer ends its own ring, and says nothing to the door", a
   expect(await cloud.commands()).toEqual([]);
 });
 
+test("news of a ring that nobody answered doesn't silence the next one, also where doors don't name their rings", async () => {
+  const { tag, ...ring } = await ringOf("Street door bell");
+  await inBackground(ring, 10);
+  await inBackground(ring, 20);
+  jest.mocked(notifications.cancel).mockClear();
+  await inBackground({ ...ring, reason: "timeout" }, 30);
+  expect(notifications.cancel).not.toHaveBeenCalled();
+  await inBackground({ ...ring, reason: "timeout" }, 40);
+  expect(notifications.cancel).toHaveBeenCalledWith(`ring-${ring.objectId}`);
+});
+
 test("the window of a ring that ended while it was opening closes again", async () => {
   const finish = jest.spyOn(callActivity, "finish");
   const wrapper = ({ children }: { children: ReactNode }) =>
@@ -137,7 +151,7 @@ test("the window of a ring that ended while it was opening closes again", async 
 test("a door tells in front what happened, but rings neither without subscription nor during its call", async () => {
   const ring = await ringOf("Front door");
   inForeground(await ringOf("Garden door bell"));
-  const endCall = noteCall(ring.objectId);
+  const endCall = noteCall(ring.objectId, { isAttended: () => true, leave: () => undefined });
   inForeground(ring);
   inForeground({ ...ring, reason: "timeout" });
   inForeground({ ...ring, reason: "message", message: "Hi" });

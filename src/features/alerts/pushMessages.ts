@@ -11,6 +11,8 @@ import { push } from "@/platform/push";
 import type { PushMessage } from "@/platform/push/types";
 import { addNotificationPush, deleteVdpNotification } from "@/store/actions";
 import { appStore } from "@/store/appStore";
+import { letRingsFollowUser } from "./kinds/followUser";
+import { dropRing } from "./kinds/rings";
 import { createNotificationPA, type NotificationPA, payloadOfNotification } from "./payload";
 import { pushKindOf } from "./pushKinds";
 import { concernsUser, hasSession } from "./recipient";
@@ -97,14 +99,19 @@ async function followPress(event: NotificationEvent) {
   else await addMessageNotification(payload);
 }
 
+/** A visitor still waits when another alert is swiped away, be it about an earlier ring. */
+function isRingPutAway({ type, notification }: NotificationEvent): boolean {
+  const { channelId, reason = "ringing" } = payloadOfNotification(notification);
+  return type === "dismissed" && channelId === "vdp" && reason === "ringing";
+}
+
 async function handleEvent(event: NotificationEvent) {
+  if (isRingPutAway(event)) dropRing(payloadOfNotification(event.notification));
   if (event.type === "pressed" || event.type === "action") await followPress(event).catch(logFailure);
 }
 
 async function handleBackgroundEvent(event: NotificationEvent) {
-  // A visitor still waits when another alert is swiped away.
-  const isRing = payloadOfNotification(event.notification).channelId === "vdp";
-  if (event.type === "dismissed" && isRing) appStore().dispatch(deleteVdpNotification());
+  if (isRingPutAway(event)) appStore().dispatch(deleteVdpNotification());
   await handleEvent(event);
 }
 
@@ -113,6 +120,7 @@ export function initRootNotifications() {
   push.setBackgroundHandler(receiveInBackground);
   notifications.onForegroundEvent(handleEvent);
   notifications.setBackgroundEventHandler(handleBackgroundEvent);
+  letRingsFollowUser();
 }
 
 /** Once the app is shown: asks the user's permission, then takes messages. */

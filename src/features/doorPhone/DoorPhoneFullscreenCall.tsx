@@ -16,7 +16,7 @@ const OPENERS = ["GATE", "STRIKE"] as const;
 
 /** A video door phone that rings over the whole screen. It can be opened without being answered. */
 export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
-  const { ring, isAnswered, answer, end, leaveQuietly } = call;
+  const { ring, isAnswered, answer, end, onEnded } = call;
   const { theme } = useTheme();
   const view = useRef<CallViewHandle>(null);
   if (ring.objectId === undefined) return null;
@@ -45,13 +45,7 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
   );
   return (
     <CallFrame controls={callControls}>
-      <RTCComponent
-        ref={view}
-        itemId={ring.objectId}
-        onEnded={(how) => {
-          if (how === "by-door") leaveQuietly();
-        }}
-      />
+      <RTCComponent ref={view} itemId={ring.objectId} onEnded={onEnded} />
     </CallFrame>
   );
 }

@@ -24,6 +24,8 @@ export const doorCallsTexts_de: Translated<typeof doorCallsTexts_en> = {
   CALL_AGAIN: "Erneut anrufen",
   NO_MICROPHONE:
     "Das Mikrofon Ihres Telefons ist nicht verfügbar: Sie sehen und hören die Tür, aber niemand hört Sie.",
+  MICROPHONE_NOT_ALLOWED_YET:
+    "Noch hört Sie niemand: Entsperren Sie Ihr Telefon und erlauben Sie das Mikrofon.",
   NO_CAMERA: "Die Kamera Ihres Telefons ist nicht verfügbar: Der Besucher hört Sie, sieht Sie aber nicht.",
   CALLS: "Anrufe",
   CALL_GOES_ON: "Der Anruf läuft weiter. Tippen Sie, um zurückzukehren.",

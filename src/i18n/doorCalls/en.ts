@@ -22,6 +22,7 @@ export const doorCallsTexts_en = {
   CALL_ENDED: "The call has ended.",
   CALL_AGAIN: "Call again",
   NO_MICROPHONE: "Your phone’s microphone can’t be used: you see and hear the door, but nobody hears you.",
+  MICROPHONE_NOT_ALLOWED_YET: "Nobody hears you yet: unlock your phone and allow the microphone.",
   NO_CAMERA: "Your phone’s camera can’t be used: the visitor hears you, but doesn’t see you.",
   CALLS: "Calls",
   CALL_GOES_ON: "The call goes on. Press to return to it.",

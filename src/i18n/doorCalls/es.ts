@@ -23,6 +23,7 @@ export const doorCallsTexts_es: Translated<typeof doorCallsTexts_en> = {
   CALL_ENDED: "La llamada ha terminado.",
   CALL_AGAIN: "Volver a llamar",
   NO_MICROPHONE: "El micrófono de tu teléfono no está disponible: ves y oyes la puerta, pero nadie te oye.",
+  MICROPHONE_NOT_ALLOWED_YET: "Todavía no te oye nadie: desbloquea el teléfono y permite el micrófono.",
   NO_CAMERA: "La cámara de tu teléfono no está disponible: el visitante te oye, pero no te ve.",
   CALLS: "Llamadas",
   CALL_GOES_ON: "La llamada continúa. Pulsa para volver a ella.",

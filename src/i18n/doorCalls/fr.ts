@@ -24,6 +24,8 @@ export const doorCallsTexts_fr: Translated<typeof doorCallsTexts_en> = {
   CALL_AGAIN: "Rappeler",
   NO_MICROPHONE:
     "Le micro de votre téléphone n’est pas accessible : vous voyez et entendez la porte, mais personne ne vous entend.",
+  MICROPHONE_NOT_ALLOWED_YET:
+    "Personne ne vous entend encore : déverrouillez votre téléphone et autorisez le microphone.",
   NO_CAMERA:
     "La caméra de votre téléphone n’est pas accessible : le visiteur vous entend, mais ne vous voit pas.",
   CALLS: "Appels",

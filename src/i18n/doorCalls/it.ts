@@ -23,6 +23,7 @@ export const doorCallsTexts_it: Translated<typeof doorCallsTexts_en> = {
   CALL_ENDED: "La chiamata è terminata.",
   CALL_AGAIN: "Richiama",
   NO_MICROPHONE: "Il microfono del telefono non è disponibile: vedi e senti la porta, ma nessuno ti sente.",
+  MICROPHONE_NOT_ALLOWED_YET: "Nessuno ti sente ancora: sblocca il telefono e consenti l’uso del microfono.",
   NO_CAMERA: "La fotocamera del telefono non è disponibile: il visitatore ti sente, ma non ti vede.",
   CALLS: "Chiamate",
   CALL_GOES_ON: "La chiamata continua. Premi per tornarci.",

@@ -24,6 +24,7 @@ export const doorCallsTexts_nl: Translated<typeof doorCallsTexts_en> = {
   CALL_AGAIN: "Opnieuw bellen",
   NO_MICROPHONE:
     "De microfoon van je telefoon is niet beschikbaar: je ziet en hoort de deur, maar niemand hoort jou.",
+  MICROPHONE_NOT_ALLOWED_YET: "Niemand hoort je nog: ontgrendel je telefoon en sta de microfoon toe.",
   NO_CAMERA: "De camera van je telefoon is niet beschikbaar: de bezoeker hoort je, maar ziet je niet.",
   CALLS: "Oproepen",
   CALL_GOES_ON: "De oproep loopt door. Druk om terug te keren.",

@@ -23,6 +23,7 @@ export const doorCallsTexts_pt: Translated<typeof doorCallsTexts_en> = {
   CALL_ENDED: "A chamada terminou.",
   CALL_AGAIN: "Ligar de novo",
   NO_MICROPHONE: "O microfone do seu telefone não está disponível: vê e ouve a porta, mas ninguém o ouve.",
+  MICROPHONE_NOT_ALLOWED_YET: "Ainda ninguém o ouve: desbloqueie o telefone e permita o microfone.",
   NO_CAMERA: "A câmara do seu telefone não está disponível: o visitante ouve-o, mas não o vê.",
   CALLS: "Chamadas",
   CALL_GOES_ON: "A chamada continua. Prima para voltar a ela.",

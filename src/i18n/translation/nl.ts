@@ -162,7 +162,7 @@ export const translationTexts_nl: Translated<typeof translationTexts_en> = {
   INFORMATION: "Informatie",
   MENU: "Menu",
   COMMAND_FAILED: "{{name}}: de opdracht is niet uitgevoerd",
-  COMMAND_UNANSWERED: "{{name}}: er kwam geen antwoord. Controleer dit voordat u het opnieuw probeert",
+  COMMAND_UNANSWERED: "{{name}}: er kwam geen antwoord. Controleer dit voordat je het opnieuw probeert",
   SETTING_FAILED: "{{name}}: de wijziging is niet opgeslagen",
   SETTING_SLOW:
     "{{name}}: de server is traag, de wijziging wordt nog opgeslagen. Je kunt intussen verdergaan.",

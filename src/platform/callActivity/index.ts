@@ -1,8 +1,15 @@
-import { requireOptionalNativeModule } from "expo";
+import { NativeModule, requireOptionalNativeModule } from "expo";
 import type { CallActivity } from "./types";
 
+declare class CallActivityModule extends NativeModule<{ reopened(): void }> {
+  isInFront(): boolean;
+  wait(milliseconds: number): Promise<void>;
+  finish(): void;
+  openSettings(): void;
+}
+
 /** The project's own native module, in `modules/call-activity`. iOS has one window and no such module. */
-const native = requireOptionalNativeModule<CallActivity>("CallActivity");
+const native = requireOptionalNativeModule<CallActivityModule>("CallActivity");
 
 function alarm(milliseconds: number, ring: () => void) {
   let isOn = true;
@@ -22,6 +29,10 @@ function alarm(milliseconds: number, ring: () => void) {
 
 export const callActivity: CallActivity = {
   isInFront: () => native?.isInFront() ?? false,
+  onReopened(listener) {
+    const subscription = native?.addListener("reopened", listener);
+    return () => subscription?.remove();
+  },
   alarm,
   wait: (milliseconds) => new Promise((resolve) => alarm(milliseconds, resolve)),
   finish: () => native?.finish(),

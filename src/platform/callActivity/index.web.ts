@@ -5,6 +5,7 @@ import type { CallActivity } from "./types";
 
 export const callActivity: CallActivity = {
   isInFront: callWindow.isInFront,
+  onReopened: callWindow.onReopened,
   alarm(milliseconds, ring) {
     const timer = setTimeout(ring, milliseconds);
     return () => clearTimeout(timer);

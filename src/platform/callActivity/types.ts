@@ -4,6 +4,8 @@
  */
 export interface CallActivity {
   isInFront(): boolean;
+  /** Hears that the window, which was still there, was opened for another call: Android uses it again. */
+  onReopened(listener: () => void): () => void;
   /** Also while no window of the app is in front: Android lets the timers of scripts rest then. */
   wait(milliseconds: number): Promise<void>;
   /** Rings after such a wait, unless the answered function turns it off. */

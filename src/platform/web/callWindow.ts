@@ -3,15 +3,20 @@ import { phoneBridge } from "./phoneBridge";
 
 let close: (() => void) | undefined;
 
+const listeners = new Set<() => void>();
+
+/** The phone's own home screen, or the app's window, may cover it. */
 const isShown = () => phoneBridge.state()?.showsCall ?? true;
 
 /** Runs another root component above the app, as the phone does for a full-screen call. */
 export const callWindow = {
-  /** The phone's own home screen, or the app's window, may cover it. */
-  isInFront: () => close !== undefined && isShown(),
+  isInFront: () => phoneBridge.state()?.showsCall ?? close !== undefined,
 
   open(component: string) {
-    close?.();
+    if (close) {
+      for (const listener of [...listeners]) listener();
+      return;
+    }
     const layer = document.createElement("div");
     layer.style.cssText = "position: fixed; inset: 0; z-index: 9000; display: flex; background: #000";
     document.body.append(layer);
@@ -26,6 +31,13 @@ export const callWindow = {
       stopFollowing();
       root.unmount();
       layer.remove();
+    };
+  },
+
+  onReopened(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
     };
   },
 

@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import type { StoredObject } from "@/records/types";
 import type { CallPayload } from "../callRoute";
+import type { CallEnd } from "../DoorCall";
 
 export interface Ring extends CallPayload {
   title?: string;
@@ -14,8 +15,8 @@ export interface IncomingCall {
   answer: () => void;
   /** Hangs up and tells the door. */
   end: () => void;
-  /** Closes the page of a call that is over already. */
-  leaveQuietly: () => void;
+  /** The call has ended without a press on this page. */
+  onEnded: (how: CallEnd) => void;
 }
 
 /** What a kind of door shows over the lock screen while it rings, and during the call. */

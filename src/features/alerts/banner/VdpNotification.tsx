@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Animated, Easing, Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CallButton, type CallPayload, HangUpButton, RING_TIME } from "@/capabilities/doorCalls";
+import { CallButton, type CallPayload, HangUpButton } from "@/capabilities/doorCalls";
 import { PureIconRender } from "@/icons";
 import { backButton } from "@/platform/backButton";
 import { takeFocus } from "@/platform/focus";
@@ -11,7 +11,8 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { READING_WIDTH, urgent, useHold } from "@/ui";
-import { refuseRing } from "../kinds/rings";
+import { offerNextRing } from "../kinds/followUser";
+import { patienceOf, refuseRing } from "../kinds/rings";
 import { openCall } from "../openCall";
 
 const SILENT_ANSWER_DELAY = 5000;
@@ -22,14 +23,12 @@ const ANSWERED_ORIGINS: unknown[] = ["background-accept", "cold-start"];
 
 interface VdpNotificationProps {
   message: CallPayload;
-  /** When the ring arrived: it may have been before anybody could see it. */
-  timestamp: number;
   /** Takes the call; without it the door's page does. */
   onAnswer?: (call: CallPayload) => void;
 }
 
 /** A door that rings while the app is open. It is shown for as long as the store holds the ring. */
-export function VdpNotification({ message, timestamp, onAnswer = openCall }: VdpNotificationProps) {
+export function VdpNotification({ message, onAnswer = openCall }: VdpNotificationProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { theme } = useTheme();
@@ -48,12 +47,12 @@ export function VdpNotification({ message, timestamp, onAnswer = openCall }: Vdp
   const refuse = () => {
     refuseRing(message);
     close();
+    offerNextRing();
   };
 
   const actions = useRef({ answer, close });
   actions.current = { answer, close };
   // Each ring has its own time: a newer one starts it afresh.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new message is a new ring.
   useEffect(() => {
     if (!isKnown) {
       actions.current.close();
@@ -61,9 +60,9 @@ export function VdpNotification({ message, timestamp, onAnswer = openCall }: Vdp
     }
     const timer = isAnswered
       ? setTimeout(() => actions.current.answer(), SILENT_ANSWER_DELAY)
-      : setTimeout(() => actions.current.close(), timestamp + RING_TIME - Date.now());
+      : setTimeout(() => actions.current.close(), patienceOf(message));
     return () => clearTimeout(timer);
-  }, [message, timestamp, isKnown, isAnswered]);
+  }, [message, isKnown, isAnswered]);
 
   useEffect(() => {
     if (!isKnown || isAnswered) return;

@@ -32,13 +32,7 @@ export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
       <Page style={styles.frame}>
         <Call key={Number(ring.objectId)} call={call} calls={calls} />
       </Page>
-      {otherRing && (
-        <VdpNotification
-          message={otherRing.message as CallPayload}
-          timestamp={otherRing.timestamp}
-          onAnswer={changeTo}
-        />
-      )}
+      {otherRing && <VdpNotification message={otherRing.message as CallPayload} onAnswer={changeTo} />}
     </View>
   );
 }

@@ -1,14 +1,17 @@
-import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import {
   type CallPayload,
   callPayloadOf,
   farewellsSent,
   hangUp,
-  RING_TIME,
+  hasCall,
+  type IncomingCall,
+  isInCall,
   type Ring,
 } from "@/capabilities/doorCalls";
 import { useLoadedRecord } from "@/capabilities/doorCalls/pages";
 import { Api } from "@/cloud/Api";
+import { appState as phone } from "@/platform/appState";
 import { backButton } from "@/platform/backButton";
 import { callActivity } from "@/platform/callActivity";
 import type { LocalNotification } from "@/platform/notifications/types";
@@ -16,17 +19,26 @@ import { deleteVdpNotification } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
 import { getPushNotificationVdp } from "@/store/selectors";
-import { isOver as hasEnded, isSameRing, refuseRing, subscribeToRingEnds } from "../kinds/rings";
+import { DOUBLE_PRESS, SETTLING } from "../kinds/followUser";
+import {
+  answerRing,
+  dropRing,
+  isOver,
+  patienceOf,
+  refuseRing,
+  ringNotificationId,
+  subscribeToRingEnds,
+  waitingRings,
+} from "../kinds/rings";
 import { listenInForeground } from "../pushMessages";
 import { takeFromTray } from "../tray";
 
-/** The notification whose full-screen action opened this window. */
-function readRing(): { ring: Ring; notificationId?: string } {
+/** That of the notification whose full-screen action opened this window. */
+function readRing(): Ring {
   const shown = (appState().notificationPush.forFullScreen || {}) as LocalNotification;
   const accepting = shown.actions?.find(({ data }) => data?.objectId)?.data;
   const { picture, title } = shown;
-  const ring = { ...accepting, ...callPayloadOf({ ...shown } as CallPayload), title, picture };
-  return { ring, notificationId: shown.id };
+  return { ...accepting, ...callPayloadOf({ ...shown } as CallPayload), title, picture };
 }
 
 /** The listeners of the app's own window hear the back button, too, while that window lies below. */
@@ -36,55 +48,84 @@ function leaveOnBack() {
   return true;
 }
 
-/** A ring that fills the screen, until it is answered, refused, or over without this phone. */
-export function useIncomingCall() {
-  const [{ ring: firstRing, notificationId }] = useState(readRing);
-  const [ring, setRing] = useState(firstRing);
-  const [isAnswered, setAnswered] = useState(false);
-  const door = useLoadedRecord(ring.objectId);
-  /** Whoever ends the call first decides what the door is told. */
-  const isOver = useRef(false);
+const isInSight = () => phone.current() === "active" && callActivity.isInFront();
 
-  const leaveQuietly = () => {
-    if (isOver.current) return;
-    isOver.current = true;
-    setAnswered(false);
+/** Who rings over the whole screen, one after the other. The window closes with its last call. */
+export function useIncomingCall() {
+  const [{ ring, isAnswered }, show] = useState(() => ({ ring: readRing(), isAnswered: false }));
+  const door = useLoadedRecord(ring.objectId);
+  const current = useRef(ring);
+  current.current = ring;
+  /** The last one that was ended here: further presses on its page are meant for nobody. */
+  const ended = useRef<Ring>(undefined);
+  const isClosing = useRef(false);
+
+  const close = () => {
+    if (isClosing.current) return;
+    isClosing.current = true;
     callActivity.finish();
+  };
+
+  const goOn = () => {
+    const [next] = waitingRings();
+    if (next) show({ ring: next, isAnswered: false });
+    else close();
   };
 
   const sayFarewell = async () => {
     const { objectId } = ring;
-    if (objectId === undefined) return;
+    if (objectId === undefined || ended.current === ring) return;
+    ended.current = ring;
     refuseRing(ring);
     hangUp(objectId);
     await farewellsSent(objectId);
   };
 
   const end = async () => {
-    if (isOver.current) return;
-    isOver.current = true;
-    setAnswered(false);
-    await sayFarewell();
-    callActivity.finish();
+    if (ended.current === ring) return;
+    show({ ring, isAnswered: false });
+    await Promise.all([sayFarewell(), waitingRings().length > 0 && callActivity.wait(DOUBLE_PRESS)]);
+    if (current.current === ring) goOn();
   };
 
-  const actions = useRef({ leaveQuietly, sayFarewell });
-  actions.current = { leaveQuietly, sayFarewell };
+  const answer = () => {
+    if (ended.current === ring) return;
+    answerRing(ring);
+    show({ ring, isAnswered: true });
+  };
 
   /** Leaves this call for a visitor at another door. */
   const changeTo = (other: Ring) => {
     sayFarewell();
-    setRing(other);
+    answerRing(other);
+    show({ ring: other, isAnswered: true });
   };
 
-  // The newest ring is the one that is shown. During a call only a visitor at another door is news.
+  const onEnded: IncomingCall["onEnded"] = (how) => {
+    if (!isInSight()) close();
+    else if (how === "by-door") goOn();
+  };
+
+  // The newest ring is the one that is shown; while the user speaks to somebody, it asks. The app's own window has it
+  // while that one is in front.
   const newest = useAppSelector(getPushNotificationVdp) || undefined;
-  const isSameDoor = Number(newest?.message.objectId) === Number(ring.objectId);
+  const isTalking = isAnswered && isInCall(ring.objectId);
   useEffect(() => {
-    if (!newest || (isAnswered && !isSameDoor)) return;
-    appStore().dispatch(deleteVdpNotification());
-    if (!isAnswered) setRing(({ title }) => ({ ...(newest.message as CallPayload), title }));
-  }, [newest, isSameDoor, isAnswered]);
+    if (newest && !isTalking && callActivity.isInFront()) show({ ring: newest.message, isAnswered: false });
+  }, [newest, isTalking]);
+
+  const takeUp = useEffectEvent(() => {
+    const next = readRing();
+    if (next.objectId !== undefined) show({ ring: next, isAnswered: false });
+    else if (!hasCall(ring.objectId)) close();
+  });
+  const followSight = useEffectEvent(() => {
+    if (!isInSight() && !hasCall(ring.objectId)) close();
+  });
+  const leave = useEffectEvent(() => {
+    // The back button, or the phone, took the window away.
+    if (!isClosing.current) sayFarewell();
+  });
 
   // Before the effects of the call's page, which may take the back button over.
   useLayoutEffect(() => backButton.subscribe(leaveOnBack), []);
@@ -92,22 +133,35 @@ export function useIncomingCall() {
   useEffect(() => {
     listenInForeground();
     Api.startWs();
-    appStore().dispatch(deleteVdpNotification());
-    if (notificationId) takeFromTray(notificationId);
+    const stops = [
+      callActivity.onReopened(() => takeUp()),
+      phone.subscribe(() => callActivity.wait(SETTLING).then(() => followSight())),
+    ];
     return () => {
-      // The back button, or the phone, took the window away.
-      if (!isOver.current) actions.current.sayFarewell();
+      for (const stop of stops) stop();
+      leave();
     };
-  }, [notificationId]);
+  }, []);
 
   useEffect(() => {
-    if (isAnswered) return;
+    appStore().dispatch(deleteVdpNotification());
+    takeFromTray(ringNotificationId(ring.objectId));
+  }, [ring]);
+
+  const followRing = useEffectEvent(() => {
+    const isGone = ring.objectId === undefined || isOver(ring);
+    if (isGone && ended.current !== ring) goOn();
+    return isGone;
+  });
+  const giveUp = useEffectEvent(() => {
+    dropRing(ring);
+    goOn();
+  });
+  useEffect(() => {
     // It may have ended while the phone was still opening this window.
-    if (ring.objectId === undefined || hasEnded(ring)) return actions.current.leaveQuietly();
-    const timer = setTimeout(() => actions.current.leaveQuietly(), RING_TIME);
-    const stop = subscribeToRingEnds((ended) => {
-      if (isSameRing(ring, ended)) actions.current.leaveQuietly();
-    });
+    if (isAnswered || followRing()) return;
+    const timer = setTimeout(() => giveUp(), patienceOf(ring));
+    const stop = subscribeToRingEnds(() => followRing());
     return () => {
       clearTimeout(timer);
       stop();
@@ -118,10 +172,10 @@ export function useIncomingCall() {
     ring,
     door,
     isAnswered,
-    answer: () => setAnswered(!isOver.current),
+    answer,
     end,
-    leaveQuietly,
-    otherRing: isAnswered && !isSameDoor ? newest : undefined,
+    onEnded,
+    otherRing: isTalking ? newest : undefined,
     changeTo,
   };
 }

@@ -1,4 +1,4 @@
-import { type CallPayload, isInCall, RING_TIME, type VdpPushReason } from "@/capabilities/doorCalls";
+import { type CallPayload, isInCall, type VdpPushReason } from "@/capabilities/doorCalls";
 import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
 import { i18n } from "@/i18n";
 import { notifications } from "@/platform/notifications";
@@ -9,11 +9,9 @@ import { getObjectById } from "@/store/selectors";
 import { openCall } from "../openCall";
 import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
-import { answerButtons, answerCategory } from "./answerButtons";
-import { endRing, isOver, refuseRing, ringNotificationId } from "./rings";
-
-const RING_CHANNEL = "fullscreen";
-const CALL_FIELDS = ["channel_id", "objectId", "object", "reason", "ice", "tag", "picture", "sentTime"];
+import { answerCategory } from "./answerButtons";
+import { CALL_FIELDS, createFullScreenVDPChannel, ringNotification } from "./ringNotification";
+import { endRing, hearRing, isOver, refuseRing } from "./rings";
 
 const reasonOf = ({ reason }: NotificationPA) => (reason || "ringing") as VdpPushReason;
 
@@ -21,9 +19,6 @@ function translateThat(kind: "title" | "body", reason: VdpPushReason, fallback =
   const key = `qrbasic:NOTIFICATION_${reason.toUpperCase()}_${kind.toUpperCase()}`;
   return i18n.t(key, { defaultValue: fallback });
 }
-
-const createFullScreenVDPChannel = () =>
-  notifications.createChannel({ id: RING_CHANNEL, name: "full screen" });
 
 async function initCategories() {
   await notifications.setCategories([answerCategory("vdp")]);
@@ -60,29 +55,14 @@ function filter(payload: NotificationPA): NotificationPA | false {
     return notice(payload, "vdp_message", translateThat("title", reason), text);
   }
   // Who presses the bell again while the user speaks to him changes nothing.
-  return isOver(payload) || isInCall(objectId) ? false : notice(payload, "vdp", title, body);
-}
-
-async function buildRing(payload: NotificationPA): Promise<LocalNotification | undefined> {
-  await createFullScreenVDPChannel();
-  if (isOver(payload)) return undefined;
-  const { objectId, picture } = payload;
-  return {
-    id: ringNotificationId(objectId),
-    channelId: RING_CHANNEL,
-    title: translateThat("title", "ringing", payload.title),
-    body: translateThat("body", "ringing", payload.body),
-    data: notificationData({ ...payload, channel_id: "vdp" }, CALL_FIELDS),
-    picture,
-    actions: answerButtons("VDP", payload),
-    fullScreenComponent: "custom",
-    timeoutAfter: RING_TIME,
-  };
+  if (isOver(payload) || isInCall(objectId)) return false;
+  return hearRing(notice(payload, "vdp", title, body));
 }
 
 async function buildLocalNotification(payload: NotificationPA): Promise<LocalNotification | undefined> {
   const reason = reasonOf(payload);
-  if (reason === "ringing") return buildRing(payload);
+  if (reason === "ringing")
+    return isOver(payload) ? undefined : ringNotification(hearRing(payload as CallPayload));
   if (reason !== "message") await endRing(payload);
   if (reason === "answered_elsewhere") return undefined;
   return {

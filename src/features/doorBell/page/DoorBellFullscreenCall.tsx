@@ -8,7 +8,7 @@ import { QrCallView } from "./QrCallView";
 
 /** A door bell that rings over the whole screen: both sides see each other, and its gate can be opened. */
 export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {
-  const { ring, door, isAnswered, answer, end, leaveQuietly } = call;
+  const { ring, door, isAnswered, answer, end, onEnded } = call;
   const itemId = Number(ring.objectId);
   const isLying = useIsLying();
   const { gateId, gatePresent } = readBell(door);
@@ -29,15 +29,5 @@ export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {
     gateType: gate?.typeName,
     actionGate: (actionName: string) => executeActionGeneric(gateId, actionName),
   };
-  return (
-    <QrCallView
-      bell={bell}
-      message={ring}
-      isLying={isLying}
-      onEnd={end}
-      onEnded={(how) => {
-        if (how === "by-door") leaveQuietly();
-      }}
-    />
-  );
+  return <QrCallView bell={bell} message={ring} isLying={isLying} onEnd={end} onEnded={onEnded} />;
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { type CallRouteParams, callPayloadOf, decline } from "@/capabilities/doorCalls";
+import { type CallRouteParams, decline } from "@/capabilities/doorCalls";
 import type { DetailsProps } from "@/device/contract";
 import { showToast } from "@/platform/toasts";
 import { useAppGlobal } from "@/shell/AppContext";
@@ -22,7 +22,7 @@ export function QrCodeVDPCall({ itemId, navParams = {} }: DetailsProps) {
   const navigation = useNavigation<Navigation>();
   const dispatch = useAppDispatch();
   const bell = useQrObject(itemId);
-  const { ring, message } = navParams as Partial<CallRouteParams>;
+  const { ring, message, sentTime } = navParams as Partial<CallRouteParams>;
   const isRinging = ring === true;
   const isCalling = useRef(isRinging);
   isCalling.current = isRinging;
@@ -61,7 +61,7 @@ export function QrCodeVDPCall({ itemId, navParams = {} }: DetailsProps) {
   return (
     <QrCallView
       // A later ring is another call.
-      key={callPayloadOf(message).tag}
+      key={sentTime}
       bell={bell}
       message={message}
       isLying={isLying}

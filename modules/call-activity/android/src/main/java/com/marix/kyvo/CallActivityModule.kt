@@ -13,6 +13,13 @@ import expo.modules.kotlin.modules.ModuleDefinition
 class CallActivityModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("CallActivity")
+    Events("reopened")
+
+    // A ring opens the window with the name of its component; a press on the notification of a call only leads back.
+    OnNewIntent { intent ->
+      val isForCall = intent.component?.className == CustomActivity::class.java.name
+      if (isForCall && intent.hasExtra("mainComponent")) sendEvent("reopened")
+    }
 
     Function("isInFront") {
       appContext.currentActivity is CustomActivity

@@ -1,0 +1,52 @@
+import { appState } from "@/platform/appState";
+import { callActivity } from "@/platform/callActivity";
+import { notifications } from "@/platform/notifications";
+import { phoneOS } from "@/platform/phoneOS";
+import { addNotificationPush } from "@/store/actions";
+import { appStore } from "@/store/appStore";
+import { showInTray, takeFromTray } from "../tray";
+import { ringNotification } from "./ringNotification";
+import { ringNotificationId, subscribeToRingEnds, waitingRings } from "./rings";
+
+/** Windows that change places leave the app out of sight for a moment. */
+export const SETTLING = 1000;
+
+/** The second half of a double press, meant for one visitor, must not reach the next. */
+export const DOUBLE_PRESS = 400;
+
+/** In the app. A call over the whole screen goes on to the next visitor by itself. */
+function offerInApp() {
+  const [next] = waitingRings();
+  if (!next) return;
+  const { vdp, fromBackground } = appStore().getState().notificationPush;
+  const isAnswering = fromBackground && fromBackground.pressedId !== undefined;
+  if (isAnswering || appState.current() !== "active" || callActivity.isInFront()) return;
+  if (!vdp) appStore().dispatch(addNotificationPush({ ...next, channelId: "vdp" }));
+  takeFromTray(ringNotificationId(next.objectId));
+}
+
+/** Offers whoever still waits at another door, once a visitor has gone. */
+export function offerNextRing() {
+  setTimeout(offerInApp, DOUBLE_PRESS);
+}
+
+async function showByPhone() {
+  // iOS has shown the message by itself.
+  if (phoneOS() !== "android") return;
+  for (const ring of waitingRings()) {
+    if (await notifications.isShown(ringNotificationId(ring.objectId))) continue;
+    // Who has left it doesn't want it back over the whole screen.
+    await showInTray({ ...(await ringNotification(ring)), fullScreenComponent: undefined });
+  }
+}
+
+/** Whoever rings is heard where the user goes meanwhile: in the app, or among the phone's notifications. */
+export function letRingsFollowUser() {
+  subscribeToRingEnds(offerNextRing);
+  appState.subscribe(async (state) => {
+    await callActivity.wait(SETTLING);
+    if (appState.current() !== state) return;
+    if (state === "active") offerInApp();
+    if (state === "background") await showByPhone();
+  });
+}
