@@ -24,6 +24,15 @@ function leavesOf(board: Board): Leaves {
   return leaves;
 }
 
+/** One leaf stands still: the board says how its gate stands, unless the other one moves. */
+function tellRest(board: Board): void {
+  const motors = motorsOf(board);
+  const { places, isMoving } = leavesOf(board);
+  const stands = (place: number) => motors.every((motor) => places[motor] === place);
+  const state = stands(100) ? "open" : stands(0) ? "closed" : `middle_${Math.round(places[1])}`;
+  board.set(motors.some((motor) => isMoving[motor]) ? {} : { b010: state });
+}
+
 const isSliding = (board: Board) => board.get("b011") === "2";
 
 /** A sliding gate has one motor, whatever the board is told. */
@@ -64,7 +73,8 @@ export function drive(
 
   const see = (sight: string) => {
     board.sight = `${name} ${sight}`;
-    board.set({});
+    if (leaves.isMoving[motor]) board.set({ b010: opens ? "opening" : "closing" });
+    else tellRest(board);
   };
   const move = () => {
     if (leaves.isBlocked) {
@@ -93,7 +103,7 @@ export function halt(board: Board, motor: Motor): void {
   board.halt(partOf(motor));
   leavesOf(board).isMoving[motor] = false;
   board.sight = `${nameOf(board, motor)} stands still`;
-  board.set({});
+  tellRest(board);
 }
 
 /** Whichever leaf moves next runs into it. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { impulseOf } from "@/device/commands/impulseOf";
 import type { WidgetProps } from "@/device/contract";
 import { colors, space } from "@/theme";
+import { SettlingView } from "@/ui";
 import { channels, isOn, openAction } from "./channels";
 import { ObjectChannelUi } from "./ObjectChannelUi";
 
@@ -21,11 +22,13 @@ export function TypeSentrix({ uObject }: Pick<WidgetProps, "uObject">) {
     />
   ));
   return (
-    <View style={styles.row}>
-      {vehicle}
-      <View style={styles.separator} />
-      {pedestrian}
-    </View>
+    <SettlingView name="gate">
+      <View style={styles.row}>
+        {vehicle}
+        <View style={styles.separator} />
+        {pedestrian}
+      </View>
+    </SettlingView>
   );
 }
 

@@ -47,4 +47,4 @@ export function SettlingView({ name, children }: SettlingViewProps) {
   );
 }
 
-const styles = StyleSheet.create({ view: { flex: 1 } });
+const styles = StyleSheet.create({ view: { flexGrow: 1, flexShrink: 1 } });

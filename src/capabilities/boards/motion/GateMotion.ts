@@ -2,6 +2,7 @@ import { LOG } from "@/logger";
 import type { BluetoothCentral } from "@/platform/bluetooth/types";
 import { NoAnswer, pause, within } from "@/timing";
 import { byteToString, MAX_WRITE_SIZE, stringToByte } from "../link/boardText";
+import { findWay, hasEnded } from "./learningReport";
 import { queueRequests } from "./queueRequests";
 
 const log = LOG.extend("BLE");
@@ -10,6 +11,8 @@ const log = LOG.extend("BLE");
 const ORDER_LIMIT = 5000;
 const STOP_LIMIT = 3000;
 const BETWEEN_ATTEMPTS = 500;
+/** How often a board is asked how its leaves go. */
+const WATCH = 700;
 /** Until then, nobody notices that the gate isn't stopped yet. */
 const NOTICEABLE = 700;
 
@@ -22,8 +25,12 @@ interface BoardCommand {
 export interface Stop extends BoardCommand {
   /** It stops whatever the board moves, where others stop one motor. */
   isForAll?: boolean;
-  /** Where the board says by itself that it stands still. */
-  report?: { service: string; characteristic: string; isStill: (text: string) => boolean };
+  /** Where the board says what it does. */
+  report?: { service: string; characteristic: string };
+  /** What it said of this movement: once it says something else, that has ended. */
+  way?: string;
+  /** The board said so, before it was told to stop. */
+  isOver?: boolean;
   /** By then the movement has ended by itself: what moves the gate later, somebody else has ordered. */
   until: number;
 }
@@ -126,14 +133,35 @@ export class GateMotion {
     this.expect(board, stop);
     try {
       await this.within(ORDER_LIMIT, send(this.driver, board, command));
+      this.watch(board, stop);
       return true;
     } catch (error) {
       log.debug("Order not taken", error);
       // What is still on its way must not arrive later. Where it is being stopped already, that sees to it.
-      const isUnstopped = this.moving.get(board)?.get(stop.characteristic) === stop;
+      const isUnstopped = this.isMoved(board, stop);
       if (isUnstopped && error instanceof NoAnswer) await this.close(board);
       this.stop(board);
       throw error;
+    }
+  }
+
+  private isMoved(board: string, stop: Stop): boolean {
+    return this.moving.get(board)?.get(stop.characteristic) === stop && isGoingOn(stop);
+  }
+
+  /** A leaf that has arrived is owed no stop. Boards that don't tell are given the time that a leaf may take. */
+  private async watch(board: string, stop: Stop): Promise<void> {
+    while (!stop.isForAll && stop.report && this.isMoved(board, stop)) {
+      await (this.surroundings.wait ?? pause)(WATCH);
+      const text = await this.ask(this.central, board, stop).catch(() => "");
+      if (!this.isMoved(board, stop)) return;
+      if (hasEnded(stop, text)) {
+        this.moving.get(board)?.delete(stop.characteristic);
+        this.forget([stop]);
+      } else if (!stop.way && findWay(text)) {
+        stop.way = text;
+        this.surroundings.memory?.keep(board, stop);
+      }
     }
   }
 
@@ -214,8 +242,8 @@ export class GateMotion {
     for (let attempts = 1; goingOn(debt.stops).length > 0; attempts += 1) {
       const answers = await Promise.all(
         goingOn(debt.stops).map(async (stop) => {
-          // The run may have ended while the board was out of reach, and somebody else may drive the gate by now.
-          const isOver = hasNewLink && (await this.standsStill(board, stop).catch(() => false));
+          // It may have ended while the board was out of reach, and somebody else may drive the gate by now.
+          const isOver = hasNewLink && (await this.findOver(board, stop));
           return isOver ? this.settle(debt, stop) : this.try(board, debt, stop);
         }),
       );
@@ -249,16 +277,21 @@ export class GateMotion {
     } catch (error) {
       log.debug("Stop not taken", error);
       if (error instanceof NoAnswer) return "silent";
-      return (await this.standsStill(board, stop).catch(() => false)) ? this.settle(debt, stop) : "refused";
+      return (await this.findOver(board, stop)) ? this.settle(debt, stop) : "refused";
     }
   }
 
-  /** Whether the board says so itself. */
-  async standsStill(board: string, { report }: Stop): Promise<boolean> {
-    if (!report) return false;
-    const { service, characteristic, isStill } = report;
-    const bytes = await this.within(STOP_LIMIT, this.driver.read(board, service, characteristic));
-    return isStill(byteToString(bytes));
+  /** Whether the board says by itself that this movement has ended. */
+  async findOver(board: string, stop: Stop): Promise<boolean> {
+    const text = await this.ask(this.driver, board, stop).catch(() => "");
+    stop.isOver = hasEnded(stop, text);
+    return stop.isOver;
+  }
+
+  private async ask(central: BluetoothCentral, board: string, { report }: Stop): Promise<string> {
+    if (!report) return "";
+    const { service, characteristic } = report;
+    return byteToString(await this.within(STOP_LIMIT, central.read(board, service, characteristic)));
   }
 
   private async connectAnew(board: string, { stops }: Debt): Promise<boolean> {

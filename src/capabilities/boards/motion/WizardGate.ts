@@ -1,15 +1,15 @@
 import type { BoardLink } from "../link/BoardLink";
 import type { GateMotion, GateState, Stop } from "./GateMotion";
-import { isLearning, isStill } from "./learningReport";
+import { isLearning } from "./learningReport";
 
 /** A board gives up a leaf that hasn't arrived by then. */
 const LONGEST_WAY = 60_000;
 
-/** What makes a gate move, what ends that, and after how many ways of a leaf it has ended by itself. */
+/** What makes a gate move, what ends that, what tells of it, and how many ways of a leaf it takes at most. */
 const stops = {
-  MOTOR_1_DRIVE: { setting: "MOTOR_1_DRIVE", value: "stop", ways: 1 },
-  MOTOR_2_DRIVE: { setting: "MOTOR_2_DRIVE", value: "stop", ways: 1 },
-  AUTO_LEARNING: { setting: "STOP", value: "1", ways: 10 },
+  MOTOR_1_DRIVE: { setting: "MOTOR_1_DRIVE", value: "stop", report: "GATE_STATUS", ways: 1 },
+  MOTOR_2_DRIVE: { setting: "MOTOR_2_DRIVE", value: "stop", report: "GATE_STATUS", ways: 1 },
+  AUTO_LEARNING: { setting: "STOP", value: "1", report: "BOARD_STATUS", ways: 10 },
 } as const;
 
 export type Movement = keyof typeof stops;
@@ -70,13 +70,17 @@ export class WizardGate {
   subscribe = (observer: () => void) => this.motion.subscribe(observer);
 
   private async stopOf(movement: Movement): Promise<Stop | undefined> {
-    const { setting, value, ways } = stops[movement];
-    const place = await this.link.locate(setting);
+    const { setting, value, report, ways } = stops[movement];
+    const [place, told] = await Promise.all([this.link.locate(setting), this.link.locate(report)]);
     if (!place) return undefined;
     const { service, characteristic } = place;
-    const stop = { service, characteristic, value, until: Date.now() + ways * LONGEST_WAY };
-    if (movement !== "AUTO_LEARNING") return stop;
-    const status = await this.link.locate("BOARD_STATUS");
-    return { ...stop, isForAll: true, report: status && { ...status, isStill } };
+    return {
+      service,
+      characteristic,
+      value,
+      isForAll: movement === "AUTO_LEARNING",
+      report: told && { service: told.service, characteristic: told.characteristic },
+      until: Date.now() + ways * LONGEST_WAY,
+    };
   }
 }

@@ -12,8 +12,12 @@ export function readStatus(status: string): LearningReport {
 
 export const isLearning = (status: string) => typeof readStatus(status) === "object";
 
-/** Whether a board says that no run of its own moves the gate. */
-export const isStill = (status: string) => isReadable(status) && !isLearning(status);
+/** Whether a board's text says that a leaf is on its way. */
+export const findWay = (text: string) => text === "opening" || text === "closing";
+
+/** Whether a board's text says that a movement has ended: its own run, or one that it has told of before. */
+export const hasEnded = ({ isForAll, way }: { isForAll?: boolean; way?: string }, text: string) =>
+  isReadable(text) && (isForAll ? !isLearning(text) : way !== undefined && text !== way);
 
 /** The board's code for "see my history". */
 const SELF_LEARNING_FAILED = 72;

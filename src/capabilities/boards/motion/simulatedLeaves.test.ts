@@ -75,3 +75,17 @@ test("while a board learns its gate, nothing else moves it", async () => {
   await expect(open()).rejects.toThrow();
   expect((await cloud.log()).some(({ code }) => code === "b02a")).toBe(false);
 });
+
+test("a leaf that has arrived is owed no stop, whoever moves the gate by then", async () => {
+  await script({ wayTime: 1000 });
+  await open();
+  await eventually(async () => {
+    const boards = await cloud.call<{ name: string; values: { b010: string } }[]>("GET", "boards");
+    expect(boards.find(({ name }) => name === KIT)?.values.b010).toMatch(/^middle|^open$/);
+  });
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  end();
+  await eventually(async () => expect(await bluetooth.connectedPeripherals()).toEqual([]));
+  const drives = (await cloud.log()).flatMap(({ code, value }) => (code === "b02a" ? [value] : []));
+  expect(drives).toEqual(["open"]);
+});
