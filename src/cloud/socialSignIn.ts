@@ -15,10 +15,10 @@ async function signInWith(
   tokenIssuer: SocialToken["tokenIssuer"],
   storedText: string,
 ): Promise<SocialToken | false> {
-  const { errCode } = await signIn(undefined, undefined, undefined, { tokenValue: token, tokenIssuer });
-  if (errCode !== 200) return false;
-  await setSocialCredentials(provider, storedText);
-  return { tokenValue: token, tokenIssuer: provider };
+  const identity = { tokenValue: token, tokenIssuer };
+  const keep = () => setSocialCredentials(provider, storedText);
+  const { errCode } = await signIn(undefined, undefined, undefined, identity, keep);
+  return errCode === 200 && { tokenValue: token, tokenIssuer: provider };
 }
 
 async function chooseWith(...identity: Parameters<typeof signInWith>): Promise<SocialToken | false> {

@@ -44,12 +44,17 @@ async function buildBody(login?: string, password?: string, userCode?: string, s
 }
 
 /** Signs the user in, unless he has thought better of it while the phone was writing it down. */
-export async function enter(session: Session, email: string, password?: string): Promise<SignInResult> {
+export async function enter(
+  session: Session,
+  email: string,
+  password?: string,
+  keepIdentity?: () => Promise<void>,
+): Promise<SignInResult> {
   const hasSignedOut = watchSignOut();
   const { dispatch } = appStore();
   const { token, sessionid, account } = session;
   // Without a secure store the session still serves until the app is closed.
-  await setUserCredentials(email, password, token).catch(() => undefined);
+  await Promise.all([setUserCredentials(email, password, token), keepIdentity?.()]).catch(() => undefined);
   const isTester = await getIsTester().catch(() => false);
   if (hasSignedOut()) return OVERTAKEN;
   dispatch(userSetIsTester(isTester));
@@ -73,6 +78,7 @@ export async function signIn(
   password?: string,
   userCode?: string,
   givenToken?: SocialToken,
+  keepIdentity?: () => Promise<void>,
 ): Promise<SignInResult> {
   const hasSignedOut = watchSignOut();
   const social = givenToken ?? (await askProvider(login));
@@ -80,7 +86,7 @@ export async function signIn(
   if (hasSignedOut()) return OVERTAKEN;
   if (!session.token) return session;
   // An account that was signed in through a provider goes by the provider's name.
-  return enter(session, login ?? social?.tokenIssuer.replace("-signin", "") ?? "", password);
+  return enter(session, login ?? social?.tokenIssuer.replace("-signin", "") ?? "", password, keepIdentity);
 }
 
 let choicesUnderWay = 0;

@@ -5,22 +5,24 @@ import { Button, type ButtonProps, Waiting } from "@/ui";
 
 interface BusyButtonProps extends Omit<ButtonProps, "onPress" | "icon" | "id"> {
   work: () => Promise<unknown> | undefined;
+  /** A press begins anew while the work is still going on: of two, only the later one counts. */
+  restarts?: boolean;
 }
 
-/** Does its work once at a time, and turns a wheel meanwhile. */
-export function BusyButton({ work, ...props }: BusyButtonProps) {
+/** Does its work once at a time, unless it may begin anew, and turns a wheel meanwhile. */
+export function BusyButton({ work, restarts = false, ...props }: BusyButtonProps) {
   const [isShownBusy, setShownBusy] = useState(false);
-  const isBusy = useRef(false);
+  const underWay = useRef(0);
 
   const press = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
+    if (underWay.current > 0 && !restarts) return;
+    underWay.current += 1;
     setShownBusy(true);
     try {
       await work();
     } finally {
-      isBusy.current = false;
-      setShownBusy(false);
+      underWay.current -= 1;
+      setShownBusy(underWay.current > 0);
     }
   };
 

@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
+import { succeeded } from "@/cloud/results";
 import { outageKey } from "@/shell/tellFailure";
 import { useTheme } from "@/theme";
 import { useDialog } from "@/ui";
@@ -18,6 +19,9 @@ export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProp
   const form = useRef<FormHandle>(null);
   const login = route.params?.login ?? "";
 
+  /** A code counts once, and this one may be used up: nobody knows, for want of an answer. */
+  const doubtfulCode = useRef("");
+
   const tellFailure = (title: string, body?: string) => dialog.tell({ title, body });
 
   async function submit({ reinitCode, password }: ReinitPasswordValues) {
@@ -28,6 +32,10 @@ export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProp
     const title = outage ? t(outage) : `${t("UNEXPECTED_ERROR_OCCURED")} ${errCode}`;
     // The code was right: what counts is whether the old password still holds.
     if (errHelp) return tellFailure(title, t(`account:${errMsg.toUpperCase()}`));
+    if (errCode === 403 && reinitCode === doubtfulCode.current) {
+      if (succeeded(await Api.recoverPassword(login))) return tellFailure(t("account:MAIL_SEND"));
+    }
+    if (outage) doubtfulCode.current = reinitCode;
     if (errCode === 403) return tellFailure(t("USER_CODE_ERROR_TITLE"), t("USER_CODE_ERROR_BODY"));
     tellFailure(title, outage ? undefined : errMsg);
   }

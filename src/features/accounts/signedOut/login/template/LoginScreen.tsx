@@ -49,6 +49,7 @@ export function LoginScreen({
             bgColor={theme.primary_2_darker}
           />
           <SubmitButton
+            restarts
             form={form}
             title={t("account:LOGIN_SUBMIT")}
             bgColor={theme.primary_1_light}
