@@ -57,7 +57,8 @@ function home(...records: ServerObject[]) {
     return done;
   });
   search.mockResolvedValue(done);
-  get.mockResolvedValue(done);
+  const data = { resource: record(HEATER, "application") };
+  get.mockResolvedValue({ ...done, res: { status: 200, headers: {}, data } });
   return { store, said, flagsOf: (id: number) => getObjectById(store.getState(), id)?.flags };
 }
 

@@ -1,8 +1,7 @@
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
-import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
+import type { Parameters, RecordId, ServerObject, StatusDictionary } from "@/records/types";
 import { updateParameter, updateStatus } from "@/store/actions";
-import { appState, appStore } from "@/store/appStore";
-import { getObjectById } from "@/store/selectors";
+import { appStore } from "@/store/appStore";
 import { addStatus, getObject, updateParametersOnServer } from "../builders";
 import { COMMAND_TIMEOUT } from "../http";
 import { refreshObjectAfterExecute } from "../loading/loadingQueue";
@@ -12,21 +11,27 @@ import type { AimAnswer, AimKind } from "./types";
 
 type Values = Readonly<Record<string, unknown>>;
 
-const pick = (values: Values, names: readonly string[]) =>
-  Object.fromEntries(names.flatMap((name) => (values[name] === undefined ? [] : [[name, values[name]]])));
-
 /** What the answer to a single request says. */
 export function answerOf(result: ServiceResult): AimAnswer {
   if (succeeded(result)) return "done";
   return isAnswerLost(result) ? "unanswered" : "refused";
 }
 
-/** A device's record as the cloud has it by now, and the store from then on. */
-export async function readHeld(id: RecordId): Promise<StoredObject | undefined> {
+/** A device's record as the cloud has it by now. The store takes it over, if it knows the device. */
+export async function readHeld(id: RecordId): Promise<ServerObject | undefined> {
   const result = await getObject(id, COMMAND_TIMEOUT);
-  if (!succeeded(result)) return undefined;
-  refreshObjectAfterExecute(id, result.res?.data?.resource, appStore());
-  return getObjectById(appState(), id);
+  const record = succeeded(result) ? result.res?.data?.resource : undefined;
+  refreshObjectAfterExecute(id, record, appStore());
+  return record;
+}
+
+/** Writes parameters by one request, in the form in which the record has them. */
+export async function writeParameters(id: RecordId, parameters: Parameters): Promise<AimAnswer> {
+  const answer = answerOf(await updateParametersOnServer(id, parameters));
+  if (answer !== "done") return answer;
+  for (const [name, value] of Object.entries(parametersArrayToObject(parameters)))
+    appStore().dispatch(updateParameter(id, name, value));
+  return answer;
 }
 
 /** Saves a part of a device's own record. `want` changes what the cloud has by then. */
@@ -36,33 +41,21 @@ export const changeRecord = <State>(
   want: (held: State) => State | undefined,
 ) => pursueAim(kind, { subject: `${kind.name} ${device}`, device, want });
 
-/** Parameters that the cloud takes by one request. Numbers and lists may come back as texts. */
-export const parameterKind = (
-  name: string,
-  names: readonly string[] = [name],
-  send: (
-    id: RecordId,
-    parameters: Record<string, unknown>,
-  ) => Promise<ServiceResult> = updateParametersOnServer,
-): AimKind<Values> => ({
+const pick = <Value>(values: Readonly<Record<string, Value>>, names: readonly string[]) =>
+  Object.fromEntries(Object.entries(values).filter(([name]) => names.includes(name)));
+
+/** Parameters that are saved together. */
+export const parameterKind = (name: string, names: readonly string[] = [name]): AimKind<Values> => ({
   name,
   async read({ device }) {
     const record = await readHeld(device);
     return record && pick(parametersArrayToObject(record.parameters), names);
   },
-  async write({ device, wanted }) {
-    const parameters = pick(wanted, names);
-    const answer = answerOf(await send(device, parameters));
-    if (answer === "done") {
-      for (const [parameter, value] of Object.entries(parameters))
-        appStore().dispatch(updateParameter(device, parameter, value));
-    }
-    return answer;
-  },
-  // What a record lacked can't be taken out of it again.
+  write: ({ device, wanted }) => writeParameters(device, pick(wanted, names)),
+  // Numbers and lists may come back as texts, and what a record lacked can't be taken out of it again.
   isSame: (held, state) =>
-    names.every(
-      (parameter) => state[parameter] === undefined || String(held[parameter]) === String(state[parameter]),
+    Object.entries(pick(state, names)).every(
+      ([parameter, value]) => String(held[parameter]) === String(value),
     ),
 });
 
@@ -71,9 +64,8 @@ export const statusKind = (name: string, names: readonly string[]): AimKind<Stat
   name,
   async read({ device }) {
     const record = await readHeld(device);
-    return (
-      record && Object.fromEntries(names.map((status) => [status, record.statusDictionary[status] ?? ""]))
-    );
+    const texts = new Map(record?.statuses?.map((status) => [status.name, status.value]));
+    return record && Object.fromEntries(names.map((status) => [status, texts.get(status) ?? ""]));
   },
   async write({ device, wanted }, held) {
     for (const [status, text] of Object.entries(wanted)) {

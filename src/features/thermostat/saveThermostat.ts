@@ -1,11 +1,12 @@
-import { answerOf, changeRecord, parameterKind, statusKind } from "@/cloud/aims/recordAims";
+import { answerOf, changeRecord, parameterKind, statusKind, writeParameters } from "@/cloud/aims/recordAims";
 import type { AimAnswer, AimKind } from "@/cloud/aims/types";
-import { executeAction, updateParametersOnServer } from "@/cloud/builders";
+import { executeAction } from "@/cloud/builders";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
+import { showMeanwhile } from "@/device/showMeanwhile";
 import type { ActionArgument, RecordId, StatusDictionary, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { showDayMeanwhile, showSetpointMeanwhile } from "./beingSaved";
+import { dayKey, setpointKey } from "./beingSaved";
 import { HOLIDAYS, type HolidayPeriod, isGatewayThermostat, readWeek, SCHEDULES } from "./readThermostat";
 import { type Day, lengthOf } from "./week/dayRanges";
 import { gatewayCalendar } from "./week/gatewayCalendar";
@@ -47,32 +48,31 @@ const programme: AimKind<StatusDictionary> = {
   },
 };
 
-const applicationWeek = parameterKind("thermostatWeek", [TIME_SLOTS], (id, { [TIME_SLOTS]: value }) =>
-  updateParametersOnServer(id, [{ name: TIME_SLOTS, value }]),
-);
+const applicationWeek: ReturnType<typeof parameterKind> = {
+  ...parameterKind(TIME_SLOTS),
+  write: ({ device, wanted }) => writeParameters(device, [{ name: TIME_SLOTS, value: wanted[TIME_SLOTS] }]),
+};
 const holidays = statusKind("thermostatHolidays", [HOLIDAYS]);
 
 /** What is saved here until the cloud holds it. */
 export const thermostatAims = [programme, applicationWeek, holidays];
 
 /** `dayIndex`: 0 is Monday. */
-export function saveDay(id: RecordId, dayIndex: number, day: Day): Promise<boolean> {
-  const ranges = day.filter((range) => lengthOf(range) > 0);
+export async function saveDay(id: RecordId, dayIndex: number, day: Day): Promise<boolean> {
   const record = getObjectById(appState(), id);
-  const slotsIn = (held: Partial<StoredObject>) => {
-    const week = record ? readWeek({ ...record, ...held }) : [];
-    return timeSlotsParameter(
-      formatServerWeek(week.map((stored, at) => (at === dayIndex ? ranges : stored))),
-    );
+  if (!record) return false;
+  const ranges = day.filter((range) => lengthOf(range) > 0);
+  const change = (held: Partial<StoredObject>) => {
+    const week = readWeek({ ...record, ...held }).map((stored, at) => (at === dayIndex ? ranges : stored));
+    return timeSlotsParameter(formatServerWeek(week));
   };
-  const saving =
-    record && isGatewayThermostat(record)
-      ? changeRecord(programme, id, (held) => ({
-          ...held,
-          [SCHEDULES]: JSON.stringify([slotsIn({ statusDictionary: held })]),
-        }))
-      : changeRecord(applicationWeek, id, (parameters) => ({ [TIME_SLOTS]: slotsIn({ parameters }).value }));
-  return showDayMeanwhile(id, dayIndex, ranges, saving);
+  const saving = isGatewayThermostat(record)
+    ? changeRecord(programme, id, (held) => ({
+        ...held,
+        [SCHEDULES]: JSON.stringify([change({ statusDictionary: held })]),
+      }))
+    : changeRecord(applicationWeek, id, (parameters) => ({ [TIME_SLOTS]: change({ parameters }).value }));
+  return showMeanwhile(id, dayKey(dayIndex), ranges, saving);
 }
 
 export function saveModeSetpoint(id: RecordId, mode: string, value: number | string): Promise<boolean> {
@@ -80,7 +80,7 @@ export function saveModeSetpoint(id: RecordId, mode: string, value: number | str
     ...held,
     [MODE_SETPOINTS]: JSON.stringify({ ...readModeSetpoints(held), [mode]: value }),
   }));
-  return showSetpointMeanwhile(id, mode, value, saving);
+  return showMeanwhile(id, setpointKey(mode), value, saving);
 }
 
 /** The thermostat itself isn't told. */

@@ -53,7 +53,7 @@ export async function updateRegulation(
       heater_ids: present.join(","),
       probe_id: String(probeId),
       delay: String(delay ?? held.delay),
-      control_id: hasSetpoint(probeId) ? String(probeId) : undefined,
+      ...(hasSetpoint(probeId) && { control_id: String(probeId) }),
       // Those of an earlier change may not be free yet.
       taken: [...((held.taken as RecordId[]) ?? []), ...added].filter((heater) => present.includes(heater)),
     };
