@@ -10,5 +10,5 @@ export {
 export { useIsCallOnScreen } from "./callsOnScreen";
 export { decline, declineRing, executeActionGeneric, farewellsSent, hangUp } from "./commands";
 export type { FullscreenCall, IncomingCall, Ring } from "./fullscreen/incomingCall";
-export { hasCall, isInCall, noteCall } from "./openCalls";
+export { hasCall, isInCall, isSpeaking, noteCall } from "./openCalls";
 export { getIceInfos } from "./signalling";

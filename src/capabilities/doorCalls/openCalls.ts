@@ -23,4 +23,6 @@ export function noteCall(itemId: AnyId, call: OpenCall): () => void {
 /** Whether there is a call with the door, attended or not. */
 export const hasCall = (itemId: unknown) => current?.door === Number(itemId);
 
-export const isInCall = (itemId: unknown) => hasCall(itemId) && current?.call.isAttended() === true;
+export const isSpeaking = () => current?.call.isAttended() === true;
+
+export const isInCall = (itemId: unknown) => hasCall(itemId) && isSpeaking();

@@ -117,10 +117,11 @@ export function useIncomingCall() {
   const takeUp = useEffectEvent(() => {
     const next = readRing();
     if (next.objectId !== undefined) show({ ring: next, isAnswered: false });
-    else if (!hasCall(ring.objectId)) close();
+    // The ring that opened it is over already. One that is shown still rings on.
+    else if (isAnswered && !hasCall(ring.objectId)) close();
   });
   const followSight = useEffectEvent(() => {
-    if (!isInSight() && !hasCall(ring.objectId)) close();
+    if (!isInSight() && !(isAnswered && hasCall(ring.objectId))) close();
   });
   const leave = useEffectEvent(() => {
     // The back button, or the phone, took the window away.

@@ -1,3 +1,4 @@
+import { isSpeaking } from "@/capabilities/doorCalls";
 import { appState } from "@/platform/appState";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
@@ -14,10 +15,10 @@ export const SETTLING = 1000;
 /** The second half of a double press, meant for one visitor, must not reach the next. */
 export const DOUBLE_PRESS = 400;
 
-/** In the app. A call over the whole screen goes on to the next visitor by itself. */
+/** In the app, unless the user speaks to somebody. A call over the whole screen goes on to the next one by itself. */
 function offerInApp() {
   const [next] = waitingRings();
-  if (!next) return;
+  if (!next || isSpeaking()) return;
   const { vdp, fromBackground } = appStore().getState().notificationPush;
   const isAnswering = fromBackground && fromBackground.pressedId !== undefined;
   if (isAnswering || appState.current() !== "active" || callActivity.isInFront()) return;
