@@ -211,7 +211,7 @@ export const motorGuideTexts_it: Translated<typeof motorGuideTexts_en> = {
   CYLINDERS_PROBLEM_BODY: "",
   CYLINDER_PROBLEM_CREATE_OBJECT_TITLE: "Aggiunta del dispositivo",
   CYLINDER_PROBLEM_CREATE_OBJECT_BODY: "In corso ...",
-  CYLINDERS_GIVE_ID_HEADER: "Identificativo della motorizzazione",
+  CYLINDERS_GIVE_ID_HEADER: "Identificativo del motore",
   CYLINDERS_GIVE_ID_TITLE: "Comunica questo numero identificativo al nostro servizio clienti.",
   CYLINDERS_GIVE_ID_BUTTON: "Ho comunicato l’identificativo",
   CYLINDER_WIZARD_RESUME_HEADER: "Motorizzazione a pistoni",
