@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, describe, test } from "node:test";
 import type { Locator, Page } from "playwright-core";
-import { type Home, openMenuRow, press, signIn, startHome } from "./harness";
+import { type Home, openMenuRow, press, startHome } from "./harness";
 import { faultsOf, type Language, languages, nameIn, openInspected, pageParams, prepare } from "./inspection";
 import { goTo, untilStill } from "./routes";
 
@@ -133,9 +133,7 @@ for (const language of languages) {
 }
 
 test("nor do the questions of a phone that keeps Bluetooth to itself", async () => {
-  const { page, app } = await home.openPhone();
-  await press(page, "Allow");
-  await signIn(app);
+  const { page, app } = await home.openPhone({ signedIn: true });
   const refuse = page.getByRole("button", { name: "Don't allow" });
   await page.addLocatorHandler(refuse, () => refuse.click(), { noWaitAfter: true });
   await prepare(app);

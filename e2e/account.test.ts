@@ -113,9 +113,7 @@ test("the voice assistant's code is stored, unless the preferences can't be read
 });
 
 test("the customer service's access shows until the cloud has closed it, or the app", async () => {
-  const { page, app } = await home.openPhone();
-  await press(page, "Allow");
-  await signIn(app);
+  const { page, app } = await home.openPhone({ signedIn: true });
   const grant = async () => {
     const data = { channel_id: "sav", state: "CREATED" };
     await home.control.call("POST", "push", { data });

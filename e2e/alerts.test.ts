@@ -3,7 +3,7 @@ import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import type { JournalEntry } from "../simulator/world/journal";
-import { type Home, signIn, startHome } from "./harness";
+import { type Home, startHome } from "./harness";
 
 let home: Home;
 let page: Page;
@@ -37,10 +37,7 @@ async function waitUntilSent(text: string) {
 
 before(async () => {
   home = await startHome();
-  const phone = await home.openPhone();
-  page = phone.page;
-  await onPhone("Allow").click();
-  await signIn(phone.app);
+  ({ page } = await home.openPhone({ signedIn: true }));
 });
 after(() => home.close());
 

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, openMenuRow, press, signIn, startHome } from "./harness";
+import { dashboard, type Home, openMenuRow, press, startHome } from "./harness";
 
 const KIT = "QVN-438102_34CD";
 const SIDE_GATE = "QVN-438103_02E2";
@@ -23,9 +23,7 @@ beforeEach(async () => {
       statuses: { __user_android_peripheralId: "C4:5B:BE:30:02:E2" },
     },
   ]);
-  ({ page, app } = await home.openPhone());
-  await decide("Allow");
-  await signIn(app);
+  ({ page, app } = await home.openPhone({ signedIn: true }));
 });
 after(() => home.close());
 

@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
-import { type Home, openMenuRow, photograph, press, signIn, startHome } from "./harness";
+import { type Home, openMenuRow, photograph, press, startHome, testerCatalogue } from "./harness";
 
 const DOOR = 900;
 
@@ -65,16 +65,7 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
 
 /** The wizard of a door phone stands among the products that testers see. */
 async function openWizard() {
-  const { page } = await home.openPhone();
-  await page.evaluate(() => {
-    localStorage.setItem("isTester", "true");
-    localStorage.setItem("testOptions", '{"addDevCategories":true}');
-  });
-  await page.reload();
-  await press(page, "Allow");
-  const app = await (await page.waitForSelector("iframe")).contentFrame();
-  assert.ok(app);
-  await signIn(app);
+  const { page, app } = await home.openPhone({ signedIn: true, kept: testerCatalogue });
   await openMenuRow(app, "Add a product");
   await app.getByText("Doormen").click();
   await app.getByText("Video Doorman").click();

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, type Home, openMenuRow, photograph, press, signIn, startHome } from "./harness";
+import { byTestId, type Home, openMenuRow, photograph, press, startHome } from "./harness";
 
 const BELL = 901;
 
@@ -37,10 +37,8 @@ async function setups(): Promise<Record<string, unknown>[]> {
 
 test("a door bell is added from its code, subscribed, and rings", async () => {
   await home.control.reset("empty");
-  const { page, app } = await home.openPhone();
+  const { page, app } = await home.openPhone({ signedIn: true });
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
-  await press(page, "Allow");
-  await signIn(app);
   await openMenuRow(app, "Add a product");
   await app.getByText("Videophone with QR code").click();
   await press(app, "Here we go!");

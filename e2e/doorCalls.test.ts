@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, type Home, photograph, press, signIn, startHome } from "./harness";
+import { byTestId, type Home, photograph, press, startHome } from "./harness";
 
 const DOOR = 900;
 const BELL = 901;
@@ -157,10 +157,8 @@ test("a double press answers once, and a hidden picture stays hidden when the vi
 });
 
 test("a ring is answered with picture and sound until the visitor hangs up, and so is the next one", async () => {
-  const { page, app } = await home.openPhone();
+  const { page, app } = await home.openPhone({ signedIn: true });
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
-  await press(page, "Allow");
-  await signIn(app);
   await watchTracks(app);
 
   for (const endCall of [() => doAt(BELL, "hang up"), () => press(app, "Hang up")]) {
@@ -182,10 +180,8 @@ test("a ring is answered with picture and sound until the visitor hangs up, and 
 });
 
 test("without the camera a visitor is heard and hears", async () => {
-  const { page, app } = await home.openPhone();
+  const { page, app } = await home.openPhone({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
-  await press(page, "Allow");
-  await signIn(app);
   await doAt(BELL, "ring");
   await press(app, "Answer");
   await app.getByText("Your phone’s camera can’t be used", { exact: false }).waitFor();
@@ -194,13 +190,8 @@ test("without the camera a visitor is heard and hears", async () => {
 });
 
 test("of two phones that ring, one answers and the other stops", async () => {
-  const phones = [await home.openPhone(), await home.openPhone()];
-  for (const { page, app } of phones) {
-    await press(page, "Allow");
-    await signIn(app);
-  }
-  const [one, other] = phones;
-  assert.ok(one && other);
+  const open = () => home.openPhone({ signedIn: true });
+  const [one, other] = await Promise.all([open(), open()]);
   await doAt(DOOR, "ring");
   await other.app.getByRole("button", { name: "Answer" }).waitFor();
   await press(one.app, "Answer");

@@ -121,9 +121,7 @@ describe("a gate motor", { concurrency: true }, () => {
 
   inHome("with faulty jacks is updated by the customer service, and its stops are set", async (home) => {
     const kit = "QVN-438101_12AB";
-    const { page, app } = await home.openPhone();
-    await press(page, "Allow");
-    await signIn(app);
+    const { page, app } = await home.openPhone({ signedIn: true });
     await home.control.call("POST", "push", { data: { channel_id: "sav", state: "CREATED" } });
     await press(app, "Authorize");
     await openMenuRow(app, "Add a product");

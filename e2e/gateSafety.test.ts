@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { type Home, openMenuRow, press, signIn, startHome } from "./harness";
+import { type Home, openMenuRow, press, startHome } from "./harness";
 
 const KIT = "QVN-438103_56EF";
 const DOOR = 900;
@@ -14,9 +14,7 @@ let app: Frame;
 before(async () => {
   home = await startHome();
   await home.control.reset([{ typeName: "KavelaVDP", name: "Front door", id: DOOR }]);
-  ({ page, app } = await home.openPhone());
-  await page.getByRole("button", { name: "Allow", exact: true }).click();
-  await signIn(app);
+  ({ page, app } = await home.openPhone({ signedIn: true }));
 });
 after(() => home.close());
 

@@ -1,10 +1,12 @@
 import { mkdir } from "node:fs/promises";
 import path from "node:path";
-import { type Browser, chromium, type Frame, type Page } from "playwright-core";
+import { afterEach, beforeEach } from "node:test";
+import { type Browser, type BrowserContext, chromium, type Frame, type Page } from "playwright-core";
 import { startSimulator } from "../simulator/simulator";
 import { controlOf } from "../simulator/testing/control";
+import { demo, fillStorage, type KeptOnPhone } from "./phoneStorage";
 
-export const demo = { email: "demo@kyvo.test", password: "demo1234" };
+export { demo };
 
 const screenshots = path.join(__dirname, "output");
 
@@ -16,6 +18,18 @@ const quiet = [
   "--disable-sync",
 ];
 
+let testsUnderWay = 0;
+const phonesOfTests: BrowserContext[] = [];
+
+// A phone that a test has opened and left would go on living beside the tests that follow.
+beforeEach(() => {
+  testsUnderWay += 1;
+});
+afterEach(async () => {
+  testsUnderWay -= 1;
+  if (testsUnderWay === 0) await Promise.all(phonesOfTests.splice(0).map((phone) => phone.close()));
+});
+
 export interface Home {
   origin: string;
   control: ReturnType<typeof controlOf>;
@@ -23,16 +37,15 @@ export interface Home {
   /** The app alone, in a page of a phone's size. */
   openApp(options?: OpenOptions): Promise<Page>;
   /** The phone page; answers the page and the app's frame in it. */
-  openPhone(): Promise<{ page: Page; app: Frame }>;
+  openPhone(options?: KeptOnPhone): Promise<{ page: Page; app: Frame }>;
   close(): Promise<void>;
 }
 
-interface OpenOptions {
+/** Whoever is signed in finds the dashboard. */
+interface OpenOptions extends KeptOnPhone {
   language?: string;
   width?: number;
   height?: number;
-  /** Signs in and waits for the dashboard. */
-  signedIn?: boolean;
   path?: string;
 }
 
@@ -51,6 +64,7 @@ export async function startHome({ browserFlags = [] }: { browserFlags?: string[]
       locale: language,
       hasTouch: true,
     });
+    if (testsUnderWay > 0) phonesOfTests.push(context);
     // The compiler of the tests wraps functions in this helper, also those that are run in the page.
     await context.addInitScript("globalThis.__name = (run) => run");
     return context.newPage();
@@ -62,16 +76,22 @@ export async function startHome({ browserFlags = [] }: { browserFlags?: string[]
     browser,
     async openApp(options = {}) {
       const page = await newPage(options);
+      await fillStorage(page, origin, options);
       await page.goto(`${origin}/app/${options.path ?? ""}`);
-      if (options.signedIn) await signIn(page);
+      if (options.signedIn) await dashboard(page).waitFor();
       return page;
     },
-    async openPhone() {
+    async openPhone(options = {}) {
       const page = await newPage({ width: 1280, height: 960 });
+      await fillStorage(page, origin, options);
       await page.goto(origin);
       const frame = await page.waitForSelector("iframe");
       const app = await frame.contentFrame();
       if (!app) throw new Error("The phone page shows no app");
+      if (options.signedIn) {
+        await press(page, "Allow");
+        await dashboard(app).waitFor();
+      }
       return { page, app };
     },
     async close() {
@@ -113,16 +133,13 @@ export async function openMenuRow(page: Page | Frame, row: string) {
   await press(page, row);
 }
 
+/** What shows a tester the products that nobody else sees. */
+export const testerCatalogue = { isTester: "true", testOptions: '{"addDevCategories":true}' };
+
 /** Opens the catalogue with the products that only testers see. */
 export async function openTesterCatalogue(home: Home): Promise<Page> {
-  const page = await home.openApp();
-  await page.evaluate(() => {
-    localStorage.setItem("isTester", "true");
-    localStorage.setItem("testOptions", '{"addDevCategories":true}');
-  });
-  await page.reload();
+  const page = await home.openApp({ signedIn: true, kept: testerCatalogue });
   await page.context().grantPermissions(["geolocation"]);
-  await signIn(page);
   await openMenuRow(page, "Add a product");
   return page;
 }

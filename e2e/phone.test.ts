@@ -33,9 +33,7 @@ test("the phone keeps the password sealed, and opens it again after a restart", 
 });
 
 test("a message finds the app in the background, and its notification brings the app back", async () => {
-  const { page, app } = await home.openPhone();
-  await page.getByRole("button", { name: "Allow", exact: true }).click();
-  await signIn(app);
+  const { page } = await home.openPhone({ signedIn: true });
   await page.getByRole("button", { name: "Home screen" }).click();
   assert.equal(await page.locator("iframe").isVisible(), false);
 
@@ -45,10 +43,8 @@ test("a message finds the app in the background, and its notification brings the
 });
 
 test("the app follows the phone: its back button, its language, its messages", async () => {
-  const { page, app } = await home.openPhone();
+  const { page, app } = await home.openPhone({ signedIn: true });
   const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
-  await press("Allow");
-  await signIn(app);
 
   await openMenuRow(app, "About");
   const title = app.getByRole("heading", { name: "About", exact: true });
@@ -78,9 +74,7 @@ test("without network the app's requests fail, and the phone's own parts go on",
 });
 
 test("the keyboard covers neither what is typed nor the button that takes it", async () => {
-  const { page, app } = await home.openPhone();
-  await page.getByRole("button", { name: "Allow", exact: true }).click();
-  await signIn(app);
+  const { page, app } = await home.openPhone({ signedIn: true });
   await openMenuRow(app, "Profile");
   const keyboard = page.locator("#keyboard");
   const staysAbove = async (...elements: Locator[]) => {

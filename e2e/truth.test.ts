@@ -84,9 +84,7 @@ const occasions: Record<string, (phone: Page, app: Frame) => Promise<unknown>> =
 
 for (const [occasion, happen] of Object.entries(occasions)) {
   test(`a dead event channel that looks open is replaced when ${occasion}`, async () => {
-    const { page, app } = await home.openPhone();
-    await press(page, "Allow");
-    await signIn(app);
+    const { page, app } = await home.openPhone({ signedIn: true });
     await lamp(app, false).waitFor();
     await socket("mute");
     await happen(page, app);
@@ -101,9 +99,7 @@ for (const [occasion, happen] of Object.entries(occasions)) {
 }
 
 test("the badge tells of a dead event channel when no new one can be opened", async () => {
-  const { page, app } = await home.openPhone();
-  await press(page, "Allow");
-  await signIn(app);
+  const { page, app } = await home.openPhone({ signedIn: true });
   await lamp(app, false).waitFor();
   await socket("mute");
   await socket("refuse");
@@ -200,9 +196,7 @@ test("a cloud that refuses the list of devices alone is asked less and less ofte
 
 test("a ring that still lasts is answered on a phone whose clock is wrong", async () => {
   await home.control.reset();
-  const { page, app } = await home.openPhone();
-  await press(page, "Allow");
-  await signIn(app);
+  const { page, app } = await home.openPhone({ signedIn: true });
   await page.clock.install({ time: Date.now() + 600_000 });
   await press(page, "Home screen");
   const door = page.getByRole("listitem").filter({ hasText: "Front door" });
