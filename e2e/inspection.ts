@@ -54,6 +54,8 @@ export function pageParams({ id: itemId, typeName, statuses }: SimulatedRecord) 
 /** A phone whose pages can be gone to and looked at. */
 export async function openInspected(home: Home, options: Parameters<Home["openApp"]>[0] = {}): Promise<Page> {
   const page = await home.openApp({ signedIn: true, ...options });
+  // The pages of devices show nothing before the home is read.
+  await page.getByRole("heading").first().waitFor();
   // Without it, pages that reach for a gate's board lie behind a question.
   await page.context().grantPermissions(["geolocation"]);
   await prepare(page);

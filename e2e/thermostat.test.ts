@@ -108,6 +108,7 @@ test("days saved on two phones and on a slow server all count, and a refused one
 test("a range gets other hours by wheel, once they make sense", async () => {
   await home.control.reset([wall]);
   const page = await home.openApp({ signedIn: true });
+  await page.getByRole("button", { name: "Wall: Details" }).waitFor();
   await findNavigation(page);
   const open = (route: string, params: object) =>
     goTo(page, {
