@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { CallPayload, FullscreenCall, IncomingCall } from "@/capabilities/doorCalls";
+import type { FullscreenCall, IncomingCall } from "@/capabilities/doorCalls";
 import { RingingCall } from "@/capabilities/doorCalls/pages";
 import { findEntry } from "@/config/findEntry";
 import type { StoredObject } from "@/records/types";
@@ -32,7 +32,7 @@ export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
       <Page style={styles.frame}>
         <Call key={Number(ring.objectId)} call={call} calls={calls} />
       </Page>
-      {otherRing && <VdpNotification message={otherRing.message as CallPayload} onAnswer={changeTo} />}
+      {otherRing && <VdpNotification message={otherRing} onAnswer={changeTo} />}
     </View>
   );
 }

@@ -24,6 +24,7 @@ import {
   answerRing,
   dropRing,
   isOver,
+  isSameRing,
   patienceOf,
   refuseRing,
   ringNotificationId,
@@ -39,13 +40,6 @@ function readRing(): Ring {
   const accepting = shown.actions?.find(({ data }) => data?.objectId)?.data;
   const { picture, title } = shown;
   return { ...accepting, ...callPayloadOf({ ...shown } as CallPayload), title, picture };
-}
-
-/** The listeners of the app's own window hear the back button, too, while that window lies below. */
-function leaveOnBack() {
-  if (!callActivity.isInFront()) return false;
-  callActivity.finish();
-  return true;
 }
 
 const isInSight = () => phone.current() === "active" && callActivity.isInFront();
@@ -66,9 +60,14 @@ export function useIncomingCall() {
     callActivity.finish();
   };
 
+  /** Until Android has taken the window away, it still hears who rings next. */
+  const take = (next: Ring) => {
+    if (!isClosing.current) show({ ring: next, isAnswered: false });
+  };
+
   const goOn = () => {
     const [next] = waitingRings();
-    if (next) show({ ring: next, isAnswered: false });
+    if (next) take(next);
     else close();
   };
 
@@ -106,17 +105,20 @@ export function useIncomingCall() {
     else if (how === "by-door") goOn();
   };
 
-  // The newest ring is the one that is shown; while the user speaks to somebody, it asks. The app's own window has it
+  // The last ring is the one that is shown; while the user speaks to somebody, it asks. The app's own window has it
   // while that one is in front.
-  const newest = useAppSelector(getPushNotificationVdp) || undefined;
+  const newest = (useAppSelector(getPushNotificationVdp) || undefined)?.message as CallPayload | undefined;
   const isTalking = isAnswered && isInCall(ring.objectId);
+  const takeNewest = useEffectEvent(take);
   useEffect(() => {
-    if (newest && !isTalking && callActivity.isInFront()) show({ ring: newest.message, isAnswered: false });
+    const [last] = waitingRings();
+    const isNews = newest && last && isSameRing(last, newest);
+    if (isNews && !isTalking && callActivity.isInFront()) takeNewest(newest);
   }, [newest, isTalking]);
 
   const takeUp = useEffectEvent(() => {
     const next = readRing();
-    if (next.objectId !== undefined) show({ ring: next, isAnswered: false });
+    if (next.objectId !== undefined) take(next);
     // The ring that opened it is over already. One that is shown still rings on.
     else if (isAnswered && !hasCall(ring.objectId)) close();
   });
@@ -124,12 +126,18 @@ export function useIncomingCall() {
     if (!isInSight() && !(isAnswered && hasCall(ring.objectId))) close();
   });
   const leave = useEffectEvent(() => {
-    // The back button, or the phone, took the window away.
+    // The phone took the window away.
     if (!isClosing.current) sayFarewell();
   });
 
+  const leaveOnBack = useEffectEvent(() => {
+    // The listeners of the app's own window hear the button, too, while that window lies below.
+    if (!callActivity.isInFront()) return false;
+    end();
+    return true;
+  });
   // Before the effects of the call's page, which may take the back button over.
-  useLayoutEffect(() => backButton.subscribe(leaveOnBack), []);
+  useLayoutEffect(() => backButton.subscribe(() => leaveOnBack()), []);
 
   useEffect(() => {
     listenInForeground();

@@ -38,7 +38,7 @@ const listeners = new Set<Listener>();
 /** One notification a door: a second ring takes the place of the first, and whatever ends the ring finds it. */
 export const ringNotificationId = (objectId: unknown) => `ring-${objectId}`;
 
-const isSameRing = (one: RingMark, other: RingMark) =>
+export const isSameRing = (one: RingMark, other: RingMark) =>
   Number(one.objectId) === Number(other.objectId) &&
   Number(one.sentTime) === Number(other.sentTime) &&
   (one.tag || "") === (other.tag || "");
