@@ -13,14 +13,15 @@ export function writeDelay(time: string): string | undefined {
   return delay ? `+${delay}` : undefined;
 }
 
-/** When a delay ends that began at a moment. */
-export function endOfDelay(text: string, began: number): number {
+/** When a delay ends that began at a moment; nothing for other times. */
+export function endOfDelay(text: string, began: number): number | undefined {
+  if (!text.startsWith("+")) return undefined;
   const [hours = 0, minutes = 0, seconds = 0] = readDelay(text).split(":").map(Number);
   return began + ((hours * 60 + minutes) * 60 + seconds) * 1000;
 }
 
 /** A delay that ends at a moment. */
-export function delayUntil(end: number, now: number): string | undefined {
+export function delayUntil(end: number, now: number): string {
   const left = Math.max(1, Math.round((end - now) / 1000));
-  return writeDelay([Math.floor(left / 3600), Math.floor(left / 60) % 60, left % 60].join(":"));
+  return writeDelay([Math.floor(left / 3600), Math.floor(left / 60) % 60, left % 60].join(":")) ?? "+1s";
 }

@@ -13,7 +13,6 @@ export {
 } from "./programmes/heatingWeek";
 export {
   convertThermostatToSchedule,
-  convertWeekToProgParameter,
   type ProgEntry,
   readProg,
   thermostatDefaultProg,

@@ -1,7 +1,6 @@
 import { readHeld, writeParameters } from "@/cloud/aims/recordAims";
 import type { AimKind } from "@/cloud/aims/types";
-import { currentMode } from "./heatingWeek";
-import { convertThermostatToSchedule, type ProgEntry, readProg } from "./progParameter";
+import { convertThermostatToSchedule, type ProgEntry, presentEntry, readProg } from "./progParameter";
 
 /** The week in a thermostat application's own record, without the present mode that is written beside it. */
 export const applicationWeek: AimKind<readonly ProgEntry[]> = {
@@ -11,8 +10,8 @@ export const applicationWeek: AimKind<readonly ProgEntry[]> = {
     return record && readProg(record).filter(({ cron }) => cron !== null);
   },
   write({ device, wanted }) {
-    const present = currentMode(convertThermostatToSchedule(device, wanted)) ?? "off";
-    return writeParameters(device, { prog: [...wanted, { cron: null, value: present }] });
+    const present = presentEntry(convertThermostatToSchedule(device, wanted));
+    return writeParameters(device, { prog: [...wanted, present] });
   },
   isSame(held, prog) {
     const [one, other] = [held, prog].map((entries) => convertThermostatToSchedule("", entries));

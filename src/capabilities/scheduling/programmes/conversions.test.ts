@@ -1,11 +1,12 @@
 import { heaterFamilyPrograms, wirePilotDefaultScheduledatas } from "@/config/products";
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
-import { convertToSchedule, convertWeekToSchedulerActions } from "./heaterTasks";
+import { convertToSchedule, tasksOfWeek, toSchedulerAction } from "./heaterTasks";
 import { currentMode, getCurrentTimeProgramAction, type HeatingWeek, rangeToPercent } from "./heatingWeek";
 import {
   convertThermostatToSchedule,
   convertWeekToProgParameter,
   type ProgEntry,
+  presentEntry,
   readProg,
 } from "./progParameter";
 
@@ -19,7 +20,9 @@ const writeDay = (week: HeatingWeek, day = 0) =>
 
 test("a week becomes one task for each hour and mode, and those tasks make the week again", () => {
   jest.setSystemTime(1_700_000_874_177);
-  const actions = convertWeekToSchedulerActions(wirePilotDefaultScheduledatas, 1234);
+  const actions = tasksOfWeek(wirePilotDefaultScheduledatas, 1234).map((task) =>
+    toSchedulerAction(1234, task),
+  );
   const tasks = actions.map(({ mArgs, oArgs }) =>
     [...(mArgs ?? []), ...(oArgs ?? [])].map(({ value }) => value),
   );
@@ -101,8 +104,7 @@ test.each([
   jest.setSystemTime(now);
   expect(currentMode(wirePilotDefaultScheduledatas)).toBe(mode);
   expect(getCurrentTimeProgramAction(wirePilotDefaultScheduledatas)).toBe(action);
-  const present = convertWeekToProgParameter(wirePilotDefaultScheduledatas, 1, true).at(-1);
-  expect(present).toEqual({ cron: null, value: mode ?? "off" });
+  expect(presentEntry(wirePilotDefaultScheduledatas)).toEqual({ cron: null, value: mode ?? "off" });
 });
 
 test.each([

@@ -10,7 +10,7 @@ import {
   type ReadonlyHeatingWeek,
 } from "./heatingWeek";
 
-export const completeHeaterSchedulerPrefix = "__Heat-Sched-";
+const completeHeaterSchedulerPrefix = "__Heat-Sched-";
 
 const END_OF_DAY = "24:00";
 
@@ -51,9 +51,6 @@ export const toSchedulerAction = (objectId: AnyId, { name, date, action }: Progr
   ],
   oArgs: [{ name: "taskname", value: name }],
 });
-
-export const convertWeekToSchedulerActions = (week: ReadonlyHeatingWeek, objectId: AnyId): ObjectAction[] =>
-  tasksOfWeek(week, objectId).map((task) => toSchedulerAction(objectId, task));
 
 function readTask({ date = "", action }: SchedulerTaskDescription) {
   const fields = date.split(" ");

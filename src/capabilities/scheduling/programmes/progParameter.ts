@@ -49,19 +49,20 @@ export function readProg({ parameters }: Pick<StoredObject, "parameters">): read
   }
 }
 
-export function convertWeekToProgParameter(
-  week: ReadonlyHeatingWeek,
-  _objectId: AnyId,
-  withCurrent = false,
-): ProgEntry[] {
+export function convertWeekToProgParameter(week: ReadonlyHeatingWeek, _objectId: AnyId): ProgEntry[] {
   const groups = groupRanges(week, (range) => `${range.start}__${range.mode}__${durationOf(range)}`);
-  const entries = groups.map(({ range, days }): ProgEntry => {
+  return groups.map(({ range, days }) => {
     const start = minutesOf(range.start);
     const cron = `${start % 60} ${Math.floor(start / 60)} * * ${days.join(",")}`;
     return { cron, value: range.mode, duration: durationOf(range) };
   });
-  return withCurrent ? [...entries, { cron: null, value: currentMode(week) ?? "off" }] : entries;
 }
+
+/** What is written beside a programme: the mode that it has just now. */
+export const presentEntry = (week: ReadonlyHeatingWeek): ProgEntry => ({
+  cron: null,
+  value: currentMode(week) ?? "off",
+});
 
 function timeOf(minutes: number): string {
   if (minutes >= 24 * 60) return END_OF_DAY;

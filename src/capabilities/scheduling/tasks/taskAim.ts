@@ -8,7 +8,6 @@ import {
   updateObjectFlags,
 } from "@/cloud/builders";
 import { cloudNow } from "@/cloud/cloudClock";
-import { isListening } from "@/cloud/events/connection";
 import { showRecord } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
 import { buildScenarioName } from "@/device/tasks/names";
@@ -40,31 +39,17 @@ export interface PlannedTask {
 /** Two delays that end so close to each other are the same one, in ms. */
 const MOMENT = 60_000;
 
+/** Tasks name their scenario with blanks, where its own record has "/". */
 const storedNameOf = (scenarioName: string) => scenarioName.replaceAll(" ", "/");
 const findStored = (scenarioName: string) =>
   getObjectByName(appState(), scenarioName) ?? getObjectByName(appState(), storedNameOf(scenarioName));
 
-/**
- * The script that a task runs, or nothing when the server doesn't say. While nothing is announced, the store may hold
- * what no longer exists.
- */
-async function findScript(scenarioName: string, scenarioId: AnyId | undefined) {
-  const stored = isListening() ? getObjectById(appState(), scenarioId) : undefined;
-  const { errCode, record } = stored
-    ? { errCode: 200, record: stored }
-    : await findByName(storedNameOf(scenarioName));
-  if (errCode !== 200) return undefined;
-  const isRun = record && String(record.id) === String(scenarioId);
-  return { script: isRun ? (record.scriptActions as ScriptAction[]) : undefined };
-}
-
 function readTask(record: ServerObject): PlannedTask {
-  const { id, created, flags } = record;
-  const { date, days, event, offset, schedulerId } = getTaskDescription(record) ?? {};
-  const isDeactivated = flags?.deactivated === true;
-  if (event) return { id, isDeactivated, date: days, event, offset, weatherId: schedulerId };
-  const end = date?.startsWith("+") && created !== undefined ? endOfDelay(date, created) : undefined;
-  return { id, isDeactivated, date, end };
+  const { id, created = 0, flags } = record;
+  const { date = "", days, event, offset, schedulerId } = getTaskDescription(record) ?? {};
+  const task = { id, isDeactivated: flags?.deactivated === true };
+  if (event) return { ...task, date: days, event, offset, weatherId: schedulerId };
+  return { ...task, date, end: endOfDelay(date, created) };
 }
 
 /** Nothing is left to put back of a delay that has ended, or is about to. */
@@ -97,20 +82,18 @@ async function remove(id: RecordId): Promise<AimAnswer> {
   return answer;
 }
 
-/** Creates a scenario. One that has its name still, unknown to the store, makes room. */
-async function createOnly(device: RecordId, scenarioName: string, script: ScriptAction[]) {
-  const create = () => createScenario(String(device), scenarioName, script);
-  const scenario = await create();
-  const isTaken = scenario !== false && scenario.errMsg === "object_exists";
-  const { record: twin } = isTaken ? await findByName(storedNameOf(scenarioName)) : {};
-  return twin && (await remove(twin.id)) === "done" ? create() : scenario;
-}
-
-async function removeTask(scenarioName: string, { id }: PlannedTask): Promise<AimAnswer> {
-  const { errCode, record } = await findByName(storedNameOf(scenarioName));
-  if (errCode !== 200) return answerOf({ errCode });
-  const answer = record ? await remove(record.id) : "done";
-  return answer === "done" && id !== undefined ? remove(id) : answer;
+/** Creates a scenario, and shows it. One that has its name still, unknown to the store, makes room. */
+async function createOnly(device: RecordId, name: string, scriptActions: ScriptAction[]) {
+  const create = () => createScenario(String(device), name, scriptActions);
+  let scenario = await create();
+  if (scenario && scenario.errMsg === "object_exists") {
+    const { record: twin } = await findByName(name);
+    if (twin && (await remove(twin.id)) === "done") scenario = await create();
+  }
+  const id = succeeded(scenario) ? scenario.id : undefined;
+  if (id !== undefined)
+    showRecord({ id, name, typeName: "Associations", className: "Scenario", scriptActions });
+  return { id, answer: answerOf(scenario) };
 }
 
 /** One of a device's tasks, by its name, with the scenario that it runs. */
@@ -121,33 +104,36 @@ export const taskAim: AimKind<PlannedTask> = {
     const { errCode, record } = await findByName(subject);
     if (errCode !== 200) return undefined;
     const scenarioName = buildScenarioName(device, subject);
+    const stored = findStored(scenarioName);
     // A scenario without its task is left of a save that failed.
-    if (!record) return { script: findStored(scenarioName)?.scriptActions as ScriptAction[] | undefined };
+    if (!record) return { script: stored?.scriptActions as ScriptAction[] | undefined };
     if (!getObjectById(appState(), record.id)) showRecord(record);
-    const scenario = await findScript(scenarioName, getTaskDescription(record)?.scenarioId);
-    return scenario && { ...readTask(record), script: scenario.script };
+    const isRun = (scenario?: { id: RecordId }) =>
+      String(scenario?.id) === String(getTaskDescription(record)?.scenarioId);
+    // Another phone may have changed what the store holds.
+    const found = isRun(stored)
+      ? { errCode: 200, record: stored }
+      : await findByName(storedNameOf(scenarioName));
+    const script = isRun(found.record) ? (found.record?.scriptActions as ScriptAction[]) : undefined;
+    return found.errCode === 200 ? { ...readTask(record), script } : undefined;
   },
 
   /** Scenarios are never changed in place. A task without its scenario would run at its time and do nothing. */
   async write({ subject: taskName, device, wanted, openSince }, held) {
-    const scenarioName = buildScenarioName(device, taskName);
     const { date, end, script = [], event, offset, weatherId, isDeactivated } = wanted;
-    const isNew = wanted.id === undefined && openSince === undefined;
-    if (date === undefined || (!isNew && isOver(wanted))) return removeTask(scenarioName, held);
-
+    const scenarioName = buildScenarioName(device, taskName);
     const old = findStored(scenarioName);
     if (old && (await remove(old.id)) === "unanswered") return "unanswered";
-    const scenario = await createOnly(device, scenarioName, script);
-    if (!succeeded(scenario) || scenario.id === undefined) return answerOf(scenario);
-    const { id } = scenario;
-    const name = storedNameOf(scenarioName);
-    showRecord({ id, name, typeName: "Associations", className: "Scenario", scriptActions: script });
+    const isNew = wanted.id === undefined && openSince === undefined;
+    if (date === undefined || (!isNew && isOver(wanted))) return held.id ? remove(held.id) : "done";
 
+    const scenario = await createOnly(device, storedNameOf(scenarioName), script);
+    if (scenario.id === undefined) return scenario.answer;
     const task = await createSchedulerTask({
       taskName,
       scenarioName,
-      scenario: id,
-      date: end === undefined || isNew ? date : (delayUntil(end, cloudNow()) ?? date),
+      scenario: scenario.id,
+      date: end === undefined || isNew ? date : delayUntil(end, cloudNow()),
       ...(event !== undefined && { weatherId, event, offset }),
     });
     if (!succeeded(task) || !isDeactivated) return answerOf(task);
