@@ -61,7 +61,12 @@ test.each([
 ])("a day that %s refuses counts nowhere, and can be saved again", async (_, answers) => {
   const { id, modeOn } = await thermostat("wall");
   await saveDay(id, MONDAY, allDay("OFF"));
-  const calendar = await cloud.statusOf(id, "calendar");
+  // The thermostat takes its time.
+  const calendar = await eventually(async () => {
+    const told = await cloud.statusOf(id, "calendar");
+    expect(told).toBeDefined();
+    return told;
+  });
 
   for (const answer of answers) await cloud.next(answer);
   expect(await saveDay(id, TUESDAY, allDay("OFF"))).toBe(false);
