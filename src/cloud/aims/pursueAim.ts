@@ -46,12 +46,15 @@ async function write<State>({ kind, account, hasSignedOut }: Pursuit<State>, aim
   return { answer, written, reached };
 }
 
+/** Whether the user was told how it has ended. */
+const isTold = ({ before, wanted }: Aim) => JSON.stringify(before) === JSON.stringify(wanted);
+
+/** All that an aim may have left, or still bring. */
+const tracesOf = <State>(aim: Aim<State>) => [...aim.late, ...(isTold(aim) ? [] : [aim.before]), aim.wanted];
+
 /** From now on, what there was before is wanted. */
-function giveUp<State>(aim: Aim<State>, reached: State): Aim<State> {
-  const { before, wanted, late } = aim;
-  const isGivenUp = JSON.stringify(before) === JSON.stringify(wanted);
-  return isGivenUp ? aim : { ...aim, wanted: before, late: [...late, reached] };
-}
+const giveUp = <State>(aim: Aim<State>, reached: State): Aim<State> =>
+  isTold(aim) ? aim : { ...aim, wanted: aim.before, late: [...aim.late, reached] };
 
 /**
  * Brings the cloud from what it holds to what is wanted. Answers whether it stands, and nothing older can arrive any
@@ -63,9 +66,7 @@ async function settle<State>(pursuit: Pursuit<State>, aim: Aim<State>, held?: St
   const others = findOthers(kind, held, aim);
   // What somebody else has saved since counts, and is kept from what may still arrive.
   const present: Aim<State> =
-    others === undefined
-      ? aim
-      : { ...aim, before: others, wanted: others, late: [...aim.late, aim.before, aim.wanted] };
+    others === undefined ? aim : { ...aim, before: others, wanted: others, late: tracesOf(aim) };
   const { openSince, wanted } = present;
   const isOpen = openSince !== undefined && Math.abs(Date.now() - openSince) < LONGEST_DELAY;
   // Whatever has arrived of it since, nobody sees.
@@ -134,7 +135,7 @@ export function pursueAim<State>(
     const wanted = want(before);
     if (wanted === undefined) return false;
 
-    const late = earlier ? [...earlier.late, earlier.before, earlier.wanted] : [];
+    const late = earlier ? tracesOf(earlier) : [];
     const aim = { kind: kind.name, subject, device, before, wanted, late, openSince: earlier?.openSince };
     const { answer, written, reached } = await write(pursuit, aim, held);
     if (answer === "done" && written.openSince === undefined) {
