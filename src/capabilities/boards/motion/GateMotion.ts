@@ -2,7 +2,7 @@ import { LOG } from "@/logger";
 import type { BluetoothCentral } from "@/platform/bluetooth/types";
 import { NoAnswer, pause, within } from "@/timing";
 import { byteToString, MAX_WRITE_SIZE, stringToByte } from "../link/boardText";
-import { findWay, hasEnded } from "./learningReport";
+import { hasEnded, wayOf } from "./learningReport";
 import { queueRequests } from "./queueRequests";
 
 const log = LOG.extend("BLE");
@@ -133,7 +133,7 @@ export class GateMotion {
     this.expect(board, stop);
     try {
       await this.within(ORDER_LIMIT, send(this.driver, board, command));
-      this.watch(board, stop);
+      this.watch(board, stop, wayOf(command.value));
       return true;
     } catch (error) {
       log.debug("Order not taken", error);
@@ -150,7 +150,7 @@ export class GateMotion {
   }
 
   /** A leaf that has arrived is owed no stop. Boards that don't tell are given the time that a leaf may take. */
-  private async watch(board: string, stop: Stop): Promise<void> {
+  private async watch(board: string, stop: Stop, way: string): Promise<void> {
     while (!stop.isForAll && stop.report && this.isMoved(board, stop)) {
       await (this.surroundings.wait ?? pause)(WATCH);
       const text = await this.ask(this.central, board, stop).catch(() => "");
@@ -158,8 +158,8 @@ export class GateMotion {
       if (hasEnded(stop, text)) {
         this.moving.get(board)?.delete(stop.characteristic);
         this.forget([stop]);
-      } else if (!stop.way && findWay(text)) {
-        stop.way = text;
+      } else if (!stop.way && text === way) {
+        stop.way = way;
         this.surroundings.memory?.keep(board, stop);
       }
     }

@@ -12,8 +12,8 @@ export function readStatus(status: string): LearningReport {
 
 export const isLearning = (status: string) => typeof readStatus(status) === "object";
 
-/** Whether a board's text says that a leaf is on its way. */
-export const findWay = (text: string) => text === "opening" || text === "closing";
+/** What a board says of its gate while it does this. */
+export const wayOf = (order: string) => (order.startsWith("open") ? "opening" : "closing");
 
 /** Whether a board's text says that a movement has ended: its own run, or one that it has told of before. */
 export const hasEnded = ({ isForAll, way }: { isForAll?: boolean; way?: string }, text: string) =>
