@@ -86,7 +86,7 @@ test("a thermostat comes from its box to its card, by its key alone", async () =
   await sees("An unexpected error has occurred.");
   await press(page, "clear key and restart");
   // A board that hears no network is given one by hand.
-  await board({ failing: ["b036"] });
+  await board({ values: { b036: "[]" }, reactions: { b035: [] } });
   await press(page, "Choose your network");
   await sees("482342");
   await page.getByRole("textbox").nth(0).fill("Maison");

@@ -1,5 +1,6 @@
 import { pause } from "@/timing";
 import type { BoardLink } from "./BoardLink";
+import { bleReadErrorText } from "./boardText";
 import type { WifiNetwork } from "./boardTypes";
 
 /** The time a board takes to listen for networks. */
@@ -13,11 +14,15 @@ export async function getNetworks({
   await write("WIFI_SCAN", 1);
   await pause(SCAN_TIME);
   const text = await read("WIFI_NETWORKS");
-  if (text === "" || text === "[]") return [];
+  if (text.startsWith(bleReadErrorText)) throw new Error("The board doesn't answer.");
   // Some boards cut their list off, or join the networks by something else than commas.
-  const networks = text.match(/\{.*?\}/g);
-  if (!networks) throw new Error("The board gives no list of networks.");
-  return JSON.parse(`[${networks.join(",")}]`);
+  const networks = text.match(/\{.*?\}/g) ?? [];
+  try {
+    return JSON.parse(`[${networks.join(",")}]`);
+  } catch {
+    // An answer that makes no sense shows no network either.
+    return [];
+  }
 }
 
 /** With an empty name, a board leaves its network. */

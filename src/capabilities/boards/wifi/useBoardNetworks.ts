@@ -2,15 +2,14 @@ import { useCallback, useRef } from "react";
 import type { WifiNetwork } from "../link/boardTypes";
 import { type BleWizard, useBleWizard } from "../wizard/BleWizardContext";
 
-type Board = Pick<BleWizard, "connectDevice" | "getWifiNetworks">;
+type Board = Pick<BleWizard, "connectDevice" | "disconnectDevice" | "getWifiNetworks">;
 /** Nothing where the board is lost. */
 type Networks = WifiNetwork[] | undefined;
 
-/** A board that is lost meanwhile, and comes back, is asked once more. */
+/** A board that is lost meanwhile, and comes back, is asked once more. The page tells of one that stays silent. */
 async function scan(board: Board, attempts = 2): Promise<Networks> {
-  if (!(await board.connectDevice(undefined, true))) return undefined;
-  // An answer that can't be read shows no network either.
-  if (attempts === 0) return [];
+  if (attempts === 0) await board.disconnectDevice();
+  if (attempts === 0 || !(await board.connectDevice(undefined, true))) return undefined;
   return board.getWifiNetworks().catch(() => scan(board, attempts - 1));
 }
 

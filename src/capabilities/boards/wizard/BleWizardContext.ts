@@ -60,7 +60,7 @@ export interface BleWizard {
   /** Connects to a board that the account has already; gives its model, or false when it isn't in reach. */
   initBle(peripheral: BoardPeripheral): Promise<string | false>;
   deviceBoardModel: string;
-  /** The networks that the board itself receives. Rejects when its answer can't be read. */
+  /** The networks that the board itself receives. Rejects when it doesn't answer. */
   getWifiNetworks(): Promise<WifiNetwork[]>;
   /** Asks for the permissions that are missing, then gives the adapter's state: "on", "off", "unauthorized" ... */
   checkDeviceBlueTooth(): Promise<string>;

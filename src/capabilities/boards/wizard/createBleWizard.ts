@@ -209,7 +209,16 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     recordServerConnectingInfos,
     doCreateOnServer,
     async getWifiNetworks() {
-      return getNetworks({ read: (setting) => link.read(setting, true), write });
+      let isLost = false;
+      const stopListening = addListener(() => {
+        isLost = true;
+      }, "disconnected");
+      const networks = await getNetworks({ read: (setting) => link.read(setting, true), write }).finally(
+        stopListening,
+      );
+      // A board that has just come back has heard nothing yet.
+      if (isLost && networks.length === 0) throw new Error("The link was lost.");
+      return networks;
     },
     async disconnectWifi() {
       await disableWifi({ write });
