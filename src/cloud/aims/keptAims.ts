@@ -6,10 +6,10 @@ type KeptAims = Record<string, Aim>;
 
 const entryOf = (accountId: number) => `aims_${accountId}`;
 
-/** An account's aims that the cloud may not hold yet, by subject. */
-export const getAims = async (accountId: number) => (await getKey<KeptAims>(entryOf(accountId))) ?? {};
+/** An account's aims that the cloud may not hold yet, by subject. A phone that can't store them still saves. */
+export const getAims = async (accountId: number) =>
+  (await getKey<KeptAims>(entryOf(accountId)).catch(() => null)) ?? {};
 
-/** A phone that can't store it still saves. */
 async function change(accountId: number, edit: (aims: KeptAims) => void) {
   const entry = entryOf(accountId);
   await inTurn(entry, async () => {
