@@ -2,8 +2,9 @@ import { LOG } from "@/logger";
 import type { BluetoothCentral } from "@/platform/bluetooth/types";
 import { NoAnswer, pause, within } from "@/timing";
 import { byteToString, MAX_WRITE_SIZE, stringToByte } from "../link/boardText";
-import { hasEnded, wayOf } from "./learningReport";
+import { readWay, type Way } from "./learningReport";
 import { queueRequests } from "./queueRequests";
+import { type BoardCommand, hasEnded, isGoingOn, type Stop, wayOf } from "./stops";
 
 const log = LOG.extend("BLE");
 
@@ -11,29 +12,10 @@ const log = LOG.extend("BLE");
 const ORDER_LIMIT = 5000;
 const STOP_LIMIT = 3000;
 const BETWEEN_ATTEMPTS = 500;
-/** How often a board is asked how its leaves go. */
+/** How often a board is asked what its gate does. */
 const WATCH = 700;
 /** Until then, nobody notices that the gate isn't stopped yet. */
 const NOTICEABLE = 700;
-
-interface BoardCommand {
-  service: string;
-  characteristic: string;
-  value: string;
-}
-
-export interface Stop extends BoardCommand {
-  /** It stops whatever the board moves, where others stop one motor. */
-  isForAll?: boolean;
-  /** Where the board says what it does. */
-  report?: { service: string; characteristic: string };
-  /** What it said of this movement: once it says something else, that has ended. */
-  way?: string;
-  /** The board said so, before it was told to stop. */
-  isOver?: boolean;
-  /** By then the movement has ended by itself: what moves the gate later, somebody else has ordered. */
-  until: number;
-}
 
 export type GateState =
   /** Nothing moves that was told to stop. */
@@ -43,7 +25,6 @@ export type GateState =
 
 type Stops = Map<string, Stop>;
 
-const isGoingOn = ({ until }: Stop) => Date.now() < until;
 const goingOn = (stops: Stops | undefined) => [...(stops?.values() ?? [])].filter(isGoingOn);
 
 interface Debt {
@@ -133,7 +114,7 @@ export class GateMotion {
     this.expect(board, stop);
     try {
       await this.within(ORDER_LIMIT, send(this.driver, board, command));
-      this.watch(board, stop, wayOf(command.value));
+      this.watch(board, stop, wayOf(stop, command.value));
       return true;
     } catch (error) {
       log.debug("Order not taken", error);
@@ -149,16 +130,16 @@ export class GateMotion {
     return this.moving.get(board)?.get(stop.characteristic) === stop && isGoingOn(stop);
   }
 
-  /** A leaf that has arrived is owed no stop. Boards that don't tell are given the time that a leaf may take. */
-  private async watch(board: string, stop: Stop, way: string): Promise<void> {
-    while (!stop.isForAll && stop.report && this.isMoved(board, stop)) {
-      await (this.surroundings.wait ?? pause)(WATCH);
+  /** What has ended is owed no stop. Boards that don't tell are given the time that it may take. */
+  private async watch(board: string, stop: Stop, way: Way): Promise<void> {
+    while (stop.report && this.isMoved(board, stop)) {
+      await pause(WATCH);
       const text = await this.ask(this.central, board, stop).catch(() => "");
       if (!this.isMoved(board, stop)) return;
       if (hasEnded(stop, text)) {
         this.moving.get(board)?.delete(stop.characteristic);
         this.forget([stop]);
-      } else if (!stop.way && text === way) {
+      } else if (!stop.way && readWay(text) === way) {
         stop.way = way;
         this.surroundings.memory?.keep(board, stop);
       }

@@ -1,6 +1,7 @@
 import type { BoardLink } from "../link/BoardLink";
-import type { GateMotion, GateState, Stop } from "./GateMotion";
+import type { GateMotion, GateState } from "./GateMotion";
 import { isLearning } from "./learningReport";
+import type { Stop } from "./stops";
 
 /** A board gives up a leaf that hasn't arrived by then. */
 const LONGEST_WAY = 60_000;

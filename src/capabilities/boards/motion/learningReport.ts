@@ -12,12 +12,14 @@ export function readStatus(status: string): LearningReport {
 
 export const isLearning = (status: string) => typeof readStatus(status) === "object";
 
-/** What a board says of its gate while it does this. */
-export const wayOf = (order: string) => (order.startsWith("open") ? "opening" : "closing");
+export type Way = "learning" | "opening" | "closing";
 
-/** Whether a board's text says that a movement has ended: its own run, or one that it has told of before. */
-export const hasEnded = ({ isForAll, way }: { isForAll?: boolean; way?: string }, text: string) =>
-  isReadable(text) && (isForAll ? !isLearning(text) : way !== undefined && text !== way);
+/** What a board's text says of its gate; nothing where the board didn't answer. */
+export function readWay(text: string): Way | "still" | undefined {
+  if (!isReadable(text)) return undefined;
+  if (isLearning(text)) return "learning";
+  return text === "opening" || text === "closing" ? text : "still";
+}
 
 /** The board's code for "see my history". */
 const SELF_LEARNING_FAILED = 72;

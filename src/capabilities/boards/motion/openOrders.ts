@@ -1,5 +1,5 @@
 import { deleteKey, getKey, setKey } from "@/cloud/credentials";
-import type { Stop } from "./GateMotion";
+import type { Stop } from "./stops";
 
 const ENTRY = "open_gate_orders";
 

@@ -3,8 +3,8 @@ import { LOG } from "@/logger";
 import { showToast } from "@/platform/toasts";
 import { within } from "@/timing";
 import { appMotion } from "./appMotion";
-import type { Stop } from "./GateMotion";
 import { openOrders } from "./openOrders";
+import type { Stop } from "./stops";
 
 /** Whoever has just opened the app is told soon if the gate can't be reached. */
 const CONNECTING_LIMIT = 5000;
