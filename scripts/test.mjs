@@ -41,6 +41,20 @@ async function android() {
     "android bundle",
     command("expo", ["export", "-p", "android", "--output-dir", "dist/android"], expoEnv),
   );
+  // As a release has it, but not compiled.
+  const script = ["--entry-file", "src/index.ts", "--bundle-output", "dist/android/index.android.bundle"];
+  const embedding = [
+    "export:embed",
+    "--platform",
+    "android",
+    "--dev",
+    "false",
+    "--minify",
+    "false",
+    ...script,
+  ];
+  await step("android script", command("expo", embedding, expoEnv));
+  await step("android app", command("node", ["--import", "tsx", "--test", "e2e/android/release.test.ts"]));
   await step(
     "android project",
     command("expo", ["prebuild", "-p", "android", "--no-install", "--clean"], expoEnv),

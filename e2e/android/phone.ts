@@ -1,0 +1,126 @@
+import { randomUUID } from "node:crypto";
+import vm from "node:vm";
+import { expoModules, type Memory, nativeModules } from "./nativeModules";
+import { Screen } from "./screen";
+
+type Work = (...args: unknown[]) => void;
+type Emitter = () => { emit(event: string, detail: unknown): void };
+
+interface AppRegistry {
+  runApplication(component: string, parameters: object): void;
+  startHeadlessTask(id: number, name: string, data: unknown): void;
+}
+
+/** The classes that Expo's native half brings into the app's engine. */
+const EXPO = `(() => {
+  class EventEmitter { addListener() { return { remove() {} }; } removeListener() {} }
+  class SharedObject extends EventEmitter { release() {} }
+  class SharedRef extends SharedObject {}
+  class NativeModule extends EventEmitter {}
+  const getViewConfig = () => ({ validAttributes: {}, directEventTypes: {} });
+  return { EventEmitter, SharedObject, SharedRef, NativeModule, getViewConfig };
+})()`;
+
+/**
+ * Runs the script of an Android release, React Native and all, on native parts that are played. Nothing is drawn, moved or
+ * dragged, but a press goes its whole way from the touch to the cloud.
+ */
+export class Phone {
+  readonly screen = new Screen();
+  /** As JSON. */
+  readonly notifications: string[] = [];
+  readonly errors: string[] = [];
+  private readonly globals: { RN$AppRegistry?: AppRegistry } & Record<string, unknown>;
+  private readonly parts: ReturnType<typeof nativeModules>;
+  private windows = 0;
+  private isOver = false;
+
+  constructor(
+    script: string,
+    server: string,
+    readonly memory: Memory = { settings: new Map(), secrets: new Map() },
+  ) {
+    const context = vm.createContext({});
+    const emitters = new Map<string, Emitter>();
+    this.globals = vm.runInContext("globalThis", context);
+    this.parts = nativeModules({
+      server,
+      memory,
+      emit: (event, detail) => emitters.get("RCTDeviceEventEmitter")?.().emit(event, detail),
+      notify: (notification) => this.notifications.push(notification),
+    });
+    const { find } = this.parts;
+    const expo = vm.runInContext(EXPO, context);
+    const findExpo = expoModules(memory, expo.NativeModule);
+    Object.assign(this.globals, this.timers(), {
+      global: this.globals,
+      process: { env: { JEST_WORKER_ID: "1" } }, // Animations then do without their native half.
+      atob,
+      btoa,
+      TextEncoder,
+      HermesInternal: { hasPromise: () => true },
+      nativePerformanceNow: () => performance.now(),
+      nativeLoggingHook: (text: string, level: number) => level > 2 && this.errors.push(text),
+      nativeFabricUIManager: this.screen.manager,
+      nativeModuleProxy: new Proxy({}, { get: (_, name) => find(String(name)) }),
+      expo: { ...expo, modules: new Proxy({}, { get: (_, name) => findExpo(String(name)) }) },
+      RN$Bridgeless: true,
+      RN$handleException: this.fail,
+      RN$registerCallableModule: (name: string, emitter: Emitter) => emitters.set(name, emitter),
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ NativeProps: {} }),
+      __nativeComponentRegistry__hasComponent: () => true,
+      __workletsModuleProxy: new Proxy({}, { get: () => (value: unknown) => value }),
+      _getAnimationTimestamp: () => performance.now(),
+    });
+    vm.runInContext(script, context, { filename: "app.js" });
+  }
+
+  private readonly fail = (error: unknown) => {
+    this.errors.push(String((error as Error)?.stack ?? error));
+    return true;
+  };
+
+  private timers() {
+    const safely =
+      (work: Work) =>
+      (...args: unknown[]) => {
+        if (this.isOver) return;
+        try {
+          work(...args);
+        } catch (error) {
+          this.fail(error);
+        }
+      };
+    const after = (work: Work, delay = 0, ...args: unknown[]) =>
+      Number(setTimeout(safely(work), delay, ...args).unref());
+    const every = (work: Work, delay = 0) => Number(setInterval(safely(work), delay).unref());
+    return {
+      setTimeout: after,
+      clearTimeout,
+      setInterval: every,
+      clearInterval,
+      requestAnimationFrame: (draw: Work) => after(() => draw(performance.now()), 16),
+      cancelAnimationFrame: clearTimeout,
+    };
+  }
+
+  /** Opens a window with a root component: "main", or "custom" over the lock screen. */
+  open(component: string) {
+    this.windows += 1;
+    const parameters = { rootTag: 10 * this.windows + 1, initialProps: {}, fabric: true };
+    this.globals.RN$AppRegistry?.runApplication(component, parameters);
+  }
+
+  /** Hands over a push message, as Android does where no window is open. */
+  receive(data: Record<string, string>) {
+    const message = { messageId: randomUUID(), sentTime: Date.now(), data };
+    this.globals.RN$AppRegistry?.startHeadlessTask(1, "ReactNativeFirebaseMessagingHeadlessTask", message);
+  }
+
+  end() {
+    this.isOver = true;
+    this.parts.end();
+  }
+}

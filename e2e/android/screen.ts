@@ -1,0 +1,97 @@
+interface View {
+  tag: number;
+  name: string;
+  props: Record<string, unknown>;
+  /** React's own name for it, which comes back with each event. */
+  handle: unknown;
+  children: View[];
+}
+
+type HandleEvent = (handle: unknown, type: string, detail: object) => void;
+
+const PHONE = { x: 0, y: 0, width: 390, height: 844 };
+const SAFE_AREA = { insets: { top: 32, bottom: 24, left: 0, right: 0 }, frame: PHONE };
+
+function withProps(view: View, changed: Record<string, unknown>): View {
+  const props = Object.entries({ ...view.props, ...changed }).filter(([, value]) => value !== null);
+  return { ...view, props: Object.fromEntries(props) };
+}
+
+function* within(view: View): Generator<View> {
+  yield view;
+  if (view.props.display !== "none") for (const child of view.children) yield* within(child);
+}
+
+const textOf = (view: View): string => String(view.props.text ?? view.children.map(textOf).join(""));
+
+/** The views that React Native asks a phone for. Each is told its size once, the same for all. */
+export class Screen {
+  private readonly windows = new Map<number, View[]>();
+  private readonly laidOut = new Set<number>();
+  private handle: HandleEvent = () => undefined;
+
+  readonly manager = {
+    createNode: (tag: number, name: string, _: number, props: object, handle: unknown): View => ({
+      tag,
+      name,
+      handle,
+      props: { ...props },
+      children: [],
+    }),
+    cloneNode: (view: View) => ({ ...view }),
+    cloneNodeWithNewChildren: (view: View) => ({ ...view, children: [] }),
+    cloneNodeWithNewProps: withProps,
+    cloneNodeWithNewChildrenAndProps: (view: View, props: Record<string, unknown>) =>
+      withProps({ ...view, children: [] }, props),
+    createChildSet: () => [],
+    appendChild: (view: View, child: View) => void view.children.push(child),
+    appendChildToSet: (views: View[], child: View) => void views.push(child),
+    completeRoot: (window: number, views: View[]) => {
+      this.windows.set(window, views);
+      setTimeout(() => this.layOut());
+    },
+    registerEventHandler: (handle: HandleEvent) => {
+      this.handle = handle;
+    },
+    setIsJSResponder() {},
+    dispatchCommand() {},
+    measure() {},
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_getCurrentEventPriority: () => 32,
+  };
+
+  private get views(): View[] {
+    return [...this.windows.values()].flat().flatMap((view) => [...within(view)]);
+  }
+
+  private layOut() {
+    for (const view of this.views.filter(({ tag }) => !this.laidOut.has(tag))) {
+      this.laidOut.add(view.tag);
+      if (view.name === "RNCSafeAreaProvider") this.handle(view.handle, "topInsetsChange", SAFE_AREA);
+      if (view.props.onLayout) this.handle(view.handle, "topLayout", { layout: PHONE });
+    }
+  }
+
+  /** The last view with this label or text: it lies on top. */
+  private find(label: string): View {
+    const isMeant = (view: View) =>
+      view.props.accessibilityLabel === label || (view.name === "RCTText" && textOf(view) === label);
+    const found = this.views.findLast(isMeant);
+    if (!found) throw new Error(`"${label}" isn't shown, but:\n${this.texts().join("\n")}`);
+    return found;
+  }
+
+  texts = () => this.views.filter(({ name }) => name === "RCTText").map(textOf);
+
+  press(label: string) {
+    const { tag, handle } = this.find(label);
+    const touch = { target: tag, identifier: 0, pageX: 1, pageY: 1, timestamp: performance.now() };
+    this.handle(handle, "topTouchStart", { ...touch, touches: [touch], changedTouches: [touch] });
+    this.handle(handle, "topTouchEnd", { ...touch, touches: [], changedTouches: [touch] });
+  }
+
+  type(label: string, text: string) {
+    this.handle(this.find(label).handle, "topChange", { text, eventCount: 1 });
+  }
+}
