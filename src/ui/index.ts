@@ -127,7 +127,7 @@ export {
 } from "./text/textElements";
 export { TimeWheel } from "./wheel/TimeWheel";
 export { Wheel, type WheelProps } from "./wheel/Wheel";
-export { GuidePage } from "./wizard/GuidePage";
+export { GuidePage, type GuidePageProps } from "./wizard/GuidePage";
 export { PageIndicators } from "./wizard/PageIndicators";
 export { Pager, type PagerHandle } from "./wizard/Pager";
 export { ScreenContainer } from "./wizard/ScreenContainer";

@@ -36,6 +36,7 @@ export {
   useBleWizard,
 } from "./wizard/BleWizardContext";
 export { BleWizardContextProvider } from "./wizard/BleWizardContextProvider";
+export { BoardGuide, type BoardGuideProps } from "./wizard/BoardGuide";
 export { useBoardText } from "./wizard/boardWords";
 export { useBoardTask } from "./wizard/useBoardTask";
 export { useGuidePages } from "./wizard/useGuidePages";

@@ -4,7 +4,7 @@ import { Illustration, type IllustrationName } from "@/icons";
 import { space } from "@/theme";
 import { H1, P, ViewPagerStep } from "../text/textElements";
 
-interface GuidePageProps {
+export interface GuidePageProps {
   /** An illustration by its name, or anything else that is drawn in its place. */
   picture?: IllustrationName | ReactNode;
   /** Above the title: which of a guide's pages this is. */

@@ -1,20 +1,16 @@
-import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
-import { CheckBlueToothScreen, useGuidePages } from "@/capabilities/boards/pages";
-import { Illustration, type IllustrationName } from "@/icons";
+import { BoardGuide, type BoardGuideProps } from "@/capabilities/boards/pages";
+import { Illustration } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
-import { space, useTheme } from "@/theme";
-import { Button, GuidePage, ModalContainer, PageIndicators, Pager, useDialog, WizardPage } from "@/ui";
+import { Button, ModalContainer, useDialog } from "@/ui";
 
 const openings = ["swing", "slide", "garage"];
 
 /** How to wire the gateway and fit its sensor. */
 export function OrbelleGuidePageScreen() {
   const { t } = useTranslation("orbelle");
-  const { theme } = useTheme();
   const { show } = useDialog();
-  const { navigation, params } = useStep<"AddOrbelleGuide">();
+  const { params } = useStep<"AddOrbelleGuide">();
 
   const showPopUp = (id: string) => {
     const key = `GUIDE_${id.toUpperCase()}_POPUP`;
@@ -27,11 +23,8 @@ export function OrbelleGuidePageScreen() {
       />
     ));
   };
-  const pages: { picture: IllustrationName; buttons: (goNext: () => void) => ReactNode }[] = [
-    {
-      picture: "installation",
-      buttons: (goNext) => <Button title={t("motor:NEXT")} onPress={goNext} />,
-    },
+  const pages: BoardGuideProps["pages"] = [
+    { picture: "installation" },
     {
       picture: "homeGateway",
       buttons: (goNext) => (
@@ -58,28 +51,16 @@ export function OrbelleGuidePageScreen() {
       ),
     },
   ];
-  const { page, pagerProps, goNext, goBack } = useGuidePages(pages.length, params.next ?? "WifiSetUp");
-
   return (
-    <WizardPage title={t("GUIDE_TITLE")} goBack={goBack}>
-      <CheckBlueToothScreen onCancelBluetooth={navigation.goBack} />
-      <Pager {...pagerProps}>
-        {pages.map(({ picture, buttons }, index) => (
-          <GuidePage
-            key={picture}
-            picture={picture}
-            step={`${t("motor:STEP")} ${index + 1}/${pages.length}`}
-            title={t(`GUIDE_STEP_${index + 1}_TITLE`)}
-            body={t(`GUIDE_STEP_${index + 1}_DESCRIPTION`)}
-            buttons={buttons(goNext)}
-          />
-        ))}
-      </Pager>
-      <View style={styles.foot}>
-        <PageIndicators currentPageIndex={page} maxPages={pages.length} color={theme.neutral_dark} />
-      </View>
-    </WizardPage>
+    <BoardGuide
+      title={t("GUIDE_TITLE")}
+      next={params.next ?? "WifiSetUp"}
+      pages={pages.map((page, index) => ({
+        ...page,
+        step: `${t("motor:STEP")} ${index + 1}/${pages.length}`,
+        title: t(`GUIDE_STEP_${index + 1}_TITLE`),
+        body: t(`GUIDE_STEP_${index + 1}_DESCRIPTION`),
+      }))}
+    />
   );
 }
-
-const styles = StyleSheet.create({ foot: { paddingHorizontal: space.xl, paddingBottom: space.s } });

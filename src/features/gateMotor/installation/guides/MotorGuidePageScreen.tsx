@@ -1,12 +1,9 @@
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
-import { CheckBlueToothScreen, useBleWizard, useGuidePages } from "@/capabilities/boards/pages";
+import { BoardGuide, useBleWizard } from "@/capabilities/boards/pages";
 import { findEntry } from "@/config/findEntry";
 import type { IllustrationName } from "@/icons";
 import { phoneOS } from "@/platform/phoneOS";
 import { useStep } from "@/shell/navigation/useStep";
-import { space, useTheme } from "@/theme";
-import { Button, GuidePage, PageIndicators, Pager, WizardPage } from "@/ui";
 
 const engagingMotor: Record<string, IllustrationName> = {
   "QVN-438101": "jackMotor",
@@ -17,9 +14,8 @@ const engagingMotor: Record<string, IllustrationName> = {
 /** How to ready the kit that was found, before its motors move. */
 export function MotorGuidePageScreen() {
   const { t } = useTranslation("motor");
-  const { theme } = useTheme();
   const { deviceBluetoothName: kit, resumeItemId } = useBleWizard();
-  const { navigation, params } = useStep<"AddMotorGuide">();
+  const { params } = useStep<"AddMotorGuide">();
 
   const pages: { picture?: IllustrationName; text: string }[] = [
     { picture: "installation", text: "GUIDE_STEP_1" },
@@ -29,30 +25,17 @@ export function MotorGuidePageScreen() {
   ];
   // The after-sales way may have ended on the very step that led here, before the gate was registered.
   const next = resumeItemId === null ? "CreateOnServerFirst" : (params.next ?? "AddMotorTest");
-  const { page, pagerProps, goNext, goBack, leave } = useGuidePages(pages.length, next);
-
   return (
-    <WizardPage title={t("GUIDE_TITLE")} goBack={goBack}>
-      {phoneOS() === "android" && <CheckBlueToothScreen onCancelBluetooth={navigation.goBack} />}
-      <Pager {...pagerProps}>
-        {pages.map(({ picture, text }) => (
-          <GuidePage
-            key={text}
-            picture={picture}
-            title={t(`${text}_TITLE`)}
-            body={t([`${text}_DESCRIPTION`, `${text}_BODY`])}
-            buttons={<Button title={t("NEXT")} onPress={goNext} />}
-          />
-        ))}
-      </Pager>
-      <View style={styles.foot}>
-        <PageIndicators currentPageIndex={page} maxPages={pages.length} color={theme.neutral_dark} />
-        <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={leave} />
-      </View>
-    </WizardPage>
+    <BoardGuide
+      title={t("GUIDE_TITLE")}
+      needsBluetooth={phoneOS() === "android"}
+      next={next}
+      skip={t("TEST_BUTTON_IGNORE")}
+      pages={pages.map(({ picture, text }) => ({
+        picture,
+        title: t(`${text}_TITLE`),
+        body: t([`${text}_DESCRIPTION`, `${text}_BODY`]),
+      }))}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  foot: { paddingHorizontal: space.xl, paddingBottom: space.s, gap: space.s },
-});

@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { RouteTaking } from "@/shell/navigation/routes";
+import { useStep } from "@/shell/navigation/useStep";
+import { space, useTheme } from "@/theme";
+import { Button, GuidePage, type GuidePageProps, PageIndicators, Pager, WizardPage } from "@/ui";
+import { CheckBlueToothScreen } from "../pairing/CheckBlueToothScreen";
+import { useGuidePages } from "./useGuidePages";
+
+export interface BoardGuideProps {
+  title: string;
+  /** A page without buttons of its own has one that leads on. */
+  pages: (Omit<GuidePageProps, "buttons"> & { buttons?: (goNext: () => void) => ReactNode })[];
+  next: RouteTaking<undefined>;
+  /** Names a button that leaves out the rest. */
+  skip?: string;
+  /** Whether it asks for Bluetooth where that is off. */
+  needsBluetooth?: boolean;
+}
+
+/** What to see to before a board is set up, page by page. */
+export function BoardGuide({ title, pages, next, skip, needsBluetooth = true }: BoardGuideProps) {
+  const { t } = useTranslation("motor");
+  const { theme } = useTheme();
+  const { navigation } = useStep();
+  const { page, pagerProps, goNext, goBack, leave } = useGuidePages(pages.length, next);
+  return (
+    <WizardPage title={title} goBack={goBack}>
+      {needsBluetooth && <CheckBlueToothScreen onCancelBluetooth={navigation.goBack} />}
+      <Pager {...pagerProps}>
+        {pages.map(({ buttons, ...content }) => (
+          <GuidePage
+            key={content.title}
+            {...content}
+            buttons={buttons?.(goNext) ?? <Button title={t("NEXT")} onPress={goNext} />}
+          />
+        ))}
+      </Pager>
+      <View style={styles.foot}>
+        <PageIndicators currentPageIndex={page} maxPages={pages.length} color={theme.neutral_dark} />
+        {skip && <Button altStyle noBorder title={skip} onPress={leave} />}
+      </View>
+    </WizardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { paddingHorizontal: space.xl, paddingBottom: space.s, gap: space.s },
+});
