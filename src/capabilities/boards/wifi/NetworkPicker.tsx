@@ -107,7 +107,14 @@ export function NetworkPicker({
 
 const styles = StyleSheet.create({
   title: { marginBottom: space.s },
-  reference: { marginVertical: space.l, padding: space.m, borderWidth: 1, borderRadius: 8 },
+  // As wide as its text: the fields below it are for typing.
+  reference: {
+    alignSelf: "flex-start",
+    marginVertical: space.l,
+    paddingHorizontal: space.m,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
   loader: { height: 160, marginVertical: space.l },
   choices: { maxHeight: 260, marginTop: space.xl },
 });
