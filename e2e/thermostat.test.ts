@@ -105,7 +105,7 @@ test("days saved on two phones and on a slow server all count, and a refused one
   }
 });
 
-test("a range gets other hours by wheel, once they make sense", async () => {
+test("a range gets other hours by wheel, once they make sense, and goes where it is deleted", async () => {
   await home.control.reset([wall]);
   const page = await home.openApp({ signedIn: true });
   await page.getByRole("button", { name: "Wall: Details" }).waitFor();
@@ -129,11 +129,14 @@ test("a range gets other hours by wheel, once they make sense", async () => {
   await press(page, "Save");
   await page.getByText("From 08:00 to 10:00").waitFor();
   await open("ThermostatScheduleWeek", {});
-  const monday = "Monday, 00:00 Eco, 06:00 Comfort, 08:00 Comfort, 10:00 Eco, 17:00 Comfort, 22:00 Eco";
-  await dayBar(page, monday).waitFor();
-  await eventually(async () =>
-    assert.match(String(await calendar()), /1000017010600190108001901100017011700/),
-  );
+  await dayBar(page, "Monday, 00:00 Eco, 08:00 Comfort, 10:00 Eco, 17:00 Comfort, 22:00 Eco").waitFor();
+  await eventually(async () => assert.match(String(await calendar()), /10000170108001901100017011700/));
+
+  await open("ThermostatScheduleRange", { dayIndex: 0, rangeIndex: 1 });
+  await press(page, "DELETE 08:00");
+  await press(page, "Save");
+  await open("ThermostatScheduleWeek", {});
+  await dayBar(page, "Monday, 00:00 Eco, 10:00 Eco, 17:00 Comfort, 22:00 Eco").waitFor();
 });
 
 test("a regulation gets another heater and gives one back, and nothing else drives what it heats with", async () => {

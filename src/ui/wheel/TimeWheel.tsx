@@ -24,6 +24,8 @@ export function TimeWheel({ value, onChange, minuteStep = 1, units, ...look }: T
   const { t } = useTranslation();
   const { theme } = useTheme();
   const parts = value.split(":").map((part) => Number.parseInt(part, 10) || 0);
+  // A day that ends at "24:00" ends at midnight.
+  if (parts[0] === 24) parts[0] = 0;
   const wheels = [
     { name: t("HOURS"), labels: numbers(24), step: 1 },
     { name: t("MINUTES"), labels: numbers(60, minuteStep), step: minuteStep },

@@ -39,6 +39,15 @@ export function insertRange(day: Day, range: DayRange): DayRange[] {
     .map(({ start, end, mode }) => ({ start: toTime(minutesOf(start)), end: toTime(minutesOf(end)), mode }));
 }
 
+/** Gives the hours of a range to the one before it, or after it where the one before has the same mode. */
+export function removeRange(day: Day, { start, end, mode }: DayRange): Day {
+  const at = day.findIndex((range) => range.start === start && range.end === end);
+  if (at < 0) return day;
+  const [before, after] = [day[at - 1], day[at + 1]];
+  if (before && before.mode !== mode) return insertRange(day, { ...before, end });
+  return after ? insertRange(day, { ...after, start }) : day;
+}
+
 /** A day in one mode between two nights. */
 export const createDay = (dayMode = "ECO", nightMode = "NIGHT"): DayRange[] => [
   { start: "00:00", end: DAY_START, mode: nightMode },

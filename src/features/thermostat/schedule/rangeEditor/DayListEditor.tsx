@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { space } from "@/theme";
-import { createDay, type Day, insertRange } from "../../week/dayRanges";
+import { createDay, type Day } from "../../week/dayRanges";
 import { RangeEditor } from "./RangeEditor";
 import { ScheduleDayView } from "./ScheduleDayView";
 
@@ -22,7 +22,10 @@ export function DayListEditor({ dayLabel, dayIndex }: DayListEditorProps) {
         <RangeEditor
           key={`${range.start} ${range.end}`}
           range={range}
-          save={(ranges) => setDay(ranges.reduce<Day>(insertRange, day))}
+          save={async (change) => {
+            setDay(change);
+            return true;
+          }}
         />
       )}
     </View>

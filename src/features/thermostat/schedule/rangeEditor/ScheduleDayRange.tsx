@@ -4,7 +4,6 @@ import { followSave } from "@/shell/followSave";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { ScreenContainer } from "@/ui";
 import { saveDay } from "../../saveThermostat";
-import { type Day, insertRange } from "../../week/dayRanges";
 import { useWeek } from "../useWeek";
 import { RangeEditor } from "./RangeEditor";
 
@@ -15,11 +14,14 @@ export function ScheduleDayRange({ route: { params } }: { route: RouteOf<"Thermo
   const day = useWeek(itemId)?.[dayIndex] ?? [];
   /** As it was when the editor was opened: a save may leave another one in its place. */
   const [range] = useState(day[rangeIndex]);
-  const save = (ranges: Day) =>
-    followSave(itemId, saveDay(itemId, dayIndex, ranges.reduce<Day>(insertRange, day)));
   return (
     <ScreenContainer lightStyle headerTitle={t("thermostat:HEADER_TITLE_HELP")}>
-      {range && <RangeEditor range={range} save={save} />}
+      {range && (
+        <RangeEditor
+          range={range}
+          save={(change) => followSave(itemId, saveDay(itemId, dayIndex, change(day)))}
+        />
+      )}
     </ScreenContainer>
   );
 }
