@@ -143,6 +143,7 @@ export const setOpenChange = (change: OpenChange | undefined) =>
 export const setSocialCredentials = (provider: SocialProvider, text: string) =>
   inAccountTurn(async () => {
     await deleteSecureKey(await getServer());
+    await deleteSecureKey(CHANGE_ENTRY);
     await deleteSocialCredentials();
     await setSecureKey(provider, text);
   });

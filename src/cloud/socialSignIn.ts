@@ -9,30 +9,35 @@ export { logWithGoogle, onStartAppleLogin, signOutGoogle } from "./session/ident
 const APPLICATION_ID = "com.marix.kyvo";
 
 /** An identity counts, and is kept for the next sign-in, once the cloud has taken it. */
-async function signInWith(
+function entryWith(
   provider: SocialProvider,
-  token: string,
+  tokenValue: string,
   tokenIssuer: SocialToken["tokenIssuer"],
   storedText: string,
-): Promise<SocialToken | false> {
-  const identity = { tokenValue: token, tokenIssuer };
-  const keep = () => setSocialCredentials(provider, storedText);
-  const { errCode } = await signIn(undefined, undefined, undefined, identity, keep);
-  return errCode === 200 && { tokenValue: token, tokenIssuer: provider };
+) {
+  return {
+    social: { tokenValue, tokenIssuer },
+    keepIdentity: () => setSocialCredentials(provider, storedText),
+  };
 }
 
-async function chooseWith(...identity: Parameters<typeof signInWith>): Promise<SocialToken | false> {
-  const signedIn = await choose(() => signInWith(...identity));
-  if (signedIn) await fillUserInfos(true);
-  return signedIn;
+/** Answers whether the user is signed in now. */
+async function chooseWith(...identity: Parameters<typeof entryWith>): Promise<boolean> {
+  const { errCode } = await choose((hasSignedOut) => signIn(hasSignedOut, entryWith(...identity)));
+  if (errCode === 200) await fillUserInfos(true);
+  return errCode === 200;
 }
 
 /** The signed-in token, or nothing. Rejects only when the phone lacks Google's services. */
-export async function googleAuth({ creation = false } = {}): Promise<string | undefined> {
-  const hasSignedOut = watchSignOut();
+export async function googleAuth({
+  creation = false,
+  hasSignedOut = watchSignOut(),
+} = {}): Promise<string | undefined> {
   const token = await getGoogleToken(creation);
   if (!token || hasSignedOut()) return undefined;
-  return (await (creation ? chooseWith : signInWith)("google", token, "google", token)) ? token : undefined;
+  const identity = ["google", token, "google", token] as const;
+  if (creation) return (await chooseWith(...identity)) ? token : undefined;
+  return (await signIn(hasSignedOut, entryWith(...identity))).errCode === 200 ? token : undefined;
 }
 
 /** Answers whether the user is signed in now. */
@@ -43,19 +48,17 @@ export async function logWithApple(): Promise<SocialToken | false> {
   const hasSignedOut = watchSignOut();
   const answer = await onStartAppleLogin();
   if (!answer || hasSignedOut()) return false;
-  return chooseWith("apple", answer.idToken, "apple", JSON.stringify(answer));
+  const { idToken: tokenValue } = answer;
+  const isSignedIn = await chooseWith("apple", tokenValue, "apple", JSON.stringify(answer));
+  return isSignedIn && { tokenValue, tokenIssuer: "apple" };
 }
 
 /** Takes the id token that Apple's web page gave; false when the cloud refuses it. */
 export async function logWithAppleOnAndroid(token?: string | null): Promise<SocialToken | false> {
   if (!token) return false;
-  const isForThisApp = audienceOf(token) === APPLICATION_ID;
-  return chooseWith(
-    "apple",
-    token,
-    isForThisApp ? "apple" : "apple-signin",
-    JSON.stringify({ token_id: token }),
-  );
+  const issuer = audienceOf(token) === APPLICATION_ID ? "apple" : "apple-signin";
+  const isSignedIn = await chooseWith("apple", token, issuer, JSON.stringify({ token_id: token }));
+  return isSignedIn && { tokenValue: token, tokenIssuer: "apple" };
 }
 
 function audienceOf(token: string): string | undefined {

@@ -9,6 +9,7 @@ import * as objectService from "../objectService";
 import { codeOf, isUnanswered, type RestResult, type ServiceResult, succeeded } from "../results";
 import { isRefused, openSession } from "./openSession";
 import { startWs } from "./signIn";
+import { watchSignOut } from "./signOuts";
 
 /** Where door bells are subscribed and paid for, and the addresses that lead back to the app. */
 export interface PaymentEndPoints {
@@ -50,15 +51,17 @@ async function isGone(): Promise<boolean> {
   return isRefused(await openSession({ login, password, stayConnected: "on" }));
 }
 
-/** Nothing when the user has thought better of it before the request went out. */
+/** Nothing when the user has thought better of it before the request went out, or has signed out meanwhile. */
 export async function deleteAccount(
   code: { userCode: string },
   isWanted: () => boolean,
 ): Promise<ServiceResult | undefined> {
+  const hasSignedOut = watchSignOut();
   killSocket();
   await pause(SOCKET_CLOSING_TIME);
   let result = isWanted() ? await setup("destroy", code) : undefined;
   if (result !== undefined && isUnanswered(result) && (await isGone())) result = { errCode: 200 };
+  if (hasSignedOut()) return undefined;
   if (succeeded(result)) await deleteUserCredentials();
   else {
     // Refused: the user stays signed in, and the devices must stay live. What they did meanwhile is read.

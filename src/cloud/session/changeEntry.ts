@@ -25,7 +25,10 @@ export function explainFailure(what: OpenChange["what"], errCode: number, isKnow
 }
 
 const FIRST_PAUSE = 5000;
+/** Between attempts to reach the cloud. */
 const LONGEST_PAUSE = 60_000;
+/** What hasn't arrived by now hardly will. */
+const USUAL_ARRIVAL = 60_000;
 /** What was sent may still arrive for so long. */
 const LATEST_ARRIVAL = 600_000;
 
@@ -49,7 +52,7 @@ let followed: OpenChange | undefined;
 function lookLater(
   change: OpenChange,
   told?: boolean,
-  pause = told === undefined ? FIRST_PAUSE : LATEST_ARRIVAL,
+  pause = told === undefined ? FIRST_PAUSE : USUAL_ARRIVAL,
 ) {
   followed = change;
   const hasSignedOut = watchSignOut();
@@ -59,9 +62,11 @@ function lookLater(
     const isTaken = await isInUse(change);
     if (isOver()) return;
     if (isTaken === undefined) return lookLater(change, told, Math.min(2 * pause, LONGEST_PAUSE));
-    if (isTaken !== told) tellUser(outcomes[change.what][isTaken ? "taken" : "notTaken"]);
-    if (isTaken || Date.now() - change.at > LATEST_ARRIVAL) await setOpenChange(undefined);
-    else lookLater(change, isTaken);
+    const age = Date.now() - change.at;
+    const isSure = isTaken || age > USUAL_ARRIVAL;
+    if (isSure && isTaken !== told) tellUser(outcomes[change.what][isTaken ? "taken" : "notTaken"]);
+    if (isTaken || age > LATEST_ARRIVAL) await setOpenChange(undefined);
+    else lookLater(change, isSure ? isTaken : told, 2 * pause);
   }, pause);
 }
 

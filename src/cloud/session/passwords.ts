@@ -4,7 +4,6 @@ import { codeOf, isUnanswered, type RestResult, type ServiceResult, succeeded } 
 import { changeEntry, explainFailure } from "./changeEntry";
 import { openSession, type Session } from "./openSession";
 import { choose, enter, OVERTAKEN, type SignInResult, signIn } from "./signIn";
-import { watchSignOut } from "./signOuts";
 
 interface PasswordUpdate {
   login: string;
@@ -34,11 +33,11 @@ export const register = (email: string, password: string, userName: string) =>
  * the phone, which the account would neither list nor send alerts to.
  */
 export const confirmRegister = (email: string, userCode: string, password: string): Promise<SignInResult> =>
-  choose(async () => {
-    const result = await signIn(email, password, userCode);
+  choose(async (hasSignedOut) => {
+    const result = await signIn(hasSignedOut, { login: email, password, userCode });
     if (result.errCode !== 200 && result.errCode !== CODE_REFUSED) return result;
     // A refused code may have been taken by an earlier attempt, whose answer was lost.
-    const entry = await signIn(email, password);
+    const entry = await signIn(hasSignedOut, { login: email, password });
     return result.errCode === 200 || entry.errCode === 200 ? { errCode: 200 } : result;
   });
 
@@ -58,17 +57,16 @@ async function openWithCode(email: string, userCode: string) {
 
 /** Sets a new password with a mailed code. The user is signed in once the cloud has taken it, and may else try again. */
 export const reinitPassword = (email: string, code: string, newPassword: string): Promise<StepFailure> =>
-  choose(async () => {
-    const hasSignedOut = watchSignOut();
+  choose(async (hasSignedOut) => {
     const session = await openWithCode(email, code);
     if (hasSignedOut()) return OVERTAKEN;
     if (!session.token) return session;
 
     const update = await setup("update_password", { login: email, newPassword }, session.token);
     if (hasSignedOut()) return OVERTAKEN;
-    if (succeeded(update)) await enter(session, email, newPassword);
+    if (succeeded(update)) await enter(hasSignedOut, session, email, { password: newPassword });
     // Names the phone, too. Who gets in has the new password, also where the answer to it was lost.
-    const entry = await signIn(email, newPassword);
+    const entry = await signIn(hasSignedOut, { login: email, password: newPassword });
     if (entry.isOvertaken) return entry;
     const isTaken = succeeded(update) || entry.errCode === 200;
     if (isTaken || codeOf(update) === SESSION_EXPIRED) opened = undefined;

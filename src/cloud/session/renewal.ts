@@ -23,13 +23,17 @@ export function whenSignInIsRefused(tell: typeof tellRefusal) {
   tellRefusal = tell;
 }
 
-async function signInAgain(credentials: PasswordCredentials | SocialCredentials): Promise<SignInResult> {
-  if ("password" in credentials) return signIn(credentials.login, credentials.password);
-  const { login: provider, tokenValue, tokenIssuer } = credentials;
-  const result = await signIn(provider, undefined, undefined, { tokenValue, tokenIssuer });
-  if (result.errCode === 200 || provider !== "google") return result;
+async function signInAgain(
+  hasSignedOut: () => boolean,
+  credentials: PasswordCredentials | SocialCredentials,
+): Promise<SignInResult> {
+  const { login } = credentials;
+  if ("password" in credentials) return signIn(hasSignedOut, { login, password: credentials.password });
+  const { tokenValue, tokenIssuer } = credentials;
+  const result = await signIn(hasSignedOut, { login, social: { tokenValue, tokenIssuer } });
+  if (result.errCode === 200 || login !== "google") return result;
   // Google's tokens live for an hour: the phone may have a fresh one.
-  return (await googleAuth().catch(() => undefined)) ? { errCode: 200 } : result;
+  return (await googleAuth({ hasSignedOut }).catch(() => undefined)) ? { errCode: 200 } : result;
 }
 
 /** What the account may be entered with instead: a change may be in doubt, or have been made while this was refused. */
@@ -42,9 +46,10 @@ async function findOther(refused: UserCredentials): Promise<PasswordCredentials 
 async function renew(hasSignedOut: () => boolean): Promise<Renewal> {
   const credentials = await getUserCredentials(appStore());
   if ("error" in credentials && credentials.error === KEYCHAIN_FAILURE) return "unreachable";
-  let result: SignInResult = "error" in credentials ? { errCode: 401 } : await signInAgain(credentials);
+  let result: SignInResult =
+    "error" in credentials ? { errCode: 401 } : await signInAgain(hasSignedOut, credentials);
   const other = isRefused(result) ? await findOther(credentials) : undefined;
-  if (other && !hasSignedOut()) result = await signInAgain(other);
+  if (other && !hasSignedOut()) result = await signInAgain(hasSignedOut, other);
   if (hasSignedOut()) return "unreachable";
   if (result.errCode === 200) return "renewed";
   if (!isRefused(result)) return "unreachable";

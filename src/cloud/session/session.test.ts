@@ -76,16 +76,27 @@ test("without credentials the session check rejects", async () => {
   });
 });
 
-test("signing out forgets the account, also for a check that is under way", async () => {
-  await signIn();
+test.each([
+  ["a password", signIn, {}],
+  ["Google, whose fresh token would open it again", createAccountWithGoogle, { status: 403 }],
+])("signing out forgets an account of %s, also for a check that is under way", async (_, enter, refusal) => {
+  const idToken = createToken({ provider: "google", email: DEMO.login, audience: "web" });
+  jest.mocked(identity.google.signIn).mockResolvedValue({ idToken });
+  jest.mocked(identity.google.signInSilently).mockResolvedValue({ idToken });
+  await enter();
   await cloud.expireSession();
-  await cloud.next({ method: "POST", path: "login", delayMs: 200 });
+  await cloud.next({ method: "POST", path: "login", delayMs: 200, ...refusal });
+  const send = jest.spyOn(globalThis, "fetch");
   const check = Api.checkUserIsGranted();
-  await eventually(async () => expect(await cloud.requests()).toContain("GET velta/my/rooms"));
+  await eventually(() =>
+    expect(send).toHaveBeenCalledWith(expect.stringMatching(/login$/), expect.anything()),
+  );
   await Api.logout();
-  expect(await check).toBeUndefined();
-  expect(user()).toMatchObject({ loggedIn: false, s2_token: "" });
   await setServer(cloud.address);
+  expect(await check).toBeUndefined();
+  // Whatever the renewal may still have in mind.
+  await pause(500);
+  expect(user()).toMatchObject({ loggedIn: false, s2_token: "" });
   expect(await getUserCredentials(cloud.store)).toEqual({ error: "No credentials stored" });
 });
 

@@ -35,7 +35,17 @@ async function askProvider(login?: string): Promise<SocialToken | undefined> {
   return { tokenValue: answer ? answer.idToken : undefined, tokenIssuer: "apple" };
 }
 
-async function buildBody(login?: string, password?: string, userCode?: string, social?: SocialToken) {
+/** What opens an account: a password, a mailed code or a provider's identity. */
+interface Entry {
+  login?: string;
+  password?: string;
+  userCode?: string;
+  social?: SocialToken;
+  /** Writes a provider's identity down for the next sign-in. */
+  keepIdentity?: () => Promise<void>;
+}
+
+async function buildBody({ login, password, userCode, social }: Entry) {
   const stayConnected = "on";
   if (userCode !== undefined) return { login, userCode, stayConnected };
   const infos = await getDeviceInfos();
@@ -45,12 +55,11 @@ async function buildBody(login?: string, password?: string, userCode?: string, s
 
 /** Signs the user in, unless he has thought better of it while the phone was writing it down. */
 export async function enter(
+  hasSignedOut: () => boolean,
   session: Session,
   email: string,
-  password?: string,
-  keepIdentity?: () => Promise<void>,
+  { password, keepIdentity }: Entry,
 ): Promise<SignInResult> {
-  const hasSignedOut = watchSignOut();
   const { dispatch } = appStore();
   const { token, sessionid, account } = session;
   // Without a secure store the session still serves until the app is closed.
@@ -72,21 +81,19 @@ export async function enter(
   return hasSignedOut() ? OVERTAKEN : { errCode: 200, sessionid };
 }
 
-/** Opens a session for the account that was chosen last, a new one when it expires. Never rejects. */
-export async function signIn(
-  login?: string,
-  password?: string,
-  userCode?: string,
-  givenToken?: SocialToken,
-  keepIdentity?: () => Promise<void>,
-): Promise<SignInResult> {
-  const hasSignedOut = watchSignOut();
-  const social = givenToken ?? (await askProvider(login));
-  const session = await openSession(await buildBody(login, password, userCode, social));
+/**
+ * Opens a session and the home with it, as long as the choice of the account still counts from which this began. Never
+ * rejects.
+ */
+export async function signIn(hasSignedOut: () => boolean, entry: Entry): Promise<SignInResult> {
+  const { login, social = await askProvider(login) } = entry;
+  const body = await buildBody({ ...entry, social });
+  if (hasSignedOut()) return OVERTAKEN;
+  const session = await openSession(body);
   if (hasSignedOut()) return OVERTAKEN;
   if (!session.token) return session;
   // An account that was signed in through a provider goes by the provider's name.
-  return enter(session, login ?? social?.tokenIssuer.replace("-signin", "") ?? "", password, keepIdentity);
+  return enter(hasSignedOut, session, login ?? social?.tokenIssuer.replace("-signin", "") ?? "", entry);
 }
 
 let choicesUnderWay = 0;
@@ -104,19 +111,20 @@ function leaveAccount() {
  * The account that was chosen last counts. Choosing one ends all that was begun for another, a sign-in that the cloud has
  * still to answer among it.
  */
-export async function choose<T>(enterChosen: () => Promise<T>): Promise<T> {
+export async function choose<T>(enterChosen: (hasSignedOut: () => boolean) => Promise<T>): Promise<T> {
   if (appState().user.s2_token) leaveAccount();
   else noteSignOut();
   choicesUnderWay += 1;
   try {
-    return await enterChosen();
+    return await enterChosen(watchSignOut());
   } finally {
     choicesUnderWay -= 1;
   }
 }
 
 /** Signs in with a password, with a mailed code or with a provider's token. Never rejects. */
-export const login = (...credentials: Parameters<typeof signIn>) => choose(() => signIn(...credentials));
+export const login = (login?: string, password?: string, userCode?: string, social?: SocialToken) =>
+  choose((hasSignedOut) => signIn(hasSignedOut, { login, password, userCode, social }));
 
 export const socialLogin = (tokenValue: string, tokenIssuer: SocialToken["tokenIssuer"]) =>
   login(undefined, undefined, undefined, { tokenValue, tokenIssuer });

@@ -57,14 +57,16 @@ export function useChangeSteps(doneTitle: string, ref?: Ref<ChangeSheetHandle>) 
     }
   }
 
-  /** Has a code mailed. When that fails, the sheet returns to where it was. */
+  /** Has a code mailed. When that fails, the sheet returns to where it was. Whoever has closed it wants none any more. */
   async function mailCode(request: () => Promise<unknown>, next: "codeSent" | "codeRecieved") {
     setView("codeSentAgain");
+    const own = visit.current;
     try {
       await request();
       if (next === "codeRecieved") await pause(MAIL_DELAY);
-      setView(next);
+      if (visit.current === own) setView(next);
     } catch (reason) {
+      if (visit.current !== own) return;
       tellFailure(reason as Failure);
       setView(view);
     }

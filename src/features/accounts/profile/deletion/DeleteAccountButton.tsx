@@ -25,19 +25,15 @@ export function DeleteAccountButton() {
     else tellFailure(result);
   }
 
-  async function requestCode() {
-    const result = await askDeleteCode();
-    if (!succeeded(result)) tellFailure(result);
-    return succeeded(result);
-  }
-
   async function warn() {
     const hasCode = await dialog.show<boolean>((answer) => (
       <DeletionDialog
         title={t("account:DELETE_ACCOUNT_CONFIRM_TITLE")}
         text={t("account:DELETE_ACCOUNT_CONFIRM_BODY")}
-        confirm={async () => {
-          if (await requestCode()) answer(true);
+        confirm={async (isWanted) => {
+          const result = await askDeleteCode();
+          if (succeeded(result)) answer(true);
+          else if (isWanted()) tellFailure(result);
         }}
         close={answer}
       />

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { colors } from "@/theme";
 import { FormInput } from "@/ui";
@@ -15,20 +15,13 @@ interface DeletionCodeDialogProps {
 export function DeletionCodeDialog({ email, deleteAccount, close }: DeletionCodeDialogProps) {
   const { t } = useTranslation();
   const [code, setCode] = useState("");
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
   return (
     <DeletionDialog
       title={t("account:DELETE_ACCOUNT_CODE_TITLE")}
       text={t("account:DELETE_ACCOUNT_CODE_DESCRIPTION", { email })}
       // Without a code the service would mail another one and report success.
       isIncomplete={!code.trim()}
-      confirm={() => deleteAccount(code, () => isOpen.current)}
+      confirm={(isWanted) => deleteAccount(code, isWanted)}
       close={close}
     >
       <FormInput

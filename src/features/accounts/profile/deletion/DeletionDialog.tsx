@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
@@ -12,7 +12,8 @@ interface DeletionDialogProps {
   children?: ReactNode;
   /** DELETE does nothing. */
   isIncomplete?: boolean;
-  confirm: () => Promise<void>;
+  /** Whoever has closed the dialog meanwhile wants nothing deleted, and no word about it. */
+  confirm: (isWanted: () => boolean) => Promise<void>;
   close: () => void;
 }
 
@@ -20,6 +21,13 @@ interface DeletionDialogProps {
 export function DeletionDialog({ title, text, children, isIncomplete, confirm, close }: DeletionDialogProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   return (
     <ModalContainer>
@@ -42,7 +50,7 @@ export function DeletionDialog({ title, text, children, isIncomplete, confirm, c
             titleColor={colors.white}
             noBorder
             disabled={isIncomplete}
-            work={confirm}
+            work={() => confirm(() => isOpen.current)}
             testID="deletion-confirm"
           />
           <Button altStyle noBorder title={t("CANCEL")} onPress={close} />
