@@ -4,8 +4,10 @@ import { addBearer } from "./bearer";
 import * as builders from "./builders";
 import { getExternalFile, getStaticFile, setPushToken } from "./files";
 import { http } from "./http";
-import { getObjects } from "./loadHome";
+import { getObjects, loadFirst } from "./loadHome";
+import * as records from "./loading/loadingQueue";
 import { getRooms } from "./rooms";
+import * as account from "./session/account";
 import { checkUserIsGranted } from "./session/checkSession";
 import {
   confirmRegister,
@@ -17,6 +19,10 @@ import {
 import { recoverSession } from "./session/recover";
 import { closeWs, login, logout, socialLogin, startWs } from "./session/signIn";
 
+export type { FileOwner } from "./objectService";
+export type { PaymentEndPoints } from "./session/account";
+export type { SignInResult } from "./session/signIn";
+
 /** Hands the store to everything that works outside screens. Once at start, before any request. */
 function injectStore(store: AppStore) {
   keepStore(store);
@@ -27,6 +33,8 @@ function injectStore(store: AppStore) {
 /** How screens, hooks and middlewares reach the cloud. */
 export const Api = {
   ...builders,
+  ...records,
+  ...account,
   injectStore,
   login,
   socialLogin,
@@ -37,6 +45,7 @@ export const Api = {
   reinitPassword,
   updatePassword,
   logout,
+  loadFirst,
   getObjects,
   getRooms,
   getStaticFile,

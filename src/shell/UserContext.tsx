@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from "react";
+import { Api } from "@/cloud/Api";
 import * as credentials from "@/cloud/credentials";
 import * as preferences from "@/cloud/preferences";
 import type { RestResult, ServiceResult } from "@/cloud/results";
-import * as account from "@/cloud/session/account";
 import { appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName, getUser } from "@/store/selectors";
@@ -90,10 +90,10 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
       changePassword: (change: PasswordChange) => changePassword(email, change),
       changeLogin: (change: LoginChange) => changeLogin(email, change),
       getCredentials: () => credentials.getUserCredentials(appStore()),
-      askDeleteCode: account.askDeleteAccountCode,
+      askDeleteCode: Api.askDeleteAccountCode,
       deleteUserAccount,
       updateUserName: (name: string) => updateUserName(email, name),
-      askCode: () => account.askCode(email),
+      askCode: () => Api.askCode(email),
       addTesterOption: async (option: string) => {
         await setTesterOption(option, true);
         return "ok" as const;

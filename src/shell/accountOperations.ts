@@ -3,7 +3,6 @@ import { changeSetup } from "@/cloud/commands/changeSetup";
 import * as credentials from "@/cloud/credentials";
 import * as preferences from "@/cloud/preferences";
 import { type RestResult, succeeded } from "@/cloud/results";
-import * as account from "@/cloud/session/account";
 import { changeEntry } from "@/cloud/session/changeEntry";
 import { userSetGoogleHomePin, userSetIsTester, userSetTesterOptions } from "@/store/actions";
 import { appStore } from "@/store/appStore";
@@ -40,15 +39,15 @@ export async function changePassword(login: string, change: PasswordChange): Pro
 }
 
 export async function changeLogin(login: string, change: LoginChange): Promise<RestResult | false> {
-  const send = () => account.updateLogin({ ...change, login });
+  const send = () => Api.updateLogin({ ...change, login });
   if (!change.userCode) return send();
   const stored = await credentials.getUserCredentials(appStore());
   const password = "password" in stored ? stored.password : "";
   return changeEntry({ what: "login", login: change.newLogin, password }, send);
 }
 
-export async function deleteUserAccount(...deletion: Parameters<typeof account.deleteAccount>) {
-  const result = await account.deleteAccount(...deletion);
+export async function deleteUserAccount(...deletion: Parameters<typeof Api.deleteAccount>) {
+  const result = await Api.deleteAccount(...deletion);
   // The deletion has removed the credentials; those of another account on the default server must stay.
   if (succeeded(result)) await Api.logout(true);
   return result;
@@ -57,9 +56,7 @@ export async function deleteUserAccount(...deletion: Parameters<typeof account.d
 export async function updateUserName(login: string, newName: string) {
   if (newName === "") return;
   const setting = { owner: "account", path: ["userName"] } as const;
-  await changeSetup(setting, newName, () =>
-    account.updateName({ newName, login }).then(succeeded, () => false),
-  );
+  await changeSetup(setting, newName, () => Api.updateName({ newName, login }).then(succeeded, () => false));
 }
 
 export const updateGoogleHomePin = (pin: string) =>

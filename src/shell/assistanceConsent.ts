@@ -1,4 +1,4 @@
-import { updateAssAccess } from "@/cloud/session/account";
+import { Api } from "@/cloud/Api";
 import { watchSignOut } from "@/cloud/session/signOuts";
 import { userSetAssInProgress } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
@@ -11,7 +11,7 @@ export async function sendAssistanceConsent(consent: boolean): Promise<boolean> 
   const before = appState().user.assInProgress;
   const hasSignedOut = watchSignOut();
   appStore().dispatch(userSetAssInProgress(consent));
-  const wasTaken = await updateAssAccess(consent);
+  const wasTaken = await Api.updateAssAccess(consent);
   // Nobody is left to ask again.
   if (wasTaken || hasSignedOut()) return true;
   appStore().dispatch(userSetAssInProgress(before));

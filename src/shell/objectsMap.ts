@@ -1,5 +1,5 @@
+import { Api } from "@/cloud/Api";
 import { getServer } from "@/cloud/credentials";
-import { http } from "@/cloud/http";
 import { type RestResult, succeeded } from "@/cloud/results";
 import { AppConfig } from "@/config/AppConfig";
 import { findEntry } from "@/config/findEntry";
@@ -46,7 +46,7 @@ export async function readObjectsMap(): Promise<ObjectsMap | undefined> {
 /** The server's map of types, read from the chosen server. Never rejects. */
 export async function getConfigFromServer(): Promise<RestResult<ObjectsMap> | false> {
   const server = (await getServer()) || AppConfig.SERVER_URL;
-  const result = await http.get<ObjectsMap>(`${server}/download/distantConfig.json`);
+  const result = await Api.getExternalFile<ObjectsMap>(`${server}/download/distantConfig.json`);
   return result && { errCode: result.errCode, res: result.res?.data };
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { View } from "react-native";
+import { Api } from "@/cloud/Api";
 import { getUserCredentials } from "@/cloud/credentials";
-import { loadFirst } from "@/cloud/loadHome";
 import { setRatingSchedule, updateCountry, updateLanguage } from "@/cloud/preferences";
 import { takeUpOpenChange } from "@/cloud/session/changeEntry";
 import { store } from "@/cloud/store";
@@ -41,7 +41,7 @@ async function startUp({ navigate }: Navigation, setObjectsMap: (map: ObjectsMap
   takeUpOpenChange();
 
   const learning = learnTypes(setObjectsMap);
-  await loadFirst(orAfter(MAP_PATIENCE, learning));
+  await Api.loadFirst(orAfter(MAP_PATIENCE, learning));
   learning.then((isKnown) => isKnown || learnTypes(setObjectsMap));
 
   const { languageCode, countryCode } = locale.preferred();

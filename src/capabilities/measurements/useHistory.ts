@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { getGraphs } from "@/cloud/builders";
+import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
 import type { Range } from "./axes";
@@ -17,7 +17,9 @@ export function useHistory(objectId: RecordId, range: Range, isWanted: boolean) 
     if (!isWanted || history) return;
     const keep = (read: History) => setHistories((known) => ({ ...known, [range]: read }));
     keep("loading");
-    getGraphs(objectId, range).then((result) => keep(succeeded(result) ? readSeries(result.res) : "failed"));
+    Api.getGraphs(objectId, range).then((result) =>
+      keep(succeeded(result) ? readSeries(result.res) : "failed"),
+    );
   }, [objectId, range, isWanted, history]);
 
   return {

@@ -1,10 +1,10 @@
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
-import type { Parameters, RecordId, ServerObject, StatusDictionary } from "@/records/types";
+import type { Parameters, RecordId, StatusDictionary } from "@/records/types";
 import { updateParameter, updateStatus } from "@/store/actions";
 import { appStore } from "@/store/appStore";
-import { addStatus, getObject, updateParametersOnServer } from "../builders";
+import { addStatus, updateParametersOnServer } from "../builders";
 import { COMMAND_TIMEOUT } from "../http";
-import { refreshObjectAfterExecute } from "../loading/loadingQueue";
+import { readRecord } from "../loading/loadingQueue";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import { pursueAim } from "./pursueAim";
 import type { AimAnswer, AimKind } from "./types";
@@ -15,14 +15,6 @@ type Values = Readonly<Record<string, unknown>>;
 export function answerOf(result: ServiceResult): AimAnswer {
   if (succeeded(result)) return "done";
   return isAnswerLost(result) ? "unanswered" : "refused";
-}
-
-/** A device's record as the cloud has it by now. The store takes it over, if it knows the device. */
-export async function readHeld(id: RecordId): Promise<ServerObject | undefined> {
-  const result = await getObject(id, COMMAND_TIMEOUT);
-  const record = succeeded(result) ? result.res?.data?.resource : undefined;
-  refreshObjectAfterExecute(id, record, appStore());
-  return record;
 }
 
 /** Writes parameters by one request, in the form in which the record has them. */
@@ -48,7 +40,7 @@ const pick = <Value>(values: Readonly<Record<string, Value>>, names: readonly st
 export const parameterKind = (name: string, names: readonly string[] = [name]): AimKind<Values> => ({
   name,
   async read({ device }) {
-    const record = await readHeld(device);
+    const record = await readRecord(device, COMMAND_TIMEOUT);
     return record && pick(parametersArrayToObject(record.parameters), names);
   },
   write: ({ device, wanted }) => writeParameters(device, pick(wanted, names)),
@@ -63,7 +55,7 @@ export const parameterKind = (name: string, names: readonly string[] = [name]): 
 export const statusKind = (name: string, names: readonly string[]): AimKind<StatusDictionary> => ({
   name,
   async read({ device }) {
-    const record = await readHeld(device);
+    const record = await readRecord(device, COMMAND_TIMEOUT);
     const texts = new Map(record?.statuses?.map((status) => [status.name, status.value]));
     return record && Object.fromEntries(names.map((status) => [status, texts.get(status) ?? ""]));
   },

@@ -1,7 +1,7 @@
 import { plainAction, updateStatus } from "@/store/actions";
 import { injectStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { readAgain } from "../loading/loadingQueue";
+import { readRecord } from "../loading/loadingQueue";
 import { createAppStore } from "../store";
 import { changeSetup } from "./changeSetup";
 import { tellFailuresWith } from "./pursue";
@@ -62,9 +62,9 @@ test("without an answer the old value returns, and one that was taken late after
   change("off");
   await jest.advanceTimersByTimeAsync(10_000);
   expect(shown()).toBe("on");
-  expect(readAgain).toHaveBeenCalledTimes(1);
+  expect(readRecord).toHaveBeenCalledTimes(1);
   await answer(true);
-  expect(readAgain).toHaveBeenCalledTimes(2);
+  expect(readRecord).toHaveBeenCalledTimes(2);
 });
 
 test("a stop of the device doesn't give up a setting that waits", async () => {
@@ -92,6 +92,6 @@ test("what another phone chooses just after is read, and an echo of one's own ch
     report(told);
     expect(shown()).toBe("off");
     await jest.advanceTimersByTimeAsync(2000);
-    expect(readAgain).toHaveBeenCalledTimes(times);
+    expect(readRecord).toHaveBeenCalledTimes(times);
   }
 });

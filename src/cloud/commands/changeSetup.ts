@@ -3,7 +3,7 @@ import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { openSettingAt } from "@/store/reducers/settings";
 import { getObjectById } from "@/store/selectors";
-import { readAgain } from "../loading/loadingQueue";
+import { readRecord } from "../loading/loadingQueue";
 import { type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { fillUserInfos } from "../session/userInfos";
@@ -40,7 +40,7 @@ export async function changeSetup(
   const readHeld = () => {
     if (hasSignedOut()) return;
     if (owner === "account") fillUserInfos();
-    else readAgain(owner);
+    else readRecord(owner);
   };
   /** By now what was asked for before has arrived. What else was told may be another phone's choice. */
   const settle = () => {

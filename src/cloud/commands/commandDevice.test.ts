@@ -3,7 +3,7 @@ import { objectUpdateFromWebsocket, plainAction } from "@/store/actions";
 import { injectStore } from "@/store/appStore";
 import { executeAction, updateObjectFlags } from "../builders/updating";
 import { isListening } from "../events/connection";
-import { readAgain } from "../loading/loadingQueue";
+import { readRecord } from "../loading/loadingQueue";
 import { createAppStore } from "../store";
 import { commandDevice, executeAtOnce } from "./commandDevice";
 import { tellFailuresWith } from "./pursue";
@@ -51,7 +51,7 @@ beforeEach(() => {
     .mocked(executeAction)
     .mockImplementation(() => new Promise((resolve) => answers.push((errCode) => resolve({ errCode }))));
   jest.mocked(updateObjectFlags).mockResolvedValue({ errCode: 200 });
-  jest.mocked(readAgain).mockResolvedValue(false);
+  jest.mocked(readRecord).mockResolvedValue(undefined);
 });
 afterEach(async () => {
   await after(60);
@@ -100,13 +100,13 @@ test.each([
   ["off", "off", 1],
   ["on", "on", 0],
 ])("a silent lamp is read again: one that is %s shows so", async (read, shown, told) => {
-  jest.mocked(readAgain).mockImplementation(async () => {
+  jest.mocked(readRecord).mockImplementation(async () => {
     const value = {
       ...store.getState().objects.entities.objects.toMap()[LAMP],
       statusDictionary: { status: read },
     };
     store.dispatch(plainAction("OBJECT::UPDATE", { id: LAMP, value: value as never }));
-    return true;
+    return lamp(read);
   });
   press("on");
   await answer(200);
@@ -120,10 +120,10 @@ test("silence proves nothing while the lamp can't be read, and while nobody list
   press("on");
   await answer(200);
   await after(1);
-  expect(readAgain).toHaveBeenCalledTimes(1);
+  expect(readRecord).toHaveBeenCalledTimes(1);
   await after(10);
   expect(status()).toBe("on");
-  jest.mocked(readAgain).mockResolvedValue(true);
+  jest.mocked(readRecord).mockResolvedValue(lamp("off"));
   await after(15);
   expect(status()).toBe("off");
 });

@@ -7,7 +7,7 @@ import { pause } from "@/timing";
 import { hasHeardSince, isListening } from "../events/connection";
 import { doubtChannel } from "../events/watchChannel";
 import { COMMAND_TIMEOUT } from "../http";
-import { readAgain } from "../loading/loadingQueue";
+import { readRecord } from "../loading/loadingQueue";
 import { succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { isLatest, pursue, tellCommandFailure, type Wish } from "./pursue";
@@ -43,13 +43,13 @@ const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.
 async function readWhileDeaf(id: RecordId, isWanted = () => true) {
   const sentAt = Date.now();
   await pause(TRAVEL);
-  if (!isListening() && isWanted()) await readAgain(id);
+  if (!isListening() && isWanted()) await readRecord(id);
   for (const time of [SIGN_OF_LIFE, REACTION, JOURNEY]) {
     await pause(time);
     if (hasHeardSince(sentAt) || !isWanted()) return;
     // The channel looks open and has nothing to say.
     doubtChannel();
-    await readAgain(id);
+    await readRecord(id);
   }
 }
 
@@ -72,7 +72,7 @@ async function awaitReport(
   dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names }));
 
   await pause(REACTION);
-  while (isOpen() && !(await readAgain(objectId))) await pause(JOURNEY);
+  while (isOpen() && !(await readRecord(objectId))) await pause(JOURNEY);
   if (!isOpen()) return;
   const isDone = openWishes().every(
     ([name, { reported }]) => !(name in expected) || isSameStatus(reported, expected[name]),
@@ -100,7 +100,7 @@ export async function commandDevice(command: DeviceCommand): Promise<boolean> {
     takeBack() {
       dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
       // Without an answer nobody knows whether the device was reached.
-      readAgain(objectId);
+      readRecord(objectId);
     },
   };
   const isTaken = await pursue(wish);

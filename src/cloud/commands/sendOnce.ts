@@ -6,7 +6,7 @@ import { pause } from "@/timing";
 import { executeAction } from "../builders/updating";
 import { COMMAND_TIMEOUT } from "../http";
 import { listenToReports } from "../loading/arrivals";
-import { readAgain } from "../loading/loadingQueue";
+import { readRecord } from "../loading/loadingQueue";
 import { isAnswerLost } from "../results";
 
 const REACTION_TIME = 1000;
@@ -42,7 +42,7 @@ function watchDevice(before: StoredObject, names?: string[]) {
 async function lookFor(hasReacted: () => boolean, id: RecordId): Promise<boolean> {
   for (let looks = 0; looks < LOOKS && !hasReacted(); looks += 1) {
     await pause(REACTION_TIME);
-    if (!hasReacted()) await readAgain(id);
+    if (!hasReacted()) await readRecord(id);
   }
   return hasReacted();
 }

@@ -148,20 +148,22 @@ function updateStore(id: RecordId, resource: ServerObject, store: AppStore) {
 export async function refreshObjectAction(recordId: AnyId, store: AppStore): Promise<true | undefined> {
   const id = getObjectById(store.getState(), recordId)?.id;
   if (id === undefined) return true;
-  await readAgain(id, store);
+  await readRecord(id);
   return undefined;
 }
 
 /** For a device that was just added and set up: the event channel may not have told of its record yet. */
-export async function refreshOrAddObject(id: RecordId, store: AppStore) {
+export async function refreshOrAddObject(id: RecordId) {
+  const store = appStore();
   if (await refreshObjectAction(id, store)) await addObjectAction(id, store.dispatch);
 }
 
-/** Answers whether the record could be read. */
-export async function readAgain(id: RecordId, store = appStore()): Promise<boolean> {
-  const result = await getObject(id);
-  refreshObjectAfterExecute(id, succeeded(result) ? result.res?.data?.resource : undefined, store);
-  return succeeded(result);
+/** A record as the cloud has it by now, if it says so. The store takes it over, where it knows the device. */
+export async function readRecord(id: RecordId, timeoutMs?: number): Promise<ServerObject | undefined> {
+  const result = await getObject(id, timeoutMs);
+  const record = succeeded(result) ? result.res?.data?.resource : undefined;
+  refreshObjectAfterExecute(id, record, appStore());
+  return record;
 }
 
 /** Replaces a stored record by one in hand, such as the answer to an action. */
@@ -175,7 +177,8 @@ export function refreshObjectAfterExecute(
 }
 
 /** Puts a record in hand into the store, such as one that was just created: its announcement may take a while. */
-export function showRecord(record: ServerObject, store = appStore()) {
+export function showRecord(record: ServerObject) {
+  const store = appStore();
   if (getObjectById(store.getState(), record.id)) updateStore(record.id, record, store);
   else dispatchToNormalizeAndAdd([record], store.dispatch, store.getState().objects.gatewaysById);
 }

@@ -1,4 +1,4 @@
-import type { SignInResult } from "@/cloud/session/signIn";
+import type { SignInResult } from "@/cloud/Api";
 
 /** The address travels from page to page; nothing else is kept. */
 interface LostPasswordParams {

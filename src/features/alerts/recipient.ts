@@ -1,6 +1,5 @@
 import { Api } from "@/cloud/Api";
 import { getUserCredentials } from "@/cloud/credentials";
-import { addObjectAction } from "@/cloud/loading/loadingQueue";
 import { codeOf } from "@/cloud/results";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -28,7 +27,7 @@ export async function hasSession(): Promise<boolean> {
 /** Reads a record that is not loaded yet, was added a moment ago, or is another account's. */
 async function isReadable(objectId: string): Promise<boolean> {
   if (NO_SUCH_RECORD.includes(codeOf(await Api.getObject(objectId)))) return false;
-  await addObjectAction(objectId, appStore().dispatch);
+  await Api.addObjectAction(objectId, appStore().dispatch);
   return true;
 }
 

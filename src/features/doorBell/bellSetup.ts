@@ -1,6 +1,5 @@
 import { Api } from "@/cloud/Api";
 import { changeSetup } from "@/cloud/commands/changeSetup";
-import { refreshObjectAfterExecute } from "@/cloud/loading/loadingQueue";
 import { codeOf, succeeded } from "@/cloud/results";
 import { renameDevice } from "@/device/commands/renameDevice";
 import { LOG } from "@/logger";
@@ -40,7 +39,7 @@ export async function setOptions(itemId: AnyId, options: QrSetupOptions) {
 async function saveOptions(itemId: AnyId, options: QrSetupOptions): Promise<boolean> {
   const result = await setOptions(itemId, options);
   if (!succeeded(result)) return false;
-  refreshObjectAfterExecute(itemId, result.res?.data?.resource, appStore());
+  Api.refreshObjectAfterExecute(itemId, result.res?.data?.resource, appStore());
   return true;
 }
 

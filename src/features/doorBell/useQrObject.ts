@@ -1,7 +1,6 @@
 import { useMemo } from "react";
 import { executeActionGeneric } from "@/capabilities/doorCalls";
 import { Api } from "@/cloud/Api";
-import { succeeded } from "@/cloud/results";
 import { useObject } from "@/device/useObject";
 import type { PickedPhoto } from "@/platform/photos/types";
 import type { RecordId } from "@/records/types";
@@ -19,8 +18,7 @@ const GATES = "Orbelle_482350,Borvane";
 
 /** Who came last, as the cloud has it now. */
 async function getIdentity(itemId: RecordId) {
-  const result = await Api.getObject(itemId);
-  const { historyRaw, getContact } = readBell(succeeded(result) ? result.res?.data?.resource : undefined);
+  const { historyRaw, getContact } = readBell(await Api.readRecord(itemId));
   const id = historyRaw[0]?.i ?? null;
   return { id, name: (id !== null && getContact(id)) || null };
 }

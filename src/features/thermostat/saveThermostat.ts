@@ -1,6 +1,6 @@
+import { Api } from "@/cloud/Api";
 import { answerOf, changeRecord, parameterKind, statusKind, writeParameters } from "@/cloud/aims/recordAims";
 import type { AimAnswer, AimKind } from "@/cloud/aims/types";
-import { executeAction } from "@/cloud/builders";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { showMeanwhile } from "@/device/showMeanwhile";
 import type { ActionArgument, RecordId, StatusDictionary, StoredObject } from "@/records/types";
@@ -28,7 +28,7 @@ async function sendCalendar(record: StoredObject): Promise<AimAnswer> {
   const calendar = gatewayCalendar(slots, readModeSetpoints(record.statusDictionary));
   if (!calendar) return "done";
   const fields = { mArgs: aspectArguments("calendar", calendar) };
-  return answerOf(await executeAction(record.id, "SET", fields, COMMAND_TIMEOUT));
+  return answerOf(await Api.executeAction(record.id, "SET", fields, COMMAND_TIMEOUT));
 }
 
 const programmeTexts = statusKind("thermostatProgramme", [SCHEDULES, MODE_SETPOINTS]);

@@ -1,4 +1,4 @@
-import { readingTogether, refreshObjectAction } from "@/cloud/loading/loadingQueue";
+import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import type { BluetoothEvents } from "@/platform/bluetooth/types";
 import { phoneOS } from "@/platform/phoneOS";
@@ -167,8 +167,8 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
       statusesToAdd: form ? undefined : await readBaseInfos(),
     };
     // A record that is read before it is complete would lack what finds its board again.
-    const result = await readingTogether(() => createOnServer(board, store, progress));
-    if (succeeded(result) && result.id !== undefined) await refreshObjectAction(result.id, store);
+    const result = await Api.readingTogether(() => createOnServer(board, store, progress));
+    if (succeeded(result) && result.id !== undefined) await Api.refreshObjectAction(result.id, store);
     return result;
   };
 

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { addObjectAction } from "@/cloud/loading/loadingQueue";
+import { Api } from "@/cloud/Api";
 import type { AnyId } from "@/records/types";
 import { appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
@@ -10,7 +10,7 @@ export function useLoadedRecord(id: AnyId | undefined) {
   const record = useAppSelector((state) => getObjectById(state, id));
   const isMissing = id !== undefined && !record;
   useEffect(() => {
-    if (isMissing) addObjectAction(id, appStore().dispatch);
+    if (isMissing) Api.addObjectAction(id, appStore().dispatch);
   }, [id, isMissing]);
   return record;
 }

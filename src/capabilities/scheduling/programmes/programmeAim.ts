@@ -1,7 +1,6 @@
+import { Api } from "@/cloud/Api";
 import { answerOf } from "@/cloud/aims/recordAims";
 import type { Aim, AimAnswer, AimKind, PartialAnswer } from "@/cloud/aims/types";
-import { createMultipleScheduleTask, deleteObject, deleteObjects, updateObjectFlags } from "@/cloud/builders";
-import { readingTogether } from "@/cloud/loading/loadingQueue";
 import { codeOf, succeeded } from "@/cloud/results";
 import type { AnyId, RecordId } from "@/records/types";
 import { plainAction } from "@/store/actions";
@@ -24,9 +23,9 @@ function isOlder({ id = 0 }: ProgrammeTask, programme: Tasks): boolean {
 
 /** Creates tasks; answers those that the server has by then, also where its answer was lost. */
 function create(device: RecordId, tasks: Tasks): Promise<{ answer: AimAnswer; found?: Tasks }> {
-  return readingTogether(async () => {
+  return Api.readingTogether(async () => {
     const actions = tasks.map((task) => toSchedulerAction(device, task));
-    const answer = answerOf(await createMultipleScheduleTask(actions));
+    const answer = answerOf(await Api.createMultipleScheduleTask(actions));
     const records = await findProgrammeRecords(device);
     const created = records?.filter((record) => findIn(tasks, record)) ?? [];
     const isComplete = created.length === tasks.length;
@@ -38,9 +37,9 @@ function create(device: RecordId, tasks: Tasks): Promise<{ answer: AimAnswer; fo
 /** One by one where the server refuses them together: another phone may have deleted some. */
 async function remove(ids: RecordId[]): Promise<AimAnswer> {
   if (ids.length === 0) return "done";
-  const answer = answerOf(await deleteObjects(ids));
+  const answer = answerOf(await Api.deleteObjects(ids));
   if (answer === "unanswered") return answer;
-  const left = answer === "refused" ? await Promise.all(ids.map(deleteObject)) : [];
+  const left = answer === "refused" ? await Promise.all(ids.map(Api.deleteObject)) : [];
   if (!left.every((result) => succeeded(result) || codeOf(result) === 404)) return "refused";
   appStore().dispatch(plainAction("OBJECTS::REPLACE", { removed: ids, datas: [] }));
   return "done";
@@ -53,7 +52,7 @@ async function activate(present: Tasks, wanted: Tasks): Promise<AimAnswer | Part
     const isActivated = findIn(wanted, task)?.isActivated ?? task.isActivated;
     if (task.id === undefined || isActivated === task.isActivated) continue;
     reached[at] = { ...task, isActivated };
-    const answer = answerOf(await updateObjectFlags(task.id, { deactivated: !isActivated }));
+    const answer = answerOf(await Api.updateObjectFlags(task.id, { deactivated: !isActivated }));
     if (answer === "unanswered") return { answer, reached };
     if (answer !== "done") return answer;
     appStore().dispatch(

@@ -1,4 +1,4 @@
-import { getUses } from "@/cloud/builders";
+import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
 import { idOfUri } from "@/records/recordId";
@@ -35,7 +35,7 @@ export function getHeatingTasks(objectId: AnyId, tasks: readonly StoredObject[] 
  * tasks of a save reach it one by one, and later.
  */
 export async function findProgrammeRecords(objectId: AnyId): Promise<ServerObject[] | undefined> {
-  const result = await getUses(objectId);
+  const result = await Api.getUses(objectId);
   if (!succeeded(result)) return undefined;
   return (result.res?.data?.resource?.objects ?? [])
     .filter(({ resource }) => isHeatingTaskOf(objectId, getTaskDescription(resource)))

@@ -1,14 +1,7 @@
+import { Api } from "@/cloud/Api";
 import { answerOf } from "@/cloud/aims/recordAims";
 import type { AimAnswer, AimKind } from "@/cloud/aims/types";
-import {
-  createScenario,
-  createSchedulerTask,
-  deleteObject,
-  findByName,
-  updateObjectFlags,
-} from "@/cloud/builders";
 import { cloudNow } from "@/cloud/cloudClock";
-import { showRecord } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
 import { buildScenarioName } from "@/device/tasks/names";
 import { getTaskDescription } from "@/device/tasks/readTasks";
@@ -77,22 +70,22 @@ function isSame(held: PlannedTask, task: PlannedTask): boolean {
 }
 
 async function remove(id: RecordId): Promise<AimAnswer> {
-  const answer = answerOf(await deleteObject(id));
+  const answer = answerOf(await Api.deleteObject(id));
   if (answer === "done") appStore().dispatch(objectDelete(id));
   return answer;
 }
 
 /** Creates a scenario, and shows it. One that has its name still, unknown to the store, makes room. */
 async function createOnly(device: RecordId, name: string, scriptActions: ScriptAction[]) {
-  const create = () => createScenario(String(device), name, scriptActions);
+  const create = () => Api.createScenario(String(device), name, scriptActions);
   let scenario = await create();
   if (scenario && scenario.errMsg === "object_exists") {
-    const { record: twin } = await findByName(name);
+    const { record: twin } = await Api.findByName(name);
     if (twin && (await remove(twin.id)) === "done") scenario = await create();
   }
   const id = succeeded(scenario) ? scenario.id : undefined;
   if (id !== undefined)
-    showRecord({ id, name, typeName: "Associations", className: "Scenario", scriptActions });
+    Api.showRecord({ id, name, typeName: "Associations", className: "Scenario", scriptActions });
   return { id, answer: answerOf(scenario) };
 }
 
@@ -101,19 +94,19 @@ export const taskAim: AimKind<PlannedTask> = {
   name: "task",
 
   async read({ subject, device }) {
-    const { errCode, record } = await findByName(subject);
+    const { errCode, record } = await Api.findByName(subject);
     if (errCode !== 200) return undefined;
     const scenarioName = buildScenarioName(device, subject);
     const stored = findStored(scenarioName);
     // A scenario without its task is left of a save that failed.
     if (!record) return { script: stored?.scriptActions as ScriptAction[] | undefined };
-    if (!getObjectById(appState(), record.id)) showRecord(record);
+    if (!getObjectById(appState(), record.id)) Api.showRecord(record);
     const isRun = (scenario?: { id: RecordId }) =>
       String(scenario?.id) === String(getTaskDescription(record)?.scenarioId);
     // Another phone may have changed what the store holds.
     const found = isRun(stored)
       ? { errCode: 200, record: stored }
-      : await findByName(storedNameOf(scenarioName));
+      : await Api.findByName(storedNameOf(scenarioName));
     const script = isRun(found.record) ? (found.record?.scriptActions as ScriptAction[]) : undefined;
     return found.errCode === 200 ? { ...readTask(record), script } : undefined;
   },
@@ -129,7 +122,7 @@ export const taskAim: AimKind<PlannedTask> = {
 
     const scenario = await createOnly(device, storedNameOf(scenarioName), script);
     if (scenario.id === undefined) return scenario.answer;
-    const task = await createSchedulerTask({
+    const task = await Api.createSchedulerTask({
       taskName,
       scenarioName,
       scenario: scenario.id,
@@ -138,7 +131,7 @@ export const taskAim: AimKind<PlannedTask> = {
     });
     if (!succeeded(task) || !isDeactivated) return answerOf(task);
     if (task.id === undefined) return "unanswered";
-    return answerOf(await updateObjectFlags(task.id, { deactivated: true }));
+    return answerOf(await Api.updateObjectFlags(task.id, { deactivated: true }));
   },
 
   isSame,

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
-import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
+import { Api } from "@/cloud/Api";
 import { LOG } from "@/logger";
 import type { RecordId } from "@/records/types";
 import type { Navigation, RouteOf, Routes } from "@/shell/navigation/routes";
@@ -47,7 +47,9 @@ export function GroupSelectProductsScreen() {
     navigation.navigate("Home", params);
   };
   const openGroup = async (itemId: RecordId) => {
-    await refreshObjectAction(itemId, appStore()).catch((error) => LOG.error("Group not refreshed", error));
+    await Api.refreshObjectAction(itemId, appStore()).catch((error) =>
+      LOG.error("Group not refreshed", error),
+    );
     setTimeout(() => {
       if (!navigation.isFocused()) return;
       leaveFor({ screen: "Accueil", params: { screen: "ProductDetails", params: { itemId } } });

@@ -1,5 +1,5 @@
 import { type CallPayload, isInCall, type VdpPushReason } from "@/capabilities/doorCalls";
-import { refreshObjectAction } from "@/cloud/loading/loadingQueue";
+import { Api } from "@/cloud/Api";
 import { i18n } from "@/i18n";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
@@ -28,7 +28,7 @@ async function initCategories() {
 
 /** What happened at the door meanwhile stands in its record. */
 function reloadDoor({ objectId }: NotificationPA) {
-  if (objectId) refreshObjectAction(objectId, appStore());
+  if (objectId) Api.refreshObjectAction(objectId, appStore());
 }
 
 function notice(payload: NotificationPA, channelId: string, title: string, body: string): NotificationPA {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
-import { getPayments, type PaymentEndPoints } from "@/cloud/session/account";
+import { Api, type PaymentEndPoints } from "@/cloud/Api";
 
-export const getPaymentEndPoints = getPayments;
+export const getPaymentEndPoints = Api.getPayments;
 
 /** Asked for once by each visit; nothing until the cloud has answered. */
 export function usePaymentEndPoints(): PaymentEndPoints | undefined {

@@ -1,9 +1,8 @@
 import { Api } from "@/cloud/Api";
-import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
 import { i18n } from "@/i18n";
 import type { RecordId } from "@/records/types";
-import { appState, appStore } from "@/store/appStore";
+import { appState } from "@/store/appStore";
 import { getObjectByRealName } from "@/store/selectors";
 import { type QrPhotoData, type QrSetupOptions, setOptions } from "../bellSetup";
 import { generateName } from "./checkQrCode";
@@ -28,7 +27,7 @@ export async function sendDetails(id: RecordId, bell: NewDoorBell): Promise<bool
     ...(base64data && { photo: `${type},${base64data}` }),
   };
   const isTaken = succeeded(await setOptions(id, setup));
-  refreshOrAddObject(id, appStore());
+  Api.refreshOrAddObject(id);
   return isTaken;
 }
 

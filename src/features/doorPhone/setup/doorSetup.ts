@@ -1,10 +1,9 @@
 import { Api } from "@/cloud/Api";
 import { changeSetup } from "@/cloud/commands/changeSetup";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
-import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
 import { succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
-import { appState, appStore } from "@/store/appStore";
+import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 
 /** What a door phone opens: the gate for cars, the door for people. */
@@ -32,7 +31,7 @@ export function setupWord({ gate, door }: Openings): DoorKeeperSetup {
 export async function configure(itemId: RecordId, setup: string): Promise<boolean> {
   const mArgs = [{ name: "setup", value: setup }];
   const result = await Api.executeAction(itemId, "CONF", { mArgs }, COMMAND_TIMEOUT);
-  refreshOrAddObject(itemId, appStore());
+  Api.refreshOrAddObject(itemId);
   return succeeded(result);
 }
 

@@ -1,4 +1,4 @@
-import { setPoint } from "@/cloud/builders";
+import { Api } from "@/cloud/Api";
 import { changeSetup } from "@/cloud/commands/changeSetup";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { RecordId } from "@/records/types";
@@ -13,6 +13,6 @@ export function useManualSetpoint(itemId: RecordId) {
     const setpoint = nextSetpoint(parametersArrayToObject(parameters).setpoint_manual, way);
     if (setpoint === undefined) return;
     const setting = { owner: itemId, path: ["parameters", "setpoint_manual"] } as const;
-    changeSetup(setting, setpoint, () => setPoint(itemId, "manual", setpoint));
+    changeSetup(setting, setpoint, () => Api.setPoint(itemId, "manual", setpoint));
   };
 }

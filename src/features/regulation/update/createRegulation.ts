@@ -4,14 +4,12 @@ import {
   saveSchedulesOnServer,
   thermostatDefaultProg,
 } from "@/capabilities/scheduling";
-import { createThermostatApplication } from "@/cloud/builders";
-import { refreshOrAddObject } from "@/cloud/loading/loadingQueue";
+import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
 import { tellFailure } from "@/shell/tellFailure";
-import { appStore } from "@/store/appStore";
 import { type Components, hasSetpoint } from "./updateRegulation";
 
 /** Creates a regulation that heats by the default week. Answers its id; without one the user knows why. */
@@ -20,7 +18,7 @@ export async function createRegulation(
   { probe, heaters, delay }: Components,
 ): Promise<RecordId | undefined> {
   const control = hasSetpoint(probe) && probe;
-  const result = await createThermostatApplication(name, probe, control, heaters.map(String), delay);
+  const result = await Api.createThermostatApplication(name, probe, control, heaters.map(String), delay);
   const id = succeeded(result) && "id" in result ? result.id : undefined;
   if (id === undefined) {
     const reason = result && "errMsg" in result ? result.errMsg : undefined;
@@ -29,7 +27,7 @@ export async function createRegulation(
     else tellFailure();
     return undefined;
   }
-  await refreshOrAddObject(id, appStore());
+  await Api.refreshOrAddObject(id);
   for (const heater of heaters) deleteHeaterScheduleTasks(heater);
   // Without a programme it heats by the same week.
   saveSchedulesOnServer(id, "kavela_thermostat", convertThermostatToSchedule(id, thermostatDefaultProg));

@@ -1,10 +1,8 @@
 import { useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
-import { readingTogether, refreshOrAddObject } from "@/cloud/loading/loadingQueue";
 import { codeOf, succeeded } from "@/cloud/results";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { Parameter, RecordId } from "@/records/types";
-import { appStore } from "@/store/appStore";
 
 type Stage = "naming" | "creating" | "created" | "nameTaken" | "failed";
 
@@ -46,10 +44,10 @@ export function useThermostatCreation(parameters: Parameter[]) {
   const addThermostat = async (name: string) => {
     setStage("creating");
     // Read any earlier, the record would come without its parameters.
-    const next = await readingTogether(() => create(name));
+    const next = await Api.readingTogether(() => create(name));
     // What is shown next is read from the store.
     if (next === "created" && created.current !== undefined) {
-      await refreshOrAddObject(created.current, appStore());
+      await Api.refreshOrAddObject(created.current);
     }
     setStage(next);
   };

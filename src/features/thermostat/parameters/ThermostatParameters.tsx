@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { deleteGateway } from "@/cloud/builders/gateways";
+import { Api } from "@/cloud/Api";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
 import { NameLine } from "@/device/page/NameLine";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
@@ -76,7 +76,7 @@ export function ThermostatParameters({ route: { params } }: { route: RouteOf<"Th
         <DeleteObjectButton
           title={t("thermostat:DELETE_OBJECT")}
           // It joined the account as a gateway, and leaves it as one.
-          remove={isGatewayThermostat(objectDatas) && gw ? () => deleteGateway(Number(gw)) : undefined}
+          remove={isGatewayThermostat(objectDatas) && gw ? () => Api.deleteGateway(Number(gw)) : undefined}
         />
       </View>
     </ScreenContainer>

@@ -1,8 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Api } from "@/cloud/Api";
-import type { FileOwner } from "@/cloud/objectService";
+import { Api, type FileOwner } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import type { Navigation } from "@/shell/navigation/routes";
 import { appState } from "@/store/appStore";
