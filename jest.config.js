@@ -7,7 +7,9 @@ const esModules = ["htmlparser2", "domhandler", "domutils", "domelementtype", "d
 
 module.exports = {
   // Many tests start a simulated cloud, which takes a busy machine longer than the usual five seconds.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
+  // What has failed is told once more at the end.
+  reporters: ["default", ["summary", { summaryThreshold: 0 }]],
   projects: [
     {
       displayName: "app",

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { describe, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, openMenuRow, press, signIn, startHome } from "./harness";
+import { dashboard, type Home, openMenuRow, passTime, press, signIn, startHome } from "./harness";
 
 const kits = ["QVN-438101_12AB", "QVN-438102_34CD", "QVN-438103_56EF"] as const;
 type Kit = (typeof kits)[number];
@@ -47,15 +47,10 @@ const areStill = async (home: Home) => {
   return boards.every(({ leaves }) => leaves.every(({ isMoving }) => !isMoving));
 };
 
-/** The leaves take their time: the home's clock runs ahead until the screen tells of an end. */
 async function learn(home: Home, page: Page) {
   await press(page, "To start");
   await sees(page, /^1\//);
-  const end = page.getByText("Self-learning successful!");
-  for (let ahead = 1500; !(await end.isVisible()); ahead += 1500) {
-    await home.control.call("POST", "clock", { now: Date.now() + ahead });
-    await page.waitForTimeout(500);
-  }
+  await passTime(home, page.getByText("Self-learning successful!"));
 }
 
 async function joinWifi(page: Page | Frame, password: string) {

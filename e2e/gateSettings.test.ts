@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Locator, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, dashboard, type Home, photograph, press, startHome } from "./harness";
+import { byTestId, dashboard, type Home, passTime, photograph, press, startHome } from "./harness";
 
 let home: Home;
 let page: Page;
@@ -71,7 +71,7 @@ test("strength and speed are saved together, and the gate learns its way again",
   assert.deepEqual([await written("b020"), await written("b021")], [["1500"], ["90"]]);
   await press(page, "OK");
   await press(page, "To start");
-  await sees("Self-learning successful!");
+  await passTime(home, page.getByText("Self-learning successful!"));
   await press(page, "Continue");
   await sees("Motorization parameters");
 

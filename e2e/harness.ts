@@ -1,7 +1,14 @@
 import { mkdir } from "node:fs/promises";
 import path from "node:path";
 import { afterEach, beforeEach } from "node:test";
-import { type Browser, type BrowserContext, chromium, type Frame, type Page } from "playwright-core";
+import {
+  type Browser,
+  type BrowserContext,
+  chromium,
+  type Frame,
+  type Locator,
+  type Page,
+} from "playwright-core";
 import { startSimulator } from "../simulator/simulator";
 import { controlOf } from "../simulator/testing/control";
 import { demo, fillStorage, type KeptOnPhone } from "./phoneStorage";
@@ -126,6 +133,16 @@ export async function signIn(page: Page | Frame, { email, password } = demo) {
 /** Presses the button with this name on the screen in front. */
 export function press(page: Page | Frame, name: string) {
   return page.getByRole("button", { name, exact: true }).last().click();
+}
+
+const STRIDE = 2000;
+
+/** What moves or thinks in the home takes its time: the home's clock runs ahead until the app shows what came of it. */
+export async function passTime({ control }: Home, outcome: Locator) {
+  for (let ahead = STRIDE; !(await outcome.isVisible()); ahead += STRIDE) {
+    await control.call("POST", "clock", { now: Date.now() + ahead });
+    await outcome.waitFor({ timeout: 300 }).catch(() => undefined);
+  }
 }
 
 export async function openMenuRow(page: Page | Frame, row: string) {

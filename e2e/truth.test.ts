@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
 import {
   byTestId,
   dashboard,
@@ -35,10 +36,12 @@ async function switchByHand(isOn: boolean) {
   await home.control.report(id, "status", isOn ? "on" : "off");
 }
 
-/** What the app asked for since the home was made. */
-async function asked(path: string): Promise<number> {
-  return (await home.control.log()).filter((entry) => entry.method === "GET" && entry.path?.endsWith(path))
-    .length;
+/** Resolves once the app has signed in to a new event channel after that. */
+async function opensChannel(cause: () => Promise<unknown>) {
+  const signIns = async () => (await home.control.log()).filter(({ kind }) => kind === "frame-in").length;
+  const before = await signIns();
+  await cause();
+  await eventually(async () => assert.ok((await signIns()) > before));
 }
 
 async function openHome(): Promise<Page> {
@@ -50,13 +53,19 @@ async function openHome(): Promise<Page> {
 test("what happens while the event channel is late for the first reading of the home is shown", async () => {
   const page = await openHome();
   for (const isOn of [true, false]) {
-    // It opens after the cloud has read its records, and before they arrive.
     await home.control.next({ path: "/ws", delayMs: 2500 });
-    await home.control.next({ path: "my/objects", delayMs: 3000 });
+    // What the cloud has read is on its way while the home changes and the channel opens.
+    await page.route(
+      "**/my/objects?all",
+      async (route) => {
+        const response = await route.fetch();
+        await switchByHand(isOn);
+        if (isOn) await home.control.call("POST", "records", [{ typeName: "KavelaPlugIn", name: "Radio" }]);
+        await route.fulfill({ response });
+      },
+      { times: 1 },
+    );
     await page.reload();
-    await page.waitForTimeout(2000);
-    await switchByHand(isOn);
-    if (isOn) await home.control.call("POST", "records", [{ typeName: "KavelaPlugIn", name: "Radio" }]);
     await lamp(page, isOn).waitFor();
     await page.getByRole("heading", { name: "Radio" }).waitFor();
   }
@@ -64,12 +73,22 @@ test("what happens while the event channel is late for the first reading of the 
 
 test("a start reads the home once when the event channel is in time", async () => {
   const page = await openHome();
-  await page.waitForTimeout(1000);
-  const before = await asked("my/objects");
+  const readings: string[] = [];
+  page.on("request", (request) => {
+    if (request.url().endsWith("my/objects?all")) readings.push(request.url());
+  });
+  // The reading waits for the channel, but not for long. While the phone's clock stands still, no channel is late.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const isReading = page.waitForRequest("**/my/objects?all");
   await page.reload();
+  await isReading;
+  await page.clock.resume();
   await lamp(page, false).waitFor();
-  await page.waitForTimeout(1500);
-  assert.equal(await asked("my/objects"), before + 1);
+  // Whatever the channel's opening led to has been asked for by the time its first report is shown.
+  await switchByHand(true);
+  await lamp(page, true).waitFor();
+  assert.equal(readings.length, 1);
 });
 
 /** What may leave the phone with a channel that looks open and is dead, or make it find out. */
@@ -87,9 +106,8 @@ for (const [occasion, happen] of Object.entries(occasions)) {
     const { page, app } = await home.openPhone({ signedIn: true });
     await lamp(app, false).waitFor();
     await socket("mute");
-    await happen(page, app);
-    // By then the new channel tells what the old one keeps to itself.
-    await page.waitForTimeout(6000);
+    // The new channel tells what the old one keeps to itself.
+    await opensChannel(() => happen(page, app));
     const { id } = await home.control.record("Fan");
     await home.control.report(id, "status", "on");
     await app.getByRole("switch", { name: "Fan", checked: true }).waitFor({ timeout: 2000 });
@@ -183,15 +201,22 @@ test("the page of a hotel's network is no sign-in", async () => {
 test("a cloud that refuses the list of devices alone is asked less and less often", async () => {
   const page = await openHome();
   await home.control.next({ path: "my/objects", status: 401, times: 1000 });
+  const refusals = async () => (await home.control.log()).filter(({ status }) => status === 401).length;
+  await page.clock.install();
   await page.reload();
-  await page.waitForTimeout(35_000);
-  const times = (await home.control.log()).filter(({ status }) => status === 401).map(({ at }) => Number(at));
-  const half = (times[0] ?? 0) + 17_500;
-  const early = times.filter((time) => time < half).length;
-  assert(
-    early > 0 && 2 * (times.length - early) <= early,
-    `${early} of ${times.length} came in the first half`,
-  );
+  await eventually(async () => assert.ok(await refusals()));
+  await page.clock.pauseAt(Date.now() + 60_000);
+  /** Lets the phone live through some seconds, each of them long enough for the cloud to answer. */
+  const live = async (seconds: number) => {
+    const before = await refusals();
+    for (let second = 0; second < seconds; second++) {
+      await page.clock.runFor(1000);
+      await page.evaluate(() => fetch("/_sim/boards"));
+    }
+    return (await refusals()) - before;
+  };
+  const [early, late] = [await live(60), await live(60)];
+  assert(early > 0 && 2 * late <= early, `${early} in the first minute, ${late} in the second`);
 });
 
 test("a ring that still lasts is answered on a phone whose clock is wrong", async () => {
@@ -218,8 +243,7 @@ test("a browser that keeps nothing shows the home all the same", async () => {
   await page.reload();
   await signIn(page);
   await lamp(page, false).waitFor();
-  await socket("close");
-  await page.waitForTimeout(2000);
+  await opensChannel(() => socket("close"));
   await switchByHand(true);
   await lamp(page, true).waitFor();
 });

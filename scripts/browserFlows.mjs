@@ -7,16 +7,20 @@ import { root } from "./lib/run.mjs";
 
 /** They start first, so that none of them runs on alone at the end. `node --test` would sort them by name. */
 const longest = [
-  "accessibility",
   "accessibleLayers",
-  "gateSettings",
-  "gateInstallation",
+  "accessibility",
+  "alerts",
   "truth",
-  "steady",
-  "gates",
+  "gateSettings",
+  "thermostat",
+  "homeGateway",
+  "wallThermostat",
+  "gateInstallation",
   "boards",
-  "doorCalls",
   "languages",
+  "steady",
+  "doorCalls",
+  "gates",
 ];
 
 const folder = path.join(root, "e2e");
@@ -25,8 +29,8 @@ const inOrder = new Set([...longest.filter((name) => names.includes(name)), ...n
 
 run({
   files: [...inOrder].map((name) => path.join(folder, `${name}.test.ts`)),
-  // Each of them keeps a browser and a simulated home busy.
-  concurrency: Math.max(2, Math.floor(availableParallelism() / 2)),
+  // Each of them, with its browser and its simulated home, keeps about one core busy.
+  concurrency: Math.max(2, availableParallelism() - 1),
 })
   .on("test:fail", () => {
     process.exitCode = 1;

@@ -1,4 +1,5 @@
 import { existsSync, readFileSync, rmSync } from "node:fs";
+import { availableParallelism } from "node:os";
 import path from "node:path";
 import { findChromium, findJava } from "./lib/programs.mjs";
 import { expoEnv, installPackages, root, run } from "./lib/run.mjs";
@@ -14,19 +15,16 @@ async function step(name, work) {
   const start = Date.now();
   const code = await work(log);
   const seconds = Math.round((Date.now() - start) / 1000);
-  results.push(code);
+  results.push({ name, code, log });
   console.log(`${code === 0 ? "ok    " : "FAILED"} ${name} (${seconds} s)`);
-  if (code !== 0 && existsSync(log)) console.log(readFileSync(log, "utf8").slice(-20_000));
   return code;
 }
 
 const command = (name, args, env) => (log) => run(name, args, { log, env });
 
-async function webAndFlows() {
-  if ((await step("web build", (log) => buildWeb({ log }))) !== 0) return;
-  const flows = command("node", ["--import", "tsx", "scripts/browserFlows.mjs"], { CHROMIUM: chromium });
-  await step("browser flows", flows);
-}
+const jestWorkers = Math.max(2, Math.floor(availableParallelism() / 2));
+const unitTests = command("jest", ["--ci", "--silent", `--maxWorkers=${jestWorkers}`]);
+const flows = command("node", ["--import", "tsx", "scripts/browserFlows.mjs"], { CHROMIUM: chromium });
 
 async function kotlin() {
   if (!java) {
@@ -62,16 +60,22 @@ async function android() {
   rmSync(path.join(root, "android"), { recursive: true, force: true });
 }
 
-await Promise.all([
+const [webBuild] = await Promise.all([
+  step("web build", (log) => buildWeb({ log })),
   step("lint", command("biome", ["check", "--error-on-warnings", "."])),
   step("types web", command("tsc", ["-p", "tsconfig.web.json"])),
   step("types android", command("tsc", ["-p", "tsconfig.android.json"])),
   step("texts", command("tsx", ["scripts/checkTexts.ts"])),
 ]);
-// The browser flows measure time: nothing heavy runs beside them.
-await Promise.all([step("unit tests", command("jest", ["--ci", "--maxWorkers=4"])), android(), kotlin()]);
-await webAndFlows();
+await Promise.all([
+  webBuild === 0 && step("browser flows", flows),
+  step("unit tests", unitTests),
+  kotlin().then(android),
+]);
 
-const failed = results.filter((code) => code !== 0).length;
-console.log(`${results.length - failed} passed, ${failed} failed`);
-process.exit(failed ? 1 : 0);
+const failed = results.filter(({ code }) => code !== 0);
+console.log(`${results.length - failed.length} passed, ${failed.length} failed`);
+// Why comes last, where it is found.
+for (const { name, log } of failed)
+  if (existsSync(log)) console.log(`\n${name}:\n${readFileSync(log, "utf8").slice(-20_000)}`);
+process.exit(failed.length > 0 ? 1 : 0);

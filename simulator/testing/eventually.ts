@@ -1,6 +1,7 @@
 import { setTimeout as pause } from "node:timers/promises";
 
-const PATIENCE = 10_000;
+/** Only a failure takes so long. */
+const PATIENCE = 30_000;
 const PAUSE = 20;
 
 /** Waits until a check no longer throws; after a while, it throws what the check did. */
