@@ -2,6 +2,7 @@ import { LOG } from "@/logger";
 import type { ListBody, ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
+import { createMoment } from "@/timing";
 import { prepareReading } from "./events/connection";
 import { recordsOf, watchArrivals } from "./loading/arrivals";
 import { developmentObjects } from "./loading/developmentObjects";
@@ -36,7 +37,7 @@ let typesKnown: Promise<unknown> | undefined;
 
 let pause = FIRST_PAUSE;
 let retry: ReturnType<typeof setTimeout> | undefined;
-const whenLoaded: (() => void)[] = [];
+const loading = createMoment();
 
 /** A phone that starts knows its last session, but not yet whether the cloud still does. */
 async function enterAccount(): Promise<Outcome> {
@@ -100,7 +101,7 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
 
   if (outcome.errCode === 200) {
     pause = FIRST_PAUSE;
-    for (const tell of whenLoaded.splice(0)) tell();
+    loading.hasCome();
     await startWs();
   } else {
     dispatch(plainAction("APP_REFRESH_NEEDED", true));
@@ -142,7 +143,7 @@ export function getObjects(): Promise<Outcome> {
 /** Begins a start: the home is shown once the map of types is known. Resolves when it has been loaded. */
 export function loadFirst(types: Promise<unknown>): Promise<void> {
   typesKnown = types;
-  const loaded = new Promise<void>((resolve) => whenLoaded.push(resolve));
+  const loaded = loading.next();
   getObjects();
   return loaded;
 }

@@ -1,2 +1,3 @@
 export { inTurn } from "./inTurn";
+export { createMoment } from "./moment";
 export { NoAnswer, orAfter, pause, within } from "./waiting";

@@ -1,16 +1,18 @@
 import { Api } from "@/cloud/Api";
-import { isListening, renewSocket } from "@/cloud/events/connection";
+import { isListening, renewSocket, whenListening } from "@/cloud/events/connection";
 import { doorEvents } from "@/cloud/events/doorEvents";
 import { store } from "@/cloud/store";
 import type { AppStateName } from "@/platform/appState/types";
 import { mediaDevices, RTCPeerConnection } from "@/platform/calls";
 import { injectStore } from "@/store/appStore";
+import { orAfter, pause } from "@/timing";
 import { type CallState, type Door, DoorCall } from "./DoorCall";
 
 const DOOR = 7;
 
 jest.mock("@/cloud/events/connection", () => ({
   isListening: jest.fn(),
+  whenListening: jest.fn(),
   startSocket: jest.fn(),
   renewSocket: jest.fn(),
 }));
@@ -63,6 +65,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   Object.assign(connection, { signalingState: "stable", connectionState: "new" });
   jest.mocked(isListening).mockReturnValue(true);
+  jest.mocked(whenListening).mockResolvedValue(true);
   mockPhone.state = "active";
   injectStore(store);
   sent = [];
@@ -185,10 +188,10 @@ describe("in time", () => {
     [14, ["offline"], [{ vdp_command: "hangup" }]],
   ])("a phone that hears doors after %i s ends its call as %j", async (seconds, how, messages) => {
     jest.mocked(isListening).mockReturnValue(false);
+    const opening = pause(seconds * 1000).then(() => true);
+    jest.mocked(whenListening).mockImplementation((patience) => orAfter(patience, opening, false));
     const { ends } = call();
-    await pass(seconds);
-    jest.mocked(isListening).mockReturnValue(true);
-    await pass(1);
+    await pass(seconds + 1);
     expect(ends).toEqual(how);
     expect(sent).toMatchObject(messages);
   });

@@ -1,8 +1,7 @@
 import { Api } from "@/cloud/Api";
-import { isListening } from "@/cloud/events/connection";
+import { isListening, whenListening } from "@/cloud/events/connection";
 import { doorEvents } from "@/cloud/events/doorEvents";
 import type { AnyId } from "@/records/types";
-import { pause } from "@/timing";
 
 /** What the door tells about the call that is open. */
 export type DoorSignal =
@@ -16,16 +15,10 @@ function read(text: string): DoorSignal | undefined {
   return value?.type === "answer" || value?.type === "hangup" ? value : undefined;
 }
 
-const LOOK_INTERVAL = 100;
-
 /** Doors answer over the event channel, which a phone that was just woken has to open first. */
-export async function untilDoorsAreHeard(patience: number): Promise<boolean> {
-  const end = performance.now() + patience;
+export function untilDoorsAreHeard(patience: number): Promise<boolean> {
   if (!isListening()) Api.startWs();
-  while (!isListening() && performance.now() < end) {
-    await pause(LOOK_INTERVAL);
-  }
-  return isListening();
+  return whenListening(patience);
 }
 
 export function subscribeToDoor(itemId: AnyId, listener: (signal: DoorSignal) => void): () => void {

@@ -1,5 +1,6 @@
 import { appServerIsDown } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
+import { createMoment, orAfter } from "@/timing";
 import { getSessionId, serverAddress } from "../credentials";
 import { recieve_message, ws_send_data } from "./frames";
 import { cancelResync, resync } from "./resync";
@@ -36,7 +37,8 @@ let reportedAt = Date.now();
 let hasMissed = false;
 let errorCount = 0;
 let reconnectionTimer: ReturnType<typeof setTimeout> | undefined;
-const waiting = new Set<() => void>();
+/** What devices report arrives again. */
+const hearing = createMoment();
 
 /** Whether what devices report arrives, as far as anybody knows. */
 export const isListening = () => isOpen && !successor;
@@ -47,18 +49,9 @@ export const lastReport = () => reportedAt;
 /** Whether the channel has given a sign of life since then. */
 export const hasHeardSince = (time: number) => isOpen && Math.max(openedAt, reportedAt) >= time;
 
-function stopWaiting() {
-  for (const goOn of waiting) goOn();
-  waiting.clear();
-}
-
 /** Waits until what devices report arrives, but no longer than this. Answers whether it does. */
-async function whenListening(patience: number): Promise<boolean> {
-  if (isListening()) return true;
-  await new Promise<void>((resolve) => {
-    waiting.add(resolve);
-    setTimeout(resolve, patience);
-  });
+export async function whenListening(patience: number): Promise<boolean> {
+  if (!isListening()) await orAfter(patience, hearing.next());
   return isListening();
 }
 
@@ -114,14 +107,14 @@ function listen(connection: Connection) {
   isOpen = true;
   openedAt = Date.now();
   if (hasMissed) resync();
-  stopWaiting();
+  hearing.hasCome();
 }
 
 function lose(connection: Connection) {
   close(connection);
   if (connection === successor) {
     successor = undefined;
-    if (reportedAt >= connection.startedAt) return stopWaiting();
+    if (reportedAt >= connection.startedAt) return hearing.hasCome();
     // Neither the old one nor a new one: the user has to know.
     appStore().dispatch(appServerIsDown(true));
   }

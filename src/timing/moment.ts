@@ -1,0 +1,18 @@
+/** A moment that others wait for. It may come again, for those who wait by then. */
+export function createMoment() {
+  let tell = () => {};
+  let coming = Promise.resolve();
+  const renew = () => {
+    coming = new Promise((resolve) => {
+      tell = resolve;
+    });
+  };
+  renew();
+  return {
+    next: () => coming,
+    hasCome() {
+      tell();
+      renew();
+    },
+  };
+}
