@@ -6,5 +6,6 @@ const codes = await Promise.all([
   run("tsc", ["-p", "tsconfig.web.json"]),
   run("tsc", ["-p", "tsconfig.android.json"]),
   run("tsx", ["scripts/checkTexts.ts"]),
+  run("tsx", ["scripts/checkFolders.ts"]),
 ]);
 process.exit(codes.some((code) => code !== 0) ? 1 : 0);

@@ -66,6 +66,7 @@ const [webBuild] = await Promise.all([
   step("types web", command("tsc", ["-p", "tsconfig.web.json"])),
   step("types android", command("tsc", ["-p", "tsconfig.android.json"])),
   step("texts", command("tsx", ["scripts/checkTexts.ts"])),
+  step("folders", command("tsx", ["scripts/checkFolders.ts"])),
 ]);
 await Promise.all([
   webBuild === 0 && step("browser flows", flows),

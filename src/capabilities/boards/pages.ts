@@ -12,8 +12,10 @@ export { getManual } from "./manual/getManual";
 export { faultOf, isLearning, readStatus } from "./motion/learningReport";
 export { stopOpenOrders } from "./motion/stopOpenOrders";
 export { CommonNameScreen } from "./naming/CommonNameScreen";
+export { BoardGuide, type BoardGuideProps } from "./pairing/BoardGuide";
 export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/CheckBlueToothScreen";
 export { ScanScreen } from "./pairing/ScanScreen";
+export { useGuidePages } from "./pairing/useGuidePages";
 export { boardAddressOf } from "./record/boardAddress";
 export { endInstallation } from "./record/createOnServer";
 export type {
@@ -36,8 +38,6 @@ export {
   useBleWizard,
 } from "./wizard/BleWizardContext";
 export { BleWizardContextProvider } from "./wizard/BleWizardContextProvider";
-export { BoardGuide, type BoardGuideProps } from "./wizard/BoardGuide";
 export { useBoardText } from "./wizard/boardWords";
 export { useBoardTask } from "./wizard/useBoardTask";
-export { useGuidePages } from "./wizard/useGuidePages";
 export { WizardScreenAwake } from "./wizard/WizardScreenAwake";

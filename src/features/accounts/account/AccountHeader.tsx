@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import type { Navigation } from "@/shell/navigation/routes";
-import { type AccountHeaderProps, AccountHeader as InnerAccountHeader } from "./inner/AccountHeader";
+import { type AccountHeaderProps, AccountHeader as InnerAccountHeader } from "../page/AccountHeader";
 
 interface HomeAccountHeaderProps extends Omit<AccountHeaderProps, "color"> {
   textColor?: string;

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { fontSizes } from "@/theme";
 import type { MultiPurposeLineProps } from "@/ui";
-import { AccountScreenLine as InnerAccountScreenLine } from "./inner/AccountScreenLine";
+import { AccountScreenLine as InnerAccountScreenLine } from "../page/AccountScreenLine";
 
 export function AccountScreenLine<Id, Value, LongPressData>(
   props: MultiPurposeLineProps<Id, Value, LongPressData>,

@@ -7,8 +7,8 @@ import type { Navigation } from "@/shell/navigation/routes";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { TryAgain, Waiting } from "@/ui";
-import { AccountPage } from "../../general/AccountPage";
-import { AccountScreenLine } from "../inner/AccountScreenLine";
+import { AccountPage } from "../../page/AccountPage";
+import { AccountScreenLine } from "../../page/AccountScreenLine";
 
 /** The devices of which the cloud keeps pictures or videos. */
 export function GalleryHome() {

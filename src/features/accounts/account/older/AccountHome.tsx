@@ -7,8 +7,8 @@ import { useAppSelector } from "@/store/hooks";
 import { getUser } from "@/store/selectors";
 import { space, useTheme } from "@/theme";
 import { Page } from "@/ui";
-import { AccountHeader } from "../inner/AccountHeader";
-import { AccountScreenLine } from "../inner/AccountScreenLine";
+import { AccountHeader } from "../../page/AccountHeader";
+import { AccountScreenLine } from "../../page/AccountScreenLine";
 
 export function AccountHome() {
   const { t } = useTranslation();

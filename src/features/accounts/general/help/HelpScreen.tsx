@@ -2,8 +2,8 @@ import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { links } from "@/platform/links";
 import type { Navigation } from "@/shell/navigation/routes";
-import { AccountScreenLine } from "../../account/inner/AccountScreenLine";
-import { AccountPage } from "../AccountPage";
+import { AccountPage } from "../../page/AccountPage";
+import { AccountScreenLine } from "../../page/AccountScreenLine";
 
 export function HelpScreen() {
   const { t } = useTranslation();

@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { fontSizes, space, Text, useTheme } from "@/theme";
 import { VSeparator } from "@/ui";
-import { AccountPage } from "../AccountPage";
+import { AccountPage } from "../../page/AccountPage";
 
 export function HotlineScreen() {
   const { t } = useTranslation();

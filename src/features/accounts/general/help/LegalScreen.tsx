@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { links } from "@/platform/links";
-import { AccountScreenLine } from "../../account/inner/AccountScreenLine";
-import { AccountPage } from "../AccountPage";
+import { AccountPage } from "../../page/AccountPage";
+import { AccountScreenLine } from "../../page/AccountScreenLine";
 
 export function LegalScreen() {
   const { t } = useTranslation();

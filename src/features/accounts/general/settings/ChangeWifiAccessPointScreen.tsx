@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { space } from "@/theme";
 import { P } from "@/ui";
-import { AccountPage } from "../AccountPage";
+import { AccountPage } from "../../page/AccountPage";
 
 /** Stands where the Wi-Fi settings of all devices will. */
 export function ChangeWifiAccessPointScreen() {

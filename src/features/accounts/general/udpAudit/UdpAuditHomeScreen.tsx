@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import type { Navigation } from "@/shell/navigation/routes";
 import { fontSizes, space, Text, useTheme } from "@/theme";
 import { AccessButton } from "@/ui";
-import { AccountPage } from "../AccountPage";
+import { AccountPage } from "../../page/AccountPage";
 import { useUdpAudit } from "./useUdpAudit";
 
 /** For testers: which devices sit on the phone's network. */

@@ -1,9 +1,9 @@
 import { type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
-import { DialogQueueContext } from "../modal/DialogQueueContext";
-import { urgent } from "../modal/urgent";
 import { useIsHeld } from "../page/Hold";
 import { usePageInFront } from "../page/usePageInFront";
+import { DialogQueueContext } from "./DialogQueueContext";
+import { urgent } from "./urgent";
 
 /** Longer than the pause between the two halves of a double tap. */
 const DOUBLE_TAP = 500;

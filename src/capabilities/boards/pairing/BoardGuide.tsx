@@ -5,7 +5,7 @@ import type { RouteTaking } from "@/shell/navigation/routes";
 import { useStep } from "@/shell/navigation/useStep";
 import { space, useTheme } from "@/theme";
 import { Button, GuidePage, type GuidePageProps, PageIndicators, Pager, WizardPage } from "@/ui";
-import { CheckBlueToothScreen } from "../pairing/CheckBlueToothScreen";
+import { CheckBlueToothScreen } from "./CheckBlueToothScreen";
 import { useGuidePages } from "./useGuidePages";
 
 export interface BoardGuideProps {

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { space, useTheme } from "@/theme";
 import { Page } from "@/ui";
-import { AccountHeader } from "../account/inner/AccountHeader";
+import { AccountHeader } from "./AccountHeader";
 
 interface AccountPageProps {
   title: string;
