@@ -93,6 +93,7 @@ function endApp() {
   // An app that ends was left first.
   show(beforeLock ? "lock" : "launcher");
   app.end();
+  tray.clearOngoing();
   showKeyboard(false);
   orientation = null;
   layOut();

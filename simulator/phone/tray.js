@@ -82,7 +82,8 @@ export function createTray(on) {
         made.querySelector("small").textContent = timesOf(notification, since);
       };
       tick();
-      shown.set(notification.id, { card: made, timer, ticking: setInterval(tick, 1000) });
+      const { isOngoing } = notification;
+      shown.set(notification.id, { card: made, timer, ticking: setInterval(tick, 1000), isOngoing });
       tray.prepend(made);
       const wasBanner = before?.classList.contains("banner") ?? false;
       made.classList.toggle("banner", notification.isQuiet ? wasBanner : asBanner);
@@ -93,6 +94,10 @@ export function createTray(on) {
     isShown: (id) => shown.has(id),
     clear() {
       for (const id of [...shown.keys()]) remove(id);
+    },
+    /** What an app does while another one is in front ends with it. */
+    clearOngoing() {
+      for (const [id, { isOngoing }] of [...shown]) if (isOngoing) remove(id);
     },
   };
 }

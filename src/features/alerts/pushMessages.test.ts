@@ -145,7 +145,7 @@ test("the window of a ring that ended while it was opening closes again", async 
   await inBackground(ring, 8);
   await inBackground({ ...ring, reason: "answered_elsewhere" }, 9);
   await renderHook(useIncomingCall, { wrapper });
-  expect(finish).toHaveBeenCalledTimes(1);
+  await eventually(() => expect(finish).toHaveBeenCalledTimes(1));
 });
 
 test("a door tells in front what happened, but rings neither without subscription nor during its call", async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Animated, Easing, Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -50,17 +50,17 @@ export function VdpNotification({ message, onAnswer = openCall }: VdpNotificatio
     offerNextRing();
   };
 
-  const actions = useRef({ answer, close });
-  actions.current = { answer, close };
+  const answerByItself = useEffectEvent(answer);
+  const closeByItself = useEffectEvent(close);
   // Each ring has its own time: a newer one starts it afresh.
   useEffect(() => {
     if (!isKnown) {
-      actions.current.close();
+      closeByItself();
       return;
     }
     const timer = isAnswered
-      ? setTimeout(() => actions.current.answer(), SILENT_ANSWER_DELAY)
-      : setTimeout(() => actions.current.close(), patienceOf(message));
+      ? setTimeout(() => answerByItself(), SILENT_ANSWER_DELAY)
+      : setTimeout(() => closeByItself(), patienceOf(message));
     return () => clearTimeout(timer);
   }, [message, isKnown, isAnswered]);
 

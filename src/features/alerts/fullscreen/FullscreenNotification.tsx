@@ -26,11 +26,11 @@ function Call({ call, calls }: FullscreenNotificationProps & { call: IncomingCal
 /** What the phone shows over its lock screen while somebody calls. The app's own window may not be open. */
 export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
   const call = useIncomingCall();
-  const { ring, otherRing, changeTo } = call;
+  const { ring, isOver, otherRing, changeTo } = call;
   return (
     <View style={styles.frame}>
       <Page style={styles.frame}>
-        <Call key={Number(ring.objectId)} call={call} calls={calls} />
+        {!isOver && <Call key={Number(ring.objectId)} call={call} calls={calls} />}
       </Page>
       {otherRing && <VdpNotification message={otherRing} onAnswer={changeTo} />}
     </View>

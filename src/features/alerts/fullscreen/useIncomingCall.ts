@@ -44,14 +44,17 @@ function readRing(): Ring {
 
 const isInSight = () => phone.current() === "active" && callActivity.isInFront();
 
+interface Shown {
+  ring: Ring;
+  /** What is over has no page any more: a second press on it must not reach the next visitor. */
+  stage: "ringing" | "answered" | "over";
+}
+
 /** Who rings over the whole screen, one after the other. The window closes with its last call. */
 export function useIncomingCall() {
-  const [{ ring, isAnswered }, show] = useState(() => ({ ring: readRing(), isAnswered: false }));
+  const [{ ring, stage }, show] = useState<Shown>(() => ({ ring: readRing(), stage: "ringing" }));
   const door = useLoadedRecord(ring.objectId);
-  const current = useRef(ring);
-  current.current = ring;
-  /** The last one that was ended here: further presses on its page are meant for nobody. */
-  const ended = useRef<Ring>(undefined);
+  const isAnswered = stage === "answered";
   const isClosing = useRef(false);
 
   const close = () => {
@@ -62,59 +65,67 @@ export function useIncomingCall() {
 
   /** Until Android has taken the window away, it still hears who rings next. */
   const take = (next: Ring) => {
-    if (!isClosing.current) show({ ring: next, isAnswered: false });
+    if (!isClosing.current) show({ ring: next, stage: "ringing" });
   };
 
-  const goOn = () => {
-    const [next] = waitingRings();
-    if (next) take(next);
-    else close();
-  };
+  const leaveRing = () => show({ ring, stage: "over" });
 
-  const sayFarewell = async () => {
-    const { objectId } = ring;
-    if (objectId === undefined || ended.current === ring) return;
-    ended.current = ring;
+  const sayFarewell = () => {
+    if (ring.objectId === undefined || stage === "over") return;
     refuseRing(ring);
-    hangUp(objectId);
-    await farewellsSent(objectId);
+    hangUp(ring.objectId);
   };
 
-  const end = async () => {
-    if (ended.current === ring) return;
-    show({ ring, isAnswered: false });
-    await Promise.all([sayFarewell(), waitingRings().length > 0 && callActivity.wait(DOUBLE_PRESS)]);
-    if (current.current === ring) goOn();
+  const end = () => {
+    sayFarewell();
+    leaveRing();
   };
 
   const answer = () => {
-    if (ended.current === ring) return;
     answerRing(ring);
-    show({ ring, isAnswered: true });
+    show({ ring, stage: "answered" });
   };
 
   /** Leaves this call for a visitor at another door. */
   const changeTo = (other: Ring) => {
     sayFarewell();
     answerRing(other);
-    show({ ring: other, isAnswered: true });
+    show({ ring: other, stage: "answered" });
   };
 
   const onEnded: IncomingCall["onEnded"] = (how) => {
     if (!isInSight()) close();
-    else if (how === "by-door") goOn();
+    else if (how === "by-door") leaveRing();
   };
+
+  const goOn = useEffectEvent(() => {
+    const [next] = waitingRings();
+    if (next) take(next);
+    else close();
+  });
+  useEffect(() => {
+    if (stage !== "over") return;
+    let isLast = true;
+    // Out of sight the phone may cut off what is still to be said to the door.
+    const isSaid = ring.objectId !== undefined && farewellsSent(ring.objectId);
+    const isSafe = waitingRings().length > 0 && callActivity.wait(DOUBLE_PRESS);
+    Promise.all([isSaid, isSafe]).then(() => isLast && goOn());
+    return () => {
+      isLast = false;
+    };
+  }, [ring, stage]);
 
   // The last ring is the one that is shown; while the user speaks to somebody, it asks. The app's own window has it
   // while that one is in front.
   const newest = (useAppSelector(getPushNotificationVdp) || undefined)?.message as CallPayload | undefined;
   const isTalking = isAnswered && isInCall(ring.objectId);
-  const takeNewest = useEffectEvent(take);
-  useEffect(() => {
+  const followNewest = useEffectEvent(() => {
     const [last] = waitingRings();
     const isNews = newest && last && isSameRing(last, newest);
-    if (isNews && !isTalking && callActivity.isInFront()) takeNewest(newest);
-  }, [newest, isTalking]);
+    if (isNews && !isTalking && stage !== "over" && callActivity.isInFront()) take(newest);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told of each change.
+  useEffect(() => followNewest(), [newest, isTalking]);
 
   const takeUp = useEffectEvent(() => {
     const next = readRing();
@@ -159,28 +170,29 @@ export function useIncomingCall() {
 
   const followRing = useEffectEvent(() => {
     const isGone = ring.objectId === undefined || isOver(ring);
-    if (isGone && ended.current !== ring) goOn();
+    if (isGone) leaveRing();
     return isGone;
   });
   const giveUp = useEffectEvent(() => {
     dropRing(ring);
-    goOn();
+    leaveRing();
   });
   useEffect(() => {
     // It may have ended while the phone was still opening this window.
-    if (isAnswered || followRing()) return;
+    if (stage !== "ringing" || followRing()) return;
     const timer = setTimeout(() => giveUp(), patienceOf(ring));
     const stop = subscribeToRingEnds(() => followRing());
     return () => {
       clearTimeout(timer);
       stop();
     };
-  }, [ring, isAnswered]);
+  }, [ring, stage]);
 
   return {
     ring,
     door,
     isAnswered,
+    isOver: stage === "over",
     answer,
     end,
     onEnded,
