@@ -21,6 +21,8 @@ function useIsUncovered(): boolean {
 interface SettlingViewProps {
   /** Names what is shown: under another name, it is new to the user. */
   name: string;
+  /** What it shows has to be within reach at once, as whatever stops a gate. */
+  isSettled?: boolean;
   children: ReactNode;
 }
 
@@ -28,7 +30,7 @@ interface SettlingViewProps {
  * For buttons that appear where others were. They take no press that began before them, and none in their first half
  * second: it would be the second half of a double tap, and meant for what was there.
  */
-export function SettlingView({ name, children }: SettlingViewProps) {
+export function SettlingView({ name, isSettled = false, children }: SettlingViewProps) {
   const isUncovered = useIsUncovered();
   const [settled, setSettled] = useState<string>();
   useEffect(() => {
@@ -39,9 +41,9 @@ export function SettlingView({ name, children }: SettlingViewProps) {
       setSettled(undefined);
     };
   }, [name, isUncovered]);
-  const isSettled = isUncovered && settled === name;
+  const takesPresses = isSettled || (isUncovered && settled === name);
   return (
-    <View key={name} style={styles.view} pointerEvents={isSettled ? "auto" : "none"}>
+    <View key={name} style={styles.view} pointerEvents={takesPresses ? "auto" : "none"}>
       {children}
     </View>
   );

@@ -1,5 +1,5 @@
 import type { BluetoothCentral } from "@/platform/bluetooth/types";
-import { byteToString } from "../link/boardText";
+import { byteToString, stringToByte } from "../link/boardText";
 import { GateMotion } from "./GateMotion";
 
 beforeEach(() => jest.useFakeTimers());
@@ -25,6 +25,8 @@ function createDriver() {
     attempts: 0,
     /** What becomes of the next writes; those after them arrive. */
     next: [] as ("refused" | "silent" | "arrives, unanswered")[],
+    /** What the board says of its gate, where it says anything. */
+    told: undefined as string | undefined,
   };
   const driver = {
     subscribe(_: string, listener: (lost: { peripheral: string }) => void) {
@@ -50,7 +52,7 @@ function createDriver() {
       phone.isLinked = true;
     },
     retrieveServices: async () => ({}),
-    read: never,
+    read: async () => (phone.told === undefined ? never() : stringToByte(phone.told)),
   };
   const onUnseen = jest.fn();
   const motion = new GateMotion(driver as unknown as BluetoothCentral, { onUnseen });
@@ -147,6 +149,25 @@ test.each([
   for (const listener of phone.listeners) listener({ peripheral: BOARD });
   await pass(1000);
   expect(phone.arrived).toEqual(arrived);
+});
+
+test.each([
+  ["has arrived", ["drive"], "open", []],
+  ["is driven the other way by somebody else", ["drive"], "closing", []],
+  ["may be moving beside the other one", ["drive", "other drive"], "closing", ["stop", "stop"]],
+  ["does what nobody knows", ["drive"], "opening?", ["stop"]],
+])("a leaf is owed a stop as long as it may move: one that %s", async (_, drives, told, stops) => {
+  const { phone, motion, pass } = createDriver();
+  const report = { service: "s", characteristic: "status" };
+  phone.told = "opening";
+  for (const drive of drives)
+    await motion.order(BOARD, command("open", drive), { ...stopOf("stop", drive), report });
+  await pass(1000);
+  Object.assign(phone, { told, arrived: [] });
+  await pass(1000);
+  motion.stop(BOARD);
+  await pass(0);
+  expect(phone.arrived).toEqual(stops);
 });
 
 test("a stop overtakes what others have asked of the board", async () => {

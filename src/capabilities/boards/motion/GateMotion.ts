@@ -130,13 +130,17 @@ export class GateMotion {
     return this.moving.get(board)?.get(stop.characteristic) === stop && isGoingOn(stop);
   }
 
+  private isAlone(board: string): boolean {
+    return goingOn(this.moving.get(board)).length + goingOn(this.debts.get(board)?.stops).length === 1;
+  }
+
   /** What has ended is owed no stop. Boards that don't tell are given the time that it may take. */
   private async watch(board: string, stop: Stop, way: Way): Promise<void> {
     while (stop.report && this.isMoved(board, stop)) {
       await pause(WATCH);
       const text = await this.ask(this.central, board, stop).catch(() => "");
       if (!this.isMoved(board, stop)) return;
-      if (hasEnded(stop, text)) {
+      if (hasEnded(stop, text, this.isAlone(board))) {
         this.moving.get(board)?.delete(stop.characteristic);
         this.forget([stop]);
       } else if (!stop.way && readWay(text) === way) {
@@ -265,7 +269,7 @@ export class GateMotion {
   /** Whether the board says by itself that this movement has ended. */
   async findOver(board: string, stop: Stop): Promise<boolean> {
     const text = await this.ask(this.driver, board, stop).catch(() => "");
-    stop.isOver = hasEnded(stop, text);
+    stop.isOver = hasEnded(stop, text, this.isAlone(board));
     return stop.isOver;
   }
 

@@ -14,11 +14,13 @@ export const isLearning = (status: string) => typeof readStatus(status) === "obj
 
 export type Way = "learning" | "opening" | "closing";
 
-/** What a board's text says of its gate; nothing where the board didn't answer. */
+const atRest = /^(on|open|closed?|half-open|middle_.*|autolearn_(ok|failed))$/i;
+
+/** What a board's text says of its gate. Only words that are known to say so tell that nothing moves. */
 export function readWay(text: string): Way | "still" | undefined {
-  if (!isReadable(text)) return undefined;
   if (isLearning(text)) return "learning";
-  return text === "opening" || text === "closing" ? text : "still";
+  if (text === "opening" || text === "closing") return text;
+  return atRest.test(text) ? "still" : undefined;
 }
 
 /** The board's code for "see my history". */

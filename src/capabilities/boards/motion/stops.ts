@@ -23,8 +23,8 @@ export const isGoingOn = ({ until }: Stop) => Date.now() < until;
 /** What a board says while it carries an order out. */
 export const wayOf = ({ isForAll }: Stop, order: string): Way =>
   isForAll ? "learning" : order.startsWith("open") ? "opening" : "closing";
-/** Whether a board's text says that this movement has ended. */
-export const hasEnded = ({ way }: Stop, text: string) => {
+/** Whether a board's text says that this movement has ended. Another way may be the other leaf's, if that moves too. */
+export const hasEnded = ({ way }: Stop, text: string, isAlone: boolean) => {
   const told = readWay(text);
-  return way !== undefined && told !== undefined && told !== way;
+  return way !== undefined && (told === "still" || (isAlone && told !== undefined && told !== way));
 };

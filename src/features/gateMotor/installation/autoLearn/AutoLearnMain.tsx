@@ -56,7 +56,7 @@ export function AutoLearnMain() {
     </Pressable>
   );
   const chapter = run.stage === "idle" ? "WARNING" : "MAIN";
-  const isUnderWay = run.stage === "starting" || run.stage === "running";
+  const isRunning = run.stage === "running";
   const stop = <Button altStyle title={t("AUTOLEARN_STOP_BUTTON")} onPress={run.stop} />;
   const buttons = {
     looking: <Waiting />,
@@ -67,9 +67,13 @@ export function AutoLearnMain() {
   const content = () => {
     if (run.isSilent) {
       // The board works on alone.
-      const isRunning = run.stage === "running";
-      const warning = isRunning && <P>{t("GATE_MAY_MOVE_TITLE")}</P>;
-      return <BoardSilent isLost={isRunning} help={warning} onRetry={run.orders.reconnect} />;
+      const help = isRunning && (
+        <>
+          <P>{t("GATE_MAY_MOVE_TITLE")}</P>
+          {stop}
+        </>
+      );
+      return <BoardSilent isLost={isRunning} help={help} onRetry={run.orders.reconnect} />;
     }
     return (
       <GuidePage
@@ -97,7 +101,8 @@ export function AutoLearnMain() {
       title={t("AUTOLEARN_MAIN_HEARDER")}
       goBack={leave}
       orders={run.orders}
-      name={run.isSilent ? "silent" : isUnderWay ? "run" : "start"}
+      name={run.isSilent ? "silent" : isRunning || run.stage === "starting" ? "run" : "start"}
+      hasStop={isRunning}
     >
       {content()}
     </GatePage>
