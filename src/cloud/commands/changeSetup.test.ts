@@ -67,6 +67,15 @@ test("without an answer the old value returns, and one that was taken late after
   expect(readRecord).toHaveBeenCalledTimes(2);
 });
 
+test("what the cloud holds by then outweighs an answer that got lost", async () => {
+  const statuses = [{ name: "push", value: "off" }];
+  jest.mocked(readRecord).mockResolvedValueOnce({ id: PHONE, name: "Phone", statuses });
+  change("off");
+  await answer(false);
+  expect(shown()).toBe("off");
+  expect(tell).not.toHaveBeenCalled();
+});
+
 test("a stop of the device doesn't give up a setting that waits", async () => {
   changeSetup(
     { owner: PHONE, path: ["name"] },

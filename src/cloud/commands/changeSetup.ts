@@ -1,10 +1,11 @@
 import type { AccountSetting, DeviceSetting, RecordId } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
-import { openSettingAt } from "@/store/reducers/settings";
+import { openSettingAt, readSetting } from "@/store/reducers/settings";
 import { getObjectById } from "@/store/selectors";
+import { COMMAND_TIMEOUT } from "../http";
 import { readRecord } from "../loading/loadingQueue";
-import { type ServiceResult, succeeded } from "../results";
+import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { fillUserInfos } from "../session/userInfos";
 import { isLatest, pursue, type Wish } from "./pursue";
@@ -24,6 +25,9 @@ const READING_TIME = 2000;
 
 const NO_DEVICE = -1;
 
+/** Numbers may come back as texts. */
+const textOf = (value: unknown) => (typeof value === "object" ? JSON.stringify(value) : String(value));
+
 /**
  * Changes one setting: a name, a flag, a text. It shows everywhere at once, the last wish wins, and what the cloud
  * refuses gives way to what it holds, with a message. `send` tells the cloud this setting alone. Answers whether it was
@@ -37,10 +41,13 @@ export async function changeSetup(
   const { dispatch } = appStore();
   const hasSignedOut = watchSignOut();
   const end = () => dispatch(plainAction("SETTING::END", { owner, path }));
-  const readHeld = () => {
-    if (hasSignedOut()) return;
-    if (owner === "account") fillUserInfos();
-    else readRecord(owner);
+  /** Shows what the cloud holds. Answers whether that is this wish: an answer can be lost after the deed. */
+  const readHeld = async (): Promise<boolean> => {
+    if (hasSignedOut()) return false;
+    const record = owner === "account" ? await fillUserInfos() : await readRecord(owner);
+    if (!record) return false;
+    const held = readSetting({ ...record, statusDictionary: record.statuses }, path);
+    return textOf(held) === textOf(value);
   };
   /** By now what was asked for before has arrived. What else was told may be another phone's choice. */
   const settle = () => {
@@ -63,7 +70,7 @@ export async function changeSetup(
     async send() {
       wasSent = true;
       const answer = await send();
-      const isTaken = answer === true || succeeded(answer);
+      const isTaken = answer === true || succeeded(answer) || (isAnswerLost(answer) && (await readHeld()));
       if (isTaken && isGivenUp) readHeld();
       else if (isTaken) dispatch(plainAction("SETTING::TAKEN", { owner, path, value }));
       return isTaken;
@@ -72,7 +79,9 @@ export async function changeSetup(
       end();
       // Without an answer nobody knows whether it was taken.
       isGivenUp = wasSent;
-      if (wasSent) readHeld();
+      if (!wasSent) return;
+      readHeld();
+      setTimeout(readHeld, COMMAND_TIMEOUT);
     },
   };
   let isTaken = await pursue(wish);
