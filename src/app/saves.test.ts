@@ -58,13 +58,13 @@ const programme: Pick<Save, "device" | "begin" | "describe"> = {
 
 const saveMonday = async (id: RecordId, type: string) => {
   const day = heatingWeek("comfort")[0] ?? [];
-  const { status } = await changeProgramme(
+  const week = await changeProgramme(
     id,
     type,
     ([, ...others]) => [day, ...others],
     () => heatingWeek("off"),
   );
-  return status === "ok";
+  return week !== undefined;
 };
 
 const saveSchedule = async (id: RecordId, time: string, days: number[], action: string) => {

@@ -171,7 +171,7 @@ describe("a heating programme", () => {
   test("replaces the tasks of the one before, also those that the store doesn't hold yet", async () => {
     const { said, store } = home(programmeTask(40, HEATER), programmeTask(41, 12));
     find(40, 42);
-    expect(await saveSchedulesOnServer(HEATER, "KavelaHeater", week)).toEqual({ status: "ok" });
+    expect(await saveSchedulesOnServer(HEATER, "KavelaHeater", week)).toBe(true);
     expect(said).toEqual([`tell ${SCHEDULER}`, "delete 40,42"]);
     expect(getObjectById(store.getState(), 40)).toBeUndefined();
   });
@@ -180,14 +180,14 @@ describe("a heating programme", () => {
     const { said, store } = home(programmeTask(40, HEATER));
     find(40);
     update.mockResolvedValue(refused);
-    expect(await saveSchedulesOnServer(HEATER, "KavelaHeater", week)).toEqual({ status: "error" });
+    expect(await saveSchedulesOnServer(HEATER, "KavelaHeater", week)).toBe(false);
     expect(said).toEqual([]);
     expect(getObjectById(store.getState(), 40)).toBeDefined();
   });
 
   test("of a thermostat application is written into its record", async () => {
     const { said } = home(programmeTask(40, HEATER));
-    expect(await saveSchedulesOnServer(HEATER, "kavela_thermostat", week)).toEqual({ status: "ok" });
+    expect(await saveSchedulesOnServer(HEATER, "kavela_thermostat", week)).toBe(true);
     expect(said).toEqual([`tell ${HEATER}`]);
   });
 

@@ -40,7 +40,7 @@ beforeEach(() => {
   written = [];
 });
 
-const save = (text: string) => pursueAim(kind, { subject: "text 12", device: DEVICE, want: () => text });
+const save = (text: string) => pursueAim(kind, DEVICE, () => text);
 const pass = (minutes: number) => jest.advanceTimersByTimeAsync(minutes * 60_000);
 const open = async () => Object.keys(await getAims(ACCOUNT)).length;
 
@@ -91,7 +91,7 @@ test("a save leads back to what was wanted before it, not to what an earlier one
 test("an aim that the app was closed on is taken up again, for its own account alone", async () => {
   let close = () => undefined as unknown;
   const closing = { ...kind, write: () => new Promise<AimAnswer>((_, reject) => (close = reject)) };
-  pursueAim(closing, { subject: "text 12", device: DEVICE, want: () => "new" }).catch(() => undefined);
+  pursueAim(closing, DEVICE, () => "new").catch(() => undefined);
   await pass(0);
   noteSignOut();
   close();
@@ -118,8 +118,7 @@ test("what arrives where nobody can read it back is written over", async () => {
     },
   };
   faults = ["unanswered"];
-  const order = { subject: "text 12", device: DEVICE, want: () => "new" };
-  expect(await pursueAim(hidden, order)).toBe(false);
+  expect(await pursueAim(hidden, DEVICE, () => "new")).toBe(false);
   for (const minutes of [1, 20]) {
     unseen = "new";
     await pass(minutes);

@@ -1,9 +1,10 @@
+import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { inTurn } from "@/timing";
 import { watchSignOut } from "../session/signOuts";
 import { dropAim, getAims, keepAim } from "./keptAims";
-import type { Aim, AimKind, AimSubject } from "./types";
+import type { Aim, AimKind } from "./types";
 
 /** How long the cloud may take to carry out what it never answered, in ms. */
 const LONGEST_DELAY = 600_000;
@@ -15,11 +16,6 @@ interface Pursuit<State> {
   kind: AimKind<State>;
   account: number;
   hasSignedOut: () => boolean;
-}
-
-interface Order<State> extends AimSubject {
-  /** What the cloud shall hold in place of what it has by now; nothing when there is nothing to save any more. */
-  want: (held: State) => State | undefined;
 }
 
 const nextVisits = new Map<string, ReturnType<typeof setTimeout>>();
@@ -113,14 +109,19 @@ function presentAccount(): number {
   return id ?? userId;
 }
 
+const subjectOf = ({ name }: { name: string }, device: RecordId) => `${name} ${device}`;
+
 /**
- * Saves what takes several requests, or may arrive unseen. Answers what the user is told: whether the cloud holds it, or
+ * Saves what takes several requests, or may arrive unseen. `want` says what the cloud shall hold in place of what it has
+ * by then; nothing when there is nothing to save any more. Answers what the user is told: whether the cloud holds it, or
  * is sure to. What it answers stays true: the aim is pursued until the cloud holds that and nothing else can arrive,
  * also after the app was closed. Aims of one subject follow one another.
  */
 export function pursueAim<State>(
   kind: AimKind<State>,
-  { subject, device, want }: Order<State>,
+  device: RecordId,
+  want: (held: State) => State | undefined,
+  subject = subjectOf(kind, device),
 ): Promise<boolean> {
   const pursuit: Pursuit<State> = { kind, account: presentAccount(), hasSignedOut: watchSignOut() };
   const { account, hasSignedOut } = pursuit;
@@ -138,26 +139,27 @@ export function pursueAim<State>(
     const late = earlier ? tracesOf(earlier) : [];
     const aim = { kind: kind.name, subject, device, before, wanted, late, openSince: earlier?.openSince };
     const { answer, written, reached } = await write(pursuit, aim, held);
-    if (answer === "done" && written.openSince === undefined) {
-      await dropAim(account, aim);
-      return true;
-    }
-    if (answer === "done" || answer === "taken") {
-      const left = answer === "taken" ? [before] : [];
-      await keepAim(account, { ...written, before: wanted, late: [...late, ...left] });
-      comeAgain(pursuit, subject);
-      return true;
-    }
+    const isTaken = answer === "done" || answer === "taken";
     // An answer can be lost after the deed.
-    const found = hasSignedOut() ? undefined : await kind.read(aim);
-    if (hasSignedOut()) return false;
-    const isHeld = found !== undefined && isSame(kind, found, wanted);
-    const told = isHeld ? { ...written, before: wanted } : giveUp(written, reached);
-    await keepAim(account, told);
-    // The user hears at once of a cloud that has fallen silent.
-    if (!(await settle(pursuit, told, found))) comeAgain(pursuit, subject);
-    return isHeld;
+    const found = isTaken || hasSignedOut() ? undefined : await kind.read(aim);
+    if (hasSignedOut()) return isTaken;
+    const isSaved = isTaken || (found !== undefined && isSame(kind, found, wanted));
+    const left = answer === "taken" ? [...late, before] : late;
+    const told = isSaved ? { ...written, before: wanted, late: left } : giveUp(written, reached);
+    if (answer === "done" && written.openSince === undefined) await dropAim(account, aim);
+    else {
+      await keepAim(account, told);
+      // The user hears at once of a cloud that has fallen silent.
+      if (!(await settle(pursuit, told, found))) comeAgain(pursuit, subject);
+    }
+    return isSaved;
   });
+}
+
+/** What the cloud holds once the aims that are on their way have been answered. */
+export function readInTurn<State>(kind: AimKind<State>, device: RecordId): Promise<State | undefined> {
+  const subject = subjectOf(kind, device);
+  return inTurn(subject, () => kind.read({ subject, device }));
 }
 
 /** Takes up at once what an account was saving: the app was closed on it, or the network has returned. */

@@ -6,7 +6,6 @@ import { addStatus, updateParametersOnServer } from "../builders";
 import { COMMAND_TIMEOUT } from "../http";
 import { readRecord } from "../loading/loadingQueue";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
-import { pursueAim } from "./pursueAim";
 import type { AimAnswer, AimKind } from "./types";
 
 type Values = Readonly<Record<string, unknown>>;
@@ -25,13 +24,6 @@ export async function writeParameters(id: RecordId, parameters: Parameters): Pro
     appStore().dispatch(updateParameter(id, name, value));
   return answer;
 }
-
-/** Saves a part of a device's own record. `want` changes what the cloud has by then. */
-export const changeRecord = <State>(
-  kind: AimKind<State>,
-  device: RecordId,
-  want: (held: State) => State | undefined,
-) => pursueAim(kind, { subject: `${kind.name} ${device}`, device, want });
 
 const pick = <Value>(values: Readonly<Record<string, Value>>, names: readonly string[]) =>
   Object.fromEntries(Object.entries(values).filter(([name]) => names.includes(name)));

@@ -26,14 +26,14 @@ export function useHeater(itemId: RecordId) {
   /** Replaces one day of the programme. The device follows at once when the server has taken it. */
   const saveDay = (type: string, dayId: number, day: HeatingRange[]): Promise<boolean> => {
     const change = async () => {
-      const { status, week } = await changeProgramme(
+      const week = await changeProgramme(
         itemId,
         type,
         (running) => Array.from({ length: 7 }, (_, at) => copyDay(at === dayId ? day : running[at])),
         () => readWeek(itemId, programme.objectDatas),
       );
-      if (status === "ok" && type !== "kavela_thermostat") applyPresentMode(week);
-      return status === "ok";
+      if (week && type !== "kavela_thermostat") applyPresentMode(week);
+      return week !== undefined;
     };
     return followSave(itemId, showMeanwhile(itemId, dayKey(dayId), day, change()));
   };

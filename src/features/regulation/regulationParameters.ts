@@ -1,4 +1,5 @@
-import { changeRecord, parameterKind } from "@/cloud/aims/recordAims";
+import { pursueAim } from "@/cloud/aims/pursueAim";
+import { parameterKind } from "@/cloud/aims/recordAims";
 import { showMeanwhile } from "@/device/showMeanwhile";
 import type { RecordId } from "@/records/types";
 
@@ -34,6 +35,6 @@ export const setpointKinds = setPointsArray.map(({ mode }) => setpointKind(mode)
 
 export function saveSetpoint(id: RecordId, mode: string, setpoint: number): Promise<boolean> {
   const kind = setpointKind(mode);
-  const saving = changeRecord(kind, id, () => ({ [kind.name]: setpoint }));
+  const saving = pursueAim(kind, id, () => ({ [kind.name]: setpoint }));
   return showMeanwhile(id, kind.name, setpoint, saving);
 }

@@ -1,5 +1,6 @@
 import { Api } from "@/cloud/Api";
-import { answerOf, changeRecord, parameterKind, statusKind, writeParameters } from "@/cloud/aims/recordAims";
+import { pursueAim } from "@/cloud/aims/pursueAim";
+import { answerOf, parameterKind, statusKind, writeParameters } from "@/cloud/aims/recordAims";
 import type { AimAnswer, AimKind } from "@/cloud/aims/types";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { showMeanwhile } from "@/device/showMeanwhile";
@@ -67,16 +68,16 @@ export async function saveDay(id: RecordId, dayIndex: number, day: Day): Promise
     return timeSlotsParameter(formatServerWeek(week));
   };
   const saving = isGatewayThermostat(record)
-    ? changeRecord(programme, id, (held) => ({
+    ? pursueAim(programme, id, (held) => ({
         ...held,
         [SCHEDULES]: JSON.stringify([change({ statusDictionary: held })]),
       }))
-    : changeRecord(applicationWeek, id, (parameters) => ({ [TIME_SLOTS]: change({ parameters }).value }));
+    : pursueAim(applicationWeek, id, (parameters) => ({ [TIME_SLOTS]: change({ parameters }).value }));
   return showMeanwhile(id, dayKey(dayIndex), ranges, saving);
 }
 
 export function saveModeSetpoint(id: RecordId, mode: string, value: number | string): Promise<boolean> {
-  const saving = changeRecord(programme, id, (held) => ({
+  const saving = pursueAim(programme, id, (held) => ({
     ...held,
     [MODE_SETPOINTS]: JSON.stringify({ ...readModeSetpoints(held), [mode]: value }),
   }));
@@ -85,4 +86,4 @@ export function saveModeSetpoint(id: RecordId, mode: string, value: number | str
 
 /** The thermostat itself isn't told. */
 export const saveHolidays = (id: RecordId, { startDate, endDate }: Required<HolidayPeriod>) =>
-  changeRecord(holidays, id, () => ({ [HOLIDAYS]: JSON.stringify({ startDate, endDate }) }));
+  pursueAim(holidays, id, () => ({ [HOLIDAYS]: JSON.stringify({ startDate, endDate }) }));

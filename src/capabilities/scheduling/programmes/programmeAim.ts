@@ -2,7 +2,7 @@ import { Api } from "@/cloud/Api";
 import { answerOf } from "@/cloud/aims/recordAims";
 import type { Aim, AimAnswer, AimKind, PartialAnswer } from "@/cloud/aims/types";
 import { codeOf, succeeded } from "@/cloud/results";
-import type { AnyId, RecordId } from "@/records/types";
+import type { RecordId } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { type ProgrammeTask, toSchedulerAction } from "./heaterTasks";
@@ -113,9 +113,3 @@ export const programmeAim: AimKind<Tasks> = {
     return isSwitched && programme.length === aim.wanted.length ? programme : undefined;
   },
 };
-
-/** Whose changes follow one another. */
-export const programmeOf = (objectId: AnyId) => ({
-  subject: `programme ${objectId}`,
-  device: Number(objectId),
-});

@@ -1,17 +1,14 @@
-import type { AnyId } from "@/records/types";
-import { inTurn } from "@/timing";
+import { readInTurn } from "@/cloud/aims/pursueAim";
+import type { RecordId } from "@/records/types";
 import { convertToSchedule } from "./heaterTasks";
 import type { HeatingWeek } from "./heatingWeek";
-import { programmeAim, programmeOf } from "./programmeAim";
+import { programmeAim } from "./programmeAim";
 
 /**
- * The week that the server runs for a device, which another phone may have changed, once the changes that are on their
- * way have ended: without a day when it runs none, and nothing when it doesn't say.
+ * The week that the server runs for a device, which another phone may have changed: without a day when it runs none, and
+ * nothing when it doesn't say.
  */
-export function readProgramme(objectId: AnyId): Promise<HeatingWeek | undefined> {
-  const programme = programmeOf(objectId);
-  return inTurn(programme.subject, async () => {
-    const tasks = await programmeAim.read(programme);
-    return tasks?.length ? convertToSchedule(objectId, tasks) : tasks && [];
-  });
+export async function readProgramme(objectId: RecordId): Promise<HeatingWeek | undefined> {
+  const tasks = await readInTurn(programmeAim, objectId);
+  return tasks?.length ? convertToSchedule(objectId, tasks) : tasks && [];
 }

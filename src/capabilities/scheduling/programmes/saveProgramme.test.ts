@@ -48,14 +48,14 @@ const deletion = { method: "DELETE", path: "my/objects" };
 const change = { method: "PUT", path: "my/objects/*" };
 
 test.each([
-  ["nothing", [], "ok", ["COMFORT", "OFF"]],
-  ["the search for the old tasks", [search], "error", ["ECO", "OFF"]],
-  ["the new tasks", [change], "error", ["ECO", "OFF"]],
-  ["the deletion of the old tasks", [deletion], "ok", ["COMFORT", "OFF"]],
-  ["every deletion", [deletion, deletion], "ok", ["COMFORT", "OFF"]],
-])("one whole programme runs when the cloud refuses %s", async (_, refused, status, actions) => {
+  ["nothing", [], true, ["COMFORT", "OFF"]],
+  ["the search for the old tasks", [search], false, ["ECO", "OFF"]],
+  ["the new tasks", [change], false, ["ECO", "OFF"]],
+  ["the deletion of the old tasks", [deletion], true, ["COMFORT", "OFF"]],
+  ["every deletion", [deletion, deletion], true, ["COMFORT", "OFF"]],
+])("one whole programme runs when the cloud refuses %s", async (_, refused, isSaved, actions) => {
   for (const request of refused) await cloud.next({ ...request, status: 500 });
-  expect(await save("comfort")).toEqual({ status });
+  expect(await save("comfort")).toBe(isSaved);
   expect(await running()).toEqual(actions);
 
   // What couldn't be taken back neither counts nor stays.
@@ -82,7 +82,7 @@ test.each([
     if (when === "after") await saveThere();
     return answer;
   };
-  expect(await save("comfort")).toEqual({ status: "ok" });
+  expect(await save("comfort")).toBe(true);
   // Of the later one, the other phone will leave nothing but its own.
   expect(await running()).toEqual(left);
 });
@@ -94,7 +94,7 @@ test("a programme that the cloud makes after it was given up goes again", async 
     const answer = send(url, { ...init, signal: undefined });
     return init?.method === "PUT" ? Promise.reject(new Error("timed out")) : answer;
   }) as typeof fetch;
-  expect(await save("comfort")).toEqual({ status: "error" });
+  expect(await save("comfort")).toBe(false);
   globalThis.fetch = send;
   await eventually(async () => expect(await running()).toContain("COMFORT"));
   await eventually(async () => expect(await running()).toEqual(["ECO", "OFF"]));
@@ -110,7 +110,7 @@ test.each([
     isCut ||= init?.method === "PUT";
     return isCut ? Promise.reject(new Error("offline")) : send(url, init);
   }) as typeof fetch;
-  expect(await save("comfort")).toEqual({ status: "error" });
+  expect(await save("comfort")).toBe(false);
   globalThis.fetch = send;
   await change();
   // By then the first one is taken up again.
@@ -139,7 +139,7 @@ test("a switch that was cut short is taken back, but not when another phone has 
 
 test("of changes in quick succession the last one counts, for all tasks", async () => {
   const changes = [save("comfort"), save("comfort-1"), switchProgramme(radiator, false)];
-  expect(await Promise.all(changes)).toMatchObject([{ status: "ok" }, { status: "ok" }, "ok"]);
+  expect(await Promise.all(changes)).toEqual([true, true, "ok"]);
   expect(await tasks()).toHaveLength(2);
   expect(await running()).toEqual([]);
 
@@ -160,11 +160,11 @@ test("a change keeps what another phone has changed, and needs a device that is 
       (week) => [...week.slice(0, 6), mornings("off")[6] ?? []],
       () => mornings("eco"),
     );
-  expect(await restOnSunday()).toMatchObject({ status: "ok" });
+  expect(await restOnSunday()).toHaveLength(7);
   expect(await running()).toEqual(["COMFORT", "OFF", "OFF"]);
 
   cloud.store.dispatch(objectDelete(radiator));
-  expect(await restOnSunday()).toMatchObject({ status: "error" });
+  expect(await restOnSunday()).toBeUndefined();
 });
 
 test("of a regulation's days saved in quick succession none undoes another", async () => {
@@ -197,7 +197,7 @@ test("a week with another programme each day costs a few requests, and is shown 
   const before = (await cloud.requests()).length;
   const shown = new Set<number>();
   cloud.store.subscribe(() => shown.add(getHeatingTasks(radiator).ids.length));
-  expect(await saveSchedulesOnServer(radiator, "KavelaWirePilot", week)).toEqual({ status: "ok" });
+  expect(await saveSchedulesOnServer(radiator, "KavelaWirePilot", week)).toBe(true);
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect((await cloud.requests()).slice(before)).toHaveLength(4);
   expect([...shown]).toEqual([42]);

@@ -1,60 +1,53 @@
 import { pursueAim } from "@/cloud/aims/pursueAim";
-import { changeRecord } from "@/cloud/aims/recordAims";
-import type { SaveOutcome } from "@/device/tasks/types";
-import type { AnyId } from "@/records/types";
+import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { applicationWeek } from "./applicationWeek";
 import { convertToSchedule, tasksOfWeek } from "./heaterTasks";
 import { copyWeek, type HeatingWeek, type ReadonlyHeatingWeek } from "./heatingWeek";
 import { convertThermostatToSchedule, convertWeekToProgParameter } from "./progParameter";
-import { programmeAim, programmeOf } from "./programmeAim";
-
-const outcomeOf = (isDone: boolean): SaveOutcome => ({ status: isDone ? "ok" : "error" });
+import { programmeAim } from "./programmeAim";
 
 /** Saves what a device's week becomes: in a thermostat application's own record, or as a heating device's tasks. */
 function saveWeek(
-  objectId: AnyId,
+  objectId: RecordId,
   type: string,
   change: (running: ReadonlyHeatingWeek) => ReadonlyHeatingWeek | undefined,
 ): Promise<boolean> {
   if (type === "kavela_thermostat") {
-    return changeRecord(applicationWeek, Number(objectId), (prog) => {
+    return pursueAim(applicationWeek, objectId, (prog) => {
       const week = change(convertThermostatToSchedule(objectId, prog));
       return week && convertWeekToProgParameter(week, objectId);
     });
   }
-  return pursueAim(programmeAim, {
-    ...programmeOf(objectId),
-    want(tasks) {
-      const week = change(tasks.length ? convertToSchedule(objectId, tasks) : []);
-      return week && tasksOfWeek(week, objectId);
-    },
+  return pursueAim(programmeAim, objectId, (tasks) => {
+    const week = change(tasks.length ? convertToSchedule(objectId, tasks) : []);
+    return week && tasksOfWeek(week, objectId);
   });
 }
 
-export const saveSchedulesOnServer = async (objectId: AnyId, type: string, week: ReadonlyHeatingWeek) =>
-  outcomeOf(await saveWeek(objectId, type, () => week));
+export const saveSchedulesOnServer = (objectId: RecordId, type: string, week: ReadonlyHeatingWeek) =>
+  saveWeek(objectId, type, () => week);
 
 /**
  * Changes the week that a device has when its turn comes, so that two changes in quick succession, or on two phones,
- * both count. A device without a programme begins with the week that its screens show.
+ * both count. A device without a programme begins with the week that its screens show. Answers the week that is saved.
  */
 export async function changeProgramme(
-  objectId: AnyId,
+  objectId: RecordId,
   type: string,
   change: (week: HeatingWeek) => HeatingWeek,
   shownWeek: () => HeatingWeek,
-): Promise<SaveOutcome & { week: HeatingWeek }> {
-  let week: HeatingWeek = [];
+): Promise<HeatingWeek | undefined> {
+  let week: HeatingWeek | undefined;
   const isSaved = await saveWeek(objectId, type, (running) => {
-    week = change(running.length ? copyWeek(running) : shownWeek());
     // The device may have been deleted elsewhere while its programme was open.
-    return getObjectById(appState(), objectId) && week;
+    const isThere = getObjectById(appState(), objectId) !== undefined;
+    week = isThere ? change(running.length ? copyWeek(running) : shownWeek()) : undefined;
+    return week;
   });
-  return { ...outcomeOf(isSaved), week };
+  return isSaved ? week : undefined;
 }
 
 /** For devices that something else switches from now on. */
-export const deleteHeaterScheduleTasks = async (objectId: AnyId) =>
-  outcomeOf(await pursueAim(programmeAim, { ...programmeOf(objectId), want: () => [] }));
+export const deleteHeaterScheduleTasks = (objectId: RecordId) => pursueAim(programmeAim, objectId, () => []);

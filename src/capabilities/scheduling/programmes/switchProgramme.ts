@@ -5,7 +5,7 @@ import { heaterSetIsActivated } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { tasksOfWeek } from "./heaterTasks";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
-import { programmeAim, programmeOf } from "./programmeAim";
+import { programmeAim } from "./programmeAim";
 
 /** "overtaken" by a later wish, which then decides. */
 type SwitchOutcome = "ok" | "error" | "overtaken";
@@ -30,12 +30,9 @@ export async function switchProgramme(
   lastWishes.set(objectId, wish);
   show(isActivated);
 
-  const isTaken = await pursueAim(programmeAim, {
-    ...programmeOf(objectId),
-    want(tasks) {
-      if (!isWanted()) return undefined;
-      return tasks.length ? tasks.map((task) => ({ ...task, isActivated })) : tasksOfWeek(first, objectId);
-    },
+  const isTaken = await pursueAim(programmeAim, objectId, (tasks) => {
+    if (!isWanted()) return undefined;
+    return tasks.length ? tasks.map((task) => ({ ...task, isActivated })) : tasksOfWeek(first, objectId);
   });
   if (!isWanted()) return "overtaken";
   if (isTaken) setTimeout(() => isWanted() && show(), READING_TIME);

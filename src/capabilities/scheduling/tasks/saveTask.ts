@@ -27,11 +27,7 @@ export async function saveOptions(
   const time = planTime(selection, days);
   const isSaved =
     time !== undefined &&
-    (await pursueAim(taskAim, {
-      subject: taskName,
-      device: Number(objectId),
-      // A delay that is saved once more starts anew, though nothing in it has changed.
-      want: ({ id }) => ({ ...time, script, replaced: id }),
-    }));
+    // A delay that is saved once more starts anew, though nothing in it has changed.
+    (await pursueAim(taskAim, Number(objectId), ({ id }) => ({ ...time, script, replaced: id }), taskName));
   return { status: isSaved ? "ok" : "error" };
 }

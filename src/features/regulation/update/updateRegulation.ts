@@ -1,5 +1,6 @@
 import { deleteHeaterScheduleTasks } from "@/capabilities/scheduling";
-import { changeRecord, parameterKind } from "@/cloud/aims/recordAims";
+import { pursueAim } from "@/cloud/aims/pursueAim";
+import { parameterKind } from "@/cloud/aims/recordAims";
 import type { RecordId } from "@/records/types";
 import { updateRDependencies } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
@@ -29,7 +30,7 @@ export const composition: typeof parameters = {
     if (answer !== "done") return answer;
     const { taken = [] } = aim.wanted as { taken?: RecordId[] };
     const outcomes = await Promise.all(taken.map(deleteHeaterScheduleTasks));
-    return outcomes.every(({ status }) => status === "ok") ? "done" : "taken";
+    return outcomes.every(Boolean) ? "done" : "taken";
   },
 };
 
@@ -44,7 +45,7 @@ export async function updateRegulation(
 ): Promise<boolean> {
   const added: RecordId[] = [];
   const removed = known.filter((heater) => !heaters.includes(heater));
-  const isSaved = await changeRecord(composition, id, (held) => {
+  const isSaved = await pursueAim(composition, id, (held) => {
     const before = readHeaterIds(held.heater_ids);
     added.push(...heaters.filter((heater) => !known.includes(heater) && !before.includes(heater)));
     const present = [...before.filter((heater) => !removed.includes(heater)), ...added];
