@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { permissions } from "@/platform/permissions";
 import { phoneOS } from "@/platform/phoneOS";
@@ -33,17 +33,14 @@ export function useCurrentWifi() {
   );
   const [isLocated, setLocated] = useState(false);
   const [current, setCurrent] = useState<CurrentWifi>();
-  const latest = useRef({ t, navigation, dialog });
-  latest.current = { t, navigation, dialog };
   const searches = useRef(0);
 
-  const search = useCallback(async () => {
+  const search = async () => {
     searches.current += 1;
     const mine = searches.current;
     const { reason } = await findPosition();
     // The user has left, or the phone its network.
     if (mine !== searches.current) return;
-    const { t, navigation, dialog } = latest.current;
     if (reason) {
       const text = t(reason === "too-late" ? "LOCATION_NOT_READY" : "LOCATION_ACTIVATE");
       // A notification may have led away meanwhile.
@@ -59,15 +56,16 @@ export function useCurrentWifi() {
       const title = t("WIFI_NO_SSID_ALERT_TITLE").toUpperCase();
       dialog.tell({ title, body: t("WIFI_NO_SSID_ALERT_BODY") });
     }
-  }, []);
+  };
 
+  const searchAnew = useEffectEvent(search);
   useEffect(() => {
-    if (isInWifi) search();
+    if (isInWifi) searchAnew();
     else setCurrent(undefined);
     return () => {
       searches.current += 1;
     };
-  }, [isInWifi, search]);
+  }, [isInWifi]);
 
   return { isLocated, current, search: isInWifi ? search : undefined };
 }
