@@ -38,6 +38,7 @@ function compile() {
     `${reactNative}/ReactActivityDelegate.java`,
     `${reactNative}/defaults`,
     `${reactNative}/modules/core`,
+    `${reactNative}/modules/network`,
   ];
   const args = [
     // Made for a short run.
