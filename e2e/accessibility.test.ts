@@ -54,7 +54,7 @@ async function inspect(pages: Page[], start: NamedPlace[], params: object) {
 
   await Promise.all(pages.map(lookAround));
   assert.deepEqual(faults, []);
-  return seen.size;
+  return seen;
 }
 
 describe("no page shuts anybody out", { concurrency: true }, () => {
@@ -73,12 +73,13 @@ describe("no page shuts anybody out", { concurrency: true }, () => {
       const pages = await Promise.all(
         Array.from({ length: INSPECTORS }, () => openInspected(home, { language })),
       );
-      const count = await inspect(
+      const seen = await inspect(
         pages,
         [{ name: "productsScreen", path: [...stack, "productsScreen"] }, ...places],
         kinds.get("KavelaWirePilot") ?? {},
       );
-      assert.ok(count > 100, `${count} pages`);
+      // Pages that others hand something to lie deepest in the app.
+      for (const name of Object.keys(handedOver)) assert.ok(seen.has(name), `${name} wasn't reached`);
     });
 
     test(`of somebody on the way in who speaks ${language}`, async () => {

@@ -187,17 +187,23 @@ describe("a gate motor", { concurrency: true }, () => {
     const kit = "QVN-438103_56EF";
     await home.control.reset("empty");
     const page = await unpack(home, kit);
+    // With the order that registers the gate, the last word of this app reaches the cloud.
+    let hasEnded = false;
     const created = new Promise<void>((resolve) =>
-      page.route(/my\/objects$/, async (route) => {
-        if (route.request().method() !== "POST") return route.continue();
+      page.route("**/services/**", async (route) => {
+        if (hasEnded) return;
+        if (route.request().method() !== "POST" || !/my\/objects$/.test(route.request().url()))
+          return route.continue();
+        hasEnded = true;
         await route.fetch();
         resolve();
       }),
     );
     await press(page, "Identify");
     await created;
+    await page.goto("about:blank");
     await page.unrouteAll();
-    await page.reload();
+    await page.goto(`${home.origin}/app/`);
     await press(page, "Connect to WiFi");
     await findKit(page);
     await identify(page);

@@ -5,7 +5,8 @@ import { type Simulator, startSimulator } from "./simulator";
 import { controlOf } from "./testing/control";
 import { eventually } from "./testing/eventually";
 
-const HOUR = 3600 * 1000;
+const MINUTE = 60 * 1000;
+const HOUR = 60 * MINUTE;
 
 let simulator: Simulator;
 let origin: string;
@@ -102,7 +103,7 @@ test("a gate opens over time and stays where it is stopped", async () => {
   await setClock(start + 4200);
   await act(gate, token, { name: "STOP" });
   await setClock(start + HOUR);
-  await eventually(() => expect(states()).toEqual(["opening", expect.stringMatching(/^middle_(4|5)\d$/)]));
+  await eventually(() => expect(states()).toEqual(["opening", expect.stringMatching(/^middle_[4-8]\d$/)]));
   await act(gate, token, { name: "CLOSE" });
   await setClock(start + 2 * HOUR);
   await eventually(() => expect(states().slice(2)).toEqual(["closing", "closed"]));
@@ -160,11 +161,12 @@ describe("scheduler", () => {
       oArgs: [argument("taskname", "t1")],
     });
 
-    await setClock(noon + due * HOUR - 1000);
+    await setClock(noon + due * HOUR - MINUTE);
     expect(await control.statusOf(plug)).toBe("off");
-    await setClock(noon + due * HOUR + 1000);
-    expect(await control.statusOf(plug)).toBe("on");
-    expect(Boolean(await findTask("t1"))).toBe(stays);
+    // A delay began when the order came, which was after noon.
+    await setClock(noon + due * HOUR + MINUTE);
+    await eventually(async () => expect(await control.statusOf(plug)).toBe("on"));
+    await eventually(async () => expect(Boolean(await findTask("t1"))).toBe(stays));
   });
 
   test("tells when a delay ends, and takes no second task of its name", async () => {

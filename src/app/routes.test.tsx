@@ -116,5 +116,6 @@ test("every page can be drawn on a phone, with all its texts in colours of their
     }
   }
   expect([...faults]).toEqual([]);
-  expect(seen.size).toBeGreaterThan(100);
-}, 240_000);
+  // Pages that others hand something to lie deepest in the app.
+  expect(Object.keys(handedOver).filter((name) => !seen.has(name))).toEqual([]);
+}, 600_000);

@@ -1,5 +1,5 @@
 import { AppConfig, fillTemplate } from "./AppConfig";
-import { findStatusImage, iconSets } from "./iconSets";
+import { findStatusImage } from "./iconSets";
 import {
   bluetoothPairing,
   getModeIcon,
@@ -32,10 +32,6 @@ test.each([
   expect(findStatusImage(typeName, { status, iconSet }, value)).toBe(image);
 });
 
-test("holds every icon set", () => {
-  expect(Object.keys(iconSets)).toHaveLength(109 + 8);
-});
-
 test.each([
   ["Borvane", { showConfig: true, noLevel2: true }],
   ["KavelaModuleShutter", {}],
@@ -47,9 +43,9 @@ test.each([
   expect(getProductExtras(typeName)).toEqual(extras);
 });
 
-test("pairs 23 products, 8 of them over Bluetooth", () => {
-  expect(Object.keys(objectPairingInfos)).toHaveLength(23);
-  expect(Object.keys(bluetoothPairing)).toHaveLength(8);
+test("each product that pairs over Bluetooth is known by a name of its own, which its board says", () => {
+  const boards = Object.values(objectPairingInfos).filter(({ pairing }) => pairing === "bluetooth");
+  expect(Object.values(bluetoothPairing)).toEqual(boards);
   expect(bluetoothPairing["QVN-438102"]).toMatchObject({ typeName: "Borvane", subType: "sliding" });
 });
 

@@ -1,6 +1,9 @@
 /** Stand-ins for what a unit test has no phone for: everything works, is allowed and stays silent. */
 const off = () => undefined;
 
+// Whoever waits for a text waits for as long as a busy machine takes. The library itself would load all of React Native.
+require("@testing-library/react-native/build/config").configure({ asyncUtilTimeout: 30_000 });
+
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );

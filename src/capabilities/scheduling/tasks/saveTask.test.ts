@@ -47,6 +47,24 @@ function cutAfter(method: string) {
   };
 }
 
+/** Resolves once the app makes such a call. */
+function beginsCall(wanted: string) {
+  const send = globalThis.fetch;
+  return new Promise<void>((resolve) => {
+    globalThis.fetch = (url, init) => {
+      if (init?.method === wanted) {
+        globalThis.fetch = send;
+        resolve();
+      }
+      return send(url, init);
+    };
+  });
+}
+
+/** Resolves once the cloud has done what such a call asked. */
+const hasArrived = (wanted: string) =>
+  eventually(async () => expect((await cloud.log()).some(({ method }) => method === wanted)).toBe(true));
+
 /** The tasks of the lamp as the server would run them. */
 async function schedules() {
   const records = await cloud.records();
@@ -165,7 +183,7 @@ test("a schedule survives that the cloud deletes its old scenario after the app 
   await Api.login(DEMO.login, DEMO.password);
   await Api.getObjects();
   await resumeAims(cloud.store.getState().user.id ?? -1, schedulingAims);
-  await new Promise((resolve) => setTimeout(resolve, 2000));
+  await hasArrived("DELETE");
   await eventually(async () => expect(await schedules()).toEqual(["00 30 07 ?  * 2,3 ON on"]));
 });
 
@@ -174,8 +192,9 @@ test("a save whose user signs out changes nothing in the home of the next", asyn
   await Api.getObjects();
   await cloud.next({ method: "DELETE", path: "*", delayMs: 600 });
   await cloud.next({ method: "POST", path: "my/objects", delayMs: 1000 });
+  const isCreating = beginsCall("POST");
   const saving = Promise.all([save({ time: "19:00:00" }, "OFF"), save({ time: "20:00:00" }, "OFF")]);
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  await isCreating;
   await Api.logout(true);
   await Api.login("second@kyvo.test", DEMO.password);
   const { s2_token } = cloud.store.getState().user;
