@@ -132,9 +132,10 @@ test("a refused command leaves the gate drawn as it stands, and says so", async 
   await home.control.next({ method: "PUT", path: `/services/velta/my/objects/${id}`, status: 500 });
   await slide(pointers.mouse, -130);
   await shows("Driveway gate: the command was not carried out");
-  await page.waitForTimeout(1000);
-  assert.deepEqual(await restingPlace(thumb()), start);
-  for (const width of await leafWidths()) assert(width < 0.2, `a leaf is ${width} wide`);
+  await eventually(async () => {
+    assert.deepEqual(await thumb().boundingBox(), start);
+    for (const width of await leafWidths()) assert(width < 0.2, `a leaf is ${width} wide`);
+  });
 });
 
 test("what keeps a gate from being driven takes the place of its slide", async () => {

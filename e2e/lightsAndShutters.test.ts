@@ -102,8 +102,12 @@ test("a shutter travels, and stops where its thumb is touched", async () => {
   await page.getByRole("button", { name: "Closing" }).click();
   await eventually(async () => assert((await levelOf(slider)) > 15));
   await drag(pointers.finger, slider, 0);
-  await page.waitForTimeout(1500);
-  const stopped = await levelOf(slider);
+  // Touched, then let go.
+  const stopped = await eventually(async () => {
+    const level = await levelOf(slider);
+    assert.deepEqual((await home.control.commands()).slice(1), [`LEVEL ${level}`, `LEVEL ${level}`]);
+    return level;
+  });
   assert(stopped > 15 && stopped < 50, `stopped at ${stopped}`);
   await photograph(page, "shutterHalfWay");
 
