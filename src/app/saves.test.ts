@@ -108,7 +108,7 @@ const saves: Record<string, Save> = {
   "a first schedule": schedule,
   "a schedule": { ...schedule, begin: (id) => saveSchedule(id, "07:30:00", [1], "ON") },
   "a heating day": { ...programme, save: (id) => saveMonday(id, "KavelaWirePilot") },
-  "a programme's switch": { ...programme, save: async (id) => (await switchProgramme(id, false)) === "ok" },
+  "a programme's switch": { ...programme, save: (id) => switchProgramme(id, false) },
   "a regulation's day": {
     device: { typeName: "application", appName: "Régulation_de_température" },
     save: (id) => saveMonday(id, "kavela_thermostat"),

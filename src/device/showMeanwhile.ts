@@ -2,13 +2,21 @@ import type { RecordId } from "@/records/types";
 import { updateRuntimeDatas } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectRuntimeDatas } from "@/store/selectors";
+import type { RuntimeDatas } from "@/store/state";
+
+/** What of a device is saved at a time. */
+type Part = `savedDay ${number}` | `setpoint_${string}`;
 
 /** Shows a change while it is being saved: on a slow server users would else edit what was there before. */
-export async function showMeanwhile(id: RecordId, key: string, value: unknown, saving: Promise<boolean>) {
+export async function showMeanwhile(id: RecordId, part: Part, value: unknown, saving: Promise<boolean>) {
   const { dispatch } = appStore();
-  dispatch(updateRuntimeDatas(id, key, value));
+  dispatch(updateRuntimeDatas(id, part, value));
   const isTaken = await saving;
-  const isLatest = getObjectRuntimeDatas(appState(), id)?.[key] === value;
-  if (isLatest) dispatch(updateRuntimeDatas(id, key, undefined));
+  const isLatest = getObjectRuntimeDatas(appState(), id)?.[part] === value;
+  if (isLatest) dispatch(updateRuntimeDatas(id, part, undefined));
   return isTaken;
 }
+
+/** What is being saved of a device by its runtime data, or else what its record has. */
+export const shownMeanwhile = <T>(saved: RuntimeDatas | undefined, part: Part, stored: T): T =>
+  (saved?.[part] as T | undefined) ?? stored;

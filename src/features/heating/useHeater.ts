@@ -1,14 +1,12 @@
 import { useMemo } from "react";
 import { changeProgramme, copyDay, type HeatingRange, readProgramme } from "@/capabilities/scheduling";
-import { showMeanwhile } from "@/device/showMeanwhile";
+import { showMeanwhile, shownMeanwhile } from "@/device/showMeanwhile";
 import type { RecordId } from "@/records/types";
 import { followSave } from "@/shell/followSave";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectRuntimeDatas } from "@/store/selectors";
 import { readWeek } from "./readWeek";
 import { useProgrammeSwitch } from "./useProgrammeSwitch";
-
-const dayKey = (dayId: number) => `savedDay ${dayId}`;
 
 /** A device's heating programme: its week, with the days that are still being saved, whether it runs, and what changes them. */
 export function useHeater(itemId: RecordId) {
@@ -17,8 +15,8 @@ export function useHeater(itemId: RecordId) {
   const saved = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
   const scheduleDatas = useMemo(
     () =>
-      readWeek(itemId, { typeName, uniType, parameters }, tasks).map(
-        (day, dayId) => (saved?.[dayKey(dayId)] as HeatingRange[] | undefined) ?? day,
+      readWeek(itemId, { typeName, uniType, parameters }, tasks).map((day, dayId) =>
+        shownMeanwhile(saved, `savedDay ${dayId}`, day),
       ),
     [itemId, tasks, typeName, uniType, parameters, saved],
   );
@@ -35,7 +33,7 @@ export function useHeater(itemId: RecordId) {
       if (week && type !== "kavela_thermostat") applyPresentMode(week);
       return week !== undefined;
     };
-    return followSave(itemId, showMeanwhile(itemId, dayKey(dayId), day, change()));
+    return followSave(itemId, showMeanwhile(itemId, `savedDay ${dayId}`, day, change()));
   };
 
   return {

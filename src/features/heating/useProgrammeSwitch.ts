@@ -28,7 +28,7 @@ export function useProgrammeSwitch(itemId: RecordId) {
   };
   /** The device follows at once. One without a programme gets the first week, if one is given. */
   const activateTasks = async (first?: HeatingWeek) => {
-    if ((await switchProgramme(itemId, true, first)) === "ok") applyPresentMode(readWeek(itemId, record));
+    if (await switchProgramme(itemId, true, first)) applyPresentMode(readWeek(itemId, record));
   };
 
   return {

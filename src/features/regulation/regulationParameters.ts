@@ -30,11 +30,10 @@ export const readHeaterIds = (stored: unknown): RecordId[] =>
     .map(Number)
     .filter((id) => id > 0);
 
-const setpointKind = (mode: string) => parameterKind(`setpoint_${mode}`);
-export const setpointKinds = setPointsArray.map(({ mode }) => setpointKind(mode));
+export const setpointKinds = setPointsArray.map(({ mode }) => parameterKind(`setpoint_${mode}`));
 
 export function saveSetpoint(id: RecordId, mode: string, setpoint: number): Promise<boolean> {
-  const kind = setpointKind(mode);
-  const saving = pursueAim(kind, id, () => ({ [kind.name]: setpoint }));
-  return showMeanwhile(id, kind.name, setpoint, saving);
+  const name = `setpoint_${mode}` as const;
+  const saving = pursueAim(parameterKind(name), id, () => ({ [name]: setpoint }));
+  return showMeanwhile(id, name, setpoint, saving);
 }

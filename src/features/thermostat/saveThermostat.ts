@@ -7,7 +7,6 @@ import { showMeanwhile } from "@/device/showMeanwhile";
 import type { ActionArgument, RecordId, StatusDictionary, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { dayKey, setpointKey } from "./beingSaved";
 import { HOLIDAYS, type HolidayPeriod, isGatewayThermostat, readWeek, SCHEDULES } from "./readThermostat";
 import { type Day, lengthOf } from "./week/dayRanges";
 import { gatewayCalendar } from "./week/gatewayCalendar";
@@ -73,7 +72,7 @@ export async function saveDay(id: RecordId, dayIndex: number, day: Day): Promise
         [SCHEDULES]: JSON.stringify([change({ statusDictionary: held })]),
       }))
     : pursueAim(applicationWeek, id, (parameters) => ({ [TIME_SLOTS]: change({ parameters }).value }));
-  return showMeanwhile(id, dayKey(dayIndex), ranges, saving);
+  return showMeanwhile(id, `savedDay ${dayIndex}`, ranges, saving);
 }
 
 export function saveModeSetpoint(id: RecordId, mode: string, value: number | string): Promise<boolean> {
@@ -81,7 +80,7 @@ export function saveModeSetpoint(id: RecordId, mode: string, value: number | str
     ...held,
     [MODE_SETPOINTS]: JSON.stringify({ ...readModeSetpoints(held), [mode]: value }),
   }));
-  return showMeanwhile(id, setpointKey(mode), value, saving);
+  return showMeanwhile(id, `setpoint_${mode}`, value, saving);
 }
 
 /** The thermostat itself isn't told. */

@@ -127,7 +127,7 @@ test("a switch that was cut short is taken back, but not when another phone has 
     isCut ||= init?.method === "PUT";
     return isCut ? answer.then(() => Promise.reject(new Error("lost"))) : answer;
   };
-  expect(await switchProgramme(radiator, false)).toBe("error");
+  expect(await switchProgramme(radiator, false)).toBe(false);
   globalThis.fetch = send;
   expect(await running()).toEqual(["OFF"]);
   await eventually(async () => expect(await running()).toEqual(["ECO", "OFF"]));
@@ -139,14 +139,14 @@ test("a switch that was cut short is taken back, but not when another phone has 
 
 test("of changes in quick succession the last one counts, for all tasks", async () => {
   const changes = [save("comfort"), save("comfort-1"), switchProgramme(radiator, false)];
-  expect(await Promise.all(changes)).toEqual([true, true, "ok"]);
+  expect(await Promise.all(changes)).toEqual([true, true, true]);
   expect(await tasks()).toHaveLength(2);
   expect(await running()).toEqual([]);
 
   // The second stands for an answer that was lost after the deed.
   for (const status of [500, 202]) {
     await cloud.next({ ...change, status });
-    expect(await switchProgramme(radiator, true)).toBe("error");
+    expect(await switchProgramme(radiator, true)).toBe(false);
     expect(await running()).toEqual([]);
   }
 });

@@ -7,9 +7,6 @@ import { tasksOfWeek } from "./heaterTasks";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
 import { programmeAim } from "./programmeAim";
 
-/** "overtaken" by a later wish, which then decides. */
-type SwitchOutcome = "ok" | "error" | "overtaken";
-
 /** What the server was asked for before it took a wish may still arrive for so long. */
 const READING_TIME = 2000;
 
@@ -17,13 +14,14 @@ const lastWishes = new Map<RecordId, symbol>();
 
 /**
  * Switches a device's programme on or off. It shows at once, the last wish wins, and a refusal leads back to what the
- * tasks say, with a message. A device that has no programme yet gets the first one, if one is given.
+ * tasks say, with a message. A device that has no programme yet gets the first one, if one is given. Answers whether the
+ * programme is as wished, and no later wish has overtaken this one.
  */
 export async function switchProgramme(
   objectId: RecordId,
   isActivated: boolean,
   first: ReadonlyHeatingWeek = [],
-): Promise<SwitchOutcome> {
+): Promise<boolean> {
   const wish = Symbol();
   const isWanted = () => lastWishes.get(objectId) === wish;
   const show = (wished?: boolean) => appStore().dispatch(heaterSetIsActivated(objectId, wished));
@@ -34,11 +32,11 @@ export async function switchProgramme(
     if (!isWanted()) return undefined;
     return tasks.length ? tasks.map((task) => ({ ...task, isActivated })) : tasksOfWeek(first, objectId);
   });
-  if (!isWanted()) return "overtaken";
+  if (!isWanted()) return false;
   if (isTaken) setTimeout(() => isWanted() && show(), READING_TIME);
   else {
     show();
     tellCommandFailure(objectId);
   }
-  return isTaken ? "ok" : "error";
+  return isTaken;
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { getModeIcon } from "@/config/products";
+import { shownMeanwhile } from "@/device/showMeanwhile";
 import { PureIconRender } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { followSave } from "@/shell/followSave";
@@ -34,7 +35,8 @@ export function ModeSetpoints({ itemId, parameters }: ModeSetpointsProps) {
   const [chosen, setChosen] = useState(0);
   const color = theme["card--color--text"];
   const saved = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
-  const setpointOf = (mode: string) => saved?.[`setpoint_${mode}`] ?? parameters[`setpoint_${mode}`];
+  const setpointOf = (mode: string) =>
+    shownMeanwhile(saved, `setpoint_${mode}`, parameters[`setpoint_${mode}`]);
 
   const ask = (choices: ModeChoices) => {
     setAsked(choices);

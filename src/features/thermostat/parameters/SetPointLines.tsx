@@ -1,11 +1,11 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { shownMeanwhile } from "@/device/showMeanwhile";
 import type { RecordId } from "@/records/types";
 import { followSave } from "@/shell/followSave";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectRuntimeDatas } from "@/store/selectors";
 import { type BottomSheetRef, MyBottomSheet, SettingsLine } from "@/ui";
-import { setpointBeingSaved } from "../beingSaved";
 import { saveModeSetpoint } from "../saveThermostat";
 import { ThermostatIcon } from "../ThermostatIcon";
 import type { ModeSetpoints } from "../week/modeSetpoints";
@@ -30,7 +30,7 @@ export function SetPointLines({ itemId, setpoints }: SetPointLinesProps) {
   /** Each opening gets a wheel of its own. */
   const [opened, setOpened] = useState({ mode: "COMFORT", icon: "COMFORT", count: 0 });
   const saved = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
-  const setpointOf = (mode: string) => setpointBeingSaved(saved, mode) ?? setpoints[mode];
+  const setpointOf = (mode: string) => shownMeanwhile(saved, `setpoint_${mode}`, setpoints[mode]);
   const nameOf = (mode: string) => t(`statuses:${mode.toLowerCase()}`);
 
   const close = () => sheet.current?.dismiss();

@@ -1,7 +1,7 @@
+import { shownMeanwhile } from "@/device/showMeanwhile";
 import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectRuntimeDatas } from "@/store/selectors";
-import { dayBeingSaved } from "../beingSaved";
 import { readWeek } from "../readThermostat";
 import type { WeekSchedule } from "../week/timeSlots";
 
@@ -9,5 +9,5 @@ import type { WeekSchedule } from "../week/timeSlots";
 export function useWeek(itemId: RecordId): WeekSchedule | undefined {
   const record = useAppSelector((state) => getObjectById(state, itemId));
   const saved = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
-  return record && readWeek(record).map((day, at) => dayBeingSaved(saved, at) ?? day);
+  return record && readWeek(record).map((day, at) => shownMeanwhile(saved, `savedDay ${at}`, day));
 }
