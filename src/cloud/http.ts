@@ -97,7 +97,8 @@ async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
     const hasSignedOut = watchSignOut();
     const complete = await intercept(request);
     const outcome = await attemptInSession<T>(complete);
-    if (outcome.answer?.status !== 401) return outcome;
+    // A request that names a session of its own means no other.
+    if (outcome.answer?.status !== 401 || request.headers?.Authorization) return outcome;
     const refusedAt = Date.now();
     const recovery = await recover(complete);
     const isLate = Date.now() - refusedAt > COMMAND_TIMEOUT || hasSignedOut();

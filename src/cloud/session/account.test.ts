@@ -1,8 +1,9 @@
+import { createToken } from "../../../simulator/identity/tokens";
 import { eventually } from "../../../simulator/testing/eventually";
 import { Api } from "../Api";
 import { getUserCredentials } from "../credentials";
 import { connectToCloud, DEMO } from "../testing/simulatedCloud";
-import { deleteAccount, updateAssAccess } from "./account";
+import { askDeleteAccountCode, deleteAccount, updateAssAccess } from "./account";
 
 let cloud: Awaited<ReturnType<typeof connectToCloud>>;
 
@@ -24,4 +25,12 @@ test("a refused deletion leaves the account signed in and live", async () => {
   expect(await deleteAccount({ userCode: "wrong" }, () => true)).toMatchObject({ errCode: 403 });
   await eventually(async () => expect(await logins()).toBe(2));
   expect(await getUserCredentials(cloud.store)).toMatchObject(DEMO);
+});
+
+test("an account is gone although the cloud's answer was lost, and a provider's identity opens no new one", async () => {
+  await Api.socialLogin(createToken({ provider: "google", email: DEMO.login, audience: "web" }), "google");
+  await askDeleteAccountCode();
+  const userCode = await cloud.mailedCode();
+  await cloud.next({ method: "POST", path: "setup", breakOff: true });
+  expect(await deleteAccount({ userCode }, () => true)).toEqual({ errCode: 200 });
 });

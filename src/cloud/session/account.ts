@@ -1,13 +1,16 @@
 import type { SingleBody } from "@/records/types";
 import { appRefresh } from "@/store/actions";
-import { appStore } from "@/store/appStore";
+import { appState, appStore } from "@/store/appStore";
 import { pause } from "@/timing";
 import { type Account, get, setup } from "../accountService";
-import { deleteUserCredentials, getUserCredentials } from "../credentials";
+import { bearerOf } from "../bearer";
+import { callService } from "../callService";
+import { deleteUserCredentials } from "../credentials";
 import { killSocket } from "../events/connection";
+import { REQUEST_TIMEOUT } from "../http";
 import * as objectService from "../objectService";
 import { codeOf, isUnanswered, type RestResult, type ServiceResult, succeeded } from "../results";
-import { isRefused, openSession } from "./openSession";
+import { isRefused } from "./openSession";
 import { startWs } from "./signIn";
 import { watchSignOut } from "./signOuts";
 
@@ -42,13 +45,16 @@ export const updateLogin = (change: {
 
 export const askDeleteAccountCode = () => setup("destroy");
 
-/** Whether the account can't be entered any more: the answer to its deletion may have been lost. */
+/**
+ * Whether the account is no more: the answer to its deletion may have been lost. Asked with the session at hand, since a
+ * provider's identity would open a new account.
+ */
 async function isGone(): Promise<boolean> {
-  const credentials = await getUserCredentials(appStore());
-  // A provider's identity would only make a new account.
-  if (!("password" in credentials)) return false;
-  const { login, password } = credentials;
-  return isRefused(await openSession({ login, password, stayConnected: "on" }));
+  const Authorization = bearerOf(appState());
+  if (!Authorization) return false;
+  const request = { method: "GET", headers: { Authorization }, timeoutMs: REQUEST_TIMEOUT } as const;
+  const { answer } = await callService("qelt", "login", request);
+  return answer !== undefined && isRefused({ errCode: answer.status });
 }
 
 /** Nothing when the user has thought better of it before the request went out, or has signed out meanwhile. */

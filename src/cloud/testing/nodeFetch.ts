@@ -1,4 +1,15 @@
-import { request } from "node:http";
+import { type IncomingMessage, request } from "node:http";
+
+async function read(answer: IncomingMessage): Promise<Response> {
+  const parts: Buffer[] = [];
+  for await (const part of answer) parts.push(part);
+  return {
+    status: answer.statusCode,
+    headers: new Map(Object.entries(answer.headers)) as unknown,
+    text: async () => Buffer.concat(parts).toString(),
+    json: async () => JSON.parse(Buffer.concat(parts).toString()),
+  } as Response;
+}
 
 /** Unit tests have no phone whose fetch could be used: this one goes out through Node. */
 export function nodeFetch(url: string, { method, headers, body, signal }: RequestInit = {}) {
@@ -7,16 +18,8 @@ export function nodeFetch(url: string, { method, headers, body, signal }: Reques
     // Node gives a deletion no length of its own accord, and its body would then not be read.
     if (body) call.setHeader("Content-Length", Buffer.byteLength(body as string));
     call.on("error", reject);
-    call.on("response", async (answer) => {
-      const parts: Buffer[] = [];
-      for await (const part of answer) parts.push(part);
-      resolve({
-        status: answer.statusCode,
-        headers: new Map(Object.entries(answer.headers)) as unknown,
-        text: async () => Buffer.concat(parts).toString(),
-        json: async () => JSON.parse(Buffer.concat(parts).toString()),
-      } as Response);
-    });
+    // An answer may break off.
+    call.on("response", (answer) => read(answer).then(resolve, reject));
     signal?.addEventListener("abort", () => call.destroy(new Error("aborted")));
     call.end(body as string | undefined);
   });

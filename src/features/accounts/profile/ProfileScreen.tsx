@@ -22,6 +22,9 @@ export function ProfileScreen() {
   const passwordSheet = useRef<ChangeSheetHandle>(null);
   const loginSheet = useRef<ChangeSheetHandle>(null);
 
+  // Known at once, unlike the address that the provider gave.
+  const isSocialAccount = email === "google" || email === "apple";
+
   const rule = <HR color={theme.neutral_medium} />;
   const line = {
     titleStyle: styles.title,
@@ -58,7 +61,7 @@ export function ProfileScreen() {
           {rule}
         </Fragment>
       ))}
-      {socialLoginEmail ? (
+      {isSocialAccount ? (
         <MultiPurposeLine
           {...line}
           title={t(`account:SOCIAL_EMAIL_${email.toUpperCase()}`)}
