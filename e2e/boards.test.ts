@@ -107,6 +107,9 @@ test("a board gets the home's Wi-Fi, at the second password and over a lost link
   const bluetooth = page.getByLabel("Bluetooth", { exact: true });
   await bluetooth.uncheck();
   await press(app, "Connect to WiFi");
+  for (const _ of ["location", "finding devices", "connecting"]) await decide("Don't allow");
+  await press(app, "Close");
+  await press(app, "Turn on Bluetooth");
   for (const _ of ["location", "finding devices", "connecting", "Bluetooth itself"]) await decide("Allow");
   await app.getByRole("button", { name: "Choose your network" }).waitFor();
   await bluetooth.uncheck();

@@ -36,7 +36,7 @@ export function BleCheckScreen({
   const text = useBoardText();
   const navigation = useNavigation();
   const [state, setState] = useState<TestState>("notStarted");
-  const { initBle, enabledDeviceBluetooth, addListener, currentPeripheral } = uBle;
+  const { initBle, checkDeviceBlueTooth, enabledDeviceBluetooth, addListener, currentPeripheral } = uBle;
   const id = boardAddressOf(statuses) ?? address;
   // Before the board has a record, it is the one that the search has just found.
   const board = id ? { id, name: installedModel(statuses) ?? model } : currentPeripheral;
@@ -52,13 +52,16 @@ export function BleCheckScreen({
   }, [initBle]);
 
   const test = useCallback(async () => {
-    const isEnabled = await enabledDeviceBluetooth();
+    const isAllowed = (await checkDeviceBlueTooth()) !== "unauthorized";
+    const isEnabled = isAllowed && (await enabledDeviceBluetooth());
     const { navigation } = latest.current;
     // Who refuses the permissions has left already.
     if (!navigation.isFocused()) return;
-    if (!isEnabled) navigation.goBack();
+    // Who has only closed the question for them is asked again by the page.
+    if (!isAllowed) setState("failed");
+    else if (!isEnabled) navigation.goBack();
     else if (latest.current.state === "notStarted" || latest.current.state === "passed") connect();
-  }, [enabledDeviceBluetooth, connect]);
+  }, [checkDeviceBlueTooth, enabledDeviceBluetooth, connect]);
 
   useFocusEffect(
     useCallback(() => {
