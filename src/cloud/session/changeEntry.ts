@@ -106,7 +106,10 @@ export async function changeEntry(
   await setOpenChange(doubtful);
   if (!doubtful) return result;
   const isTaken = await isInUse(change);
-  if (isTaken) return { errCode: 200 };
+  if (isTaken) {
+    followed = undefined;
+    return { errCode: 200 };
+  }
   if (doubtful !== change || hasSignedOut()) return result;
   lookLater(change, isTaken);
   return explainFailure(entry.what, result.errCode, isTaken !== undefined);
