@@ -7,14 +7,17 @@ import type { RuntimeDatas } from "@/store/state";
 /** What of a device is saved at a time. */
 type Part = `savedDay ${number}` | `setpoint_${string}`;
 
-/** Shows a change while it is being saved: on a slow server users would else edit what was there before. */
+/**
+ * Shows a change while it is being saved: on a slow server users would else edit what was there before. One that fails
+ * is no failure once a later one has taken its place.
+ */
 export async function showMeanwhile(id: RecordId, part: Part, value: unknown, saving: Promise<boolean>) {
   const { dispatch } = appStore();
   dispatch(updateRuntimeDatas(id, part, value));
   const isTaken = await saving;
   const isLatest = getObjectRuntimeDatas(appState(), id)?.[part] === value;
   if (isLatest) dispatch(updateRuntimeDatas(id, part, undefined));
-  return isTaken;
+  return isTaken || !isLatest;
 }
 
 /** What is being saved of a device by its runtime data, or else what its record has. */

@@ -2,6 +2,8 @@ import { pursueAim } from "@/cloud/aims/pursueAim";
 import { parameterKind } from "@/cloud/aims/recordAims";
 import { showMeanwhile } from "@/device/showMeanwhile";
 import type { RecordId } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectRuntimeDatas } from "@/store/selectors";
 
 /** Whole degrees, from the first up to but not including the last. */
 const doRange = (from: number, to: number) => Array.from({ length: to - from }, (_, at) => String(from + at));
@@ -30,10 +32,14 @@ export const readHeaterIds = (stored: unknown): RecordId[] =>
     .map(Number)
     .filter((id) => id > 0);
 
-export const setpointKinds = setPointsArray.map(({ mode }) => parameterKind(`setpoint_${mode}`));
+export const setpointKinds = [...setPointsArray, { mode: "manual" }].map(({ mode }) =>
+  parameterKind(`setpoint_${mode}`),
+);
 
 export function saveSetpoint(id: RecordId, mode: string, setpoint: number): Promise<boolean> {
   const name = `setpoint_${mode}` as const;
-  const saving = pursueAim(parameterKind(name), id, () => ({ [name]: setpoint }));
+  // Of several presses in quick succession the last one counts.
+  const isLatest = () => getObjectRuntimeDatas(appState(), id)?.[name] === setpoint;
+  const saving = pursueAim(parameterKind(name), id, () => (isLatest() ? { [name]: setpoint } : undefined));
   return showMeanwhile(id, name, setpoint, saving);
 }

@@ -1,20 +1,22 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { commandOf } from "@/device/commands/commandOf";
+import { shownMeanwhile } from "@/device/showMeanwhile";
 import type { ObjectView } from "@/device/useObject";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { AnyId, RecordId } from "@/records/types";
+import { followSave } from "@/shell/followSave";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { space, useTheme } from "@/theme";
 import { readingText } from "@/ui";
+import { saveSetpoint } from "../regulationParameters";
 import { ActionBlockRender } from "./ActionBlockRender";
 import { BoostRow } from "./BoostRow";
 import { ManualSetter } from "./ManualSetter";
 import { ModeCell } from "./ModeCell";
-import { boostEnd, modeInForce } from "./regulationRules";
+import { boostEnd, modeInForce, nextSetpoint, type Way } from "./regulationRules";
 import { TemperatureCell } from "./TemperatureCell";
-import { useManualSetpoint } from "./useManualSetpoint";
 
 const ICON_SIZE = 56;
 
@@ -27,7 +29,6 @@ interface TypeApplicationThermostatProps {
 export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationThermostatProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const moveSetpoint = useManualSetpoint(itemId);
   const { statuses = {} } = uObject;
   const command = commandOf(uObject);
   const { status, __th_mode: mode } = statuses;
@@ -36,6 +37,11 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
     (state) => getObjectById(state, parameters.probe_id as AnyId)?.statusDictionary.temperature,
   );
 
+  const setpoint = shownMeanwhile(uObject.runtimeDatas, "setpoint_manual", parameters.setpoint_manual);
+  const moveSetpoint = (way: Way) => {
+    const next = nextSetpoint(setpoint, way);
+    if (next !== undefined) followSave(itemId, saveSetpoint(itemId, "manual", next));
+  };
   const act = (actionName = "") => {
     command(actionName, undefined, { about: "__th_mode" });
   };
@@ -68,7 +74,7 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
         {mode === "manual" && (
           <ManualSetter
             iconSize={ICON_SIZE}
-            value={String(parameters.setpoint_manual ?? "--")}
+            value={String(setpoint ?? "--")}
             callback={(_, way) => moveSetpoint(way)}
           />
         )}
