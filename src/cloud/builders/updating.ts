@@ -29,9 +29,6 @@ export const updateParametersOnServer = (id: AnyId, parameters: Parameter[] | Re
 
 export const setParameters = updateParametersOnServer;
 
-export const setPoint = (id: AnyId, mode: string, value: string | number) =>
-  updateParametersOnServer(id, { [`setpoint_${mode}`]: Number(value) });
-
 /** The app's own statuses are marked, so that they never meet a device's. */
 export function addStatus(id: AnyId, name: string, value: unknown, timeoutMs?: number) {
   const markedName = name.startsWith(USER_STATUS_PREFIX) ? name : `${USER_STATUS_PREFIX}${name}`;
