@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { type ReactNode, useCallback, useEffect, useRef, useState } from "react";
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { StatusDictionary } from "@/records/types";
 import { GuidePage, Waiting } from "@/ui";
@@ -40,42 +40,42 @@ export function BleCheckScreen({
   const id = boardAddressOf(statuses) ?? address;
   // Before the board has a record, it is the one that the search has just found.
   const board = id ? { id, name: installedModel(statuses) ?? model } : currentPeripheral;
-  const latest = useRef({ state, board, navigation });
-  latest.current = { state, board, navigation };
 
-  const connect = useCallback(async () => {
+  const connect = async () => {
     setState("testing");
-    const { board } = latest.current;
     // Where nothing tells which board it is, waiting would not help.
     const isReached = board !== undefined && Boolean(await initBle(board));
     setState(isReached ? "passed" : "failed");
-  }, [initBle]);
-
-  const test = useCallback(async () => {
-    const isAllowed = (await checkDeviceBlueTooth()) !== "unauthorized";
-    const isEnabled = isAllowed && (await enabledDeviceBluetooth());
-    const { navigation } = latest.current;
+  };
+  const goOn = useEffectEvent((isAllowed: boolean, isEnabled: boolean) => {
     // Who refuses the permissions has left already.
     if (!navigation.isFocused()) return;
     // Who has only closed the question for them is asked again by the page.
     if (!isAllowed) setState("failed");
     else if (!isEnabled) navigation.goBack();
-    else if (latest.current.state === "notStarted" || latest.current.state === "passed") connect();
-  }, [checkDeviceBlueTooth, enabledDeviceBluetooth, connect]);
+    else if (state === "notStarted" || state === "passed") connect();
+  });
+  const test = useEffectEvent(async () => {
+    const isAllowed = (await checkDeviceBlueTooth()) !== "unauthorized";
+    goOn(isAllowed, isAllowed && (await enabledDeviceBluetooth()));
+  });
+  const connectAnew = useEffectEvent(() => {
+    if (state !== "testing") connect();
+  });
 
   useFocusEffect(
     useCallback(() => {
       // After the transition: the phone's question would stop it half-way.
       const start = requestIdleCallback(() => test());
       return () => cancelIdleCallback(start);
-    }, [test]),
+    }, []),
   );
   useEffect(
     () =>
       addListener(({ state }) => {
-        if (state === "on" && latest.current.state !== "testing") connect();
+        if (state === "on") connectAnew();
       }),
-    [addListener, connect],
+    [addListener],
   );
 
   if (state === "failed") {

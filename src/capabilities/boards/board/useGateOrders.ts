@@ -1,5 +1,13 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useCallback, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from "react";
+import {
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from "react";
 import { appState } from "@/platform/appState";
 import { useAppSelector } from "@/store/hooks";
 import { getPushNotificationVdp } from "@/store/selectors";
@@ -30,8 +38,6 @@ export function useGateOrders(onInterrupted: () => void) {
   const [failure, setFailure] = useState<"learning" | "silent">();
   /** The newest order; only that one may still be sent. */
   const order = useRef<Order>(undefined);
-  const latest = useRef(onInterrupted);
-  latest.current = onInterrupted;
 
   const stop = useCallback(
     (movement?: Movement) => {
@@ -40,13 +46,14 @@ export function useGateOrders(onInterrupted: () => void) {
     },
     [gate],
   );
-  const interrupt = useCallback(() => {
+  const tellInterrupted = useEffectEvent(onInterrupted);
+  const interrupt = useEffectEvent(() => {
     const interrupted = order.current;
     order.current = undefined;
-    if (interrupted) latest.current();
+    if (interrupted) tellInterrupted();
     if (interrupted?.isTaken === false) gate.stop();
     else gate.leave();
-  }, [gate]);
+  });
 
   const isRinging = Boolean(useAppSelector(getPushNotificationVdp));
   const isInFront = useRef(false);
@@ -59,12 +66,12 @@ export function useGateOrders(onInterrupted: () => void) {
       isInFront.current = false;
       interrupt();
     };
-  }, [isFocused, isRinging, interrupt]);
+  }, [isFocused, isRinging]);
   useEffect(() => () => void stop(), [stop]);
 
   // The link was lost, and the gate stopped without the user.
   useEffect(() => {
-    if (state !== "obeying") latest.current();
+    if (state !== "obeying") tellInterrupted();
   }, [state]);
 
   /** Gives true once the board has the order, if the user is still there to see what it does. */

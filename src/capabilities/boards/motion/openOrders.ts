@@ -3,7 +3,7 @@ import type { Stop } from "./stops";
 
 const ENTRY = "open_gate_orders";
 
-export interface OpenOrder {
+interface OpenOrder {
   /** By the phone's own identifier. */
   board: string;
   /** What ends the movement. */

@@ -1,4 +1,4 @@
-import { type Ref, useCallback, useEffect, useImperativeHandle, useRef } from "react";
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from "react";
 import { useTranslation } from "react-i18next";
 import { Illustration } from "@/icons";
 import { FullScreenModalContainer } from "@/ui";
@@ -19,15 +19,17 @@ interface CheckBlueToothScreenProps {
 }
 
 /** Draws nothing itself: sees to it that the phone's Bluetooth is on. */
-export function CheckBlueToothScreen({ ref, manualCheck, ...callbacks }: CheckBlueToothScreenProps) {
+export function CheckBlueToothScreen({
+  ref,
+  manualCheck,
+  onBlueToothAvailable,
+  onCancelBluetooth,
+}: CheckBlueToothScreenProps) {
   const { t } = useTranslation();
   const dialog = useDialog();
   const { checkDeviceBlueTooth, enabledDeviceBluetooth, addListener } = useBleWizard();
-  const latest = useRef({ t, dialog, ...callbacks });
-  latest.current = { t, dialog, ...callbacks };
 
-  const ask = useCallback(async () => {
-    const { t, dialog } = latest.current;
+  const ask = async () => {
     const isOn = await dialog.show<boolean>(
       (answer) => (
         <FullScreenModalContainer
@@ -47,31 +49,27 @@ export function CheckBlueToothScreen({ ref, manualCheck, ...callbacks }: CheckBl
       ),
       { type: "default" },
     );
-    if (isOn) latest.current.onBlueToothAvailable?.();
-    else latest.current.onCancelBluetooth?.();
-  }, [enabledDeviceBluetooth]);
-
-  const check = useCallback(async () => {
+    if (isOn) onBlueToothAvailable?.();
+    else onCancelBluetooth?.();
+  };
+  const check = async () => {
     const state = await checkDeviceBlueTooth();
-    if (state === "on") latest.current.onBlueToothAvailable?.();
+    if (state === "on") onBlueToothAvailable?.();
     if (state === "off") ask();
     return state;
-  }, [checkDeviceBlueTooth, ask]);
+  };
 
-  useImperativeHandle(ref, () => ({ check }), [check]);
+  useImperativeHandle(ref, () => ({ check }));
+  const checkAtOnce = useEffectEvent(check);
   useEffect(() => {
-    if (!manualCheck) check();
-  }, [manualCheck, check]);
+    if (!manualCheck) checkAtOnce();
+  }, [manualCheck]);
 
   // The user may switch it on in the phone's settings, and some phones take a moment to tell their first state.
-  useEffect(
-    () =>
-      addListener(({ state }) => {
-        if (state !== "on") return;
-        latest.current.dialog.close();
-        latest.current.onBlueToothAvailable?.();
-      }),
-    [addListener],
-  );
+  const goOn = useEffectEvent(() => {
+    dialog.close();
+    onBlueToothAvailable?.();
+  });
+  useEffect(() => addListener(({ state }) => state === "on" && goOn()), [addListener]);
   return null;
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import type { BluetoothPairing } from "@/config/products/pairing";
 import { isReadable } from "../link/boardText";
 import { useBleWizard } from "../wizard/BleWizardContext";
@@ -19,8 +19,7 @@ export function useScan({ canStart, addProduct, ...options }: ScanInput) {
   const [pairing, setPairing] = useState<"no" | "running" | "failed">("no");
   /** A link that is lost, or a user who moves on, ends the attempt: its answer no longer counts. */
   const attempt = useRef(0);
-  const wanted = useRef(options);
-  wanted.current = options;
+  const search = useEffectEvent(() => startScan(options));
 
   const endAttempt = useCallback((outcome: "no" | "failed") => {
     attempt.current += 1;
@@ -30,12 +29,12 @@ export function useScan({ canStart, addProduct, ...options }: ScanInput) {
   useEffect(() => {
     if (!canStart || !isFocused) return;
     endAttempt("no");
-    startScan(wanted.current);
+    search();
     return () => {
       endAttempt("no");
       stopScanMe();
     };
-  }, [canStart, isFocused, startScan, stopScanMe, endAttempt]);
+  }, [canStart, isFocused, stopScanMe, endAttempt]);
 
   useEffect(() => {
     if (pairing !== "running") return;

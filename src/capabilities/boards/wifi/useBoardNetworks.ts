@@ -1,4 +1,4 @@
-import { useCallback, useRef } from "react";
+import { useRef } from "react";
 import type { WifiNetwork } from "../link/boardTypes";
 import { type BleWizard, useBleWizard } from "../wizard/BleWizardContext";
 
@@ -16,15 +16,13 @@ async function scan(board: Board, attempts = 2): Promise<Networks> {
 /** The networks that the board receives: found once, they are kept; until then each call shares or starts a scan. */
 export function useBoardNetworks(): () => Promise<Networks> {
   const wizard = useBleWizard();
-  const latest = useRef(wizard);
-  latest.current = wizard;
   const scanning = useRef<Promise<Networks>>(undefined);
 
-  return useCallback(() => {
-    scanning.current ??= scan(latest.current).then((networks) => {
+  return () => {
+    scanning.current ??= scan(wizard).then((networks) => {
       if (!networks?.length) scanning.current = undefined;
       return networks;
     });
     return scanning.current;
-  }, []);
+  };
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { pause } from "@/timing";
 import type { BoardPeripheral } from "../link/boardTypes";
 import { type BleWizard, useBleWizard } from "../wizard/BleWizardContext";
@@ -39,8 +39,6 @@ export function useJoinWifi({ board, closesBluetooth }: JoinOptions) {
   const wizard = useBleWizard();
   const [stage, setStage] = useState<JoinStage>("idle");
   const attempt = useRef(0);
-  const latest = useRef({ wizard, board, closesBluetooth });
-  latest.current = { wizard, board, closesBluetooth };
 
   useEffect(
     () => () => {
@@ -49,11 +47,10 @@ export function useJoinWifi({ board, closesBluetooth }: JoinOptions) {
     [],
   );
 
-  const join = useCallback(async (ssid: string, password: string) => {
+  const join = async (ssid: string, password: string) => {
     attempt.current += 1;
     const mine = attempt.current;
     const isWanted = () => mine === attempt.current;
-    const { wizard, board, closesBluetooth } = latest.current;
     setStage("joining");
     let isJoined = false;
     try {
@@ -74,7 +71,7 @@ export function useJoinWifi({ board, closesBluetooth }: JoinOptions) {
     if (isJoined && closesBluetooth) wizard.write("BLUETOOTH_ENABLE", "0").catch(() => undefined);
     if (isLost) setStage("idle");
     else setStage(isJoined ? "joined" : "failed");
-  }, []);
+  };
 
-  return { stage, join, startOver: useCallback(() => setStage("idle"), []) };
+  return { stage, join, startOver: () => setStage("idle") };
 }
