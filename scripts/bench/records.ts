@@ -1,6 +1,6 @@
 /** What the store adds to a load and to a status event, as ratios that hold on any machine. */
 import { createStore } from "redux";
-import { readRecords } from "@/cloud/loading/readRecords";
+import { normaliseRecords } from "@/cloud/loading/normaliseRecords";
 import type { ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { rootReducer } from "@/store/reducers/rootReducer";
@@ -43,7 +43,7 @@ function homeOf(count: number): string {
 
 function fill(store: AppStore, text: string) {
   const gateways = { 7: "gw" };
-  const normalised = readRecords(store, JSON.parse(text), gateways);
+  const normalised = normaliseRecords(store, JSON.parse(text), gateways);
   store.dispatch(plainAction("OBJECTS::FILL", { ...normalised, gatewaysById: gateways }));
 }
 

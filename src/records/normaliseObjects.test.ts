@@ -1,4 +1,4 @@
-import { readRecords } from "@/cloud/loading/readRecords";
+import { normaliseRecords } from "@/cloud/loading/normaliseRecords";
 import { createAppStore } from "@/cloud/store";
 import type { ServerObject } from "./types";
 
@@ -16,7 +16,7 @@ const group = (id: number, ...ids: number[]) =>
   record(id, { className: "Composite", typeName: "composite", components: members(...ids) });
 
 const store = createAppStore();
-const normalise = (datas: ServerObject[]) => readRecords(store, datas, gateways);
+const normalise = (datas: ServerObject[]) => normaliseRecords(store, datas, gateways);
 
 test("leaves out what can't be read, and keeps the rest", () => {
   const unreadable = [
@@ -105,7 +105,7 @@ test.each<[string, ServerObject[], string, string[]]>([
 
 test("finds gateways and group members in the store when they aren't given", () => {
   store.dispatch({ type: "OBJECTS:GET", payload: { objects: [record(1)], gateways } });
-  const { entities, objectsByEventsName } = readRecords(store, [
+  const { entities, objectsByEventsName } = normaliseRecords(store, [
     group(9, 1),
     record(2, { gw, eventId: "event/x/" }),
   ]);

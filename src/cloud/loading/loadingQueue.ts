@@ -9,8 +9,8 @@ import { codeOf, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { arrivals } from "./arrivals";
 import { developmentObjects } from "./developmentObjects";
+import { normaliseRecords } from "./normaliseRecords";
 import { getGateways, getObject } from "./reading";
-import { readRecords } from "./readRecords";
 
 const MAX_RETRIES = 3;
 const RETRY_DELAY = 2000;
@@ -133,7 +133,7 @@ function updateMembers({ id, components: members = [] }: StoredObject, store: Ap
 
 function updateStore(id: RecordId, resource: ServerObject, store: AppStore) {
   arrivals.records([resource]);
-  const { entities, objectsVisible } = readRecords(store, [resource]);
+  const { entities, objectsVisible } = normaliseRecords(store, [resource]);
   const value = entities.objects?.[id];
   if (!value) return;
   if (value.typeName === "composite") {

@@ -5,7 +5,7 @@ import { getObjectByEventName } from "@/store/selectors";
 import type { AppDispatch, AppMiddleware } from "@/store/types";
 import { doorEvents } from "../events/doorEvents";
 import { arrivals } from "../loading/arrivals";
-import { readRecords } from "../loading/readRecords";
+import { normaliseRecords } from "../loading/normaliseRecords";
 import { createStatusDebounce } from "./statusDebounce";
 
 /** A door phone's signalling can't wait: it is passed on at once, under the kind of message that it is. */
@@ -37,7 +37,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
   const debounceStatus = createStatusDebounce(getState, next);
 
   function load({ objects, gateways }: ActionOf<"OBJECTS:GET">["payload"]) {
-    const normalised = readRecords(store, objects, gateways);
+    const normalised = normaliseRecords(store, objects, gateways);
     dispatch(plainAction("OBJECTS::FILL", { ...normalised, gatewaysById: gateways }));
     dispatch(plainAction("OBJECTS::RELOAD", { status: false }));
     dispatch(plainAction("APP_REFRESH_NEEDED", false));
@@ -46,7 +46,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
   function add(payload: ActionOf<"OBJECT::ADD">["payload"]) {
     if (!("datas" in payload)) return next(plainAction("OBJECT::ADD", payload));
     arrivals.records(payload.datas);
-    const normalised = readRecords(store, payload.datas, payload.gateways);
+    const normalised = normaliseRecords(store, payload.datas, payload.gateways);
     const result = next(plainAction("OBJECT::ADD", normalised));
     const [onlyId, ...others] = normalised.loaded;
     const record = onlyId === undefined || others.length ? undefined : normalised.entities.objects?.[onlyId];
@@ -91,7 +91,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
         if (!("datas" in action.payload)) return next(action);
         for (const id of removed) arrivals.deletion(id);
         arrivals.records(action.payload.datas);
-        const added = readRecords(store, action.payload.datas);
+        const added = normaliseRecords(store, action.payload.datas);
         return next(plainAction("OBJECTS::REPLACE", { removed, added }));
       }
       default:

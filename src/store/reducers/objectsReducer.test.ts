@@ -1,4 +1,4 @@
-import { readRecords } from "@/cloud/loading/readRecords";
+import { normaliseRecords } from "@/cloud/loading/normaliseRecords";
 import { createAppStore } from "@/cloud/store";
 import type { ServerObject } from "@/records/types";
 import {
@@ -27,7 +27,7 @@ const light = (id: number, fields: Partial<ServerObject> = {}): ServerObject => 
   eventId: `event/io/kavela/light/${id}/`,
   ...fields,
 });
-const normalise = (datas: ServerObject[]) => readRecords(store, datas, gateways);
+const normalise = (datas: ServerObject[]) => normaliseRecords(store, datas, gateways);
 const fill = (...datas: ServerObject[]) =>
   plainAction("OBJECTS::FILL", { ...normalise(datas), gatewaysById: gateways });
 const add = (...datas: ServerObject[]) => plainAction("OBJECT::ADD", normalise(datas));

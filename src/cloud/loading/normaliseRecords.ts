@@ -3,7 +3,7 @@ import type { GatewayMap, ServerObject } from "@/records/types";
 import type { AppStore } from "@/store/types";
 
 /** Reads records as the cloud sends them, with what the store knows already. */
-export function readRecords(
+export function normaliseRecords(
   { getState }: Pick<AppStore, "getState">,
   datas: ServerObject[],
   gateways?: GatewayMap,
