@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { type ServiceResult, succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
+import { useIsOpen } from "@/shell/useIsOpen";
 import type { RecordForm } from "../record/createOnServer";
 import { useBleWizard } from "../wizard/BleWizardContext";
 
@@ -32,18 +33,12 @@ export function useBoardCreation({ form, onCreated }: CreationOptions = {}) {
   const [stage, setStage] = useState<CreationStage>("idle");
 
   // Whoever goes back may pair another board, which the answer isn't about.
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   const create = async () => {
     setStage("request");
     const result = await doCreateOnServer(form).catch(() => undefined);
-    if (!isOpen.current) return;
+    if (!isOpen()) return;
     const itemId = result && succeeded(result) ? result.id : undefined;
     setResumeItemId(itemId ?? null);
     setStage(itemId === undefined ? stageOf(result) : "created");

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { followSave } from "@/shell/followSave";
+import { useIsOpen } from "@/shell/useIsOpen";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { useDialog } from "@/ui";
@@ -20,15 +21,9 @@ export function useTell() {
 export function useSaveTask() {
   const tell = useTell();
   const isBusy = useRef(false);
-  const isOpen = useRef(true);
+  const isOpen = useIsOpen();
   const [isSaving, setSaving] = useState(false);
   const [isSaved, setSaved] = useState(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   const setBusy = (busy: boolean) => {
     isBusy.current = busy;
@@ -43,9 +38,9 @@ export function useSaveTask() {
     const isDone = await followSave(
       device?.id ?? -1,
       saving.then(({ status }) => status === "ok"),
-      { tellsItself: () => isOpen.current },
+      { tellsItself: isOpen },
     );
-    if (!isOpen.current) return false;
+    if (!isOpen()) return false;
     setBusy(false);
     setSaved(isDone);
     if (!isDone) tell("SCHEDULE_TASK_CREATION_FAILED", "SCHEDULE_TASK_CREATION_FAILED_DESCRIPTION");

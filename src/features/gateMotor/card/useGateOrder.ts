@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { orAfter } from "@/timing";
 import { type GateOrder, isObeying } from "./gateRules";
 
 interface Given {
@@ -22,7 +23,6 @@ export function useGateOrder(status: string | undefined, send: (action: GateOrde
 
   const give = async (action: GateOrder): Promise<boolean> => {
     given.current?.obey(true);
-    let timer: ReturnType<typeof setTimeout> | undefined;
     const obeyed = new Promise<boolean>((obey) => {
       given.current = { action, obey };
     });
@@ -30,9 +30,7 @@ export function useGateOrder(status: string | undefined, send: (action: GateOrde
     if (isObeying(action, status)) own?.obey(true);
     setOrder(action);
     const isTaken = await send(action);
-    if (isTaken) timer = setTimeout(() => own?.obey(false), REACTION);
-    const isObeyed = isTaken && (await obeyed);
-    clearTimeout(timer);
+    const isObeyed = isTaken && (await orAfter(REACTION, obeyed, false));
     if (given.current === own) {
       given.current = undefined;
       setOrder(undefined);

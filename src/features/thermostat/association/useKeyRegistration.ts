@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useRef, useState } from "react";
 import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { Api } from "@/cloud/Api";
 import { codeOf, succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
+import { useIsOpen } from "@/shell/useIsOpen";
 import { pause } from "@/timing";
 import type { KeyOutcome } from "./keyNotice";
 
@@ -22,13 +23,7 @@ export function useKeyRegistration() {
   /** The cloud may have taken the key although its answer never came. */
   const isUncertain = useRef(false);
 
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   /** The board may know a Wi-Fi from elsewhere; it is to come online by the one that it is given next. */
   const forgetWifi = useCallback(async () => {
@@ -40,7 +35,7 @@ export function useKeyRegistration() {
   const attempt = useCallback(async (): Promise<KeyOutcome> => {
     const key = (await connectDevice(undefined, true)) ? await read("BOARD_ID", true) : "";
     // Whoever has left the wizard meanwhile wants no thermostat.
-    if (!key || !isReadable(key) || !isOpen.current) return { is: "boardSilent" };
+    if (!key || !isReadable(key) || !isOpen()) return { is: "boardSilent" };
     const result = await Api.addGateway(nameNow(), key);
     if (succeeded(result)) return { is: "registered" };
     const reason = (result ? result.errMsg : undefined) ?? "";
@@ -52,7 +47,7 @@ export function useKeyRegistration() {
     if (codeOf(result) !== -1 && codeOf(result) < 500) return { is: "refused", reason };
     isUncertain.current = true;
     return { is: "unanswered" };
-  }, [connectDevice, read]);
+  }, [connectDevice, read, isOpen]);
 
   const register = useCallback(async () => {
     setOutcome(undefined);

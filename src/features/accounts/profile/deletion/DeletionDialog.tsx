@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
+import { useIsOpen } from "@/shell/useIsOpen";
 import { colors, space, useTheme } from "@/theme";
 import { Button, DIALOG_TITLE, H1PopUp, H3, ModalContainer, P } from "@/ui";
 import { BusyButton } from "../../forms/BusyButton";
@@ -21,13 +22,7 @@ interface DeletionDialogProps {
 export function DeletionDialog({ title, text, children, isIncomplete, confirm, close }: DeletionDialogProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   return (
     <ModalContainer>
@@ -50,7 +45,7 @@ export function DeletionDialog({ title, text, children, isIncomplete, confirm, c
             titleColor={colors.white}
             noBorder
             disabled={isIncomplete}
-            work={() => confirm(() => isOpen.current)}
+            work={() => confirm(isOpen)}
             testID="deletion-confirm"
           />
           <Button altStyle noBorder title={t("CANCEL")} onPress={close} />
