@@ -38,7 +38,6 @@ export const colors = {
   /** What is laid over pictures and pages, so that they step back. */
   shadeLight: "#00000073",
   shade: "#00000099",
-  shadeDark: "#000000A6",
   /** On dark grounds. */
   gleam: "#FFFFFF33",
   mist: "#FFFFFFBB",

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
     paddingHorizontal: space.m,
     borderRadius: 12,
-    backgroundColor: colors.shadeDark,
+    backgroundColor: colors.shade,
     pointerEvents: "none",
   },
   text: { color: colors.white, fontSize: fontSizes.text, lineHeight: 19 },

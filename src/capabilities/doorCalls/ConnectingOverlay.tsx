@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: colors.shadeDark,
+    backgroundColor: colors.shade,
   },
   animation: { width: 160, height: 160, borderRadius: 80, overflow: "hidden" },
   end: { paddingHorizontal: space.xxl, gap: space.l, maxWidth: 360 },

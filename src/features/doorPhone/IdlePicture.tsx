@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.xs,
     paddingHorizontal: space.m,
     borderRadius: 12,
-    backgroundColor: colors.shadeDark,
+    backgroundColor: colors.shade,
     color: colors.white,
     fontSize: fontSizes.label,
     lineHeight: 22,

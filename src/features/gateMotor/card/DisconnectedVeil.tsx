@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     // Over the picture of the gate, clear of the state that is written below it.
     paddingTop: 56,
     gap: space.l,
-    backgroundColor: colors.shadeDark,
+    backgroundColor: colors.shade,
   },
   text: { fontWeight: "bold" },
 });

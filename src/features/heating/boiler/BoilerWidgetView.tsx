@@ -1,16 +1,15 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { WidgetProps } from "@/device/contract";
-import { colors } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { HeatingModuleRow } from "../modulePage/HeatingModuleRow";
-
-const HEATING = "#3BC565";
 
 /** The Zigbee boiler module: whether it heats. */
 export function BoilerWidgetView({ uObject }: Pick<WidgetProps, "uObject">) {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const status = uObject.statuses?.status;
-  const color = status === "off" ? colors.red : HEATING;
+  const color = status === "off" ? colors.red : theme.success_medium;
   return (
     <HeatingModuleRow
       label={t("heater:BOILER_STATUS_LABEL")}

@@ -4,8 +4,6 @@ import { colors } from "@/theme";
 import { modeOf } from "./modes";
 import { WirePilotIcon } from "./WirePilotIcon";
 
-const UNCHOSEN = "#757575";
-
 const BAR_COLOR = "#f2f2f2";
 
 /** From the coldest to the warmest. */
@@ -31,7 +29,7 @@ export function ModeBar({ mode, onChoose }: ModeBarProps) {
             accessibilityLabel={t(choice)}
             style={[styles.button, isChosen && [styles.chosen, { backgroundColor: modeOf(choice)?.color }]]}
           >
-            <WirePilotIcon status={choice} color={isChosen ? colors.white : UNCHOSEN} />
+            <WirePilotIcon status={choice} color={isChosen ? colors.white : colors.grey} />
           </Pressable>
         );
       })}

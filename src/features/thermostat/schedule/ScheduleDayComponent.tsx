@@ -4,8 +4,6 @@ import { colors, useTheme } from "@/theme";
 import { blockColor } from "../modes";
 import { DAY_LENGTH, type Day, lengthOf, minutesOf } from "../week/dayRanges";
 
-const EMPTY_DAY = "#EFEFF6";
-
 interface ScheduleDayComponentProps {
   scheduleDatas: Day;
   dayId: number;
@@ -53,7 +51,7 @@ export function ScheduleDayComponent({
 const styles = StyleSheet.create({
   bar: { height: 30, borderRadius: 15, overflow: "hidden", backgroundColor: colors.white },
   // On a white page it would else be out of sight.
-  empty: { backgroundColor: EMPTY_DAY },
+  empty: { backgroundColor: colors.greyFaint },
   pressed: { opacity: 0.6 },
   cell: { position: "absolute", height: "100%", paddingHorizontal: 1 },
   block: { flex: 1 },

@@ -8,8 +8,6 @@ import { ScreenContainer } from "@/ui";
 import { ScheduleDayComponent } from "./ScheduleDayComponent";
 import { useWeek } from "./useWeek";
 
-const RULE_COLOR = "#C3C3C3";
-
 /** The seven days of a thermostat's programme. */
 export function ScheduleWeekView({ route: { params } }: { route: RouteOf<"ThermostatScheduleWeek"> }) {
   const { i18n } = useTranslation();
@@ -43,7 +41,7 @@ const styles = StyleSheet.create({
     paddingTop: space.s,
     paddingBottom: space.l,
     borderBottomWidth: 2,
-    borderBottomColor: RULE_COLOR,
+    borderBottomColor: colors.greyLight,
   },
   name: { fontSize: fontSizes.heading, fontWeight: "bold", color: colors.black },
 });
