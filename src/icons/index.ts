@@ -6,7 +6,7 @@ export { Illustration, type IllustrationName } from "./illustrations";
 export { emptyIcon, type IconTable } from "./kit/iconTable";
 export { getObjectIcon, getStatusesIcons, useIcon } from "./lookup";
 export { PureIconRender } from "./PureIconRender";
-export { type Pictogram, type PictogramName, type PictogramProps, pictograms } from "./pictograms";
+export { type Pictogram, type PictogramName, pictograms } from "./pictograms";
 export { SvgDrawing } from "./SvgDrawing";
 export { appIcons } from "./sets/appIcons";
 export { archiveIcons, callIcons } from "./sets/callIcons";

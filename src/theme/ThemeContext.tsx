@@ -21,7 +21,7 @@ interface ThemeChoice {
   setThemeID: (id: string) => void;
 }
 
-export interface BaseColors {
+interface BaseColors {
   bgColor?: string;
   textColor?: string;
   headerBackgroundColor?: string;
@@ -101,7 +101,7 @@ export function useTheme() {
   return { themeID, theme, changeTheme, baseColors };
 }
 
-export interface ThemeProps {
+interface ThemeProps {
   themes: Palette[];
   theme: Palette;
   setTheme: (id: string) => void;

@@ -2,4 +2,4 @@ export { brandConfig } from "@/config/brandConfig";
 export { colors, fontSizes, space } from "./looks";
 export { type ColorKey, type Palette, palettes } from "./palettes";
 export { Text } from "./Text";
-export { type BaseColors, ThemeContextProvider, type ThemeProps, useTheme, withTheme } from "./ThemeContext";
+export { ThemeContextProvider, useTheme, withTheme } from "./ThemeContext";

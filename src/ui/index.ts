@@ -12,7 +12,7 @@ export { StyledIconWrapperBlockView, StyledIconWrapperView } from "./buttons/Sty
 export { TryAgain } from "./buttons/TryAgain";
 export { claimTouch } from "./controls/claimTouch";
 export { HSlider, type HSliderProps } from "./controls/HSlider";
-export { clampLevel, type Level, levelArgument, levelOf } from "./controls/level";
+export { type Level, levelArgument, levelOf } from "./controls/level";
 export { RoundButton } from "./controls/RoundButton";
 export { RoundSwitch } from "./controls/RoundSwitch";
 export { StepSlider } from "./controls/StepSlider";
@@ -28,7 +28,7 @@ export {
 export { installFonts } from "./fonts/installFonts";
 export { BottomSheetFormInput } from "./form/BottomSheetFormInput";
 export { FormInput, type FormInputHandle, type FormInputProps } from "./form/FormInput";
-export { buildRest, type FieldRule, onChangeWithRulesExternal, restrictField } from "./form/fieldRules";
+export { buildRest, onChangeWithRulesExternal, restrictField } from "./form/fieldRules";
 export { InputWrapper } from "./form/InputWrapper";
 export { WithTranslateFormErrors } from "./form/WithTranslateFormErrors";
 export { type ExtraButton, ExtraButtons } from "./header/ExtraButtons";
@@ -82,7 +82,6 @@ export { PopUp, type PopUpHandle } from "./select/PopUp";
 export {
   SelectBox as MySelectBox,
   SelectBox,
-  type SelectBoxProps,
   type SelectOption,
 } from "./select/SelectBox";
 export { MultiSelectRender, SimpleSelectRender } from "./select/SelectRenders";
@@ -122,7 +121,6 @@ export {
   ItemListTitle,
   ItemListTitle as itemListTitle,
   P,
-  type TextElementProps,
   ViewPagerStep,
 } from "./text/textElements";
 export { TimeWheel } from "./wheel/TimeWheel";

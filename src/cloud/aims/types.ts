@@ -1,7 +1,7 @@
 import type { RecordId } from "@/records/types";
 
 /** Whose it is. */
-export interface AimSubject {
+interface AimSubject {
   /** What one aim at a time is about, such as "programme 12". No two kinds share one. */
   subject: string;
   /** The device that the user knows it by. Once it is gone, nothing is wanted any more. */

@@ -4,7 +4,7 @@ import { type PictogramName, pictogramDocuments, pictogramNames } from "./drawin
 
 export type { PictogramName };
 
-export interface PictogramProps {
+interface PictogramProps {
   color?: string;
   /** Side of the square; without one the pictogram fills its holder. */
   size?: number;

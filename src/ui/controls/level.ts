@@ -12,7 +12,7 @@ export interface Level {
 const HALF_WAY = 50;
 
 /** A whole level from 0 to 100. */
-export const clampLevel = (level: number) => Math.min(Math.max(Math.round(level), 0), 100);
+const clampLevel = (level: number) => Math.min(Math.max(Math.round(level), 0), 100);
 
 /** The level that a status tells; the middle while the device hasn't reported any. */
 export function levelOf(status: StatusDictionary[string]): number {

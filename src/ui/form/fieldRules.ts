@@ -1,7 +1,7 @@
 import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";
 
-export type FieldRule = "noSpace";
+type FieldRule = "noSpace";
 
 interface FieldRuleResult {
   /** The text to keep. */

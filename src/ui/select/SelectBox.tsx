@@ -12,7 +12,7 @@ export interface SelectOption<Id> {
   id: Id;
 }
 
-export interface SelectBoxProps<Id, Type = unknown> {
+interface SelectBoxProps<Id, Type = unknown> {
   options: readonly SelectOption<Id>[];
   isMulti?: boolean;
   /** Ids chosen at the start of a multiple choice. */

@@ -4,7 +4,7 @@ import { colors, fontSizes, space, Text } from "@/theme";
 import { boldFamily, regularFamily, semiBoldFamily } from "../fonts/families";
 import { useTextTheme } from "./TextTheme";
 
-export interface TextElementProps extends TextProps {
+interface TextElementProps extends TextProps {
   /** Wins over the surrounding text theme. */
   color?: ColorValue;
   centered?: boolean;
