@@ -28,7 +28,7 @@ function Statuses({ itemId, autoTestId }: StatusPanelProps) {
   );
 }
 
-/** Lists a device's statuses for UI automation, in builds made for it. */
+/** Lists a device's statuses for UI automation, in builds made for it. No card shows it by itself. */
 export function StatusPanel(props: StatusPanelProps) {
   return process.env.EXPO_PUBLIC_TEST_AUTOMATION ? <Statuses {...props} /> : null;
 }

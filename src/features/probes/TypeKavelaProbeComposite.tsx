@@ -7,7 +7,7 @@ import { fontSizes, space, Text, useTheme } from "@/theme";
 import { readingText } from "@/ui";
 import { Reading } from "./Reading";
 
-/** What the probes of a group measured when their list was opened. */
+/** What the probes of a group measured when their list was opened. No page shows it. */
 export function TypeKavelaProbeComposite({ components }: { components: readonly AnyId[] }) {
   const { theme } = useTheme();
   const [probes] = useState(() => components.map((id) => getObjectById(appState(), id)));

@@ -5,7 +5,7 @@ import { links } from "@/platform/links";
 import { Text } from "@/theme";
 import { P } from "@/ui";
 
-/** What a new user agrees to, with links to the documents. */
+/** What a new user agrees to, with links to the documents. No page shows it. */
 export function SubscribeAknowledge() {
   const { t } = useTranslation();
   const linkTo = (addressKey: string) => (
