@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from "react-native";
-import { countryFlagImages } from "@/icons";
+import { countryFlagImages } from "@/icons/countryFlagImages";
 import { space } from "@/theme";
 import { PressArea } from "@/ui";
 import { countryRegionTable, type RegionCode } from "./countryRegionTable";
