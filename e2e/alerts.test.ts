@@ -27,11 +27,13 @@ async function sent(): Promise<string> {
   return log.map(({ method, body }) => (method === "PUT" ? JSON.stringify(body) : "")).join("");
 }
 
+/** What is sent behind it is left for the next look. */
 async function waitUntilSent(text: string) {
-  let all = "";
   await eventually(async () => {
-    all += await sent();
-    assert.ok(all.includes(text), `The cloud was not sent "${text}"`);
+    const log = await home.control.call<JournalEntry[]>("GET", `log?since=${seen}`);
+    const entry = log.find(({ method, body }) => method === "PUT" && JSON.stringify(body).includes(text));
+    assert.ok(entry, `The cloud was not sent "${text}"`);
+    seen = entry.n;
   });
 }
 
