@@ -87,10 +87,11 @@ test("a slide leaves the list where it is, and scrolling changes no device", asy
 
   // Beside the thumb on the track, on the thumb itself without a rest, then on the lamp's button.
   await drag(pointers.finger, slider, -60, 45, 0);
+  const leaves = async (from?: number) => eventually(async () => assert.notEqual(await place(), from));
+  await leaves(before);
   const scrolled = await place();
-  assert.notEqual(scrolled, before);
   await drag(pointers.finger, slider, -40, 0, 0);
-  assert.notEqual(await place(), scrolled);
+  await leaves(scrolled);
   await drag(pointers.finger, page.getByRole("switch", { name: "Two" }), -60, 0, 0);
   await page.waitForTimeout(300);
   assert.deepEqual(await home.control.commands(), sent);

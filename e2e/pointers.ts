@@ -30,13 +30,16 @@ const finger: Drag = async (page, from, by, hold = 0) => {
   const phone = await page.context().newCDPSession(page);
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", touchPoints: Point[]) =>
     phone.send("Input.dispatchTouchEvent", { type, touchPoints });
-  await touch("touchStart", [from]);
-  await page.waitForTimeout(hold);
-  for (let step = 1; step <= STEPS; step++) {
-    const share = step / STEPS;
-    await touch("touchMove", [{ x: from.x + by.x * share, y: from.y + by.y * share }]);
+  const at = (step: number) => ({ x: from.x + (by.x * step) / STEPS, y: from.y + (by.y * step) / STEPS });
+  // One that doesn't rest is on its way at once, however busy the machine is.
+  const first = hold ? 1 : 3;
+  const start = touch("touchStart", [from]);
+  if (hold) await start.then(() => page.waitForTimeout(hold));
+  for (let step = first; step <= STEPS; step++) {
+    await touch("touchMove", [at(step)]);
     await page.waitForTimeout(FRAME);
   }
+  await start;
   await touch("touchEnd", []);
   await phone.detach();
 };

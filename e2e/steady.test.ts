@@ -86,12 +86,25 @@ test("a command of an expired session reaches its device all the same", async ()
 test("quick presses on a slow network end in the last wish", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
-  await home.control.next({ method: "PUT", path: devices, delayMs: 800 });
+  let answer = () => {};
+  const pressed = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(
+    `**${devices}`,
+    async (route) => {
+      await pressed;
+      await route.fallback();
+    },
+    { times: 1 },
+  );
   for (const isOn of [true, false, true, false, true]) {
     await press(page);
     await lamp(page, isOn).waitFor();
   }
-  await page.waitForTimeout(2500);
+  answer();
+  await eventually(async () => assert.deepEqual(await home.control.commands(), ["ON", "ON"]));
+  await page.waitForTimeout(1500);
   assert(await lamp(page, true).isVisible());
   assert.equal(await home.control.statusOf("Lamp"), "on");
   assert.deepEqual(await home.control.commands(), ["ON", "ON"]);
