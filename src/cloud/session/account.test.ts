@@ -27,6 +27,13 @@ test("a refused deletion leaves the account signed in and live", async () => {
   expect(await getUserCredentials(cloud.store)).toMatchObject(DEMO);
 });
 
+test("an expired session that can't be renewed is no deletion", async () => {
+  await cloud.expireSession();
+  await cloud.next({ method: "POST", path: "login", status: 503, times: 3 });
+  expect(await deleteAccount({ userCode: "wrong" }, () => true)).toMatchObject({ errCode: -1 });
+  expect(await getUserCredentials(cloud.store)).toMatchObject(DEMO);
+});
+
 test("an account is gone although the cloud's answer was lost, and a provider's identity opens no new one", async () => {
   await Api.socialLogin(createToken({ provider: "google", email: DEMO.login, audience: "web" }), "google");
   await askDeleteAccountCode();

@@ -63,6 +63,10 @@ export async function deleteAccount(
   isWanted: () => boolean,
 ): Promise<ServiceResult | undefined> {
   const hasSignedOut = watchSignOut();
+  // Renews a session that has expired: once the request is out, a refused session means that the account is gone.
+  const account = await getUserInfos();
+  if (hasSignedOut()) return undefined;
+  if (!succeeded(account)) return account;
   killSocket();
   await pause(SOCKET_CLOSING_TIME);
   let result = isWanted() ? await setup("destroy", code) : undefined;
