@@ -111,3 +111,32 @@ test("after a sign-out the next account sees its own home only", async () => {
   await page.reload();
   await page.getByRole("heading", { name: "Printer" }).waitFor();
 });
+
+test("whoever changes the account in one tab changes it in all, also while another renews its session", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await lamp(page, false).waitFor();
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await lamp(other, false).waitFor();
+
+  await home.control.expireSession();
+  await home.control.next({ method: "POST", path: "login", delayMs: 4000 });
+  await lamp(other, false).click();
+  // It can't start anew before its renewal is answered.
+  const renewed = other.waitForResponse((response) => response.url().endsWith("qelt/login"));
+  await other.route(page.url(), async (route) => {
+    await renewed;
+    await other.waitForTimeout(500);
+    await route.continue();
+  });
+  await page.bringToFront();
+  await openMenuRow(page, "Disconnect");
+  await page.getByText("Welcome !").waitFor();
+  await signIn(page, second);
+  await renewed;
+  for (const tab of [other, page]) {
+    await tab.getByRole("heading", { name: "Printer" }).waitFor();
+    await tab.reload();
+    await tab.getByRole("heading", { name: "Printer" }).waitFor();
+  }
+});

@@ -3,6 +3,7 @@ import { phoneOS } from "@/platform/phoneOS";
 import { secureStorage } from "@/platform/secureStorage";
 import type { SecureEntry } from "@/platform/secureStorage/types";
 import { storage } from "@/platform/storage";
+import { changeAccount } from "@/platform/tabs";
 import type { AnyId, RecordId } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import type { AppStore } from "@/store/types";
@@ -158,7 +159,7 @@ async function forgetAccount(): Promise<true> {
 }
 
 /** Forgets the account, and with it the chosen server. */
-export const deleteUserCredentials = () => inAccountTurn(forgetAccount);
+export const deleteUserCredentials = () => changeAccount(() => inAccountTurn(forgetAccount));
 
 function appleCredentials(text: string): SocialCredentials {
   const answer = JSON.parse(text || "{}") as AppleAnswerText;

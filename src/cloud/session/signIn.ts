@@ -1,5 +1,6 @@
 import { device } from "@/platform/device";
 import { phoneOS } from "@/platform/phoneOS";
+import { changeAccount } from "@/platform/tabs";
 import { plainAction, userSetIsTester } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { deleteUserCredentials, getIsTester, setIsTester, setUserCredentials } from "../credentials";
@@ -62,8 +63,9 @@ export async function enter(
 ): Promise<SignInResult> {
   const { dispatch } = appStore();
   const { token, sessionid, account } = session;
+  const keep = () => Promise.all([setUserCredentials(email, password, token), keepIdentity?.()]);
   // Without a secure store the session still serves until the app is closed.
-  await Promise.all([setUserCredentials(email, password, token), keepIdentity?.()]).catch(() => undefined);
+  await (isChoosing() ? changeAccount(keep) : keep()).catch(() => undefined);
   const isTester = await getIsTester().catch(() => false);
   if (hasSignedOut()) return OVERTAKEN;
   dispatch(userSetIsTester(isTester));

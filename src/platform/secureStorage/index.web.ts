@@ -1,3 +1,4 @@
+import { inSameAccount } from "../tabs/index.web";
 import type { SecureEntry, SecureStorage } from "./types";
 
 interface SealedEntry {
@@ -35,7 +36,7 @@ async function withStore<T>(
       transaction.oncomplete = () => resolve();
       transaction.onabort = () => reject(transaction.error);
     });
-    const [result] = await Promise.all([run(transaction.objectStore(name)), done]);
+    const [result] = await inSameAccount(() => Promise.all([run(transaction.objectStore(name)), done]));
     return result;
   } finally {
     database.close();
