@@ -17,7 +17,6 @@ export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/Check
 export { ScanScreen } from "./pairing/ScanScreen";
 export { useGuidePages } from "./pairing/useGuidePages";
 export { boardAddressOf } from "./record/boardAddress";
-export { endInstallation } from "./record/createOnServer";
 export type {
   FoundBoard,
   NamedProduct,

@@ -55,7 +55,10 @@ export const isBrokenOff = ({ statusDictionary = {} }: StoredObject) =>
   statusDictionary[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING ||
   statusDictionary[INSTALLING] === "1";
 
-export const endInstallation = (id: RecordId) => Api.addStatus(id, INSTALLING, "0");
+/** Once a board is online, its installation can't be broken off any more. */
+export async function endInstallation({ id, statusDictionary = {} }: StoredObject) {
+  if (statusDictionary[INSTALLING] === "1") await Api.addStatus(id, INSTALLING, "0");
+}
 
 /** Without them, nothing finds the record's board, or tells what it is. */
 function hasItsStatuses({ statusDictionary: statuses = {} }: StoredObject): boolean {

@@ -9,6 +9,7 @@ import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, WizardPage } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
 import { BleCheckScreen } from "../board/BleCheckScreen";
+import { endInstallation } from "../record/createOnServer";
 import { keepOnboardingStatus, onboardingStatuses } from "../record/onboardingStatuses";
 import type { OnlineBoard, WifiSetupParams, WifiSetupProps } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
@@ -78,8 +79,10 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     else leaveWizard();
   };
 
-  const keepFailure = useEffectEvent(() => {
-    if (typeof itemId === "number") keepOnboardingStatus(uObject, onboardingStatuses.WIFI_FAILED);
+  const keepOutcome = useEffectEvent((outcome: typeof stage) => {
+    if (outcome === "joined" && uObject.objectDatas) endInstallation(uObject.objectDatas);
+    if (outcome === "failed" && typeof itemId === "number")
+      keepOnboardingStatus(uObject, onboardingStatuses.WIFI_FAILED);
   });
   const goToStart = () => {
     setPage("network");
@@ -89,9 +92,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     if (next && !unconnectedBleDevice) goTo<OnlineBoard>(next, params);
     else if (isWizard || unconnectedBleDevice) leaveWizard();
   });
-  useEffect(() => {
-    if (stage === "failed") keepFailure();
-  }, [stage]);
+  useEffect(() => keepOutcome(stage), [stage]);
   // Whoever comes back to this step later is led on again.
   const isDone = stage === "joined" && isFocused;
   useEffect(() => {

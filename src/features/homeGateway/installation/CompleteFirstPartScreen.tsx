@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Validation } from "@/animations/Validation";
-import { endInstallation, useBleWizard } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { space } from "@/theme";
 import { H1, WizardPage } from "@/ui";
@@ -13,10 +12,6 @@ const READING_TIME = 3000;
 export function CompleteFirstPartScreen() {
   const { t } = useTranslation("motor");
   const { navigation } = useStep();
-  const { resumeItemId } = useBleWizard();
-  useEffect(() => {
-    if (resumeItemId !== null) endInstallation(resumeItemId);
-  }, [resumeItemId]);
 
   const end = () => {
     if (navigation.isFocused()) navigation.navigate("AddGenericProduct");
