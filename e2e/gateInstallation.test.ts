@@ -99,8 +99,17 @@ describe("a gate motor", { concurrency: true }, () => {
       // Only the jacks come with photocells, without which no gate closes by itself.
       if (kit !== "QVN-438101_12AB") await press(page, "OK");
       await page.getByRole("textbox").last().fill("North gate");
+      // Another phone takes the half-installed gate for a leftover.
+      const isDeleted = kit === "QVN-438102_34CD";
+      const gates = await home.control.records();
+      const id = gates.find(({ name }) => name.startsWith("Gate_auto_named_"))?.id;
+      if (isDeleted) await home.control.call("DELETE", `records/${id}`);
       await press(page, "Next");
       await press(page, "To start");
+      if (isDeleted) {
+        const learnt = async () => home.control.statusOf("North gate", "on_boarding");
+        await eventually(async () => assert.equal(await learnt(), "auto_learned"));
+      }
       await sees(page, "Press the button on the remote control for full opening");
       await board(home, kit, { deed: "press the new remote" });
       await press(page, "Finish");

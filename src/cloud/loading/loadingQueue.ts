@@ -152,10 +152,14 @@ export async function refreshObjectAction(recordId: AnyId, store: AppStore): Pro
   return undefined;
 }
 
-/** For a device that was just added and set up: the event channel may not have told of its record yet. */
+/**
+ * For a device that was just added and set up: the event channel may not have told of its record yet, or others are
+ * loaded before it.
+ */
 export async function refreshOrAddObject(id: RecordId) {
-  const store = appStore();
-  if (await refreshObjectAction(id, store)) await addObjectAction(id, store.dispatch);
+  const record = await readRecord(id);
+  if (record) showRecord(record);
+  else await addObjectAction(id, appStore().dispatch);
 }
 
 /** A record as the cloud has it by now, if it says so. The store takes it over, where it knows the device. */

@@ -1,7 +1,16 @@
-import type { AnyId, GatewayMap, ListBody, Resource, ServerObject, SingleBody } from "@/records/types";
+import type {
+  AnyId,
+  GatewayMap,
+  ListBody,
+  RecordId,
+  Resource,
+  ServerObject,
+  SingleBody,
+} from "@/records/types";
 import { appState } from "@/store/appStore";
+import { COMMAND_TIMEOUT } from "../http";
 import * as objectService from "../objectService";
-import { type RestResult, resourcesOf, type ServiceResult } from "../results";
+import { codeOf, type RestResult, resourcesOf, type ServiceResult } from "../results";
 
 type FoundObjects = SingleBody<{ objects?: Resource<ServerObject>[] }>;
 
@@ -33,6 +42,14 @@ export async function getGateways(): Promise<GatewayMap> {
 
 export const getObject = (id: AnyId, timeoutMs?: number) =>
   objectService.get<SingleBody<ServerObject>>("object", id, undefined, timeoutMs);
+
+const NOT_FOUND = 404;
+
+/** The id of a record that was created a while ago, unless another phone has deleted it since. */
+export async function unlessDeleted(id: RecordId | null | undefined): Promise<RecordId | undefined> {
+  if (id === null || id === undefined) return undefined;
+  return codeOf(await getObject(id, COMMAND_TIMEOUT)) === NOT_FOUND ? undefined : id;
+}
 
 export const getByName = (name: string) => objectService.search<FoundObjects>("byName", name);
 export const getUses = (id: AnyId) => objectService.search<FoundObjects>("byUses", id);

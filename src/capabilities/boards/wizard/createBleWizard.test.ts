@@ -139,6 +139,12 @@ test("a board becomes one record, whatever happens to the answers", async () => 
   wizard.operations.setGivenName("Back gate");
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 200, id: gate?.id });
   expect(await cloud.record("Back gate")).toMatchObject({ id: gate?.id });
+
+  // By another phone: this one works on a record that the cloud has.
+  await cloud.call("DELETE", `records/${gate?.id}`);
+  const { id } = (await wizard.operations.doCreateOnServer()) as { id: number };
+  expect(await cloud.record("Back gate")).toMatchObject({ id });
+  expect(await cloud.statusOf(id, "__user_android_peripheralId")).toBe("C4:5B:BE:10:12:AB");
 });
 
 test("a gate whose installation was broken off is found again, and completed", async () => {

@@ -155,7 +155,9 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
   const doCreateOnServer: Operations["doCreateOnServer"] = async (form) => {
     const identity = await readAll("BOARD_ID", "BOARD_MAC", "BLUETOOTH_MAC");
     if (!Object.values(identity).every(isReadable)) return { errCode: -1, errMsg: "board_not_read" };
-    const progress = creations.get(identity.BOARD_ID) ?? {};
+    const before = creations.get(identity.BOARD_ID);
+    const isGone = before?.id !== undefined && (await Api.unlessDeleted(before.id)) === undefined;
+    const progress = (!isGone && before) || {};
     creations.set(identity.BOARD_ID, progress);
     const board = {
       boardId: identity.BOARD_ID,
@@ -168,7 +170,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     };
     // A record that is read before it is complete would lack what finds its board again.
     const result = await Api.readingTogether(() => createOnServer(board, store, progress));
-    if (succeeded(result) && result.id !== undefined) await Api.refreshObjectAction(result.id, store);
+    if (succeeded(result) && result.id !== undefined) await Api.refreshOrAddObject(result.id);
     return result;
   };
 

@@ -19,6 +19,12 @@ test("a group whose creation was never answered is filled at the next try, not r
     await act(async () => {
       expect(await result.current.submit([lamp])).toBe((await cloud.record("Evening lights")).id);
     });
+    // Another phone deletes it before the user tries once more.
+    const { id } = await cloud.record("Evening lights");
+    await cloud.call("DELETE", `records/${id}`);
+    await act(async () => {
+      expect(await result.current.submit([lamp])).toBe((await cloud.record("Evening lights")).id);
+    });
   } finally {
     await cloud.close();
   }

@@ -33,6 +33,7 @@ export function useGroupCreation(groupName: string) {
   /** Answers the group's id once it has its members. */
   const submit = async (members: readonly RecordId[]): Promise<RecordId | undefined> => {
     setStep("submiting");
+    createdId.current = await Api.unlessDeleted(createdId.current);
     const failure = createdId.current === undefined ? await createGroup() : undefined;
     const id = createdId.current;
     if (failure || id === undefined) {

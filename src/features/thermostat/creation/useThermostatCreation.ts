@@ -36,6 +36,7 @@ export function useThermostatCreation(parameters: Parameter[]) {
   };
 
   const create = async (name: string): Promise<Stage> => {
+    created.current = await Api.unlessDeleted(created.current);
     const failure = created.current === undefined ? await createRecord(name) : undefined;
     const id = created.current;
     const isDone = id !== undefined && succeeded(await Api.updateParametersOnServer(id, parameters));

@@ -1,30 +1,37 @@
 import { useTranslation } from "react-i18next";
 import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
 import { BoardSilent, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
-import { useObject } from "@/device/useObject";
+import { executeAtOnce } from "@/cloud/commands/commandDevice";
+import { renameDevice } from "@/device/commands/renameDevice";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
+import { useGateRecord } from "../creation/useGateRecord";
 
 /** The board went online for the customer service: does it stay there? */
 export function ConnectedOrNotScreen() {
   const { t } = useTranslation("motor");
   const { params } = useStep<"StayConnected">();
-  const { resumeItemId, disconnectWifi } = useBleWizard();
-  const gate = useObject(resumeItemId ?? -1);
+  const { disconnectWifi } = useBleWizard();
+  const { creationPage, withRecord } = useGateRecord();
   const leaveWizard = useLeaveWizard();
   const board = useBoardTask();
 
-  const onStayConnected = async () => {
-    if (params.name) await gate.rename(params.name);
-    leaveWizard();
-  };
-  const onGoDisconnected = () =>
-    board.run(async () => {
-      await disconnectWifi();
-      await keepOnboardingStatus(gate, onboardingStatuses.UN_CONNECTED);
+  const onStayConnected = () =>
+    withRecord(async (itemId) => {
+      if (params.name) await renameDevice(itemId, params.name);
       leaveWizard();
     });
+  const onGoDisconnected = () =>
+    withRecord((itemId) =>
+      board.run(async () => {
+        await disconnectWifi();
+        const execute = executeAtOnce.bind(null, itemId);
+        await keepOnboardingStatus({ execute }, onboardingStatuses.UN_CONNECTED);
+        leaveWizard();
+      }),
+    );
+  if (creationPage) return <WizardPage noHeader>{creationPage}</WizardPage>;
   return (
     <WizardPage noHeader>
       {board.isSilent ? (
