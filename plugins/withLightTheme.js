@@ -1,4 +1,4 @@
-const { withAndroidStyles } = require("expo/config-plugins");
+const { AndroidConfig, withAndroidStyles } = require("expo/config-plugins");
 
 /**
  * The app has one look, on a light ground. By itself the Android project follows the phone into dark mode, and writes
@@ -6,8 +6,15 @@ const { withAndroidStyles } = require("expo/config-plugins");
  */
 module.exports = (config) =>
   withAndroidStyles(config, (config) => {
+    const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
     const theme = config.modResults.resources.style.find(({ $ }) => $.name === "AppTheme");
     theme.$.parent = "Theme.AppCompat.Light.NoActionBar";
-    theme.item.push({ $: { name: "android:forceDarkAllowed", "tools:targetApi": "29" }, _: "false" });
+    config.modResults = assignStylesValue(config.modResults, {
+      add: true,
+      parent: getAppThemeGroup(),
+      name: "android:forceDarkAllowed",
+      value: "false",
+      targetApi: "29",
+    });
     return config;
   });

@@ -6,9 +6,12 @@ module.exports = (config) =>
     AndroidConfig.Manifest.ensureToolsAvailable(config.modResults);
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
     // It hears of presses on our notifications. The library lets every app call it, where only the system needs to.
+    const name = "app.notifee.core.NotificationReceiverActivity";
+    // A project that was generated before has it already.
+    application.activity = application.activity.filter(({ $ }) => $["android:name"] !== name);
     application.activity.push({
       $: {
-        "android:name": "app.notifee.core.NotificationReceiverActivity",
+        "android:name": name,
         "android:exported": "false",
         "tools:replace": "android:exported",
       },
