@@ -17,10 +17,10 @@ export function FullScreenComponent() {
         <ThemeContextProvider>
           <PhoneScreen>
             <FullscreenNotification calls={fullscreenCalls} />
+            <PlatformHost />
           </PhoneScreen>
         </ThemeContextProvider>
       </Provider>
-      <PlatformHost />
     </GestureHandlerRootView>
   );
 }

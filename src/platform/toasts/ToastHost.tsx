@@ -1,17 +1,20 @@
 import { useSyncExternalStore } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
-import { initialWindowMetrics } from "react-native-safe-area-context";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { brandConfig } from "@/config/brandConfig";
 import { type ShownToast, shownToasts } from "./shownToasts";
 
+const EDGE = 20;
 const positions = ["top", "center", "bottom"] as const;
 
-/** Draws the toasts above the screens. Touches pass through to what lies below. */
+/** Draws the toasts above the screens, within `PhoneScreen`. Touches pass through to what lies below. */
 export function ToastHost() {
   const toasts = useSyncExternalStore(shownToasts.subscribe, shownToasts.get);
+  const { top, bottom } = useSafeAreaInsets();
+  const room = { paddingTop: EDGE + top, paddingBottom: 2 * EDGE + bottom };
   return positions.map((position) => (
-    <View key={position} style={[styles.layer, styles[position]]}>
+    <View key={position} style={[styles.layer, styles[position], room]}>
       {toasts
         .filter((toast) => (toast.position ?? "bottom") === position)
         .map((toast) => (
@@ -37,9 +40,6 @@ function Toast({ text, backgroundColor, textColor }: ShownToast) {
   );
 }
 
-const EDGE = 20;
-const insets = initialWindowMetrics?.insets;
-
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
@@ -47,8 +47,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 8,
     paddingHorizontal: 24,
-    paddingTop: EDGE + (insets?.top ?? 0),
-    paddingBottom: 2 * EDGE + (insets?.bottom ?? 0),
   },
   top: { justifyContent: "flex-start" },
   center: { justifyContent: "center" },

@@ -1,6 +1,6 @@
 import { AppRegistry } from "react-native";
 import { showToast as show } from "./shownToasts";
-import { ToastHost } from "./ToastHost";
+import { ToastLayer } from "./ToastLayer";
 import type { ShowToast } from "./types";
 
 let mounted = false;
@@ -10,7 +10,7 @@ function mountHost() {
   const layer = document.createElement("div");
   layer.style.cssText = "position: fixed; inset: 0; z-index: 10000; display: flex; pointer-events: none";
   document.body.append(layer);
-  AppRegistry.registerComponent("toasts", () => ToastHost);
+  AppRegistry.registerComponent("toasts", () => ToastLayer);
   AppRegistry.runApplication("toasts", { rootTag: layer });
   mounted = true;
 }
