@@ -1,5 +1,5 @@
 import { setPhoneOS } from "@/platform/phoneOS";
-import { createNotificationPA } from "./payload";
+import { createNotificationPA, payloadOfNotification } from "./payload";
 
 afterEach(() => setPhoneOS("android"));
 
@@ -12,11 +12,18 @@ test("a message becomes one flat record on both systems", () => {
     body: "There",
     objectId: "8",
   };
-  const data = { channel_id: "news", title: "Hello", body: "There", objectId: "8" };
-  expect(createNotificationPA({ sentTime: 5, data })).toMatchObject({ ...expected, sentTime: 5 });
+  // Whether its user has answered a call, only the phone itself can say.
+  const origin = "background-accept";
+  const data = { channel_id: "news", title: "Hello", body: "There", objectId: "8", origin };
+  expect(createNotificationPA({ sentTime: 5, data })).toEqual({
+    ...expected,
+    channel_id: "news",
+    sentTime: 5,
+  });
+  expect(payloadOfNotification({ data })).not.toHaveProperty("origin");
 
   setPhoneOS("ios");
-  const options = JSON.stringify({ ios: { categoryId: "news", objectId: "8" } });
+  const options = JSON.stringify({ ios: { categoryId: "news", objectId: "8", origin } });
   const fromIos = { data: { notifee_options: options }, notification: { title: "Hello", body: "There" } };
-  expect(createNotificationPA(fromIos)).toMatchObject(expected);
+  expect(createNotificationPA(fromIos)).toEqual({ ...expected, title: "Hello" });
 });

@@ -23,6 +23,9 @@ export interface NotificationPA extends PushPayload {
 
 const kindNamed = (kind: string | undefined) => ({ channelId: kind, categoryId: kind, category: kind });
 
+/** Only this phone knows that its user has answered a call: a message that says so is not believed. */
+const withoutOrigin = ({ origin, ...fields }: Record<string, string>) => fields;
+
 /** On iOS the server's fields come inside the options of the notification library. */
 function iosFields({ notifee_options: options }: Record<string, string>): Record<string, string> {
   try {
@@ -34,18 +37,18 @@ function iosFields({ notifee_options: options }: Record<string, string>): Record
 
 export function createNotificationPA({ data = {}, ...message }: PushMessage): NotificationPA {
   if (phoneOS() === "ios") {
-    const fields = iosFields(data);
+    const fields = withoutOrigin(iosFields(data));
     const { notification, ...rest } = message;
     return { ...fields, ...notification, ...rest, ...kindNamed(fields.categoryId) };
   }
-  return { ...data, ...message, ...kindNamed(data.channel_id) };
+  return { ...withoutOrigin(data), ...message, ...kindNamed(data.channel_id) };
 }
 
 /** What a notification was made of: it carries the server's fields as its data. */
 export function payloadOfNotification(shown: LocalNotification): NotificationPA {
   const { title, body, picture, channelId, categoryId, data = {} } = shown;
   if (phoneOS() === "ios") return createNotificationPA({ data, notification: { title, body } });
-  const { sentTime, ...fields } = data;
+  const { sentTime, ...fields } = withoutOrigin(data);
   return {
     ...fields,
     title,
