@@ -10,6 +10,6 @@ export const alertsTexts_es: Translated<typeof alertsTexts_en> = {
   MORE_plural: "{{count}} avisos más",
   FULL_SCREEN_TITLE: "Visitas en el teléfono bloqueado",
   FULL_SCREEN_BODY:
-    "Cuando alguien llama, Kyvo puede mostrar la visita sobre la pantalla bloqueada para que respondas enseguida. Tu teléfono te pide que lo permitas.",
+    "Cuando alguien llama, Kyvo puede mostrar la visita sobre la pantalla bloqueada para que respondas enseguida. Quien tenga el teléfono bloqueado en la mano también podrá abrir entonces la puerta y el portón. Tu teléfono te pide que lo permitas.",
   FULL_SCREEN_SETTINGS: "Abrir los ajustes",
 };

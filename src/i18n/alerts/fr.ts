@@ -10,6 +10,6 @@ export const alertsTexts_fr: Translated<typeof alertsTexts_en> = {
   MORE_plural: "{{count}} autres alertes",
   FULL_SCREEN_TITLE: "Vos visiteurs sur le téléphone verrouillé",
   FULL_SCREEN_BODY:
-    "Quand quelqu’un sonne, Kyvo peut afficher le visiteur sur l’écran verrouillé pour que vous répondiez aussitôt. Votre téléphone vous demande de l’autoriser.",
+    "Quand quelqu’un sonne, Kyvo peut afficher le visiteur sur l’écran verrouillé pour que vous répondiez aussitôt. Toute personne qui tient le téléphone verrouillé peut alors aussi ouvrir la porte et le portail. Votre téléphone vous demande de l’autoriser.",
   FULL_SCREEN_SETTINGS: "Ouvrir les réglages",
 };

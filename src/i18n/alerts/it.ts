@@ -10,6 +10,6 @@ export const alertsTexts_it: Translated<typeof alertsTexts_en> = {
   MORE_plural: "{{count}} altri avvisi",
   FULL_SCREEN_TITLE: "I visitatori sul telefono bloccato",
   FULL_SCREEN_BODY:
-    "Quando qualcuno suona, Kyvo può mostrare il visitatore sulla schermata di blocco, così rispondi subito. Il telefono ti chiede di consentirlo.",
+    "Quando qualcuno suona, Kyvo può mostrare il visitatore sulla schermata di blocco, così rispondi subito. Chiunque abbia in mano il telefono bloccato può allora aprire anche la porta e il cancello. Il telefono ti chiede di consentirlo.",
   FULL_SCREEN_SETTINGS: "Apri le impostazioni",
 };
