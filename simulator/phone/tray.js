@@ -1,6 +1,8 @@
 import { button, element } from "./element.js";
 
 const BANNER_TIME = 6000;
+/** Sound and vibration, which Android cuts off when their notification is taken back, however early. */
+const SOUND_TIME = 5000;
 /** Like Android with the app's library, the phone shows nothing before it has the picture, or has given it up. */
 const PICTURE_PATIENCE = 10_000;
 
@@ -14,10 +16,11 @@ async function fetchPicture(address) {
 const seconds = (milliseconds) => `${Math.max(0, Math.ceil(milliseconds / 1000))} s`;
 
 /** How long a notification has been there, how long it will stay, and what else the phone does with it. */
-function timesOf({ showChronometer, timeoutAfter, fullScreen }, since) {
+function timesOf({ showChronometer, timeoutAfter, fullScreen }, since, soundEnd) {
   const age = Date.now() - since;
   const clock = `${Math.floor(age / 60_000)}:${String(Math.floor(age / 1000) % 60).padStart(2, "0")}`;
   const texts = [
+    Date.now() < soundEnd && "sounds",
     showChronometer && clock,
     timeoutAfter && `leaves in ${seconds(timeoutAfter - age)}`,
     fullScreen && "fills a locked screen",
@@ -71,19 +74,21 @@ export function createTray(on) {
     /** `asBanner`: it also shows over the app for a moment. */
     async show(notification, asBanner) {
       const picture = notification.picture && (await fetchPicture(notification.picture));
-      const before = shown.get(notification.id)?.card;
+      const { card: before, soundEnd: heard = 0 } = shown.get(notification.id) ?? {};
       remove(notification.id);
       const timer = notification.timeoutAfter
         ? setTimeout(() => dismiss(notification), notification.timeoutAfter)
         : undefined;
       const made = card(notification, picture);
       const since = Date.now();
+      const soundEnd = notification.isQuiet ? heard : since + SOUND_TIME;
       const tick = () => {
-        made.querySelector("small").textContent = timesOf(notification, since);
+        made.querySelector("small").textContent = timesOf(notification, since, soundEnd);
       };
       tick();
       const { isOngoing } = notification;
-      shown.set(notification.id, { card: made, timer, ticking: setInterval(tick, 1000), isOngoing });
+      const ticking = setInterval(tick, 1000);
+      shown.set(notification.id, { card: made, timer, ticking, soundEnd, isOngoing });
       tray.prepend(made);
       const wasBanner = before?.classList.contains("banner") ?? false;
       made.classList.toggle("banner", notification.isQuiet ? wasBanner : asBanner);

@@ -67,6 +67,7 @@ export { usePageInFront } from "./page/usePageInFront";
 export { Veiled } from "./page/Veiled";
 export { chosen } from "./press/chosen";
 export { PressArea } from "./press/PressArea";
+export { touched } from "./press/touched";
 export { Answers } from "./questions/Answers";
 export { CheckBox, type CheckBoxProps } from "./questions/CheckBox";
 export { DelayBottomSheetContent } from "./questions/DelayBottomSheetContent";

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Pressable } from "react-native";
 import { PureIconRender } from "@/icons";
 import { colors } from "@/theme";
-import { StyledIconWrapperBlockView } from "@/ui";
+import { StyledIconWrapperBlockView, touched, useHold } from "@/ui";
 
 interface RoundCallButtonProps {
   onPress: () => void;
@@ -29,6 +29,7 @@ function RoundButton({
   isHighlighted = false,
 }: RoundButtonProps) {
   const [isPressed, setPressed] = useState(false);
+  useHold(touched, isPressed);
   return (
     <Pressable
       accessibilityRole="button"

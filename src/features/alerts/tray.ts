@@ -5,6 +5,9 @@ import type { LocalNotification } from "@/platform/notifications/types";
 /** The last one shown under each id, until it is taken back. */
 const latest = new Map<string, LocalNotification>();
 
+/** Whether the one with this id was to open over the lock screen. */
+export const fillsScreen = (id: string) => latest.get(id)?.fullScreenComponent !== undefined;
+
 const hasFetched = (picture: string) =>
   Image.prefetch(picture).then(
     () => true,

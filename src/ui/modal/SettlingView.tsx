@@ -23,24 +23,31 @@ interface SettlingViewProps {
   name: string;
   /** What it shows has to be within reach at once, as whatever stops a gate. */
   isSettled?: boolean;
+  /** For how long it takes no press, in ms. */
+  settlingTime?: number;
   children: ReactNode;
 }
 
 /**
- * For buttons that appear where others were. They take no press that began before them, and none in their first half
- * second: it would be the second half of a double tap, and meant for what was there.
+ * For buttons that appear where others were. They take no press that began before them, and none at first:
+ * it would be the second half of a double tap, and meant for what was there.
  */
-export function SettlingView({ name, isSettled = false, children }: SettlingViewProps) {
+export function SettlingView({
+  name,
+  isSettled = false,
+  settlingTime = DOUBLE_TAP,
+  children,
+}: SettlingViewProps) {
   const isUncovered = useIsUncovered();
   const [settled, setSettled] = useState<string>();
   useEffect(() => {
     if (!isUncovered) return;
-    const timer = setTimeout(() => setSettled(name), DOUBLE_TAP);
+    const timer = setTimeout(() => setSettled(name), settlingTime);
     return () => {
       clearTimeout(timer);
       setSettled(undefined);
     };
-  }, [name, isUncovered]);
+  }, [name, isUncovered, settlingTime]);
   const takesPresses = isSettled || (isUncovered && settled === name);
   return (
     <View key={name} style={styles.view} pointerEvents={takesPresses ? "auto" : "none"}>

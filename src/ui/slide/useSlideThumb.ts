@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Gesture } from "react-native-gesture-handler";
 import { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { useHold } from "../page/Hold";
+import { touched } from "../press/touched";
 import {
   type InitPositions,
   lastOpeningCommand,
@@ -51,6 +53,8 @@ export function useSlideThumb({
   /** Where the finger has the thumb. */
   const held = useSharedValue(0);
   const isHeld = useRef(false);
+  const [isTouched, setTouched] = useState(false);
+  useHold(touched, isTouched);
   /** Commands that have no answer yet. */
   const awaited = useRef(0);
   const rewind = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -91,8 +95,12 @@ export function useSlideThumb({
     settled.current.place = 0;
     springTo(0);
   };
+  const hold = (isNowHeld: boolean) => {
+    isHeld.current = isNowHeld;
+    setTouched(isNowHeld);
+  };
   const release = (place: number) => {
-    isHeld.current = false;
+    hold(false);
     const released = nearestStop(place, stopCount);
     springTo(released / lastStop);
     report(released);
@@ -102,11 +110,8 @@ export function useSlideThumb({
     if (isAtEnd && autoRewind) rewind.current = setTimeout(returnToStart, autoRewind * 1000);
   };
   const giveUp = () => {
-    isHeld.current = false;
+    hold(false);
     goBack();
-  };
-  const claim = () => {
-    isHeld.current = true;
   };
 
   const drag = Gesture.Pan()
@@ -114,7 +119,7 @@ export function useSlideThumb({
     .onTouchesDown((_, gesture) => gesture.activate())
     .onBegin(() => {
       held.value = base.value;
-      scheduleOnRN(claim);
+      scheduleOnRN(hold, true);
     })
     .onUpdate(({ translationX }) => {
       if (isFixed || (rightOnly && translationX < 0)) return;

@@ -11,7 +11,6 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { READING_WIDTH, urgent, useHold } from "@/ui";
-import { offerNextRing } from "../kinds/followUser";
 import { patienceOf, refuseRing } from "../kinds/rings";
 import { openCall } from "../openCall";
 
@@ -47,7 +46,6 @@ export function VdpNotification({ message, onAnswer = openCall }: VdpNotificatio
   const refuse = () => {
     refuseRing(message);
     close();
-    offerNextRing();
   };
 
   const answerByItself = useEffectEvent(answer);

@@ -4,7 +4,7 @@ import { RingingCall } from "@/capabilities/doorCalls/pages";
 import { findEntry } from "@/config/findEntry";
 import type { StoredObject } from "@/records/types";
 import { colors } from "@/theme";
-import { Page } from "@/ui";
+import { Page, SettlingView, Veiled } from "@/ui";
 import { VdpNotification } from "../banner/VdpNotification";
 import { useIncomingCall } from "./useIncomingCall";
 
@@ -12,6 +12,9 @@ interface FullscreenNotificationProps {
   /** By the type of the door that rings. Any other shows who rings, and can only be refused. */
   calls: Readonly<Record<string, FullscreenCall>>;
 }
+
+/** A finger on its way is meant for what stood there before, be it another visitor's door. */
+const AIMING = 1200;
 
 /** Door bells were once sold as door phones; their names tell them apart. */
 function callTypeOf({ typeName, name }: Partial<StoredObject> = {}): string | undefined {
@@ -29,9 +32,15 @@ export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
   const { ring, isOver, otherRing, changeTo } = call;
   return (
     <View style={styles.frame}>
-      <Page style={styles.frame}>
-        {!isOver && <Call key={Number(ring.objectId)} call={call} calls={calls} />}
-      </Page>
+      <Veiled isVeiled={otherRing !== undefined} style={styles.frame}>
+        <Page style={styles.frame}>
+          {!isOver && (
+            <SettlingView name={`${ring.objectId}`} settlingTime={AIMING}>
+              <Call call={call} calls={calls} />
+            </SettlingView>
+          )}
+        </Page>
+      </Veiled>
       {otherRing && <VdpNotification message={otherRing} onAnswer={changeTo} />}
     </View>
   );

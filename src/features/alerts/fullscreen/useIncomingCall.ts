@@ -19,7 +19,8 @@ import { deleteVdpNotification } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
 import { getPushNotificationVdp } from "@/store/selectors";
-import { DOUBLE_PRESS, SETTLING } from "../kinds/followUser";
+import { touched, useIsHeld } from "@/ui";
+import { SETTLING } from "../kinds/followUser";
 import {
   answerRing,
   dropRing,
@@ -27,12 +28,10 @@ import {
   isSameRing,
   patienceOf,
   refuseRing,
-  ringNotificationId,
   subscribeToRingEnds,
   waitingRings,
 } from "../kinds/rings";
 import { listenInForeground } from "../pushMessages";
-import { takeFromTray } from "../tray";
 
 /** That of the notification whose full-screen action opened this window. */
 function readRing(): Ring {
@@ -107,25 +106,25 @@ export function useIncomingCall() {
     if (stage !== "over") return;
     let isLast = true;
     // Out of sight the phone may cut off what is still to be said to the door.
-    const isSaid = ring.objectId !== undefined && farewellsSent(ring.objectId);
-    const isSafe = waitingRings().length > 0 && callActivity.wait(DOUBLE_PRESS);
-    Promise.all([isSaid, isSafe]).then(() => isLast && goOn());
+    const isSaid = ring.objectId === undefined ? Promise.resolve() : farewellsSent(ring.objectId);
+    isSaid.then(() => isLast && goOn());
     return () => {
       isLast = false;
     };
   }, [ring, stage]);
 
-  // The last ring is the one that is shown; while the user speaks to somebody, it asks. The app's own window has it
-  // while that one is in front.
+  // The last ring is the one that is shown, once no finger is on the page: a slide would open the other door. While the
+  // user speaks to somebody, it asks. The app's own window has it while that one is in front.
   const newest = (useAppSelector(getPushNotificationVdp) || undefined)?.message as CallPayload | undefined;
   const isTalking = isAnswered && isInCall(ring.objectId);
+  const isTouched = useIsHeld(touched);
   const followNewest = useEffectEvent(() => {
     const [last] = waitingRings();
     const isNews = newest && last && isSameRing(last, newest);
-    if (isNews && !isTalking && stage !== "over" && callActivity.isInFront()) take(newest);
+    if (isNews && !isTalking && !isTouched && stage !== "over" && callActivity.isInFront()) take(newest);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: told of each change.
-  useEffect(() => followNewest(), [newest, isTalking]);
+  useEffect(() => followNewest(), [newest, isTalking, isTouched]);
 
   const takeUp = useEffectEvent(() => {
     const next = readRing();
@@ -163,9 +162,9 @@ export function useIncomingCall() {
     };
   }, []);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each ring that is shown here leaves the app's own window.
   useEffect(() => {
     appStore().dispatch(deleteVdpNotification());
-    takeFromTray(ringNotificationId(ring.objectId));
   }, [ring]);
 
   const followRing = useEffectEvent(() => {
@@ -173,14 +172,10 @@ export function useIncomingCall() {
     if (isGone) leaveRing();
     return isGone;
   });
-  const giveUp = useEffectEvent(() => {
-    dropRing(ring);
-    leaveRing();
-  });
   useEffect(() => {
     // It may have ended while the phone was still opening this window.
     if (stage !== "ringing" || followRing()) return;
-    const timer = setTimeout(() => giveUp(), patienceOf(ring));
+    const timer = setTimeout(dropRing, patienceOf(ring), ring);
     const stop = subscribeToRingEnds(() => followRing());
     return () => {
       clearTimeout(timer);

@@ -5,7 +5,7 @@ import { notifications } from "@/platform/notifications";
 import { phoneOS } from "@/platform/phoneOS";
 import { addNotificationPush } from "@/store/actions";
 import { appStore } from "@/store/appStore";
-import { showInTray, takeFromTray } from "../tray";
+import { fillsScreen, showInTray, takeFromTray } from "../tray";
 import { ringNotification } from "./ringNotification";
 import { ringNotificationId, subscribeToRingEnds, waitingRings } from "./rings";
 
@@ -35,8 +35,9 @@ async function showByPhone() {
   // iOS has shown the message by itself.
   if (phoneOS() !== "android") return;
   for (const ring of waitingRings()) {
-    if (await notifications.isShown(ringNotificationId(ring.objectId))) continue;
-    // Who has left it doesn't want it back over the whole screen.
+    const id = ringNotificationId(ring.objectId);
+    // Who has left it where it filled the screen sees it no more, but doesn't want it back there.
+    if (!fillsScreen(id) && (await notifications.isShown(id))) continue;
     await showInTray({ ...(await ringNotification(ring)), fullScreenComponent: undefined });
   }
 }

@@ -79,23 +79,33 @@ export function patienceOf(ring: RingMark): number {
   return waiting && isSameRing(waiting.ring, ring) ? waiting.until - Date.now() : RING_TIME;
 }
 
-function settle(end: RingMark) {
+/** The notification sounds until it is taken back: only a ring that is over falls silent, and not a newer one with it. */
+async function settle(end: RingMark) {
   const rings = ringsAt(end);
   rings.end = end;
   if (rings.waiting && isOver(rings.waiting.ring)) rings.waiting = undefined;
+  if (!rings.waiting) await takeFromTray(ringNotificationId(end.objectId)).catch(() => undefined);
+}
+
+function tellEnd() {
+  for (const listener of [...listeners]) listener();
 }
 
 const justAfter = (ring: RingMark): RingMark => ({ ...ring, sentTime: Number(ring.sentTime) + 1 });
 
 /** A ring that is put away is not shown again: also where its message comes twice. */
-export const dropRing = (ring: RingMark) => settle(justAfter(ring));
+export function dropRing(ring: RingMark) {
+  settle(justAfter(ring));
+  tellEnd();
+}
 
 /** Nothing more will be told of the last ring that this ends. */
 function settleForGood(end: RingMark) {
-  settle(end);
+  const isSilent = settle(end);
   const { heard } = ringsAt(end);
   const last = heard.findLast(isOver);
   if (last) heard.splice(heard.indexOf(last), 1);
+  return isSilent;
 }
 
 export const answerRing = (ring: RingMark) => settleForGood(justAfter(ring));
@@ -105,7 +115,7 @@ export function refuseRing(ring: CallPayload) {
   return declineRing(ring);
 }
 
-/** Hears when rings end without this phone: answered elsewhere, or given up. */
+/** Hears when rings end that this phone hasn't answered. */
 export function subscribeToRingEnds(listener: Listener): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
@@ -123,7 +133,7 @@ export async function endRing(news: RingMark): Promise<void> {
   const rings = ringsAt(news);
   if (rings.news && isSameRing(rings.news, news)) return;
   rings.news = news;
-  settleForGood(endOf(news));
+  const isSilent = settleForGood(endOf(news));
   // News of an earlier ring must not silence the next one.
   if (rings.waiting) return;
   const { vdp, fromBackground, forFullScreen } = appState().notificationPush;
@@ -133,6 +143,6 @@ export async function endRing(news: RingMark): Promise<void> {
   if (shown.some(({ objectId }) => Number(objectId) === Number(news.objectId))) {
     appStore().dispatch(deleteVdpNotification());
   }
-  for (const listener of [...listeners]) listener();
-  await takeFromTray(ringNotificationId(news.objectId)).catch(() => undefined);
+  tellEnd();
+  await isSilent;
 }
