@@ -1,4 +1,5 @@
-import { AppRegistry } from "react-native";
+import { AppRegistry, type View } from "react-native";
+import { keepFocusOut } from "../focus";
 import { phoneBridge } from "./phoneBridge";
 
 let close: (() => void) | undefined;
@@ -20,9 +21,13 @@ export const callWindow = {
     const layer = document.createElement("div");
     layer.style.cssText = "position: fixed; inset: 0; z-index: 9000; display: flex; background: #000";
     document.body.append(layer);
+    const app = document.getElementById("root");
+    const cover = (isCovered: boolean) => keepFocusOut(app as unknown as View, isCovered);
     const follow = () => {
       layer.style.visibility = isShown() ? "visible" : "hidden";
+      cover(isShown());
     };
+    follow();
     const stopFollowing = phoneBridge.on("state", follow);
     // React Native Web answers the root it made, which React Native's types do not know.
     const root = AppRegistry.runApplication(component, { rootTag: layer }) as unknown as { unmount(): void };
@@ -31,6 +36,7 @@ export const callWindow = {
       stopFollowing();
       root.unmount();
       layer.remove();
+      cover(false);
     };
   },
 
