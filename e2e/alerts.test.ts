@@ -206,6 +206,23 @@ test("what lies behind a call over the locked screen is out of the keyboard's re
   assert.equal(await app().locator("#root :focus").count(), 1);
 });
 
+test("a call that was left ends before its user is signed out, and the door hears it", async () => {
+  await onPhone("Lock the phone").click();
+  await cause("Street door bell", "ring");
+  await inApp("Answer").click();
+  await waitUntilSent("offer");
+  await onPhone("Unlock the phone").click();
+  await onPhone("Home screen").click();
+  await onPhone("Open Kyvo").click();
+  await inApp("Menu").click();
+  await inApp("Disconnect").click();
+  await eventually(async () => {
+    const log = await home.control.call<JournalEntry[]>("GET", `log?since=${seen}`);
+    const farewell = log.find(({ body }) => JSON.stringify(body ?? "").includes("hangup"));
+    assert.equal(farewell?.status, 200);
+  });
+});
+
 test("after a visitor the way back leads to what somebody was editing", async () => {
   await inApp("Floor lamp: Details").click();
   await inApp("Programming 2: To modify").click();

@@ -1,6 +1,7 @@
 import { Api } from "@/cloud/Api";
 import { doubtChannel } from "@/cloud/events/watchChannel";
 import { succeeded } from "@/cloud/results";
+import { beforeSignOut } from "@/cloud/session/signOuts";
 import { LOG } from "@/logger";
 import { appState } from "@/platform/appState";
 import { callActivity } from "@/platform/callActivity";
@@ -106,6 +107,10 @@ export class DoorCall {
     this.unsubscribe = [
       subscribeToDoor(door.itemId, (message) => this.hear(message)),
       appState.subscribe(() => this.followSight()),
+      beforeSignOut(() => {
+        this.end("left");
+        return farewellsSent(door.itemId);
+      }),
     ];
     this.noteEnd = noteCall(door.itemId, {
       isAttended: () => this.leftSightAt === undefined,

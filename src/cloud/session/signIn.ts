@@ -9,7 +9,7 @@ import { getFCMToken } from "../pushToken";
 import type { RestResult } from "../results";
 import { logWithGoogle, onStartAppleLogin, type SocialToken, signOutGoogle } from "./identityTokens";
 import { openSession, type Session } from "./openSession";
-import { noteSignOut, watchSignOut } from "./signOuts";
+import { noteSignOut, sayFarewells, watchSignOut } from "./signOuts";
 
 export interface SignInResult extends Pick<RestResult, "errCode" | "errMsg"> {
   sessionid?: string;
@@ -142,6 +142,11 @@ export async function closeWs() {
 
 /** Only `true` keeps the credentials and the chosen server. */
 export async function logout(keep?: boolean): Promise<true> {
+  const hasSignedOut = watchSignOut();
+  const farewells = sayFarewells();
+  if (farewells) await farewells;
+  // Whoever has chosen an account meanwhile keeps it.
+  if (hasSignedOut()) return true;
   leaveAccount();
   signOutGoogle();
   // At once: whoever signs in next is written down after that.

@@ -7,6 +7,20 @@ export function noteSignOut() {
   for (const end of waiting) end();
 }
 
+const farewells = new Set<() => Promise<unknown>>();
+
+/** Keeps the session open until `say` has told the cloud what ends with it. Answers what takes that back. */
+export function beforeSignOut(say: () => Promise<unknown>): () => void {
+  farewells.add(say);
+  return () => {
+    farewells.delete(say);
+  };
+}
+
+/** Nothing where the session may end at once. */
+export const sayFarewells = () =>
+  farewells.size > 0 ? Promise.all([...farewells].map((say) => say())) : undefined;
+
 /** Answers whether the user has signed out since: what was begun before must not bring the account back. */
 export function watchSignOut(): () => boolean {
   const before = signOuts;
