@@ -10,7 +10,7 @@ import { deleteStartFromNotification, deleteVdpNotification } from "@/store/acti
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
-import { READING_WIDTH, urgent, useHold } from "@/ui";
+import { READING_WIDTH, StatusGround, urgent, useHold } from "@/ui";
 import { patienceOf, refuseRing } from "../kinds/rings";
 import { openCall } from "../openCall";
 
@@ -93,6 +93,7 @@ export function VdpNotification({ message, onAnswer = openCall }: VdpNotificatio
             { paddingTop: top, backgroundColor: theme.body, transform: [{ translateY: place }] },
           ]}
         >
+          <StatusGround color={theme.body} />
           <View style={styles.row}>
             <PureIconRender img="bell" size={28} fill={theme.onBody} />
             <Text style={[styles.name, { color: theme.onBody }]} numberOfLines={1}>
