@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, photograph, press, startHome } from "./harness";
+import { dashboard, type Home, openMenuRow, photograph, press, startHome } from "./harness";
 
 const MINUTE = 60_000;
 const [LAMP, PLUG, LYON, DOOR] = [700, 701, 702, 703];
@@ -149,4 +149,46 @@ test("who rings can be answered over what a saved schedule says, and before it",
   await page.getByText("Registration validated").waitFor();
   await press(page, "Hang up");
   await confirm("Registration validated");
+});
+
+test("a shutter that closes at sunset does so in the city that its home moves to", async () => {
+  const [shutter, scenario, gone] = [710, 711, 712];
+  const plan = `__Task-Schedule-Close-${shutter}`;
+  await home.control.reset([]);
+  await setClock(sunday);
+  await home.control.call("POST", "records", [
+    { id: shutter, typeName: "KavelaModuleShutter", name: "Shutter" },
+    { id: LYON, typeName: "WeatherSupport", name: "Lyon", realName: "id-2996944" },
+    {
+      ...{ id: scenario, typeName: "Associations", name: `tas/${shutter}/__Task-Schedule-Close` },
+      scriptActions: [{ type: "call", objectId: String(shutter), action: "DOWN" }],
+    },
+    {
+      ...{ typeName: "SchedulerTask", name: plan },
+      description: { event: "sunset", offset: 0, days: "2", schedulerId: gone, scenarioId: scenario },
+    },
+  ]);
+  const phone = await home.openApp({ signedIn: true });
+  // An earlier change had cut it off.
+  await eventually(async () => {
+    const { description } = await home.control.record(plan);
+    assert.equal(description?.schedulerId, LYON);
+  });
+  await openMenuRow(phone, "Profile");
+  await press(phone, "City: Modify");
+  await phone.getByRole("textbox", { name: "Enter a city" }).fill("Rennes");
+  await press(phone, "Rennes");
+  await press(phone, "CREATE");
+  await press(phone, "CLOSE");
+  await phone.getByText("Rennes", { exact: true }).waitFor();
+  await eventually(() => assert.rejects(home.control.record(LYON)));
+
+  const [hours = 0, minutes = 0] = ((await home.control.statusOf("Rennes", "sunset")) ?? "")
+    .split(":")
+    .map(Number);
+  const sunset = new Date(sunday + 24 * 60 * MINUTE).setHours(hours, minutes);
+  await setClock(sunset - MINUTE);
+  assert.equal(await home.control.statusOf(shutter), "up");
+  await setClock(sunset + MINUTE);
+  await eventually(async () => assert.equal(await home.control.statusOf(shutter), "down"));
 });

@@ -72,7 +72,9 @@ export function runTasks(home: Home): void {
   for (const task of tasks()) arm(task);
   home.clock.onRewind(() => tasks().forEach(arm));
   home.subscribe((event) => {
-    if (event.type === "status" && (event.name === "sunrise" || event.name === "sunset")) {
+    const isSunTold = event.type === "status" && (event.name === "sunrise" || event.name === "sunset");
+    if (isSunTold || event.type === "removed") {
+      // Where a place has gone, its tasks run no more.
       for (const task of tasks()) if (task.description?.schedulerId === event.record.id) arm(task);
     }
     if (event.type !== "added" && event.type !== "removed") return;

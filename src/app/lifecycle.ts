@@ -14,6 +14,7 @@ import { network } from "@/platform/network";
 import { orientation } from "@/platform/orientation";
 import { appRefresh, plainAction } from "@/store/actions";
 import { takeUpAims } from "./takeUpAims";
+import { watchCity } from "./watchCity";
 
 const log = LOG.extend("ROOT");
 
@@ -74,6 +75,7 @@ export function connectToPhone(): () => void {
     watchAppState(),
     watchNetwork(),
     takeUpAims(),
+    watchCity(),
     identity.onAuthStateChanged((signedIn) => log.debug("The identity provider reports", signedIn)),
   ];
   orientation.lock("portrait").catch(() => undefined);

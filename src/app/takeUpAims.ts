@@ -1,6 +1,7 @@
 import { getAims } from "@/cloud/aims/keptAims";
 import { resumeAims } from "@/cloud/aims/pursueAim";
 import { store } from "@/cloud/store";
+import { readyAccount } from "./readyAccount";
 
 async function resume(accountId: number) {
   if (!Object.keys(await getAims(accountId)).length) return;
@@ -12,11 +13,9 @@ async function resume(accountId: number) {
 export function takeUpAims(): () => void {
   let last: number | undefined;
   return store.subscribe(() => {
-    const { user, objects, network } = store.getState();
-    const isReady = user.loggedIn && objects.isKnown && network.isInternetReachable !== false;
-    const account = isReady ? (user.id ?? user.userId) : undefined;
+    const account = readyAccount(store.getState());
     if (account === last) return;
     last = account;
-    if (account !== undefined && account >= 0) resume(account).catch(() => undefined);
+    if (account !== undefined) resume(account).catch(() => undefined);
   });
 }

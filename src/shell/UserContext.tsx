@@ -5,7 +5,7 @@ import * as preferences from "@/cloud/preferences";
 import type { RestResult, ServiceResult } from "@/cloud/results";
 import { appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
-import { getObjectById, getObjectsByTypeName, getUser } from "@/store/selectors";
+import { getCity, getUser } from "@/store/selectors";
 import type { RootState, UserState } from "@/store/state";
 import {
   changeLogin,
@@ -59,14 +59,11 @@ interface UserContextValue {
 
 const UserContext = createContext<UserContextValue | null>(null);
 
-function firstWeatherName(state: RootState): string {
-  const [id] = getObjectsByTypeName(state, "WeatherSupport");
-  return (id !== undefined && getObjectById(state, id)?.name) || "";
-}
+const getCityName = (state: RootState) => getCity(state)?.name ?? "";
 
 export function UserContextProvider({ children }: { children: ReactNode }) {
   const user = useAppSelector(getUser);
-  const weatherName = useAppSelector(firstWeatherName);
+  const weatherName = useAppSelector(getCityName);
   const [assCurrentProblem, setAssCurrentProblem] = useState<AssistedProblem>(null);
   const { loggedIn: isLoggedIn, email } = user;
 

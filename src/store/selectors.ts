@@ -93,6 +93,14 @@ export const getWeatherObjects = (state: RootState): StoredObject[] =>
     .map((id) => getObjectById(state, id))
     .filter((weather) => weather !== undefined);
 
+/** The city of the home: of several, all phones take the one that was made last. */
+export const getCity = (state: RootState): StoredObject | undefined =>
+  getObjectsByTypeName(state, "WeatherSupport")
+    .map((id) => getObjectById(state, id))
+    .filter((place) => place !== undefined)
+    .sort((a, b) => (a.created ?? 0) - (b.created ?? 0) || a.id - b.id)
+    .at(-1);
+
 export const getObjectsByTypes = (state: RootState) => state.objects.objectsByTypes;
 export const getObjectsByEventsName = (state: RootState) => state.objects.objectsByEventsName;
 export const getObjectsByNames = (state: RootState) => state.objects.objectsByNames;

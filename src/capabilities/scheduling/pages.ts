@@ -7,6 +7,7 @@ export { ProductScheduleScreen } from "./editors/ProductScheduleScreen";
 export { PlannedDevicePage } from "./PlannedDevicePage";
 export { ProgramDayBlock } from "./programmes/ProgramDayBlock";
 export { SchedulesBlock } from "./rows/SchedulesBlock";
+export { moveToCity } from "./tasks/moveToCity";
 
 /** What is saved here until the cloud holds it. */
 export const schedulingAims = [taskAim, programmeAim, applicationWeek];

@@ -1,7 +1,7 @@
 import { idOfUri } from "@/records/recordId";
 import type { AnyId, ObjectAction, Resource, ServerObject } from "@/records/types";
 import { appState } from "@/store/appStore";
-import { getObjectsByTypes } from "@/store/selectors";
+import { getCity, getObjectById, getObjectsByTypes } from "@/store/selectors";
 import { showRecord } from "../loading/loadingQueue";
 import { getByName } from "../loading/reading";
 import { codeOf, type HttpAnswer, type RestResult, type ServiceResult, succeeded } from "../results";
@@ -46,6 +46,10 @@ function buildAction(task: SchedulerTaskRequest): ObjectAction {
 
 const schedulerId = () => getObjectsByTypes(appState()).Scheduler?.[0];
 
+/** Another phone may have changed the city meanwhile: the present one runs what was meant for a city that has gone. */
+const presentPlace = (weatherId: AnyId) =>
+  getObjectById(appState(), weatherId)?.id ?? getCity(appState())?.id ?? weatherId;
+
 /** The first record of this name, as the server has it. */
 export async function findByName(name: string) {
   const result = await getByName(name);
@@ -59,7 +63,7 @@ export async function findByName(name: string) {
 export async function createSchedulerTask(task: SchedulerTaskRequest): Promise<ServiceResult> {
   const old = await findByName(task.taskName);
   if (old.errCode !== 200) return { errCode: old.errCode };
-  const runner = task.weatherId ?? schedulerId();
+  const runner = task.weatherId === undefined ? schedulerId() : presentPlace(task.weatherId);
   if (runner === undefined) return NO_SCHEDULER;
   const deletion = old.record && (await deleteObject(old.record.id));
   if (deletion !== undefined && !succeeded(deletion)) return deletion;

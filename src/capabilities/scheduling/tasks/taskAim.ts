@@ -139,6 +139,9 @@ export const taskAim: AimKind<PlannedTask> = {
   findOthers(held, { before, wanted, late }) {
     // Only what is complete can be what somebody has saved.
     if (held.date === undefined || !held.script) return undefined;
-    return [before, wanted, ...late].some((task) => isSame(held, task)) ? undefined : held;
+    // A task that shall be off is on until its last request has arrived.
+    const seen = held.isDeactivated ? [held] : [held, { ...held, isDeactivated: true }];
+    const isOwn = (task: PlannedTask) => seen.some((state) => isSame(state, task));
+    return [before, wanted, ...late].some(isOwn) ? undefined : held;
   },
 };

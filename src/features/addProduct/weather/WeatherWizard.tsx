@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { moveToCity } from "@/capabilities/scheduling/pages";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import { tellFailure } from "@/shell/tellFailure";
@@ -11,7 +12,6 @@ import { CountryPicker, getFlag } from "./CountryPicker";
 import { countryRegionTable, type RegionCode } from "./countryRegionTable";
 import { SearchList } from "./SearchList";
 import type { WeatherPlace } from "./usePlaces";
-import { useSingleWeatherObject } from "./useSingleWeatherObject";
 import { WeatherStep } from "./WeatherStep";
 
 type Step = "start" | "selected" | "created" | "exists";
@@ -21,7 +21,6 @@ export function WeatherWizard() {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const navigation = useNavigation();
-  const removeFormerCity = useSingleWeatherObject();
   const [step, setStep] = useState<Step>("start");
   const [country, setCountry] = useState<RegionCode>("FR");
   const [isPickerShown, showPicker] = useState(false);
@@ -42,7 +41,7 @@ export function WeatherWizard() {
     const result = await Api.createWeatherObject(place.text, place.id);
     setCreating(false);
     if (succeeded(result)) {
-      removeFormerCity();
+      moveToCity();
       setStep("created");
     } else if (result && result.errMsg === "object_exists") setStep("exists");
     else tellFailure();

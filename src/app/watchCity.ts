@@ -1,0 +1,48 @@
+import { isInOneCity } from "@/capabilities/scheduling";
+import { store } from "@/cloud/store";
+import { getObjectsByTypeName } from "@/store/selectors";
+import { readyAccount } from "./readyAccount";
+
+/** The phone on which a city was chosen has this long to move the plans alone, in ms. */
+const HEAD_START = 60_000;
+const LONGEST_PAUSE = 24 * 60 * HEAD_START;
+
+/**
+ * Finishes what a change of the city has left undone: at once when the home gets known or the network returns, and
+ * later when another phone seems to have stopped on the way.
+ */
+export function watchCity(): () => void {
+  let last: readonly unknown[] = [];
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let pause = HEAD_START;
+
+  const look = async () => {
+    const state = store.getState();
+    if (readyAccount(state) === undefined || isInOneCity(state)) return;
+    const { moveToCity } = await import("./tables/rare");
+    const isDone = await moveToCity();
+    pause = isDone ? HEAD_START : Math.min(2 * pause, LONGEST_PAUSE);
+    if (!isDone) lookIn(pause);
+  };
+  const lookIn = (delay: number) => {
+    clearTimeout(timer);
+    timer = setTimeout(() => look().catch(() => lookIn(pause)), delay);
+  };
+
+  const unsubscribe = store.subscribe(() => {
+    const state = store.getState();
+    const account = readyAccount(state);
+    const now = [
+      account,
+      ...["WeatherSupport", "SchedulerTask"].map((type) => getObjectsByTypeName(state, type)),
+    ];
+    if (now.every((part, at) => part === last[at])) return;
+    const isNew = account !== last[0];
+    last = now;
+    if (account !== undefined) lookIn(isNew ? 0 : pause);
+  });
+  return () => {
+    unsubscribe();
+    clearTimeout(timer);
+  };
+}

@@ -1,0 +1,115 @@
+import { Api } from "@/cloud/Api";
+import { getAims } from "@/cloud/aims/keptAims";
+import { resumeAims } from "@/cloud/aims/pursueAim";
+import { type Fault, faults, finish, holdTime, pass, releaseTime, spoil } from "@/cloud/testing/faults";
+import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
+import { readDescription } from "@/records/taskDescription";
+import { appState } from "@/store/appStore";
+import { moveToCity, schedulingAims } from "../pages";
+
+const [SHUTTER, GROUP, LYON, BERLIN, GONE] = [41, 42, 51, 52, 53];
+const shutter = { id: SHUTTER, typeName: "KavelaModuleShutter", name: "Shutter" };
+const group = { id: GROUP, typeName: "composite", name: "Shutters", components: [SHUTTER] };
+const lyon = { id: LYON, typeName: "WeatherSupport", name: "Lyon", created: 1 };
+/** The newer one, wherever the list has it. */
+const berlin = { id: BERLIN, typeName: "WeatherSupport", name: "Berlin", created: 2 };
+
+/** A device's task at sunset, and the scenario that it runs. */
+const plan = (device: number, schedulerId: number, deactivated = false) => [
+  {
+    ...{ id: device + 100, typeName: "Associations", name: `tas/${device}/__Task-Schedule-Close` },
+    scriptActions: [{ type: "call", objectId: String(device), action: "DOWN", mArgs: [], oArgs: [] }],
+  },
+  {
+    ...{ id: device + 200, typeName: "SchedulerTask", name: `__Task-Schedule-Close-${device}` },
+    description: { event: "sunset", offset: -15, days: "2,1", schedulerId, scenarioId: device + 100 },
+    flags: { deactivated },
+  },
+];
+
+let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+
+beforeEach(async () => {
+  cloud = await connectToCloud();
+  await Api.login(DEMO.login, DEMO.password);
+  holdTime();
+});
+afterEach(() => {
+  releaseTime();
+  return cloud.close();
+});
+
+async function enter(...records: object[]) {
+  spoil();
+  await finish(cloud.reset([shutter, group, ...records]));
+  await finish(Api.getObjects());
+}
+
+/** The cities, and each plan with the city whose sun it follows. */
+async function home() {
+  const records = await finish(cloud.records());
+  const cities = records.filter(({ typeName }) => typeName === "WeatherSupport").map(({ name }) => name);
+  const plans = records
+    .filter(({ typeName }) => typeName === "SchedulerTask")
+    .map(({ name, description, flags }) => {
+      const { event, offset, days, schedulerId, scenarioId } = readDescription(description);
+      const scenario = records.find(({ id }) => id === scenarioId) as {
+        scriptActions?: { action: string }[];
+      };
+      const place = records.find(({ id }) => id === schedulerId)?.name;
+      const deeds = scenario?.scriptActions?.map(({ action }) => action);
+      return [
+        name.split("-").pop(),
+        place,
+        event,
+        offset,
+        days,
+        deeds,
+        flags.deactivated ? "off" : "on",
+      ].join(" ");
+    });
+  return [...cities, ...plans.sort()];
+}
+
+const moved = ["Berlin", "41 Berlin sunset -15 2,1 DOWN on", "42 Berlin sunset -15 2,1 DOWN off"];
+const movedAlone = ["Berlin", "42 Berlin sunset -15 2,1 DOWN off"];
+
+test.each(Object.keys(faults) as Fault[])(
+  "a plan that is off moves to the new city before the old one goes, whichever request is %s",
+  async (fault) => {
+    for (let at = 1; ; at += 1) {
+      await enter(berlin, lyon, ...plan(GROUP, LYON, true));
+      const wasMade = spoil(fault, at);
+      const isDone = await finish(moveToCity());
+      spoil();
+      if (isDone) expect([at, await home()]).toEqual([at, movedAlone]);
+      if (!wasMade()) break;
+      const account = appState().user.id ?? -1;
+      if (fault === "the last before the app is closed") await finish(resumeAims(account, schedulingAims));
+      for (let minutes = 0; minutes < 30; minutes += 1) {
+        if (minutes < 5) await finish(moveToCity());
+        await pass(60_000);
+      }
+      expect([at, await home()]).toEqual([at, movedAlone]);
+      expect(await getAims(account)).toEqual({});
+    }
+  },
+);
+
+test("a plan whose city has gone finds the present one, also when the cloud refuses it at first", async () => {
+  await enter(berlin, ...plan(SHUTTER, GONE), ...plan(GROUP, GONE, true));
+  await finish(cloud.next({ method: "PUT", path: "*", status: 500 }));
+  await finish(moveToCity());
+  await pass(60_000);
+  expect(await home()).toEqual(moved);
+});
+
+test("a city stays for a plan that is half saved, and for one that another phone makes meanwhile", async () => {
+  const [scenario, task] = plan(SHUTTER, LYON);
+  await enter(lyon, berlin, task as object);
+  expect(await finish(moveToCity())).toBe(false);
+  expect((await home()).slice(0, 2)).toEqual(["Lyon", "Berlin"]);
+  await finish(cloud.call("POST", "records", [scenario, ...plan(GROUP, LYON, true)]));
+  expect(await finish(moveToCity())).toBe(true);
+  expect(await home()).toEqual(moved);
+});
