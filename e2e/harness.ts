@@ -25,6 +25,19 @@ const quiet = [
   "--disable-sync",
 ];
 
+/** Flows begin on a Wednesday morning whatever the hour, so that no day, week or programme's mode ends under them. */
+const aheadOfTime = new Date(2027, 5, 9, 10, 5).getTime() - Date.now();
+
+/** Moves the time of the program that runs this: the home's, which runs beside the tests, and each page's. */
+function moveTime(ahead: number) {
+  const read = Date.now;
+  Date.now = () => read() + ahead;
+  globalThis.Date = new Proxy(Date, {
+    construct: (date, given, made) => Reflect.construct(date, given.length > 0 ? given : [date.now()], made),
+  });
+}
+moveTime(aheadOfTime);
+
 let testsUnderWay = 0;
 const phonesOfTests: BrowserContext[] = [];
 
@@ -74,6 +87,7 @@ export async function startHome({ browserFlags = [] }: { browserFlags?: string[]
     if (testsUnderWay > 0) phonesOfTests.push(context);
     // The compiler of the tests wraps functions in this helper, also those that are run in the page.
     await context.addInitScript("globalThis.__name = (run) => run");
+    await context.addInitScript(moveTime, aheadOfTime);
     return context.newPage();
   }
 
