@@ -46,6 +46,17 @@ for (const [typeName, tasks] of pages) {
   });
 }
 
+test("a group of two-channel lights is offline with its first module", async () => {
+  const module = { typeName: "Kavela2ChLight" };
+  await openPageOf(
+    { typeName: "composite", name: "Both", ...{ components: [711, 712] } },
+    { ...module, id: 711, name: "First", connected: false },
+    { ...module, id: 712, name: "Second" },
+  );
+  // The first says it on the card of the module, behind this page.
+  await page.getByText("Disconnected object").nth(1).waitFor();
+});
+
 test("a preset colours the light, each time that it is pressed", async () => {
   await openPageOf({ typeName: "KavelaLight", name: "Lamp" });
   await press(page, "Sleep");

@@ -5,6 +5,7 @@ import { modeOf } from "./modes";
 import { WirePilotIcon } from "./WirePilotIcon";
 
 const BAR_COLOR = "#f2f2f2";
+const UNCHOSEN = "#757575";
 
 /** From the coldest to the warmest. */
 const choices = ["frost-free", "eco", "comfort-1", "comfort-2", "comfort"];
@@ -29,7 +30,7 @@ export function ModeBar({ mode, onChoose }: ModeBarProps) {
             accessibilityLabel={t(choice)}
             style={[styles.button, isChosen && [styles.chosen, { backgroundColor: modeOf(choice)?.color }]]}
           >
-            <WirePilotIcon status={choice} color={isChosen ? colors.white : colors.grey} />
+            <WirePilotIcon status={choice} color={isChosen ? colors.white : UNCHOSEN} />
           </Pressable>
         );
       })}

@@ -1,6 +1,8 @@
 import { colors } from "@/theme";
 import { type AnswerRendererProps, Button } from "@/ui";
 
+const COLOR = "#494B6F";
+
 /** An answer as wide as the page. */
 export function LargeButtonAnswer<Value>({
   label,
@@ -16,8 +18,8 @@ export function LargeButtonAnswer<Value>({
       icon={icon}
       isChosen={isSelected}
       altStyle={!isSelected}
-      bgColor={isSelected ? colors.indigo : undefined}
-      titleColor={isSelected ? colors.white : colors.indigo}
+      bgColor={isSelected ? COLOR : undefined}
+      titleColor={isSelected ? colors.white : COLOR}
       onPress={() => onAnswerSelect(response, index)}
     />
   );

@@ -8,6 +8,8 @@ import { ScreenContainer } from "@/ui";
 import { ScheduleDayComponent } from "./ScheduleDayComponent";
 import { useWeek } from "./useWeek";
 
+const RULE_COLOR = "#C3C3C3";
+
 /** The seven days of a thermostat's programme. */
 export function ScheduleWeekView({ route: { params } }: { route: RouteOf<"ThermostatScheduleWeek"> }) {
   const { i18n } = useTranslation();
@@ -41,7 +43,7 @@ const styles = StyleSheet.create({
     paddingTop: space.s,
     paddingBottom: space.l,
     borderBottomWidth: 2,
-    borderBottomColor: colors.greyLight,
+    borderBottomColor: RULE_COLOR,
   },
   name: { fontSize: fontSizes.heading, fontWeight: "bold", color: colors.black },
 });

@@ -4,6 +4,8 @@ import { fontSizes, space, Text, useTheme } from "@/theme";
 import { VSeparator } from "@/ui";
 import { AccountPage } from "../../page/AccountPage";
 
+const NUMBER_SIZE = 30;
+
 export function HotlineScreen() {
   const { t } = useTranslation();
   const { theme, baseColors } = useTheme();
@@ -33,5 +35,5 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
     marginBottom: space.s,
   },
-  number: { fontSize: fontSizes.figure, fontWeight: "bold" },
+  number: { fontSize: NUMBER_SIZE, fontWeight: "bold" },
 });
