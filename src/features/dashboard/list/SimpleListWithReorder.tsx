@@ -1,10 +1,11 @@
-import { memo, useCallback, useEffect, useRef } from "react";
+import { memo, useCallback, useEffect, useRef, useState } from "react";
 import { type FlatList, Pressable, StyleSheet, View } from "react-native";
 import ReorderableList, {
   reorderItems,
   useIsActive,
   useReorderableDrag,
 } from "react-native-reorderable-list";
+import { scheduleOnRN } from "react-native-worklets";
 import { scrolling } from "@/platform/scrolling";
 import type { RecordId } from "@/records/types";
 import { focusAddedProduct } from "@/store/actions";
@@ -22,6 +23,8 @@ const LONG_PRESS = 2000;
  * through again. Where they would come too late the list doesn't wait.
  */
 const GATHERING = 200;
+/** A card that is let go glides to its place. */
+const LANDING = 200;
 
 interface SimpleListWithReorderProps {
   /** The devices in the order to show; nothing while it isn't known. */
@@ -37,6 +40,11 @@ const keyOf = (id: RecordId) => `key_${id}`;
 function keepMounted(list: FlatList<RecordId> | null, id: RecordId) {
   const inner = (list as { _listRef?: { _onCellFocusCapture?(key: string): void } } | null)?._listRef;
   inner?._onCellFocusCapture?.(keyOf(id));
+}
+
+interface Places {
+  from: number;
+  to: number;
 }
 
 interface RowProps {
@@ -103,19 +111,42 @@ export function SimpleListWithReorder({
     ({ item }: { item: RecordId }) => <Row itemId={item} onRaise={raise} />,
     [raise],
   );
+
+  /** The list knows the raised card by its place alone: what comes or goes meanwhile waits until it is down. */
+  const [isHeld, setHeld] = useState(false);
+  const [shown, setShown] = useState(source);
+  if (!isHeld && shown !== source) setShown(source);
   const drop = useCallback(
-    ({ from, to }: { from: number; to: number }) => onReorder(reorderItems(source, from, to)),
-    [source, onReorder],
+    ({ from, to }: Places) => {
+      setHeld(false);
+      onReorder(reorderItems(shown, from, to));
+    },
+    [shown, onReorder],
+  );
+  const onDragStart = useCallback(() => {
+    "worklet";
+    scheduleOnRN(setHeld, true);
+  }, []);
+  const release = useCallback(() => setTimeout(() => setHeld(false), LANDING), []);
+  const onDragEnd = useCallback(
+    ({ from, to }: Places) => {
+      "worklet";
+      if (from === to) scheduleOnRN(release);
+    },
+    [release],
   );
 
   return (
     <CardOverlayHost>
       <ReorderableList
         ref={list}
-        data={source}
+        data={shown}
         keyExtractor={keyOf}
         renderItem={renderRow}
         onReorder={drop}
+        onDragStart={onDragStart}
+        onDragEnd={onDragEnd}
+        animationDuration={LANDING}
         cellAnimations={still}
         shouldUpdateActiveItem
         renderDropIndicator={renderSlot}

@@ -23,6 +23,11 @@ async function readOrder(listId: string): Promise<RecordId[]> {
   return Array.isArray(stored) ? stored.filter((id) => typeof id === "number") : [];
 }
 
+function keepPresent(order: RecordId[], ids: RecordId[]): RecordId[] {
+  const present = new Set(ids);
+  return order.filter((id) => present.has(id));
+}
+
 function storeOrder(listId: string, ids: RecordId[]) {
   setOrderedList(listId, ids).catch(() => undefined);
 }
@@ -38,9 +43,8 @@ export function useStoredOrder(listId: string, ids: RecordId[]) {
     const update = (stored: RecordId[]) => {
       if (!isCurrent) return;
       const merged = addNewIds(stored, ids);
-      const present = new Set(ids);
       order.current = merged;
-      setShown(merged.filter((id) => present.has(id)));
+      setShown(keepPresent(merged, ids));
       storeOrder(listId, merged);
     };
     if (order.current) update(order.current);
@@ -50,13 +54,14 @@ export function useStoredOrder(listId: string, ids: RecordId[]) {
     };
   }, [listId, ids]);
 
+  /** Takes the devices that were there when the user took hold of one of them. */
   const reorder = useCallback(
-    (ids: RecordId[]) => {
-      order.current = reorderPresent(order.current ?? ids, ids);
-      setShown(ids);
+    (held: RecordId[]) => {
+      order.current = reorderPresent(order.current ?? held, held);
+      setShown(keepPresent(order.current, ids));
       storeOrder(listId, order.current);
     },
-    [listId],
+    [listId, ids],
   );
   // New devices have no place yet.
   const isPlaced = shown?.length || !ids.length;
