@@ -3,9 +3,10 @@ import { deviceTables } from "@/device/deviceTables";
 import type { RecordId } from "@/records/types";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { type Routes, routeEntries } from "@/shell/navigation/routes";
-import { screenLayout } from "@/shell/navigation/screenLayout";
+
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { GetDetailsComponent, getDetailsLevel3Component } from "./details/GetDetailsComponent";
+import { devicePageLayout } from "./devicePageLayout";
 import { ProductsScreen, type ProductsScreenProps } from "./list/ProductsScreen";
 import { getSettingsComponent } from "./settings/getSettingsComponent";
 
@@ -22,7 +23,7 @@ export function ProductStack({ openAlert }: ProductsScreenProps) {
   return (
     <Stack.Navigator
       screenOptions={stackOptions}
-      screenLayout={screenLayout}
+      screenLayout={devicePageLayout}
       UNSTABLE_router={returnToOpenScreen}
     >
       <Stack.Screen name="productsScreen">{() => <ProductsScreen openAlert={openAlert} />}</Stack.Screen>

@@ -1,14 +1,13 @@
-import { DeviceGone } from "./DeviceGone";
 import { FamilyPage } from "./FamilyPage";
 import { TypeDynamicDetails } from "./TypeDynamicDetails";
 import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
 
 /** The details of one device, opened from the list of its family. */
 export function FamilyDetailsScreen({ route }: { route: DetailsRoute }) {
-  const { record, isGone, details, settingsButton, isHeaderShown } = useDetailsPage(route);
+  const { record, details, settingsButton, isHeaderShown } = useDetailsPage(route);
   return (
     <FamilyPage title={record?.name} isHeaderShown={isHeaderShown} extraButtons={settingsButton}>
-      {isGone ? <DeviceGone /> : <TypeDynamicDetails {...details} />}
+      <TypeDynamicDetails {...details} />
     </FamilyPage>
   );
 }

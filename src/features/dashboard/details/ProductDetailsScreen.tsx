@@ -4,13 +4,12 @@ import { deviceTables } from "@/device/deviceTables";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
 import { useTheme } from "@/theme";
 import { BandScroll, Page } from "@/ui";
-import { DeviceGone } from "./DeviceGone";
 import { TypeDynamicDetails } from "./TypeDynamicDetails";
 import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
 
 function DetailsPage({ route }: { route: DetailsRoute }) {
   const { theme } = useTheme();
-  const { record, isGone, details, settingsButton, isHeaderShown } = useDetailsPage(route);
+  const { record, details, settingsButton, isHeaderShown } = useDetailsPage(route);
   const backgroundColor = theme.alt_bgcolor;
   return (
     <Page isWide={!isHeaderShown} style={{ backgroundColor }}>
@@ -20,7 +19,6 @@ function DetailsPage({ route }: { route: DetailsRoute }) {
       <BandScroll contentContainerStyle={styles.content} bounces={false} showsVerticalScrollIndicator={false}>
         {/* A notification may lead here before the cloud has told of the device. */}
         {record && <TypeDynamicDetails {...details} />}
-        {isGone && <DeviceGone />}
       </BandScroll>
     </Page>
   );

@@ -19,8 +19,6 @@ export function useDetailsPage({ params = {} }: DetailsRoute) {
   const { getObjectMapped, isVideoFullscreen } = useAppGlobal();
   const itemId = params.itemId ?? -1;
   const record = useAppSelector((state) => getObjectById(state, itemId));
-  const [wasShown, setShown] = useState(false);
-  if (record && !wasShown) setShown(true);
   const runtime = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
   const [isHeaderShown, showHeader] = useState(true);
   const [openSettings, setAction] = useState<() => void>();
@@ -45,6 +43,5 @@ export function useDetailsPage({ params = {} }: DetailsRoute) {
     showHeader,
     navParams: params,
   };
-  const isGone = !record && wasShown;
-  return { record, isGone, details, settingsButton, isHeaderShown: isHeaderShown && !isVideoFullscreen };
+  return { record, details, settingsButton, isHeaderShown: isHeaderShown && !isVideoFullscreen };
 }

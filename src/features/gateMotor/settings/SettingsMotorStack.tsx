@@ -6,7 +6,6 @@ import {
   WizardScreenAwake,
 } from "@/capabilities/boards/pages";
 import type { SettingsProps } from "@/device/contract";
-import { useLeaveWhenGone } from "@/device/page/useLeaveWhenGone";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
@@ -25,7 +24,6 @@ const Stack = createStackNavigator<Routes>();
 
 /** The settings of an installed gate motor. One link to its board serves them all, and ends with them. */
 export function SettingsMotorStack(gate: SettingsProps) {
-  useLeaveWhenGone(gate.itemId ?? -1);
   const board = { ...gate, deviceRef: ANY_GATE_KIT };
   return (
     <BleWizardContextProvider>

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import type { HeatingRange } from "@/capabilities/scheduling";
 import { ProgramDayBlock } from "@/capabilities/scheduling/pages";
 import { getModeIcon, getModeLabel } from "@/config/products";
-import { useLeaveWhenGone } from "@/device/page/useLeaveWhenGone";
 import { PureIconRender, pictograms } from "@/icons";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { fontSizes, space, Text, useTheme } from "@/theme";
@@ -17,7 +16,6 @@ import { useDayEdits } from "./useDayEdits";
 /** Edits one day of a heating programme. */
 export function ProductProgramDayScreen({ route: { params } }: { route: RouteOf<"ProductProgramDay"> }) {
   const { dayId, title, type, itemId } = params;
-  useLeaveWhenGone(itemId);
   const { t } = useTranslation();
   const { theme, baseColors } = useTheme();
   const { ranges, defaultMode, isModified, isSaving, ...day } = useDayEdits(itemId, type, dayId);

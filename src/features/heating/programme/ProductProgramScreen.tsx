@@ -2,7 +2,6 @@ import type { ComponentType } from "react";
 import { ScrollView } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import { deviceTables } from "@/device/deviceTables";
-import { useLeaveWhenGone } from "@/device/page/useLeaveWhenGone";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
@@ -22,7 +21,6 @@ const objectPrograms: Record<string, ComponentType<TypeHeaterProgramProps>> = {
 export function ProductProgramScreen({ route: { params } }: { route: RouteOf<"ProductProgram"> }) {
   const { baseColors } = useTheme();
   const { itemId, type } = params;
-  useLeaveWhenGone(itemId);
   const record = useAppSelector((state) => getObjectById(state, itemId));
   const ownType = type ?? record?.typeName ?? "";
   const typeName = record?.typeName === "composite" ? (record.uniType ?? ownType) : ownType;

@@ -1,12 +1,10 @@
 import type { SettingsProps } from "@/device/contract";
-import { useLeaveWhenGone } from "@/device/page/useLeaveWhenGone";
 import { WizardStack } from "@/shell/navigation/WizardStack";
 import { OrbelleParameters } from "./OrbelleParameters";
 import { SettingsOrbelleBleStack } from "./wifi/SettingsOrbelleBleStack";
 
 /** The settings of an installed home gateway. */
 export function SettingsOrbelleStack(gateway: SettingsProps) {
-  useLeaveWhenGone(gateway.itemId ?? -1);
   return (
     <WizardStack
       routes={{

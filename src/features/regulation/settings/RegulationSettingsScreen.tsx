@@ -1,13 +1,11 @@
 import { useTranslation } from "react-i18next";
 import type { SettingsProps } from "@/device/contract";
-import { useLeaveWhenGone } from "@/device/page/useLeaveWhenGone";
 import { ScreenContainer } from "@/ui";
 import { TypeThermostatSettings } from "./TypeThermostatSettings";
 
 /** The settings of a regulation, as the dashboard opens them. */
 export function RegulationSettingsScreen({ itemId = -1 }: SettingsProps) {
   const { t } = useTranslation();
-  useLeaveWhenGone(itemId);
   return (
     <ScreenContainer lightStyle headerTitle={t("SCREEN_TITLE_SETTINGS")}>
       <TypeThermostatSettings itemId={itemId} updateRoute="ThermostatComponentUpdateInAll" />

@@ -1,5 +1,4 @@
 import { useNavigation } from "@react-navigation/native";
-import { useLeaveWhenGone } from "@/device/page/useLeaveWhenGone";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useTheme } from "@/theme";
@@ -14,7 +13,6 @@ interface ThermostatUpdateScreenProps {
 export function ThermostatUpdateScreen({ route: { params } }: ThermostatUpdateScreenProps) {
   const { baseColors } = useTheme();
   const navigation = useNavigation<Navigation>();
-  useLeaveWhenGone(params.itemId);
   return (
     <Page style={{ backgroundColor: baseColors.bgColor }}>
       <ThermostatWizard itemId={params.itemId} goBack={navigation.goBack} />

@@ -1,7 +1,6 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { BleWizardContextProvider, WifiSetupPageScreen } from "@/capabilities/boards/pages";
 import type { SettingsProps } from "@/device/contract";
-import { useLeaveWhenGone } from "@/device/page/useLeaveWhenGone";
 import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
@@ -17,7 +16,6 @@ const ThermostatWifiStacked = () => (
 
 /** The settings of a thermostat. */
 export function ThermostatStacked({ itemId }: SettingsProps) {
-  useLeaveWhenGone(itemId ?? -1);
   return (
     <Stack.Navigator screenOptions={stackOptions} screenLayout={screenLayout}>
       <Stack.Screen name="ThermostatParameters" component={ThermostatParameters} initialParams={{ itemId }} />

@@ -1,5 +1,4 @@
 import { createStackNavigator } from "@react-navigation/stack";
-import { useLeaveWhenGone } from "@/device/page/useLeaveWhenGone";
 import type { RecordId } from "@/records/types";
 import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
@@ -11,19 +10,12 @@ import { ScheduleWeekView } from "./ScheduleWeekView";
 
 const Stack = createStackNavigator<Routes>();
 
-interface Opened {
-  itemId?: RecordId;
-}
-
 interface ThermostatScheduleProps {
-  /** Another screen than the first gets its parameters within these. */
-  route: { params?: Opened & { params?: Opened } };
+  route: { params?: { itemId?: RecordId } };
 }
 
 /** A thermostat's week and its holidays. */
 export function ThermostatSchedule({ route }: ThermostatScheduleProps) {
-  const { itemId, params } = route.params ?? {};
-  useLeaveWhenGone(itemId ?? params?.itemId ?? -1);
   return (
     <Stack.Navigator screenOptions={stackOptions} screenLayout={screenLayout}>
       <Stack.Screen name="ThermostatScheduleWeek" component={ScheduleWeekView} initialParams={route.params} />

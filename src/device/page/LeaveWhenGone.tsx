@@ -6,13 +6,14 @@ import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 
-/** Closes the settings of a device that somebody deletes elsewhere, and says why. */
-export function useLeaveWhenGone(itemId: RecordId) {
+/** Closes the pages of a device that somebody deletes elsewhere, and says why. Each device needs another `key`. */
+export function LeaveWhenGone({ itemId }: { itemId: RecordId }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isHere = useAppSelector((state) => getObjectById(state, itemId) !== undefined);
   const isSignedIn = useAppSelector((state) => state.user.loggedIn);
+  // An alert may lead here before the cloud has told of the device.
   const [wasHere, setWasHere] = useState(false);
   if (isHere && !wasHere) setWasHere(true);
 
@@ -22,4 +23,5 @@ export function useLeaveWhenGone(itemId: RecordId) {
     showToast(t("motor:OBJECT_DELETED_SINCE"));
     navigation.dispatch(StackActions.popToTop());
   }, [isGone, navigation, t]);
+  return null;
 }
