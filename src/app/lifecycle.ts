@@ -18,10 +18,26 @@ import { watchCity } from "./watchCity";
 
 const log = LOG.extend("ROOT");
 
-async function refreshOnReturn() {
+const MINUTE = 60_000;
+const today = () => new Date().toDateString();
+let shownDay = today();
+
+/** Brings up to date whatever is shown. Texts say "today" too: another day writes them anew. */
+async function refresh() {
   const { languageCode } = locale.preferred();
-  if (languageCode !== i18n.language) await i18n.changeLanguage(languageCode);
+  if (languageCode !== i18n.language || today() !== shownDay) {
+    shownDay = today();
+    await i18n.changeLanguage(languageCode);
+  }
   store.dispatch(appRefresh());
+}
+
+/** An app may lie open over midnight. */
+function watchDay() {
+  const timer = setInterval(() => {
+    if (today() !== shownDay && appState.current() === "active") refresh();
+  }, MINUTE);
+  return () => clearInterval(timer);
 }
 
 function watchAppState() {
@@ -30,7 +46,7 @@ function watchAppState() {
     const hasReturned = last !== "active" && next === "active";
     // Kept before the wait: a phone may report "active" twice in a row.
     last = next;
-    if (hasReturned) await refreshOnReturn();
+    if (hasReturned) await refresh();
   });
 }
 
@@ -73,6 +89,7 @@ export function connectToPhone(): () => void {
     // Before the others, which read the home: the reading waits for a new channel.
     watchChannel(),
     watchAppState(),
+    watchDay(),
     watchNetwork(),
     takeUpAims(),
     watchCity(),

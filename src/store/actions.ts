@@ -88,6 +88,7 @@ export interface ActionPayloads {
 
   "NOTIFICATIONS::GET": Record<string, never>;
   "NOTIFICATIONS::FILL": { list: ServerNotification[]; sections: NotificationSection[] };
+  "NOTIFICATIONS::LOAD": "running" | "failed";
 
   "NOTIFICATIONS::PUSH::ADD": { message: PushPayload };
   "NOTIFICATIONS::PUSH::DELETE": { timestamp?: number; vdp?: true; sav?: true; delBackground?: true };

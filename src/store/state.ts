@@ -75,6 +75,8 @@ export interface AccountIdentity {
 export interface AppState {
   previousRoute: boolean;
   refreshNeeded: boolean;
+  /** How often what the app shows has been read afresh: it has come back to the front, or the network has. */
+  refreshes: number;
   focusAddedProduct: boolean;
   simultaneaousPanResponder: unknown[];
   /** Whose data the store holds; stays after a sign-out, until another account signs in. */
@@ -84,6 +86,8 @@ export interface AppState {
 export interface NotificationsState {
   list?: ServerNotification[];
   sections?: NotificationSection[];
+  /** Missing when the last load succeeded. */
+  load?: "running" | "failed";
 }
 
 /** The flat record built from every push message. */

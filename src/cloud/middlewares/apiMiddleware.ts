@@ -16,7 +16,7 @@ export const apiMiddleware: AppMiddleware =
       case "APP::REFRESH":
         // The phone reports its network, and returns to the app, while nobody is signed in too.
         if (hasSession(getState())) getObjects();
-        return undefined;
+        break;
       case "UPDATE_CONNECTIVITY":
         if (action.payload.isInternetReachable === true) dispatch(appRefresh());
         break;

@@ -8,7 +8,7 @@ const entry = { uri: "/1", resource: { time: new Date(2024, 2, 5).getTime(), mes
 const answer = (errCode: number, content: object[] = []) =>
   ({ errCode, res: { status: errCode, headers: {}, data: { content } } }) as never;
 
-test("fills the history with what the server answers, and keeps it when the server fails", async () => {
+test("fills the history with what the server answers, keeps it when the server fails, and says so", async () => {
   const store = createAppStore();
   const history = async (result: never) => {
     jest.mocked(objectService.get).mockResolvedValueOnce(result);
@@ -16,9 +16,9 @@ test("fills the history with what the server answers, and keeps it when the serv
     await new Promise(setImmediate);
     return store.getState().notifications;
   };
-  expect(await history(answer(500))).toEqual({});
+  expect(await history(answer(500))).toEqual({ load: "failed" });
   const filled = { list: [entry.resource], sections: [{ title: "05-03-2024", content: [entry.resource] }] };
   expect(await history(answer(200, [entry]))).toEqual(filled);
-  expect(await history(false as never)).toEqual(filled);
+  expect(await history(false as never)).toEqual({ ...filled, load: "failed" });
   expect(await history(answer(200))).toEqual({ list: [], sections: [] });
 });

@@ -8,8 +8,11 @@ export const notificationMiddleware: AppMiddleware =
   (incoming) => {
     const action = incoming as AppAction;
     if (action.type !== "NOTIFICATIONS::GET") return next(action);
-    getNotifications().then(({ data }) => {
-      if (data) dispatch(plainAction("NOTIFICATIONS::FILL", data));
-    });
+    dispatch(plainAction("NOTIFICATIONS::LOAD", "running"));
+    getNotifications().then(({ data }) =>
+      dispatch(
+        data ? plainAction("NOTIFICATIONS::FILL", data) : plainAction("NOTIFICATIONS::LOAD", "failed"),
+      ),
+    );
     return undefined;
   };

@@ -1,27 +1,25 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet } from "react-native";
 import type { RouteOf } from "@/shell/navigation/routes";
+import { failureText } from "@/shell/tellFailure";
+import { useUpToDate } from "@/shell/useUpToDate";
 import { getNotifications } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors, space } from "@/theme";
-import { HeaderWithMenu, NothingYet, Page, PageHeader } from "@/ui";
+import { HeaderWithMenu, NothingYet, Page, PageHeader, TryAgain, Waiting } from "@/ui";
 import { NotificationItem } from "./NotificationItem";
 
 /** What the server last told the user about his devices: the entries of the latest day. */
 export function NotificationsScreen({ route }: { route: RouteOf<"Notifications"> }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const sections = useAppSelector(({ notifications }) => notifications.sections);
-
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getNotifications());
-    }, [dispatch]),
-  );
+  const { sections, load } = useAppSelector(({ notifications }) => notifications);
+  const arrived = useAppSelector(({ notificationPush }) => notificationPush.list);
+  const read = () => dispatch(getNotifications());
+  useUpToDate(read, arrived);
 
   const title = t("MENU_NOTIFICATIONS");
+  const notLoaded = load === "failed" ? <TryAgain text={failureText()} onPress={read} /> : <Waiting />;
   return (
     <Page style={styles.page}>
       {route.params?.header === "back" ? (
@@ -35,7 +33,7 @@ export function NotificationsScreen({ route }: { route: RouteOf<"Notifications">
         role="group"
         aria-label={title}
         data={sections?.[0]?.content}
-        ListEmptyComponent={sections && NothingYet}
+        ListEmptyComponent={sections ? NothingYet : notLoaded}
         keyExtractor={(_, position) => String(position)}
         renderItem={({ item }) => <NotificationItem data={item} />}
       />

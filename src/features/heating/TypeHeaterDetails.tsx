@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Graph } from "@/capabilities/measurements/pages";
@@ -13,6 +13,7 @@ import { WidgetWrapperInDetails } from "@/device/page/WidgetWrapperInDetails";
 import { useObject } from "@/device/useObject";
 import { useAppGlobal } from "@/shell/AppContext";
 import type { Navigation } from "@/shell/navigation/routes";
+import { useUpToDate } from "@/shell/useUpToDate";
 import { fontSizes, space, Text, useTheme } from "@/theme";
 import { Band, PressArea, RightChevron } from "@/ui";
 import { useHeater } from "./useHeater";
@@ -27,11 +28,7 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
   const uObject = useObject(itemId);
   const { objectDatas, scheduleDatas, isActivated, programmeId, refreshWeek } = useHeater(itemId);
 
-  const refresh = useEffectEvent(refreshWeek);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another phone may change the programme, also meanwhile
-  useEffect(() => {
-    refresh();
-  }, [programmeId]);
+  useUpToDate(refreshWeek, programmeId);
 
   const isGroup = objectDatas?.typeName === "composite";
   const widgetType = isGroup ? type : (uObject.runtimeDatas?.disguiseType ?? getObjectMapped(typeName));

@@ -4,6 +4,7 @@ import type { AppState } from "../state";
 const initialState: AppState = {
   previousRoute: false,
   refreshNeeded: false,
+  refreshes: 0,
   focusAddedProduct: false,
   simultaneaousPanResponder: [],
 };
@@ -12,6 +13,8 @@ export function appReducer(state: AppState = initialState, action: AppAction): A
   switch (action.type) {
     case "USER::LOGGED_OUT":
       return { ...state, refreshNeeded: false };
+    case "APP::REFRESH":
+      return { ...state, refreshes: state.refreshes + 1 };
     case "APP_REFRESH_NEEDED":
       return { ...state, refreshNeeded: action.payload };
     case "APP::FOCUS::ADDED::PRODUCT":

@@ -7,7 +7,12 @@ export function notificationsReducer(
   state: NotificationsState = initialState,
   action: AppAction,
 ): NotificationsState {
-  if (action.type !== "NOTIFICATIONS::FILL") return state;
-  const { list, sections } = action.payload;
-  return { list, sections };
+  switch (action.type) {
+    case "NOTIFICATIONS::FILL":
+      return { list: action.payload.list, sections: action.payload.sections };
+    case "NOTIFICATIONS::LOAD":
+      return { ...state, load: action.payload };
+    default:
+      return state;
+  }
 }

@@ -7,6 +7,7 @@ import { showToast } from "@/platform/toasts";
 import { useAppGlobal } from "@/shell/AppContext";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
+import { useUpToDate } from "@/shell/useUpToDate";
 import { deleteVdpNotification } from "@/store/actions";
 import { useAppDispatch } from "@/store/hooks";
 import { useQrObject } from "../useQrObject";
@@ -28,9 +29,8 @@ export function QrCodeVDPCall({ itemId, navParams = {} }: DetailsProps) {
   isCalling.current = isRinging;
 
   const { getImage, getIdentity } = bell;
-  const refreshSnap = bell.statuses?.refreshSnap;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the status says that the photo is a new one.
-  useEffect(() => getImage(), [getImage, refreshSnap]);
+  // The status says that the photo is a new one.
+  useUpToDate(getImage, bell.statuses?.refreshSnap);
 
   const { setVideoFullscreen } = useAppGlobal();
   const isLying = useTurnableScreen() && isRinging;

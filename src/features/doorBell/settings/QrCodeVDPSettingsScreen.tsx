@@ -1,8 +1,8 @@
-import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
 import { useStep } from "@/shell/navigation/useStep";
+import { useUpToDate } from "@/shell/useUpToDate";
 import { space } from "@/theme";
 import { WizardPage } from "@/ui";
 import { useQrObject } from "../useQrObject";
@@ -16,9 +16,8 @@ export function QrCodeVDPSettingsScreen() {
   const bell = useQrObject(params.itemId ?? -1);
   const { name = "", statuses, image, tempImage, getImage, changePhoto } = bell;
 
-  const refreshSnap = statuses?.refreshSnap;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the status says that the photo is a new one.
-  useEffect(() => getImage(), [getImage, refreshSnap]);
+  // The status says that the photo is a new one.
+  useUpToDate(getImage, statuses?.refreshSnap);
 
   return (
     <WizardPage title={name} goBack={navigation.goBack}>

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useCallback, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
@@ -19,12 +19,12 @@ export function LatestCaptures({ itemId }: { itemId: RecordId }) {
   const { t } = useTranslation("doorkeeper");
   const navigation = useNavigation<Navigation>();
   const { captures, isFailed, load } = useCaptures(itemId);
+  const loadLate = useEffectEvent(load);
   useFocusEffect(
     useCallback(() => {
-      load();
-      const timer = setTimeout(load, UPLOAD);
+      const timer = setTimeout(() => loadLate(), UPLOAD);
       return () => clearTimeout(timer);
-    }, [load]),
+    }, []),
   );
   return (
     <View style={styles.strip}>

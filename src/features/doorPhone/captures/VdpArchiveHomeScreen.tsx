@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect, useMemo, useState } from "react";
+import { useMemo, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
@@ -25,9 +25,6 @@ export function VdpArchiveHomeScreen() {
   const { params } = useRoute<RouteOf<"VdpArchiveHome">>();
   const { captures, isFailed, load } = useCaptures(params.itemId);
   const [tab, setTab] = useState(0);
-  useEffect(() => {
-    load();
-  }, [load]);
 
   const days = useMemo(() => {
     const { type } = { type: undefined, ...tabs[tab] };

@@ -1,24 +1,14 @@
-import { useCallback, useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
-import { type ArchiveCapture, formatFilesCollection, type StoredFile, sortCaptures } from "./archive";
+import { useReading } from "@/shell/useReading";
+import { formatFilesCollection, type StoredFile, sortCaptures } from "./archive";
 
-/** What a door phone has recorded, the newest first, once `load` has fetched it. */
+/** What a door phone has recorded, the newest first. */
 export function useCaptures(itemId: RecordId) {
-  const [captures, setCaptures] = useState<ArchiveCapture[]>();
-  const [isFailed, setFailed] = useState(false);
-  const wanted = useRef<object>(null);
-
-  const load = useCallback(async () => {
-    const request = {};
-    wanted.current = request;
-    setFailed(false);
+  const { value: captures, ...reading } = useReading(async () => {
     const result = await Api.getObjectFiles(itemId);
-    if (wanted.current !== request) return;
-    if (succeeded(result)) setCaptures(sortCaptures(formatFilesCollection(result.res as StoredFile[])));
-    else setFailed(true);
-  }, [itemId]);
-
-  return { captures, isFailed, load };
+    return succeeded(result) ? sortCaptures(formatFilesCollection(result.res as StoredFile[])) : undefined;
+  });
+  return { captures, ...reading };
 }

@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
-import { useCallback, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Api, type FileOwner } from "@/cloud/Api";
+import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import type { Navigation } from "@/shell/navigation/routes";
+import { useReading } from "@/shell/useReading";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { TryAgain, Waiting } from "@/ui";
@@ -14,34 +14,27 @@ import { AccountScreenLine } from "../../page/AccountScreenLine";
 export function GalleryHome() {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
-  const [owners, setOwners] = useState<FileOwner[] | "failed">();
-
-  const load = useCallback(async () => {
-    setOwners(undefined);
+  const owners = useReading(async () => {
     const result = await Api.getAllFiles();
-    setOwners(succeeded(result) ? result.res?.map(({ resource }) => resource) : "failed");
-  }, []);
-  useEffect(() => {
-    load();
-  }, [load]);
+    return succeeded(result) ? result.res?.map(({ resource }) => resource) : undefined;
+  });
 
   return (
     <AccountPage title={t("account:GALLERY")}>
-      {!owners && <Waiting />}
-      {owners === "failed" && <TryAgain text={t("doorkeeper:CAPTURES_NOT_LOADED")} onPress={load} />}
-      {Array.isArray(owners) &&
-        owners.map(({ id, files = [] }) => (
-          <AccountScreenLine
-            key={id}
-            id={id}
-            icon="gallery"
-            // Pictures may outlive their device.
-            title={`${getObjectById(appState(), id)?.name ?? id} (${files.length})`}
-            actionType="navigate"
-            fullTouchable
-            callback={() => navigation.navigate("DeviceGallery", { itemId: id })}
-          />
-        ))}
+      {!owners.value && !owners.isFailed && <Waiting />}
+      {owners.isFailed && <TryAgain text={t("doorkeeper:CAPTURES_NOT_LOADED")} onPress={owners.load} />}
+      {owners.value?.map(({ id, files = [] }) => (
+        <AccountScreenLine
+          key={id}
+          id={id}
+          icon="gallery"
+          // Pictures may outlive their device.
+          title={`${getObjectById(appState(), id)?.name ?? id} (${files.length})`}
+          actionType="navigate"
+          fullTouchable
+          callback={() => navigation.navigate("DeviceGallery", { itemId: id })}
+        />
+      ))}
     </AccountPage>
   );
 }

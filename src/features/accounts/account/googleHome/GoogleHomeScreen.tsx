@@ -1,8 +1,10 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
+import { getGoogleHomePin } from "@/cloud/preferences";
 import { showToast } from "@/platform/toasts";
 import { useUser } from "@/shell/UserContext";
+import { useUpToDate } from "@/shell/useUpToDate";
 import { space } from "@/theme";
 import { H2, P } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
@@ -13,8 +15,13 @@ import { GoogleHomePinForm } from "./GoogleHomePinForm";
 /** The code that the voice assistant asks for before it opens something. */
 export function GoogleHomeScreen() {
   const { t } = useTranslation();
-  const { googleHomePin, updateGoogleHomePin } = useUser();
+  const { googleHomePin, setGoogleHomePin, updateGoogleHomePin } = useUser();
   const form = useRef<FormHandle>(null);
+
+  useUpToDate(async () => {
+    const pin = await getGoogleHomePin();
+    if (pin) setGoogleHomePin(pin);
+  });
 
   const save = async ({ pin = "" }: { pin?: string }) => {
     if (!(await updateGoogleHomePin(pin))) return;

@@ -1,0 +1,18 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffectEvent } from "react";
+import { useAppSelector } from "@/store/hooks";
+
+/**
+ * Reads what a page shows beside the home: each time that the page comes to the front, for another `reason`, and with
+ * the home itself, as when the app returns. An app may lie open for days, while other phones change what it shows.
+ */
+export function useUpToDate(read: () => unknown, reason?: unknown) {
+  const refreshes = useAppSelector(({ app }) => app.refreshes);
+  const readNow = useEffectEvent(read);
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: each refresh and each reason reads once more.
+    useCallback(() => {
+      readNow();
+    }, [refreshes, reason]),
+  );
+}
