@@ -69,6 +69,14 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(1);
 });
 
+test("a command that throws counts as refused, and holds up none", async () => {
+  jest.mocked(executeAction).mockRejectedValueOnce(new Error());
+  expect(await press("on")).toBe(false);
+  expect(tell).toHaveBeenCalledTimes(1);
+  press("off");
+  expect(sent()).toEqual(["ON", "OFF"]);
+});
+
 test("a lamp that confirmed stays on, though the answer got lost", async () => {
   press("on");
   report("on");

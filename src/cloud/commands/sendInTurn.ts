@@ -25,7 +25,8 @@ async function work(line: Line) {
   line.isBusy = true;
   for (const [about, { send, tell }] of line.waiting) {
     line.waiting.delete(about);
-    const isTaken = await orAfter(COMMAND_TIMEOUT, send(), false);
+    // One that throws would hold up all later ones.
+    const isTaken = await orAfter(COMMAND_TIMEOUT, (async () => send())(), false).catch(() => false);
     for (const answer of tell) answer(isTaken);
   }
   line.isBusy = false;
