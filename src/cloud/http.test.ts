@@ -131,6 +131,10 @@ test("a gate isn't opened when nobody waits for it any more", async () => {
   await jest.advanceTimersByTimeAsync(11_000);
   expect(await refused).toEqual({ errCode: -1 });
   expect(fetchMock).toHaveBeenCalledTimes(1);
+
+  http.recoverWith(async () => "renewed");
+  expect(await executeAtOnce(1, "OPEN", undefined, () => false)).toMatchObject({ errCode: 401 });
+  expect(fetchMock).toHaveBeenCalledTimes(2);
 });
 
 test("only an account call tells a time-out from a missing network", async () => {

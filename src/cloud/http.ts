@@ -12,6 +12,8 @@ export interface HttpRequest {
   body?: unknown;
   /** Without it the request waits as long as the platform lets it. */
   timeoutMs?: number;
+  /** Whether it may still go out once the session has been renewed. */
+  isWanted?: () => boolean;
 }
 
 export interface HttpOutcome<T> {
@@ -101,6 +103,7 @@ async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
     if (outcome.answer?.status !== 401 || request.headers?.Authorization) return outcome;
     const refusedAt = Date.now();
     const recovery = await recover(complete);
+    if (request.isWanted?.() === false) return outcome;
     const isLate = Date.now() - refusedAt > COMMAND_TIMEOUT || hasSignedOut();
     if (recovery === "renewed" && !isLate) return attemptInSession<T>(await intercept(request));
     // Without a sign-in nobody knows what the cloud would have said.

@@ -41,7 +41,7 @@ function send<T>(
   method: HttpRequest["method"],
   resource: ResourcePath,
   rest: string,
-  options: Pick<HttpRequest, "body" | "timeoutMs"> = { timeoutMs: REQUEST_TIMEOUT },
+  options: Pick<HttpRequest, "body" | "timeoutMs" | "isWanted"> = { timeoutMs: REQUEST_TIMEOUT },
 ) {
   const path = objectServiceResources[resource as ResourceKey] ?? resource;
   return callService<T>("velta", resource, { method, ...options }, `${path}${rest}`);
@@ -81,8 +81,10 @@ export async function update<T = Created>(
   id: AnyId | undefined,
   body: unknown,
   timeoutMs = REQUEST_TIMEOUT,
+  isWanted?: () => boolean,
 ): Promise<ServiceResult<T>> {
-  const outcome = await send<Created>("PUT", key, key === "object" ? `/${id}` : "", { body, timeoutMs });
+  const path = key === "object" ? `/${id}` : "";
+  const outcome = await send<Created>("PUT", key, path, { body, timeoutMs, isWanted });
   const result = withId(toResult(outcome));
   if (!result || result.errCode === 200) return result as ServiceResult<T>;
   return { errCode: result.errCode, errMsg: messageKeyOf(outcome) };

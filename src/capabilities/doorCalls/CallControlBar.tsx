@@ -2,15 +2,10 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
+import type { RecordId } from "@/records/types";
 import { colors, useTheme } from "@/theme";
 import { PressArea, READING_WIDTH, StyledIconWrapperBlockView } from "@/ui";
 import { GateSlide } from "./GateSlide";
-
-/** The gate that a door bell opens. */
-interface GateDatas {
-  gateType?: string;
-  connected: boolean;
-}
 
 interface CallControlBarProps {
   /** Without it there is no such button. */
@@ -20,9 +15,8 @@ interface CallControlBarProps {
   localShown: boolean;
   toggleLoudSpeaker?: () => void;
   loudSpeakerOpen?: boolean;
-  gateDatas: GateDatas;
-  /** Sends an action to the gate; resolves with false when it wasn't taken. */
-  callback?: (actionName: string) => unknown;
+  /** The gate to open, when there is one in reach. */
+  gateId?: RecordId;
   /** For testers; without it there is no such button. */
   debugAction?: () => void;
 }
@@ -51,8 +45,7 @@ export function CallControlBar({
   localShown,
   toggleLoudSpeaker,
   loudSpeakerOpen = false,
-  gateDatas,
-  callback,
+  gateId,
   debugAction,
 }: CallControlBarProps) {
   const { t } = useTranslation("doorCalls");
@@ -81,9 +74,7 @@ export function CallControlBar({
           </BarButton>
         )}
       </View>
-      <View style={styles.gate}>
-        {gateDatas.connected && <GateSlide gateType={gateDatas.gateType} onAction={callback} />}
-      </View>
+      <View style={styles.gate}>{gateId !== undefined && <GateSlide gateId={gateId} />}</View>
     </View>
   );
 }

@@ -1,39 +1,58 @@
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
+import { driveGate } from "@/device/gates/driveGate";
+import { pulseGate } from "@/device/gates/pulseGate";
+import { useGateOrder } from "@/device/gates/useGateOrder";
 import { pictograms } from "@/icons";
+import type { RecordId, StatusDictionary } from "@/records/types";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
 import { CustomUnlock } from "@/ui";
 import { OpeningSlide } from "./OpeningSlide";
 
-interface GateSlideProps {
-  /** Record type of the gate. */
-  gateType?: string;
-  /** Resolves with false when the gate didn't take the action. */
-  onAction?: (actionName: string) => unknown;
-}
-
 const openingStops = [{ icon: pictograms.lock }, { icon: pictograms.unlock }] as const;
 
-/** What a gate motor does at each stop: half open for people, closed, open for cars. */
-const motorActions = ["HALF-OPEN", "CLOSE", "OPEN"];
+interface MotorSlideProps {
+  gateId: RecordId;
+  statuses: StatusDictionary;
+}
+
+/** Stands where the gate does. A tap and a slide that is given up move nothing: somebody may be in its way. */
+function MotorSlide({ gateId, statuses }: MotorSlideProps) {
+  const { t } = useTranslation();
+  const status = String(statuses.status);
+  const { give } = useGateOrder(status, (order) => driveGate(gateId, order));
+  const [state, percent] = status.split("_");
+  const isHalfWay = state === "middle";
+  const stopTexts = ["STOP_HALF_OPEN", isHalfWay ? "motor:MOTOR_STATUS_middle" : "STOP_CLOSED", "STOP_OPEN"];
+  return (
+    <CustomUnlock
+      uniqueToggleAction={pictograms.door}
+      accessibilityLabel={t("doorCalls:OPEN_GATE")}
+      stopNames={stopTexts.map((key) => t(key, { percent }))}
+      // One that was stopped on its way stands at no stop: from the middle it can be opened again.
+      status={isHalfWay ? "closed" : status}
+      commands_history={String(statuses.__json_commands_history)}
+      callback={(stop, hasMoved) => !hasMoved || give(stop)}
+    />
+  );
+}
 
 /** The gate that is linked to a door bell. Any but a gate motor can only be opened, by the whole way. */
-export function GateSlide({ gateType, onAction }: GateSlideProps) {
+export function GateSlide({ gateId }: { gateId: RecordId }) {
   const { t } = useTranslation("doorCalls");
-  const isMotor = gateType === "Borvane";
+  const gate = useAppSelector((state) => getObjectById(state, gateId));
+  const isMotor = gate?.typeName === "Borvane";
   return (
     <View style={{ width: isMotor ? "75%" : "50%", height: 86 }}>
       {isMotor ? (
-        <CustomUnlock
-          uniqueToggleAction={pictograms.door}
-          accessibilityLabel={t("OPEN_GATE")}
-          callback={(stop) => onAction?.(motorActions[stop] as string)}
-        />
+        <MotorSlide gateId={gateId} statuses={gate.statusDictionary} />
       ) : (
         <OpeningSlide
           icon={pictograms.door}
           stops={openingStops}
           accessibilityLabel={t("OPEN_GATE")}
-          onOpen={() => onAction?.("OPEN")}
+          onOpen={() => pulseGate(gateId, "OPEN").isTaken}
         />
       )}
     </View>

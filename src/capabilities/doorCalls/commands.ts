@@ -3,6 +3,7 @@ import { executeAtOnce } from "@/cloud/commands/commandDevice";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { codeOf, succeeded } from "@/cloud/results";
 import { impulseOf } from "@/device/commands/impulseOf";
+import { pulseGate } from "@/device/gates/pulseGate";
 import type { ActionFields } from "@/device/useObject";
 import { LOG } from "@/logger";
 import { showToast } from "@/platform/toasts";
@@ -29,8 +30,8 @@ export async function signal(itemId: AnyId, message: IceMessage) {
   return codeOf(result);
 }
 
-/** What a user asks of a door or its gate. Resolves to whether it was taken; if not, the user is told. */
-export function executeActionGeneric(itemId: AnyId, actionName: string, fields?: ActionFields) {
+/** What a user asks of a door. Resolves to whether it was taken; if not, the user is told. */
+function executeActionGeneric(itemId: AnyId, actionName: string, fields?: ActionFields) {
   const id = Number(itemId);
   const execute = (...order: [string, ActionFields?]) => executeAtOnce(id, ...order);
   return impulseOf({ itemId: id, execute })(actionName, fields);
@@ -41,7 +42,7 @@ export const doRecordAction = (itemId: AnyId, value: RecordAction) =>
 
 export function openGate(itemId: AnyId) {
   showToast("open gate", { position: "top" });
-  return executeActionGeneric(itemId, "GATE");
+  return pulseGate(Number(itemId), "GATE").isTaken;
 }
 
 export function openDoor(itemId: AnyId) {

@@ -8,7 +8,7 @@ export {
   type VdpPushReason,
 } from "./callRoute";
 export { useIsCallOnScreen } from "./callsOnScreen";
-export { decline, declineRing, executeActionGeneric, farewellsSent, hangUp } from "./commands";
+export { decline, declineRing, farewellsSent, hangUp } from "./commands";
 export type { FullscreenCall, IncomingCall, Ring } from "./fullscreen/incomingCall";
 export { hasCall, isInCall, isSpeaking, noteCall } from "./openCalls";
 export { getIceInfos } from "./signalling";

@@ -4,8 +4,8 @@ import * as objectService from "../objectService";
 
 const USER_STATUS_PREFIX = "__user_";
 
-const update = (id: AnyId, body: object, timeoutMs?: number) =>
-  objectService.update<SingleBody<ServerObject>>("object", id, body, timeoutMs);
+const update = (id: AnyId, body: object, timeoutMs?: number, isWanted?: () => boolean) =>
+  objectService.update<SingleBody<ServerObject>>("object", id, body, timeoutMs, isWanted);
 
 /** Makes a device act; what it then does comes back over the event channel. */
 export const executeAction = (
@@ -13,7 +13,8 @@ export const executeAction = (
   name: string,
   fields: Omit<ObjectAction, "name"> = {},
   timeoutMs?: number,
-) => update(id, { actions: [{ name, ...fields }] }, timeoutMs);
+  isWanted?: () => boolean,
+) => update(id, { actions: [{ name, ...fields }] }, timeoutMs, isWanted);
 
 /** Gives a device some of its settings; the others stay as they are. */
 export const sendSetup = (id: AnyId, setup: object) =>

@@ -37,7 +37,7 @@ const REACTION = 7000;
 const JOURNEY = 15_000;
 
 /** The record that shows the device: for a group its first member. */
-const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;
+export const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;
 
 /** While nobody reports, the device has to be asked what became of a command. */
 async function readWhileDeaf(id: RecordId, isWanted = () => true) {
@@ -112,12 +112,18 @@ export async function commandDevice(command: DeviceCommand): Promise<boolean> {
 
 /**
  * For what must not wait and must not come twice: stops, impulses to gates and doors, the signalling of calls. Sent
- * at once and once only; the device's reports tell the rest.
+ * at once and once only; the device's reports tell the rest. A session that has to be renewed first takes its time:
+ * `isWanted` says whether the command is still to go out.
  */
-export async function executeAtOnce(id: RecordId, action: string, fields?: ActionFields) {
+export async function executeAtOnce(
+  id: RecordId,
+  action: string,
+  fields?: ActionFields,
+  isWanted?: () => boolean,
+) {
   forgetWaiting(id);
   const objectId = shownBy(id);
-  const result = await sendOnce(objectId, [id, action, fields, COMMAND_TIMEOUT]);
+  const result = await sendOnce(objectId, [id, action, fields, COMMAND_TIMEOUT, isWanted]);
   if (succeeded(result)) readWhileDeaf(objectId);
   return result;
 }

@@ -1,19 +1,23 @@
 import { tellCommandFailure } from "@/cloud/commands/pursue";
-import { isAnswerLost, succeeded } from "@/cloud/results";
+import { isAnswerLost, type ServiceResult, succeeded } from "@/cloud/results";
+import type { RecordId } from "@/records/types";
 import { tellNoAnswer } from "@/shell/tellFailure";
 import type { ActionFields, ObjectView } from "../useObject";
 
+/** Whether the cloud took a command that went out at once. If not, the user is told. */
+export function tellUnlessTaken(id: RecordId, result: ServiceResult): boolean {
+  if (succeeded(result)) return true;
+  // It may have moved all the same.
+  if (isAnswerLost(result)) tellNoAnswer(id);
+  else tellCommandFailure(id);
+  return false;
+}
+
 /**
- * Commands for what a device shall do now: stops, and impulses to gates and doors. They go out at once, and once only.
- * Answers whether the cloud took the command. When it didn't, the user has been told.
+ * Commands for what a device shall do now: stops, and impulses to doors. They go out at once, and once only. Gates have
+ * their own ways: `driveGate` and `pulseGate`.
  */
 export function impulseOf({ itemId, execute }: Pick<ObjectView, "itemId" | "execute">) {
-  return async (action: string, fields?: ActionFields): Promise<boolean> => {
-    const result = await execute(action, fields);
-    if (succeeded(result)) return true;
-    // It may have moved all the same.
-    if (isAnswerLost(result)) tellNoAnswer(itemId);
-    else tellCommandFailure(itemId);
-    return false;
-  };
+  return async (action: string, fields?: ActionFields) =>
+    tellUnlessTaken(itemId, await execute(action, fields));
 }

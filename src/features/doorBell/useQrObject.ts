@@ -1,5 +1,4 @@
 import { useMemo } from "react";
-import { executeActionGeneric } from "@/capabilities/doorCalls";
 import { Api } from "@/cloud/Api";
 import { useObject } from "@/device/useObject";
 import type { PickedPhoto } from "@/platform/photos/types";
@@ -50,10 +49,7 @@ export function useQrObject(itemId: RecordId) {
     ...commands,
     gates: gates.map(({ id, name }) => ({ label: name ?? "", value: id })),
     gateName: gate.name,
-    gateType: gate.objectDatas?.typeName,
     gateConnected: gate.connected,
-    gateObject: gate,
-    actionGate: (actionName: string) => executeActionGeneric(bell.gateId, actionName),
   };
 }
 

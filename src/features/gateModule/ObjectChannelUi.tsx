@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { type PictogramName, pictograms } from "@/icons";
 import { RoundButton } from "@/ui";
@@ -6,15 +7,22 @@ interface ObjectChannelUiProps {
   picture: PictogramName;
   label: string;
   isOn: boolean;
-  onPress: () => void;
+  /** Closes the contact. It shows as pressed until this resolves. */
+  onPress: () => Promise<void>;
 }
 
 /** One contact of the module, ringed while it is closed. */
 export function ObjectChannelUi({ picture, label, isOn, onPress }: ObjectChannelUiProps) {
   const Picture = pictograms[picture];
+  const [isPressed, setPressed] = useState(false);
+  const press = async () => {
+    setPressed(true);
+    await onPress();
+    setPressed(false);
+  };
   return (
     <View style={styles.channel}>
-      <RoundButton role="button" isOn={isOn} onPress={onPress} accessibilityLabel={label}>
+      <RoundButton role="button" isOn={isOn} isPressed={isPressed} onPress={press} accessibilityLabel={label}>
         {(icon) => <Picture {...icon} />}
       </RoundButton>
     </View>

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { impulseOf } from "@/device/commands/impulseOf";
 import type { WidgetProps } from "@/device/contract";
+import { pulseGate } from "@/device/gates/pulseGate";
 import { colors, space } from "@/theme";
 import { SettlingView } from "@/ui";
 import { channels, isOn, openAction } from "./channels";
@@ -10,15 +10,16 @@ import { ObjectChannelUi } from "./ObjectChannelUi";
 /** The gate module: a button for the whole gate, and one for people on foot. */
 export function TypeSentrix({ uObject }: Pick<WidgetProps, "uObject">) {
   const { t } = useTranslation();
-  const { statuses } = uObject;
-  const impulse = impulseOf(uObject);
+  const { itemId, statuses } = uObject;
   const [vehicle, pedestrian] = channels.map(({ actionId, picture, textKey }) => (
     <ObjectChannelUi
       key={actionId}
       picture={picture}
       label={t(textKey)}
       isOn={isOn(statuses, actionId)}
-      onPress={() => impulse(openAction(actionId))}
+      onPress={() =>
+        pulseGate(itemId, openAction(actionId), (name, value) => isOn({ [name]: value }, actionId)).isOver
+      }
     />
   ));
   return (

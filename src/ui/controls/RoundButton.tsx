@@ -15,6 +15,8 @@ export interface RoundButtonProps {
 
 interface FilledRoundButtonProps extends RoundButtonProps {
   role: "switch" | "button";
+  /** Looks pressed also without a finger on it. */
+  isPressed?: boolean;
   children: (icon: { size: number; color?: string }) => ReactNode;
 }
 
@@ -25,6 +27,7 @@ export function RoundButton({
   accessibilityLabel,
   testId,
   role,
+  isPressed = false,
   children,
 }: FilledRoundButtonProps) {
   const { theme } = useTheme();
@@ -37,7 +40,7 @@ export function RoundButton({
         role={role}
         aria-checked={role === "switch" ? isOn : undefined}
         onPress={onPress}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.button, (pressed || isPressed) && styles.pressed]}
       >
         {children({ size: ICON_SIZE, color })}
       </Pressable>

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { executeActionGeneric, type IncomingCall } from "@/capabilities/doorCalls";
+import type { IncomingCall } from "@/capabilities/doorCalls";
 import { RingingCall, useIsLying, useLoadedRecord } from "@/capabilities/doorCalls/pages";
 import { defaultDoorBellPhoto } from "@/icons";
 import { readBell } from "../bellData";
@@ -12,7 +12,7 @@ export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {
   const itemId = Number(ring.objectId);
   const isLying = useIsLying();
   const { gateId, gatePresent } = readBell(door);
-  const gate = useLoadedRecord(gatePresent ? gateId : undefined);
+  useLoadedRecord(gatePresent ? gateId : undefined);
   const { image = defaultDoorBellPhoto, getImage } = useBellPicture(itemId);
   const picture = ring.picture ? { uri: ring.picture } : image;
   useEffect(() => {
@@ -23,11 +23,10 @@ export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {
   const bell = {
     itemId,
     image: picture,
+    gateId,
     gatePresent,
     // Tried in any case: whoever stands there wants to come in.
     gateConnected: true,
-    gateType: gate?.typeName,
-    actionGate: (actionName: string) => executeActionGeneric(gateId, actionName),
   };
   return <QrCallView bell={bell} message={ring} isLying={isLying} onEnd={end} onEnded={onEnded} />;
 }

@@ -15,7 +15,7 @@ import { Band } from "@/ui";
 import type { QrObject } from "../useQrObject";
 
 interface QrCallViewProps {
-  bell: Pick<QrObject, "itemId" | "image" | "gatePresent" | "gateConnected" | "gateType" | "actionGate">;
+  bell: Pick<QrObject, "itemId" | "image" | "gateId" | "gatePresent" | "gateConnected">;
   message?: CallMessage;
   /** The phone lies: the controls stand beside the picture, which would be too low above them. */
   isLying: boolean;
@@ -30,7 +30,7 @@ export function QrCallView({ bell, message, isLying, onEnd, onEnded }: QrCallVie
   const call = useRef<CallViewHandle>(null);
   const [localShown, setLocalShown] = useState(true);
   const [loudSpeakerOpen, setLoudSpeakerOpen] = useState(true);
-  const { itemId, image, gatePresent, gateConnected, gateType, actionGate } = bell;
+  const { itemId, image, gateId, gatePresent, gateConnected } = bell;
 
   const debugTap = async () => {
     const stats = await call.current?.getStats();
@@ -61,8 +61,7 @@ export function QrCallView({ bell, message, isLying, onEnd, onEnded }: QrCallVie
           }}
           loudSpeakerOpen={loudSpeakerOpen}
           toggleLoudSpeaker={() => call.current?.toggleLoudSpeakers()}
-          gateDatas={{ gateType, connected: gatePresent && gateConnected === true }}
-          callback={actionGate}
+          gateId={gatePresent && gateConnected ? gateId : undefined}
           debugAction={isTester ? debugTap : undefined}
         />
       </View>

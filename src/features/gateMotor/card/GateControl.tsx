@@ -1,28 +1,23 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { impulseOf } from "@/device/commands/impulseOf";
+import { driveGate, type GateOrder } from "@/device/gates/driveGate";
+import { useGateOrder } from "@/device/gates/useGateOrder";
 import type { ObjectView } from "@/device/useObject";
 import { space, useTheme } from "@/theme";
 import { getBgColor } from "@/theme/getBgColor";
 import { CustomUnlock, H3, parseCommands, Veiled } from "@/ui";
 import { DisconnectedVeil } from "./DisconnectedVeil";
 import { iamDemo, mockAction } from "./demoGate";
-import { type GateOrder, isMoving, isRaised, leafPosition, statusText, stopOrders } from "./gateRules";
+import { isMoving, isRaised, leafPosition, statusText } from "./gateRules";
 import { StopButton } from "./StopButton";
 import { Totale } from "./Totale";
-import { useGateOrder } from "./useGateOrder";
 
 /** Sends a command, to the board or to its stand-in on this phone. Answers false when it was refused. */
-function useSend(uObject: ObjectView) {
-  const impulse = impulseOf(uObject);
-  return async (action: GateOrder | "STOP"): Promise<boolean> => {
-    if (isRaised(uObject.statuses?.isDemo)) {
-      iamDemo();
-      mockAction(action, uObject);
-      return true;
-    }
-    return impulse(action);
-  };
+async function send(uObject: ObjectView, action: GateOrder | "STOP"): Promise<boolean> {
+  if (!isRaised(uObject.statuses?.isDemo)) return driveGate(uObject.itemId, action);
+  iamDemo();
+  mockAction(action, uObject);
+  return true;
 }
 
 /** The gate as it stands, and the slide that drives it. */
@@ -32,12 +27,10 @@ export function GateControl({ uObject }: { uObject: ObjectView }) {
   const { statuses = {}, name, connected } = uObject;
   const status = statuses.status === undefined ? undefined : String(statuses.status);
   const history = String(statuses.__json_commands_history ?? "[]");
-  const send = useSend(uObject);
-  const { order, give } = useGateOrder(status, send);
-
-  const onSliderAction = async (stop: number) => {
-    const action = stopOrders[stop];
-    return action !== undefined && give(action);
+  const { order, give, giveUp } = useGateOrder(status, (action) => send(uObject, action));
+  const stop = () => {
+    send(uObject, "STOP");
+    giveUp();
   };
 
   const { key, percent } = statusText(status ?? "");
@@ -47,7 +40,7 @@ export function GateControl({ uObject }: { uObject: ObjectView }) {
       <Veiled isVeiled={connected !== true}>
         <View style={styles.gate}>
           <Totale position={order ?? leafPosition(status, parseCommands(history)[0])} />
-          {isMoving(status) && <StopButton onPress={() => send("STOP")} />}
+          {isMoving(status) && <StopButton onPress={stop} />}
         </View>
         <H3 centered accessibilityLiveRegion="polite">
           {status && t(key, { percent })}
@@ -56,7 +49,7 @@ export function GateControl({ uObject }: { uObject: ObjectView }) {
           <CustomUnlock
             status={status}
             commands_history={history}
-            callback={onSliderAction}
+            callback={give}
             accessibilityLabel={name}
           />
         </View>

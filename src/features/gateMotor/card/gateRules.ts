@@ -2,20 +2,6 @@ import { onboardingStatuses } from "@/capabilities/boards";
 import { findEntry } from "@/config/findEntry";
 import type { StatusDictionary } from "@/records/types";
 
-export type GateOrder = "HALF-OPEN" | "CLOSE" | "OPEN";
-
-/** What each stop of the slide orders, left to right. */
-export const stopOrders: readonly GateOrder[] = ["HALF-OPEN", "CLOSE", "OPEN"];
-
-const obedience: Record<GateOrder, RegExp> = {
-  OPEN: /^open/,
-  CLOSE: /^clos/,
-  "HALF-OPEN": /^(half-open|opening|closing)$/,
-};
-
-/** Whether a gate in this state does, or has done, what it was told. */
-export const isObeying = (order: GateOrder, status = "") => obedience[order].test(status);
-
 export type GateView = "wifiNotSet" | "ranTooLong" | "autoLearnNeeded" | "control";
 
 const AUTO_LEARN_NEEDED = "70";

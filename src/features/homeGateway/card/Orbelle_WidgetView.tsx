@@ -1,8 +1,8 @@
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { impulseOf } from "@/device/commands/impulseOf";
 import type { WidgetProps } from "@/device/contract";
+import { pulseGate } from "@/device/gates/pulseGate";
 import { pictograms } from "@/icons";
 import { colors, space, useTheme } from "@/theme";
 import { H3, P } from "@/ui";
@@ -21,19 +21,19 @@ function WayRight() {
 }
 
 /** The card of the home gateway: how its gate stands, and a slide that gives it an impulse. */
-export function Orbelle_WidgetView({ uObject }: WidgetProps) {
+export function Orbelle_WidgetView({ itemId, uObject }: WidgetProps) {
   const { t } = useTranslation("orbelle");
   const { theme } = useTheme();
   const { name, statuses = {}, updateMaintenance } = uObject;
   const { status, maintenance } = statuses;
-  const impulse = impulseOf(uObject);
 
   useEffect(() => {
     if (maintenance && maintenance !== "0") updateMaintenance(maintenance);
   }, [maintenance, updateMaintenance]);
 
   // A tap and a slide that was given up end at the padlock; a tap on a thumb that is about to return moves nothing.
-  const open = (stop: number, hasMoved: boolean) => stop !== OPEN_END || !hasMoved || impulse("OPEN");
+  const open = (stop: number, hasMoved: boolean) =>
+    stop !== OPEN_END || !hasMoved || pulseGate(itemId, "OPEN").isTaken;
 
   const state = openingState(status);
   const Icon = state && pictograms[state.icon];
