@@ -62,9 +62,7 @@ test("the app follows the phone: its back button, its language, its messages", a
   await press("Back");
   await title.waitFor({ state: "hidden" });
 
-  await press("Home screen");
   await page.getByLabel("Language").selectOption("Français");
-  await press("Open Kyvo");
   await byTestId(app, "burger").click();
   await app.getByText("Se déconnecter", { exact: true }).waitFor();
   await press("Back");

@@ -185,7 +185,12 @@ find("hide-name").onchange = ({ target }) => app.change({ networkName: target.ch
 find("bluetooth").onchange = ({ target }) => app.change({ bluetooth: target.checked ? "on" : "off" });
 find("headset").onchange = ({ target }) => app.change({ headset: target.checked });
 find("full-screen").onchange = ({ target }) => app.change({ canFillScreen: target.checked });
-find("language").onchange = ({ target }) => app.change({ languages: [target.value] });
+find("language").onchange = ({ target }) => {
+  const { foreground } = app.state;
+  // Who chooses a phone's language leaves the app for the phone's settings, and comes back.
+  app.change({ languages: [target.value], foreground: false });
+  app.change({ foreground });
+};
 
 app.onChange(({ online, bluetooth, canFillScreen }) => {
   find("full-screen").checked = canFillScreen;
