@@ -138,7 +138,6 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
     await press(page, "Name to display: Modify");
     await write("Name to display", text);
   };
-  const familyName = page.locator('input[aria-label="Name to display"][readonly]');
 
   await press(page, "Street: Details");
   const lena = page.getByText("Lena", { exact: true }).filter({ visible: true });
@@ -147,11 +146,11 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   await refuse();
   await editFamilyName("Dupont");
   await refusal.waitFor();
-  assert.equal(await familyName.inputValue(), "Martin");
+  await visible("Martin").waitFor();
   await editFamilyName("Dupont");
   await eventually(async () => assert.equal(await home.control.statusOf(BELL, "family_name"), "Dupont"));
   await editFamilyName("");
-  await eventually(async () => assert.equal(await familyName.inputValue(), "Dupont"));
+  await visible("Dupont").waitFor();
 
   await page.getByText("Opening button").click();
   assert.ok(await page.getByRole("button", { name: "modifier" }).isDisabled());

@@ -136,13 +136,12 @@ test("a device without settings of its own is renamed, and keeps its name when t
   await home.control.reset([{ typeName: "KavelaModuleGate", name: "Garden gate" }]);
   const page = await home.openApp({ signedIn: true });
   await press(page, "Garden gate: Settings");
-  const name = page.getByRole("textbox", { name: "Device name" });
   const rename = async (text: string) => {
     await press(page, "Device name: Modify");
     await page.getByRole("dialog").getByRole("textbox").fill(text);
     await press(page, "Save");
   };
-  const shows = (text: string) => eventually(async () => assert.equal(await name.inputValue(), text));
+  const shows = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503, delayMs: 1000 });
   await rename("Back gate");

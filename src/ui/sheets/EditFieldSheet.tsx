@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, TextInput, View } from "react-native";
-import { brandConfig, colors, fontSizes, space, Text } from "@/theme";
+import { StyleSheet, View } from "react-native";
+import { fontSizes, space, Text } from "@/theme";
 import { Button } from "../buttons/Button";
 import { EditContent } from "./EditContent";
 import { MyBottomSheet } from "./MyBottomSheet";
@@ -101,13 +101,7 @@ export function EditFieldSheet<Id = undefined>({
               onPress={open}
             />
           </View>
-          <TextInput
-            editable={false}
-            value={value}
-            secureTextEntry={secureTextEntry}
-            accessibilityLabel={title}
-            style={styles.value}
-          />
+          <Text style={styles.value}>{secureTextEntry ? "•".repeat(value.length) : value}</Text>
         </View>
       )}
       <MyBottomSheet title={title} myRef={sheet} cbIndexZero={followSheet}>
@@ -132,11 +126,5 @@ const styles = StyleSheet.create({
   title: { fontSize: fontSizes.label, fontWeight: "bold", flexShrink: 1 },
   buttonTitle: { fontWeight: "normal" },
   editor: { paddingBottom: space.l },
-  value: {
-    color: colors.black,
-    fontSize: fontSizes.label,
-    fontFamily: brandConfig.fontName,
-    minHeight: 32,
-    padding: 0,
-  },
+  value: { fontSize: fontSizes.label, lineHeight: 22, minHeight: 32, paddingVertical: 5 },
 });
