@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { type ParserPlugin, parse } from "@babel/parser";
 import { isIdentifier, type Node, traverseFast } from "@babel/types";
+import { kavelaProducts } from "@/config/products";
 import { languageLoaders } from "@/i18n/languages";
 import { texts as englishTexts } from "@/i18n/languages/en";
 import { mergeTexts } from "@/i18n/resources";
@@ -152,12 +153,22 @@ function checkUses(namespaces: readonly string[], hasText: (key: string) => bool
   }
 }
 
+/** Lists and wizards put a product's texts together from its key. */
+function checkProducts(hasText: (key: string) => boolean) {
+  for (const product of kavelaProducts) {
+    for (const key of [`productKavela:${product}_NAME`, `productKavela:${product}_SHORT_DESCRIPTION`]) {
+      if (!hasText(key)) faults.push(`src/config/products/products.ts: no text for "${key}"`);
+    }
+  }
+}
+
 async function main() {
   const all = await loadTexts();
   const english = all.en ?? {};
   const hasText = keyFinder(english);
   checkTranslations(all);
   checkReferences(english, hasText);
+  checkProducts(hasText);
   checkUses(Object.keys(english), hasText);
 
   for (const fault of faults) console.error(fault);
