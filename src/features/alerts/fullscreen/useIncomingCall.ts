@@ -45,15 +45,22 @@ const isInSight = () => phone.current() === "active" && callActivity.isInFront()
 
 interface Shown {
   ring: Ring;
-  /** What is over has no page any more: a second press on it must not reach the next visitor. */
-  stage: "ringing" | "answered" | "over";
+  isAnswered: boolean;
+  hasEnded: boolean;
 }
 
 /** Who rings over the whole screen, one after the other. The window closes with its last call. */
 export function useIncomingCall() {
-  const [{ ring, stage }, show] = useState<Shown>(() => ({ ring: readRing(), stage: "ringing" }));
+  const [{ ring, isAnswered, hasEnded }, show] = useState<Shown>(() => ({
+    ring: readRing(),
+    isAnswered: false,
+    hasEnded: false,
+  }));
   const door = useLoadedRecord(ring.objectId);
-  const isAnswered = stage === "answered";
+  const isTouched = useIsHeld(touched);
+  // What is over has no page any more: a second press on it must not reach the next visitor. Only a finger that is
+  // opening the door may finish first.
+  const hasPage = !hasEnded || isTouched;
   const isClosing = useRef(false);
 
   const close = () => {
@@ -64,13 +71,13 @@ export function useIncomingCall() {
 
   /** Until Android has taken the window away, it still hears who rings next. */
   const take = (next: Ring) => {
-    if (!isClosing.current) show({ ring: next, stage: "ringing" });
+    if (!isClosing.current) show({ ring: next, isAnswered: false, hasEnded: false });
   };
 
-  const leaveRing = () => show({ ring, stage: "over" });
+  const leaveRing = () => show({ ring, isAnswered, hasEnded: true });
 
   const sayFarewell = () => {
-    if (ring.objectId === undefined || stage === "over") return;
+    if (ring.objectId === undefined || hasEnded) return;
     refuseRing(ring);
     hangUp(ring.objectId);
   };
@@ -81,15 +88,16 @@ export function useIncomingCall() {
   };
 
   const answer = () => {
+    if (hasEnded) return;
     answerRing(ring);
-    show({ ring, stage: "answered" });
+    show({ ring, isAnswered: true, hasEnded: false });
   };
 
   /** Leaves this call for a visitor at another door. */
   const changeTo = (other: Ring) => {
     sayFarewell();
     answerRing(other);
-    show({ ring: other, stage: "answered" });
+    show({ ring: other, isAnswered: true, hasEnded: false });
   };
 
   const onEnded: IncomingCall["onEnded"] = (how) => {
@@ -103,7 +111,7 @@ export function useIncomingCall() {
     else close();
   });
   useEffect(() => {
-    if (stage !== "over") return;
+    if (hasPage) return;
     let isLast = true;
     // Out of sight the phone may cut off what is still to be said to the door.
     const isSaid = ring.objectId === undefined ? Promise.resolve() : farewellsSent(ring.objectId);
@@ -111,17 +119,16 @@ export function useIncomingCall() {
     return () => {
       isLast = false;
     };
-  }, [ring, stage]);
+  }, [ring, hasPage]);
 
   // The last ring is the one that is shown, once no finger is on the page: a slide would open the other door. While the
   // user speaks to somebody, it asks. The app's own window has it while that one is in front.
   const newest = (useAppSelector(getPushNotificationVdp) || undefined)?.message as CallPayload | undefined;
   const isTalking = isAnswered && isInCall(ring.objectId);
-  const isTouched = useIsHeld(touched);
   const followNewest = useEffectEvent(() => {
     const [last] = waitingRings();
     const isNews = newest && last && isSameRing(last, newest);
-    if (isNews && !isTalking && !isTouched && stage !== "over" && callActivity.isInFront()) take(newest);
+    if (isNews && !isTalking && !isTouched && !hasEnded && callActivity.isInFront()) take(newest);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: told of each change.
   useEffect(() => followNewest(), [newest, isTalking, isTouched]);
@@ -174,20 +181,20 @@ export function useIncomingCall() {
   });
   useEffect(() => {
     // It may have ended while the phone was still opening this window.
-    if (stage !== "ringing" || followRing()) return;
+    if (isAnswered || hasEnded || followRing()) return;
     const timer = setTimeout(dropRing, patienceOf(ring), ring);
     const stop = subscribeToRingEnds(() => followRing());
     return () => {
       clearTimeout(timer);
       stop();
     };
-  }, [ring, stage]);
+  }, [ring, isAnswered, hasEnded]);
 
   return {
     ring,
     door,
     isAnswered,
-    isOver: stage === "over",
+    isOver: !hasPage,
     answer,
     end,
     onEnded,
