@@ -1,7 +1,9 @@
+import { pause } from "@/timing";
 import { createToken } from "../../../simulator/identity/tokens";
 import { eventually } from "../../../simulator/testing/eventually";
 import { Api } from "../Api";
 import { getUserCredentials } from "../credentials";
+import { logWithAppleOnAndroid } from "../socialSignIn";
 import { connectToCloud, DEMO } from "../testing/simulatedCloud";
 import { askDeleteAccountCode, deleteAccount, updateAssAccess } from "./account";
 
@@ -27,17 +29,31 @@ test("a refused deletion leaves the account signed in and live", async () => {
   expect(await getUserCredentials(cloud.store)).toMatchObject(DEMO);
 });
 
-test("an expired session that can't be renewed is no deletion", async () => {
-  await cloud.expireSession();
+test.each([
+  ["before it is asked for", 0, -1],
+  ["on the way", 500, 401],
+])("an expired session that can't be renewed is no deletion: %s", async (_when, time, errCode) => {
   await cloud.next({ method: "POST", path: "login", status: 503, times: 3 });
-  expect(await deleteAccount({ userCode: "wrong" }, () => true)).toMatchObject({ errCode: -1 });
+  if (time === 0) await cloud.expireSession();
+  const deletion = deleteAccount({ userCode: "wrong" }, () => true);
+  await pause(time);
+  await cloud.expireSession();
+  expect(await deletion).toMatchObject({ errCode });
   expect(await getUserCredentials(cloud.store)).toMatchObject(DEMO);
 });
 
-test("an account is gone although the cloud's answer was lost, and a provider's identity opens no new one", async () => {
-  await Api.socialLogin(createToken({ provider: "google", email: DEMO.login, audience: "web" }), "google");
-  await askDeleteAccountCode();
-  const userCode = await cloud.mailedCode();
-  await cloud.next({ method: "POST", path: "setup", breakOff: true });
-  expect(await deleteAccount({ userCode }, () => true)).toEqual({ errCode: 200 });
-});
+test.each([true, false])(
+  "no identity opens an account anew whose deletion was never answered (known: %s)",
+  async (isKnown) => {
+    const token = createToken({ provider: "apple", email: DEMO.login, audience: "com.marix.kyvo" });
+    await logWithAppleOnAndroid(token);
+    await askDeleteAccountCode();
+    const userCode = await cloud.mailedCode();
+    await cloud.next({ method: "POST", path: "setup", breakOff: true });
+    // The session is found good, and then there may be no network any more.
+    await cloud.next({ method: "GET", path: "login", delayMs: 1 });
+    if (!isKnown) await cloud.next({ method: "GET", path: "login", drop: true });
+    expect(await deleteAccount({ userCode }, () => true)).toMatchObject({ errCode: isKnown ? 200 : -1 });
+    expect(await getUserCredentials(cloud.store)).toHaveProperty("error");
+  },
+);

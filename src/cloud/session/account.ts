@@ -3,9 +3,8 @@ import { appRefresh } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { pause } from "@/timing";
 import { type Account, get, setup } from "../accountService";
-import { bearerOf } from "../bearer";
 import { callService } from "../callService";
-import { deleteUserCredentials } from "../credentials";
+import { deleteSocialCredentials, deleteUserCredentials } from "../credentials";
 import { killSocket } from "../events/connection";
 import { REQUEST_TIMEOUT } from "../http";
 import * as objectService from "../objectService";
@@ -46,15 +45,13 @@ export const updateLogin = (change: {
 export const askDeleteAccountCode = () => setup("destroy");
 
 /**
- * Whether the account is no more: the answer to its deletion may have been lost. Asked with the session at hand, since a
- * provider's identity would open a new account.
+ * Whether the account is no more: the answer to its deletion may have been lost. Nothing while the cloud doesn't answer.
+ * Asked with the session at hand, since a provider's identity would open a new account.
  */
-async function isGone(): Promise<boolean> {
-  const Authorization = bearerOf(appState());
-  if (!Authorization) return false;
+async function isGone(Authorization: string): Promise<boolean | undefined> {
   const request = { method: "GET", headers: { Authorization }, timeoutMs: REQUEST_TIMEOUT } as const;
-  const { answer } = await callService("qelt", "login", request);
-  return answer !== undefined && isRefused({ errCode: answer.status });
+  const answer = { errCode: (await callService("qelt", "login", request)).answer?.status ?? -1 };
+  return isUnanswered(answer) ? undefined : isRefused(answer);
 }
 
 /** Nothing when the user has thought better of it before the request went out, or has signed out meanwhile. */
@@ -67,10 +64,17 @@ export async function deleteAccount(
   const account = await getUserInfos();
   if (hasSignedOut()) return undefined;
   if (!succeeded(account)) return account;
+  const session = appState().user.s2_token;
   killSocket();
   await pause(SOCKET_CLOSING_TIME);
-  let result = isWanted() ? await setup("destroy", code) : undefined;
-  if (result !== undefined && isUnanswered(result) && (await isGone())) result = { errCode: 200 };
+  // With this session alone: if it expires just now, the cloud says so.
+  let result = isWanted() ? await setup("destroy", code, session) : undefined;
+  if (result !== undefined && isUnanswered(result)) {
+    const isDone = await isGone(`Bearer ${session}`);
+    if (isDone) result = { errCode: 200 };
+    // The next renewal would open a new account in place of one that may be gone.
+    if (isDone === undefined && !hasSignedOut()) await deleteSocialCredentials();
+  }
   if (hasSignedOut()) return undefined;
   if (succeeded(result)) await deleteUserCredentials();
   else {
