@@ -38,5 +38,6 @@ export {
 } from "./wizard/BleWizardContext";
 export { BleWizardContextProvider } from "./wizard/BleWizardContextProvider";
 export { useBoardText } from "./wizard/boardWords";
+export { InstallationWatch } from "./wizard/InstallationWatch";
 export { useBoardTask } from "./wizard/useBoardTask";
 export { WizardScreenAwake } from "./wizard/WizardScreenAwake";

@@ -1,0 +1,36 @@
+import { useNavigation } from "@react-navigation/native";
+import { act, render } from "@testing-library/react-native";
+import { Provider } from "react-redux";
+import { createAppStore } from "@/cloud/store";
+import type { ServerObject } from "@/records/types";
+import { objectDelete, plainAction } from "@/store/actions";
+import { type BleWizard, BleWizardContext } from "./BleWizardContext";
+import { InstallationWatch } from "./InstallationWatch";
+
+jest.mock("@react-navigation/native", () => ({
+  ...jest.requireActual("@react-navigation/native"),
+  useIsFocused: () => true,
+  useNavigation: jest.fn(),
+}));
+
+const gate: ServerObject = { id: 7, typeName: "Borvane", className: "Gate", name: "Gate", gw: { uri: "/7" } };
+
+test.each([
+  ["North gate", 1],
+  [null, 0],
+])("a gate named %s that is deleted elsewhere ends its installation %i times", async (givenName, times) => {
+  const dispatch = jest.fn();
+  jest.mocked(useNavigation).mockReturnValue({ dispatch });
+  const store = createAppStore();
+  store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true }));
+  store.dispatch(plainAction("OBJECTS:GET", { objects: [gate], gateways: { 7: "System" } }));
+  await render(
+    <Provider store={store}>
+      <BleWizardContext.Provider value={{ givenName, resumeItemId: 7 } as BleWizard}>
+        <InstallationWatch onceNamed />
+      </BleWizardContext.Provider>
+    </Provider>,
+  );
+  await act(async () => void store.dispatch(objectDelete(7)));
+  expect(dispatch).toHaveBeenCalledTimes(times);
+});
