@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
 import { byTestId, dashboard, type Home, openMenuRow, press, startHome } from "./harness";
 
 let home: Home;
@@ -77,6 +78,21 @@ test("a city is found in its country and takes the place of the former one", asy
   await press(page, "Berlin");
   await press(page, "CREATE");
   await page.getByText('weather "Berlin" already exists').waitFor();
+});
+
+test("the former city can be chosen again while it is still there", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await openMenuRow(page, "Profile");
+  await home.control.next({ method: "DELETE", path: "my/objects/*", status: 503 });
+  for (const city of ["Rennes", "Lyon"]) {
+    await press(page, "City: Modify");
+    await page.getByRole("textbox", { name: "Enter a city" }).fill(city);
+    await press(page, city);
+    await press(page, "CREATE");
+    await page.getByText(`weather "${city}" has been added`).waitFor();
+    await press(page, "CLOSE");
+  }
+  await eventually(async () => assert.deepEqual(await cities(), ["Lyon"]));
 });
 
 test("a new group gets its members, even at the second try, and commands them", async () => {

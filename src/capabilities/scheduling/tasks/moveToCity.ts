@@ -43,5 +43,5 @@ export const moveToCity = () =>
     if (plans.length && !(await readHome())) return false;
     if (getPlansElsewhere(appState()).length) return false;
     for (const city of getFormerCities(appState())) if (!hasSignedOut()) await removeCity(city);
-    return getFormerCities(appState()).length === 0;
+    return !hasSignedOut() && getFormerCities(appState()).length === 0;
   });

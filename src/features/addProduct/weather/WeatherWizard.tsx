@@ -4,8 +4,10 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { moveToCity } from "@/capabilities/scheduling/pages";
 import { Api } from "@/cloud/Api";
-import { succeeded } from "@/cloud/results";
+import { type ServiceResult, succeeded } from "@/cloud/results";
 import { tellFailure } from "@/shell/tellFailure";
+import { appState } from "@/store/appStore";
+import { getCity } from "@/store/selectors";
 import { space, useTheme } from "@/theme";
 import { AddProductPage } from "../AddProductPage";
 import { CountryPicker, getFlag } from "./CountryPicker";
@@ -15,6 +17,8 @@ import type { WeatherPlace } from "./usePlaces";
 import { WeatherStep } from "./WeatherStep";
 
 type Step = "start" | "selected" | "created" | "exists";
+
+const isThere = (result: ServiceResult) => Boolean(result && result.errMsg === "object_exists");
 
 /** Sets the city of the home, whose weather and sun its automations follow. */
 export function WeatherWizard() {
@@ -38,12 +42,15 @@ export function WeatherWizard() {
   };
   const create = async () => {
     setCreating(true);
-    const result = await Api.createWeatherObject(place.text, place.id);
+    const createCity = () => Api.createWeatherObject(name, place.id);
+    let result = await createCity();
+    // The home may have just left this city, which stays until its last plan has moved.
+    if (isThere(result) && (await moveToCity())) result = await createCity();
     setCreating(false);
     if (succeeded(result)) {
       moveToCity();
       setStep("created");
-    } else if (result && result.errMsg === "object_exists") setStep("exists");
+    } else if (isThere(result) && getCity(appState())?.name === name) setStep("exists");
     else tellFailure();
   };
 
