@@ -18,11 +18,14 @@ export const callWindow = {
       for (const listener of [...listeners]) listener();
       return;
     }
+    // Its pop-ups stand beside it, each as high as this window.
+    const app = document.querySelectorAll("#root, body > :has([aria-modal])");
     const layer = document.createElement("div");
-    layer.style.cssText = "position: fixed; inset: 0; z-index: 9000; display: flex; background: #000";
+    layer.style.cssText = "position: fixed; inset: 0; z-index: 9999; display: flex; background: #000";
     document.body.append(layer);
-    const app = document.getElementById("root");
-    const cover = (isCovered: boolean) => keepFocusOut(app as unknown as View, isCovered);
+    const cover = (isCovered: boolean) => {
+      for (const part of app) keepFocusOut(part as unknown as View, isCovered);
+    };
     const follow = () => {
       layer.style.visibility = isShown() ? "visible" : "hidden";
       cover(isShown());
