@@ -139,6 +139,14 @@ test("a ring follows the user from the locked screen into the phone, the app, an
   await inApp("Answer").waitFor();
   await onPhone("accept").waitFor({ state: "detached" });
   await onPhone("Home screen").click();
+  await cause("Street door bell", "ring");
+  // Only who has seen a ring over the lock screen doesn't want it back there.
+  await pause(1500);
+  const shown = page.getByRole("list", { name: "Notifications" }).getByRole("listitem");
+  assert.deepEqual(
+    (await shown.allInnerTexts()).map((text) => text.includes("fills a locked screen")),
+    [false, true],
+  );
   await onPhone("accept").click();
   await waitUntilSent("offer");
 });

@@ -1,4 +1,4 @@
-import { isSpeaking } from "@/capabilities/doorCalls";
+import { type CallPayload, isSpeaking } from "@/capabilities/doorCalls";
 import { appState } from "@/platform/appState";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
@@ -31,13 +31,15 @@ export function offerNextRing() {
   setTimeout(offerInApp, DOUBLE_PRESS);
 }
 
-async function showByPhone() {
+/** `left`: who waited when the user went. Whoever has rung since, the phone has shown by itself. */
+async function showByPhone(left: readonly CallPayload[]) {
   // iOS has shown the message by itself.
   if (phoneOS() !== "android") return;
   for (const ring of waitingRings()) {
     const id = ringNotificationId(ring.objectId);
     // Who has left it where it filled the screen sees it no more, but doesn't want it back there.
-    if (!fillsScreen(id) && (await notifications.isShown(id))) continue;
+    const wasOnScreen = left.includes(ring) && fillsScreen(id);
+    if (!wasOnScreen && (await notifications.isShown(id))) continue;
     await showInTray({ ...(await ringNotification(ring)), fullScreenComponent: undefined });
   }
 }
@@ -46,9 +48,10 @@ async function showByPhone() {
 export function letRingsFollowUser() {
   subscribeToRingEnds(offerNextRing);
   appState.subscribe(async (state) => {
+    const left = waitingRings();
     await callActivity.wait(SETTLING);
     if (appState.current() !== state) return;
     if (state === "active") offerInApp();
-    if (state === "background") await showByPhone();
+    if (state === "background") await showByPhone(left);
   });
 }
