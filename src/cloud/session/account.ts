@@ -11,7 +11,7 @@ import * as objectService from "../objectService";
 import { codeOf, isUnanswered, type RestResult, type ServiceResult, succeeded } from "../results";
 import { isRefused } from "./openSession";
 import { startWs } from "./signIn";
-import { watchSignOut } from "./signOuts";
+import { sayFarewells, watchSignOut } from "./signOuts";
 
 /** Where door bells are subscribed and paid for, and the addresses that lead back to the app. */
 export interface PaymentEndPoints {
@@ -60,6 +60,7 @@ export async function deleteAccount(
   isWanted: () => boolean,
 ): Promise<ServiceResult | undefined> {
   const hasSignedOut = watchSignOut();
+  await sayFarewells();
   // Renews a session that has expired: once the request is out, a refused session means that the account is gone.
   const account = await getUserInfos();
   if (hasSignedOut()) return undefined;
