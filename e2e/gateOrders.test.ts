@@ -65,6 +65,24 @@ test("of quick orders the last one counts, in its turn or not at all", async () 
   assert.deepEqual(await orders(), ["OPEN", "CLOSE", "OPEN"]);
 });
 
+test("keys and screen readers hear where the thumb is, and no report takes it from them", async () => {
+  const page = await openHome("Borvane", "closed");
+  const thumb = page.getByRole("slider", { name: "Gate" });
+  const stands = (text: string) => thumb.and(page.locator(`[aria-valuetext="${text}"]`)).waitFor();
+  await thumb.press("ArrowRight");
+  await stands("Open");
+  await home.control.report(GATE, "status", "half-open");
+  await page.getByText("Pedestrian crossing open").waitFor();
+  await stands("Open");
+  await thumb.blur();
+  await stands("Open for pedestrians");
+  assert.deepEqual(await orders(), []);
+  await thumb.press("ArrowRight");
+  await stands("Closed");
+  await thumb.press("Enter");
+  await eventually(async () => assert.deepEqual(await orders(), ["CLOSE"]));
+});
+
 test("a contact of the gate module is closed once by a double press", async () => {
   const page = await openHome("KavelaModuleGate");
   const contact = page.getByRole("button", { name: "Pedestrian opening" });

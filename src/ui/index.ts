@@ -95,7 +95,7 @@ export type { SheetHandle } from "./sheets/SteadySheet";
 export { CustomUnlock } from "./slide/CustomUnlock";
 export { SlideToUnlock, type SlideToUnlockProps } from "./slide/SlideToUnlock";
 export type { SlideAction } from "./slide/SlideTrack";
-export { parseCommands } from "./slide/slideStops";
+export { parseCommands, statusText } from "./slide/slideStops";
 export { ButtonGroup } from "./tabs/ButtonGroup";
 export { AutomatedTestIdDisplay } from "./testIds/AutomatedTestIdDisplay";
 export { DividerText } from "./text/DividerText";

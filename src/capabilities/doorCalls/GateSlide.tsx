@@ -7,7 +7,7 @@ import { pictograms } from "@/icons";
 import type { RecordId, StatusDictionary } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { CustomUnlock } from "@/ui";
+import { CustomUnlock, statusText } from "@/ui";
 import { OpeningSlide } from "./OpeningSlide";
 
 const openingStops = [{ icon: pictograms.lock }, { icon: pictograms.unlock }] as const;
@@ -22,14 +22,14 @@ function MotorSlide({ gateId, statuses }: MotorSlideProps) {
   const { t } = useTranslation();
   const status = String(statuses.status);
   const { give } = useGateOrder(status, (order) => driveGate(gateId, order));
-  const [state, percent] = status.split("_");
-  const isHalfWay = state === "middle";
-  const stopTexts = ["STOP_HALF_OPEN", isHalfWay ? "motor:MOTOR_STATUS_middle" : "STOP_CLOSED", "STOP_OPEN"];
+  const isHalfWay = status.startsWith("middle");
+  const { key, percent } = statusText(status);
+  const stopTexts = ["STOP_HALF_OPEN", isHalfWay ? key : "STOP_CLOSED", "STOP_OPEN"];
   return (
     <CustomUnlock
       uniqueToggleAction={pictograms.door}
       accessibilityLabel={t("doorCalls:OPEN_GATE")}
-      stopNames={stopTexts.map((key) => t(key, { percent }))}
+      stopNames={stopTexts.map((text) => t(text, { percent }))}
       // One that was stopped on its way stands at no stop: from the middle it can be opened again.
       status={isHalfWay ? "closed" : status}
       commands_history={String(statuses.__json_commands_history)}

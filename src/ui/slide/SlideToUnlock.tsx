@@ -7,7 +7,7 @@ import { lockPictogram, type Pictogram } from "@/icons";
 import { colors } from "@/theme";
 import { claimTouch } from "../controls/claimTouch";
 import { type SlideAction, SlideTrack, THUMB } from "./SlideTrack";
-import { gatePositions, gateStates, type InitPositions } from "./slideStops";
+import { gatePositions, gateStates, type InitPositions, statusText } from "./slideStops";
 import { useSlideThumb } from "./useSlideThumb";
 
 const TRACK_COLOR = "#4495FF";
@@ -80,6 +80,9 @@ export function SlideToUnlock({
   });
   const Icon = uniqueToggleAction ?? actions[stop]?.icon ?? lockPictogram;
   const names = stopNames ?? stopTexts.slice(-actions.length).map((key) => t(key));
+  // A gate that stands at none of its stops, or moves, is told by its state.
+  const { key, percent } = statusText(status ?? "");
+  const standing = stop < 0 && status ? t(key, { percent }) : names[Math.max(stop, 0)];
   const disc = THUMB - 2 * (borderSize || 5);
 
   return (
@@ -98,8 +101,8 @@ export function SlideToUnlock({
           accessibilityLabel={accessibilityLabel}
           aria-valuemin={0}
           aria-valuemax={actions.length - 1}
-          aria-valuenow={Math.max(stop, 0)}
-          aria-valuetext={names[Math.max(stop, 0)]}
+          aria-valuenow={stop < 0 ? actions.length - 2 : stop}
+          aria-valuetext={standing}
           onStartShouldSetResponder={claimTouch}
           testID="slide-thumb"
           style={[styles.thumb, thumbPosition]}

@@ -4,6 +4,7 @@ import {
   nearestStop,
   parseCommands,
   startFraction,
+  statusText,
   stopOfStatus,
 } from "./slideStops";
 
@@ -36,4 +37,8 @@ test("the thumb starts where its state is, a place at the left end included", ()
   expect(
     ["half-open", "open", "locked", undefined].map((state) => startFraction(state, gatePositions)),
   ).toEqual([0, 1, 0.5, 0.5]);
+});
+
+test("a half-way stop names its percentage", () => {
+  expect(statusText("middle_35")).toEqual({ key: "motor:MOTOR_STATUS_middle", percent: "35" });
 });

@@ -4,6 +4,12 @@ export type InitPositions = Readonly<Record<string, number>> & { readonly defaul
 export const gateStates: readonly string[] = ["half-open", "closed", "open"];
 export const gatePositions: InitPositions = { "half-open": 0, closed: 0.5, open: 1, default: 0.5 };
 
+/** The text of a gate's state: "middle_35" is stopped at 35 % of its way. */
+export function statusText(status: string): { key: string; percent: string } {
+  const [state, percent = ""] = status.split("_");
+  return { key: `motor:MOTOR_STATUS_${state}`, percent };
+}
+
 /** The stop nearest to a thumb let go at this fraction of its travel. */
 export function nearestStop(fraction: number, stopCount: number): number {
   if (stopCount === 2) return fraction < 0.5 ? 0 : 1;

@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import type { AccessibilityActionEvent, ViewProps } from "react-native";
 
 interface SlideKeys {
@@ -8,6 +7,8 @@ interface SlideKeys {
   preview: (stop: number) => void;
   /** Lets the thumb go where it stands. */
   confirm: () => void;
+  /** Ends a preview. */
+  giveUp: () => void;
 }
 
 interface KeyEvent {
@@ -19,35 +20,20 @@ interface KeyEvent {
  * The slide for keyboards and screen readers: steps move the thumb, an activation lets it go. So a device gets no
  * command from the stops that are passed on the way.
  */
-export function useSlideKeys({ stopCount, currentStop, preview, confirm }: SlideKeys): ViewProps {
-  const stopBefore = useRef<number>(undefined);
-
-  const step = (by: number) => {
-    const current = currentStop();
-    stopBefore.current ??= current;
-    preview(Math.min(Math.max(current + by, 0), stopCount - 1));
-  };
-  const settle = () => {
-    stopBefore.current = undefined;
-  };
-  const giveUp = () => {
-    if (stopBefore.current !== undefined) preview(stopBefore.current);
-    stopBefore.current = undefined;
-  };
+export function useSlideKeys({ stopCount, currentStop, preview, confirm, giveUp }: SlideKeys): ViewProps {
+  const step = (by: number) => preview(Math.min(Math.max(currentStop() + by, 0), stopCount - 1));
+  const leaveToGesture = () => undefined;
 
   const handlers: Record<string, () => void> = {
     ArrowLeft: () => step(-1),
     ArrowRight: () => step(1),
     // The gesture takes these two for a press and a release.
-    Enter: settle,
-    " ": settle,
+    Enter: leaveToGesture,
+    " ": leaveToGesture,
     Escape: giveUp,
     decrement: () => step(-1),
     increment: () => step(1),
-    activate: () => {
-      settle();
-      confirm();
-    },
+    activate: confirm,
   };
   const browserKeys = {
     onKeyDown: (event: KeyEvent) => {

@@ -15,6 +15,8 @@ import {
 import { useSlideKeys } from "./useSlideKeys";
 
 const spring = { mass: 1, stiffness: 230, damping: 22 };
+/** Keys and screen readers that stepped and said nothing more, for so long (ms), have left. */
+const ATTENTION = 20_000;
 /** A finger that went up or down by more, in px, meant to scroll the page. */
 const SCROLL = 24;
 
@@ -52,7 +54,9 @@ export function useSlideThumb({
   const base = useSharedValue(0);
   /** Where the finger has the thumb. */
   const held = useSharedValue(0);
+  /** By a finger, or by steps that are still to be confirmed. */
   const isHeld = useRef(false);
+  const steps = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isTouched, setTouched] = useState(false);
   useHold(touched, isTouched);
   /** Commands that have no answer yet. */
@@ -96,6 +100,8 @@ export function useSlideThumb({
     springTo(0);
   };
   const hold = (isNowHeld: boolean) => {
+    clearTimeout(steps.current);
+    steps.current = undefined;
     isHeld.current = isNowHeld;
     setTouched(isNowHeld);
   };
@@ -112,6 +118,15 @@ export function useSlideThumb({
   const giveUp = () => {
     hold(false);
     goBack();
+  };
+
+  const stepTo = (next: number) => {
+    if (isFixed) return;
+    hold(false);
+    isHeld.current = true;
+    steps.current = setTimeout(giveUp, ATTENTION);
+    setStop(next);
+    springTo(next / lastStop);
   };
 
   const drag = Gesture.Pan()
@@ -153,7 +168,13 @@ export function useSlideThumb({
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the history alone moves nothing.
   useEffect(() => followStatus(), [status]);
-  useEffect(() => () => clearTimeout(rewind.current), []);
+  useEffect(
+    () => () => {
+      clearTimeout(rewind.current);
+      clearTimeout(steps.current);
+    },
+    [],
+  );
 
   /** Puts the thumb where the device's state has it, on a track of this length. */
   const layOut = (length: number) => {
@@ -167,8 +188,9 @@ export function useSlideThumb({
   const keys = useSlideKeys({
     stopCount,
     currentStop: () => nearestStop(base.value, stopCount),
-    preview: (next) => !isFixed && springTo(next / lastStop),
+    preview: stepTo,
     confirm: () => release(base.value),
+    giveUp: () => steps.current && giveUp(),
   });
   const thumbPosition = useAnimatedStyle(() => ({
     transform: [{ translateX: position.value * travel.value }],

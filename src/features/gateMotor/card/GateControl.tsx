@@ -5,10 +5,10 @@ import { useGateOrder } from "@/device/gates/useGateOrder";
 import type { ObjectView } from "@/device/useObject";
 import { space, useTheme } from "@/theme";
 import { getBgColor } from "@/theme/getBgColor";
-import { CustomUnlock, H3, parseCommands, Veiled } from "@/ui";
+import { CustomUnlock, H3, parseCommands, statusText, Veiled } from "@/ui";
 import { DisconnectedVeil } from "./DisconnectedVeil";
 import { iamDemo, mockAction } from "./demoGate";
-import { isMoving, isRaised, leafPosition, statusText } from "./gateRules";
+import { isMoving, isRaised, leafPosition } from "./gateRules";
 import { StopButton } from "./StopButton";
 import { Totale } from "./Totale";
 

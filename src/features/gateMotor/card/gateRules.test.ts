@@ -1,5 +1,5 @@
 import { mockAction } from "./demoGate";
-import { chooseView, leafMoves, leafPosition, statusText } from "./gateRules";
+import { chooseView, leafMoves, leafPosition } from "./gateRules";
 
 const linked = { board_model: "QVN-438101", on_boarding: "wifi_ok", board_error: "0" };
 
@@ -29,10 +29,6 @@ test.each([
 ])("a gate that is %s after the command %s has its leaves at %j", (status, command, shares) => {
   const moves = leafMoves(leafPosition(status, command));
   expect(moves && [moves.left.to, moves.right.to]).toEqual(shares);
-});
-
-test("a half-way stop names its percentage", () => {
-  expect(statusText("middle_35")).toEqual({ key: "motor:MOTOR_STATUS_middle", percent: "35" });
 });
 
 test("a demonstration gate that is stopped never arrives", () => {

@@ -22,12 +22,6 @@ export function chooseView(statuses: StatusDictionary = {}): GateView {
 
 export const isMoving = (status: string | undefined) => status === "opening" || status === "closing";
 
-/** The text of a gate's state: "middle_35" is stopped at 35 % of its way. */
-export function statusText(status: string): { key: string; percent: string } {
-  const [state, percent = ""] = status.split("_");
-  return { key: `motor:MOTOR_STATUS_${state}`, percent };
-}
-
 /** Where the leaves belong in a state. A moving gate is on its way to what it was last told. */
 export function leafPosition(status: string | undefined, newestCommand: string | undefined) {
   if (isMoving(status) && newestCommand === "half-open") return "HALF-OPEN";
