@@ -37,8 +37,8 @@ async function slide(page: Page, stops: number) {
 }
 
 test("a gate that was told to open on a slow line stays stopped", async () => {
-  const page = await openHome("Borvane", "closing");
-  await page.getByText("Closure in progress").waitFor();
+  const page = await openHome("Borvane", "closed");
+  await page.getByText("Gate closed").waitFor();
   await delay(2500);
   await slide(page, 1);
   await press(page, "Stop");

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { driveGate, type GateOrder } from "@/device/gates/driveGate";
+import { driveGate, type GateOrder, isObeying } from "@/device/gates/driveGate";
 import { useGateOrder } from "@/device/gates/useGateOrder";
 import type { ObjectView } from "@/device/useObject";
 import { space, useTheme } from "@/theme";
@@ -33,6 +33,8 @@ export function GateControl({ uObject }: { uObject: ObjectView }) {
     giveUp();
   };
 
+  // An order on its way can be stopped before the gate says that it stirs: the report may be late.
+  const isAboutToMove = order !== undefined && !isObeying(order, status);
   const { key, percent } = statusText(status ?? "");
   const backgroundColor = getBgColor({ theme, productId: "CAT_MOTOR" });
   return (
@@ -40,7 +42,7 @@ export function GateControl({ uObject }: { uObject: ObjectView }) {
       <Veiled isVeiled={connected !== true}>
         <View style={styles.gate}>
           <Totale position={order ?? leafPosition(status, parseCommands(history)[0])} />
-          {isMoving(status) && <StopButton onPress={stop} />}
+          {(isAboutToMove || isMoving(status)) && <StopButton onPress={stop} />}
         </View>
         <H3 centered accessibilityLiveRegion="polite">
           {status && t(key, { percent })}
