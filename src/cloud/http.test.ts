@@ -133,7 +133,9 @@ test("a gate isn't opened when nobody waits for it any more", async () => {
   expect(fetchMock).toHaveBeenCalledTimes(1);
 
   http.recoverWith(async () => "renewed");
-  expect(await executeAtOnce(1, "OPEN", undefined, () => false)).toMatchObject({ errCode: 401 });
+  expect(await executeAtOnce(1, "OPEN", undefined, { isWanted: () => false })).toMatchObject({
+    errCode: 401,
+  });
   expect(fetchMock).toHaveBeenCalledTimes(2);
 });
 

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { driveGate } from "@/device/gates/driveGate";
-import { pulseGate } from "@/device/gates/pulseGate";
+import { openByPulse } from "@/device/gates/pulseGate";
 import { useGateOrder } from "@/device/gates/useGateOrder";
 import { pictograms } from "@/icons";
 import type { RecordId, StatusDictionary } from "@/records/types";
@@ -52,7 +52,7 @@ export function GateSlide({ gateId }: { gateId: RecordId }) {
           icon={pictograms.door}
           stops={openingStops}
           accessibilityLabel={t("OPEN_GATE")}
-          onOpen={() => pulseGate(gateId, "OPEN").isTaken}
+          onOpen={() => openByPulse(gateId)}
         />
       )}
     </View>

@@ -151,12 +151,16 @@ test("a stop passes whatever waits, which is sent no longer", async () => {
 test.each([
   ["a pulse was reported", () => void [report("on"), report("off")], 200],
   ["only its call was heard", () => report('{"type":"answer"}', "ice"), -1],
+  ["another status was awaited", () => report("-60", "wifi_signal"), -1, (name: string) => name === "status"],
   ["nothing was reported", () => undefined, -1],
-])("an impulse whose answer got lost is judged by its device: %s", async (_, react, errCode) => {
-  const result = executeAtOnce(LAMP, "PULSE");
-  react();
-  await answer(-1);
-  await after(3);
-  expect(await result).toEqual({ errCode });
-  expect(sent()).toEqual(["PULSE"]);
-});
+])(
+  "an impulse whose answer got lost is judged by its device: %s",
+  async (_, react, errCode, isSign = undefined) => {
+    const result = executeAtOnce(LAMP, "PULSE", undefined, { isSign });
+    react();
+    await answer(-1);
+    await after(3);
+    expect(await result).toEqual({ errCode });
+    expect(sent()).toEqual(["PULSE"]);
+  },
+);

@@ -12,7 +12,7 @@ import { succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { isLatest, pursue, tellCommandFailure, type Wish } from "./pursue";
 import { forgetWaiting } from "./sendInTurn";
-import { ANSWER_TIMEOUT, sendOnce } from "./sendOnce";
+import { ANSWER_TIMEOUT, type IsSign, sendOnce } from "./sendOnce";
 
 type ActionFields = Omit<ObjectAction, "name">;
 
@@ -96,7 +96,10 @@ export async function commandDevice(command: DeviceCommand): Promise<boolean> {
     id,
     about: names[0] ?? "",
     show: () => dispatch(plainAction("OBJECT::WISH", { objectId, value: expected })),
-    send: async () => succeeded(await sendOnce(objectId, [id, action, fields, ANSWER_TIMEOUT], names)),
+    send: async () =>
+      succeeded(
+        await sendOnce(objectId, [id, action, fields, ANSWER_TIMEOUT], (name) => names.includes(name)),
+      ),
     takeBack() {
       dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
       // Without an answer nobody knows whether the device was reached.
@@ -112,18 +115,18 @@ export async function commandDevice(command: DeviceCommand): Promise<boolean> {
 
 /**
  * For what must not wait and must not come twice: stops, impulses to gates and doors, the signalling of calls. Sent
- * at once and once only; the device's reports tell the rest. A session that has to be renewed first takes its time:
- * `isWanted` says whether the command is still to go out.
+ * at once and once only; the device's reports tell the rest: any, unless `isSign` knows better. A session that has to be
+ * renewed first takes its time: `isWanted` says whether the command is still to go out.
  */
 export async function executeAtOnce(
   id: RecordId,
   action: string,
   fields?: ActionFields,
-  isWanted?: () => boolean,
+  { isSign, isWanted }: { isSign?: IsSign; isWanted?: () => boolean } = {},
 ) {
   forgetWaiting(id);
   const objectId = shownBy(id);
-  const result = await sendOnce(objectId, [id, action, fields, COMMAND_TIMEOUT, isWanted]);
+  const result = await sendOnce(objectId, [id, action, fields, COMMAND_TIMEOUT, isWanted], isSign);
   if (succeeded(result)) readWhileDeaf(objectId);
   return result;
 }

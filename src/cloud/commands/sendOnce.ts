@@ -18,12 +18,13 @@ export const ANSWER_TIMEOUT = COMMAND_TIMEOUT - 3 * REACTION_TIME;
 /** A shutter on its way reports where it is, and a door speaks with its caller, whatever else they were told. */
 const isTelling = (name: string) => !["level", "ice", "answer"].includes(name);
 
-/** Watches what a device does from now on, in the statuses that its command decides or in any. */
-function watchDevice(before: StoredObject, names?: string[]) {
+/** Whether a report, if it is news, shows that the device got its command. */
+export type IsSign = (name: string, value: string) => boolean;
+
+function watchDevice(before: StoredObject, isSign: IsSign) {
   const isNews = (name: string, value: StatusDictionary[string]) => {
     const earlier = reportedStatus(before, name);
-    const concerns = names ? names.includes(name) : isTelling(name);
-    return concerns && value !== earlier && !isSameStatus(value, earlier);
+    return value !== earlier && !isSameStatus(value, earlier) && isSign(name, String(value));
   };
   let hasReported = false;
   const stop = listenToReports((id, name, value) => {
@@ -54,11 +55,11 @@ async function lookFor(hasReacted: () => boolean, id: RecordId): Promise<boolean
 export async function sendOnce(
   objectId: RecordId,
   command: Parameters<typeof executeAction>,
-  names?: string[],
+  isSign: IsSign = isTelling,
 ) {
   const before = getObjectById(appState(), objectId);
   if (!before) return executeAction(...command);
-  const { hasReacted, stop } = watchDevice(before, names);
+  const { hasReacted, stop } = watchDevice(before, isSign);
   const result = await executeAction(...command);
   const isOffline = appState().network.isConnected === false;
   const isLost = isAnswerLost(result) && !isOffline;

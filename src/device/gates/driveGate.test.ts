@@ -44,6 +44,7 @@ async function play(steps: string) {
     else if (word === "ok") answers.get(order)?.({ errCode: 200 });
     else if (word === "lost") answers.get(order)?.({ errCode: -1 });
     else if (word === "throws") answers.get(order)?.(Promise.reject(new Error()));
+    else if (word === "sleep") jest.setSystemTime(Date.now() + Number(order));
     else if (word === "wait") await after(Number(order));
     else arrivals.status(gate, "status", word);
     await after(0);
@@ -59,6 +60,12 @@ test.each([
   ["what arrives after a stop is stopped, too", "OPEN, STOP, ok STOP, ok OPEN", "OPEN STOP STOP"],
   ["so is what was given up", "OPEN, STOP, ok STOP, lost OPEN", "OPEN STOP STOP"],
   ["so is what sets the gate in motion", "OPEN, STOP, ok STOP, opening", "OPEN STOP STOP"],
+  [
+    "and what waits goes out after that",
+    "OPEN, STOP, ok STOP, CLOSE, ok OPEN, ok STOP",
+    "OPEN STOP STOP CLOSE",
+  ],
+  ["but not by a phone that slept meanwhile", "OPEN, STOP, ok STOP, sleep 60000, ok OPEN", "OPEN STOP"],
   [
     "but not what was wished since",
     "OPEN, opening, STOP, ok STOP, CLOSE, ok OPEN, ok CLOSE",

@@ -16,7 +16,7 @@ const obedience: Record<GateOrder | "STOP", RegExp> = {
   OPEN: /^open/,
   CLOSE: /^clos/,
   "HALF-OPEN": /^(half-open|opening|closing)$/,
-  STOP: /^(?!opening|closing)/,
+  STOP: /^middle/,
 };
 
 /** Whether a gate in this state does, or has done, what it was told. */
@@ -24,8 +24,12 @@ export const isObeying = (order: GateOrder | "STOP", status = "") => obedience[o
 
 /** Later than this after its press, a moving gate would surprise. */
 const PATIENCE = 4000;
+/** By now an order has reached its gate, or never will: the session was renewed, and the request given up. */
+const LONGEST_WAY = 2 * COMMAND_TIMEOUT;
 
+/** What this phone has told a gate. */
 interface Line {
+  hasSignedOut: () => boolean;
   /** Orders that may not have reached the gate yet. */
   underWay: Set<Promise<unknown>>;
   newestPress?: object;
@@ -34,32 +38,40 @@ interface Line {
 
 const lines = new Map<RecordId, Line>();
 
-async function send(id: RecordId, line: Line, order: GateOrder | "STOP", isWanted?: () => boolean) {
-  const hasSignedOut = watchSignOut();
+function lineTo(id: RecordId): Line {
+  const known = lines.get(id);
+  if (known?.hasSignedOut() === false) return known;
+  const line = { hasSignedOut: watchSignOut(), underWay: new Set<Promise<unknown>>() };
+  lines.set(id, line);
+  return line;
+}
+
+function send(id: RecordId, line: Line, order: GateOrder | "STOP", isWanted?: () => boolean) {
   const gate = shownBy(id);
   const before = getObjectById(appState(), gate)?.statusDictionary.status;
-  line.lastSent = order;
-  /** What arrives after a stop would set the gate in motion again. */
-  const stopAgain = async () => {
-    if (order === "STOP" || line.lastSent !== "STOP" || hasSignedOut()) return;
-    tellUnlessTaken(id, await send(id, line, "STOP"));
-  };
+  const isSign = (name: string, value: string) => name === "status" && isObeying(order, value);
+  const { heard, stop } = awaitReport(gate, (name, value) => value !== before && isSign(name, value));
+  const answer = executeAtOnce(id, order, undefined, { isSign, isWanted }).catch(() => false as const);
+  answer.then(stop);
 
-  const { heard, stop } = awaitReport(
-    gate,
-    (name, value) => name === "status" && value !== before && isObeying(order, value),
-  );
-  const answer = executeAtOnce(id, order, undefined, isWanted).catch(() => false as const);
-  const isObeyed = heard.then(() => true);
-  const arrival = Promise.race([answer, isObeyed, pause(PATIENCE + COMMAND_TIMEOUT)]);
+  line.lastSent = order;
+  const latest = Date.now() + LONGEST_WAY;
+  /** What arrives after a stop sets the gate in motion again. */
+  const stopAgain = () => {
+    // A phone that slept meanwhile would stop what somebody else has begun.
+    if (line.lastSent === "STOP" && !line.hasSignedOut() && Date.now() < latest) stopNow(id, line);
+  };
+  if (order !== "STOP") for (const sign of [heard, answer]) sign.then(stopAgain);
+
+  const arrival = Promise.race([heard, answer, pause(LONGEST_WAY)]);
   line.underWay.add(arrival);
-  const first = await arrival;
-  line.underWay.delete(arrival);
-  if (first === true) stopAgain();
-  const result = await answer;
-  stop();
-  stopAgain();
-  return result;
+  arrival.then(() => line.underWay.delete(arrival));
+  return answer;
+}
+
+async function stopNow(id: RecordId, line: Line): Promise<boolean> {
+  const result = await send(id, line, "STOP");
+  return !line.hasSignedOut() && tellUnlessTaken(id, result);
 }
 
 /**
@@ -68,22 +80,20 @@ async function send(id: RecordId, line: Line, order: GateOrder | "STOP", isWante
  * unless a newer one counts.
  */
 export async function driveGate(id: RecordId, order: GateOrder | "STOP"): Promise<boolean> {
-  const line: Line = lines.get(id) ?? { underWay: new Set() };
-  lines.set(id, line);
+  const line = lineTo(id);
   const press = {};
   line.newestPress = press;
-  const hasSignedOut = watchSignOut();
-  const counts = () => (order === "STOP" || line.newestPress === press) && !hasSignedOut();
-  const latest = Date.now() + PATIENCE;
-  const isInTime = () => order === "STOP" || Date.now() < latest;
+  if (order === "STOP") return stopNow(id, line);
 
-  while (order !== "STOP" && line.underWay.size && counts() && isInTime())
-    await Promise.race([...line.underWay, pause(latest - Date.now())]);
-  if (!counts()) return false;
-  if (!isInTime()) {
-    tellCommandFailure(id);
-    return false;
+  const latest = Date.now() + PATIENCE;
+  const isNewest = () => line.newestPress === press && !line.hasSignedOut();
+  const isWanted = () => isNewest() && Date.now() < latest;
+  while (isWanted() && line.underWay.size) await Promise.race([...line.underWay, pause(latest - Date.now())]);
+
+  if (isWanted()) {
+    const result = await send(id, line, order, isWanted);
+    return isNewest() ? tellUnlessTaken(id, result) : succeeded(result);
   }
-  const result = await send(id, line, order, () => counts() && isInTime());
-  return counts() ? tellUnlessTaken(id, result) : succeeded(result);
+  if (isNewest()) tellCommandFailure(id);
+  return false;
 }

@@ -1,5 +1,6 @@
 import { awaitReport } from "@/cloud/commands/awaitReport";
 import { executeAtOnce, shownBy } from "@/cloud/commands/commandDevice";
+import type { IsSign } from "@/cloud/commands/sendOnce";
 import type { RecordId } from "@/records/types";
 import { pause } from "@/timing";
 import { tellUnlessTaken } from "../commands/impulseOf";
@@ -18,23 +19,19 @@ const LONGEST = 2000;
 
 const underWay = new Map<string, Pulse>();
 
-const giveWhole = async (id: RecordId, action: string) =>
-  tellUnlessTaken(id, await executeAtOnce(id, action).catch(() => false as const));
+const giveWhole = async (id: RecordId, action: string, isSign?: IsSign) =>
+  tellUnlessTaken(id, await executeAtOnce(id, action, undefined, { isSign }).catch(() => false as const));
 
 /**
  * Presses the button of a gate that knows no other order: many stop or turn back at a second pulse, so a double press
- * counts once. `isReported` knows the report by which the device says that it obeys.
+ * counts once. `isSign` knows the report by which the device says that it obeys.
  */
-export function pulseGate(
-  id: RecordId,
-  action: string,
-  isReported: (name: string, value: string) => boolean = () => false,
-): Pulse {
+export function pulseGate(id: RecordId, action: string, isSign?: IsSign): Pulse {
   const button = `${id} ${action}`;
   const earlier = underWay.get(button);
   if (earlier) return earlier;
-  const { heard, stop } = awaitReport(shownBy(id), isReported);
-  const isTaken = giveWhole(id, action);
+  const { heard, stop } = awaitReport(shownBy(id), (...report) => isSign?.(...report) === true);
+  const isTaken = giveWhole(id, action, isSign);
   const isOver = Promise.all([pause(SHORTEST), Promise.race([isTaken, heard, pause(LONGEST)])]).then(() => {
     stop();
     underWay.delete(button);
@@ -43,3 +40,6 @@ export function pulseGate(
   underWay.set(button, pulse);
   return pulse;
 }
+
+/** Opens a gate that reports its state. Answers whether the cloud took it. */
+export const openByPulse = (id: RecordId) => pulseGate(id, "OPEN", (name) => name === "status").isTaken;

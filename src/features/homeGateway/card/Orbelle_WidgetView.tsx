@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { WidgetProps } from "@/device/contract";
-import { pulseGate } from "@/device/gates/pulseGate";
+import { openByPulse } from "@/device/gates/pulseGate";
 import { pictograms } from "@/icons";
 import { colors, space, useTheme } from "@/theme";
 import { H3, P } from "@/ui";
@@ -32,8 +32,7 @@ export function Orbelle_WidgetView({ itemId, uObject }: WidgetProps) {
   }, [maintenance, updateMaintenance]);
 
   // A tap and a slide that was given up end at the padlock; a tap on a thumb that is about to return moves nothing.
-  const open = (stop: number, hasMoved: boolean) =>
-    stop !== OPEN_END || !hasMoved || pulseGate(itemId, "OPEN").isTaken;
+  const open = (stop: number, hasMoved: boolean) => stop !== OPEN_END || !hasMoved || openByPulse(itemId);
 
   const state = openingState(status);
   const Icon = state && pictograms[state.icon];
