@@ -17,6 +17,8 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
     { id: 503, typeName: "KavelaPlugIn", name: "Towel rail", realName: "Towel rail" },
   ]);
   const page = await home.openApp({ signedIn: true });
+  // The wizard asks about the devices that there are when it opens.
+  await page.getByRole("heading", { name: "Thermometer" }).waitFor();
   await findNavigation(page);
   // No product of the catalogue leads here yet.
   await goTo(page, { path: ["App", "AddProduct", "AddThermostat"] });
