@@ -46,7 +46,7 @@ test("alerts that lay open tell the next day what has come since, and when", asy
   await faults("today").waitFor();
 });
 
-test("a curve that lay open is that of the present day", async () => {
+test("a curve that lay open is that of the present day, though the cloud is out when the app returns", async () => {
   await home.control.reset([{ typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "19.4" } }]);
   const { page, app } = await home.openPhone({ signedIn: true });
   await press(app, "Probe: Details");
@@ -58,6 +58,14 @@ test("a curve that lay open is that of the present day", async () => {
   });
   assert.equal(await curve.getAttribute("d"), before, "the old curve is gone before the new one has come");
   await eventually(async () => assert.notEqual(await curve.getAttribute("d"), before));
+
+  const yesterdays = await curve.getAttribute("d");
+  await sleepOverIt(page, 30, () =>
+    home.control.next({ method: "GET", path: "/services/*", status: 503, times: 5 }),
+  );
+  await app.getByRole("button", { name: "Try again" }).waitFor();
+  assert.equal(await curve.getAttribute("d"), yesterdays);
+  await eventually(async () => assert.notEqual(await curve.getAttribute("d"), yesterdays));
 });
 
 const settings: [typeName: string, way: string[]][] = [

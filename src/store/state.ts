@@ -75,7 +75,7 @@ export interface AccountIdentity {
 export interface AppState {
   previousRoute: boolean;
   refreshNeeded: boolean;
-  /** How often what the app shows has been read afresh: it has come back to the front, or the network has. */
+  /** How often what the app shows has been read afresh: it has come back to the front, or the network or the cloud has. */
   refreshes: number;
   focusAddedProduct: boolean;
   simultaneaousPanResponder: unknown[];

@@ -27,13 +27,19 @@ export function Graph({ objectId, typeName, rangeType = "day" }: GraphProps) {
   const [range, setRange] = useState(rangeType);
   const [chosen, setChosen] = useState("");
   const isGroup = typeName === "composite";
-  const { history, readAgain } = useHistory(objectId, range, !isGroup);
+  const { series, isFailed, readAgain } = useHistory(objectId, range, !isGroup);
   if (isGroup) return null;
 
-  const series = typeof history === "object" ? history : NOTHING;
-  const statuses = Object.keys(series);
-  const status = chosen in series ? chosen : (statuses[0] ?? "");
+  const curves = series ?? NOTHING;
+  const statuses = Object.keys(curves);
+  const status = chosen in curves ? chosen : (statuses[0] ?? "");
   const statusText = (name: string) => t(`statuses:${name}`);
+  const another = isFailed && <TryAgain text={failureText()} color={color} onPress={readAgain} />;
+  const nothing = series && (
+    <P centered color={color}>
+      {t("GRAPH_NO_DATA")}
+    </P>
+  );
   return (
     <View style={styles.graph}>
       {statuses.length > 0 && (
@@ -47,23 +53,14 @@ export function Graph({ objectId, typeName, rangeType = "day" }: GraphProps) {
       )}
       <View>
         <MeasurementChart
-          points={series[status]}
+          points={curves[status]}
           status={status}
           range={range}
           accessibilityLabel={status ? statusText(status) : undefined}
         />
-        {!status && (
-          <View style={styles.notice}>
-            {history === "loading" && <Waiting />}
-            {history === "failed" && <TryAgain text={failureText()} color={color} onPress={readAgain} />}
-            {typeof history === "object" && (
-              <P centered color={color}>
-                {t("GRAPH_NO_DATA")}
-              </P>
-            )}
-          </View>
-        )}
+        {!status && <View style={styles.notice}>{another || nothing || <Waiting />}</View>}
       </View>
+      {!!status && another}
       <ButtonGroup
         labels={ranges.map((name) => t(`scenarios:${name.toUpperCase()}`))}
         selectedIndex={ranges.indexOf(range)}

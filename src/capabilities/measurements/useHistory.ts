@@ -6,14 +6,15 @@ import { useAppSelector } from "@/store/hooks";
 import type { Range } from "./axes";
 import { readSeries, type Series } from "./points";
 
-/** What a device has measured in a range, by status. */
-export type History = Series | "loading" | "failed";
-
 interface Reading {
-  history: Series | "failed";
-  /** The refresh of the app that it belongs to. */
-  refresh: number;
+  /** What was read last, by status. */
+  series?: Series;
+  isFailed: boolean;
+  /** The refresh of the app that it belongs to; none when it is to be read again. */
+  refresh?: number;
 }
+
+const NOT_READ: Reading = { isFailed: false };
 
 /**
  * A device's own measurements. A range that was read stays as it is until the app is refreshed, and then until the new
@@ -22,17 +23,18 @@ interface Reading {
 export function useHistory(objectId: RecordId, range: Range, isWanted: boolean) {
   const refresh = useAppSelector(({ app }) => app.refreshes);
   const [readings, setReadings] = useState<Partial<Record<Range, Reading>>>({});
-  const reading = readings[range];
-  const isDue = isWanted && reading?.refresh !== refresh;
+  const { series, isFailed, refresh: shown } = readings[range] ?? NOT_READ;
+  const isDue = isWanted && shown !== refresh;
 
   useEffect(() => {
     if (!isDue) return;
     let isLatest = true;
     Api.getGraphs(objectId, range).then((result) => {
       if (!isLatest) return;
+      const isFailed = !succeeded(result);
       setReadings((known) => {
-        const history = succeeded(result) ? readSeries(result.res) : (known[range]?.history ?? "failed");
-        return { ...known, [range]: { history, refresh } };
+        const series = isFailed ? known[range]?.series : readSeries(result.res);
+        return { ...known, [range]: { series, isFailed, refresh } };
       });
     });
     return () => {
@@ -41,7 +43,8 @@ export function useHistory(objectId: RecordId, range: Range, isWanted: boolean) 
   }, [objectId, range, refresh, isDue]);
 
   return {
-    history: reading?.history ?? "loading",
-    readAgain: () => setReadings((known) => ({ ...known, [range]: undefined })),
+    series,
+    isFailed,
+    readAgain: () => setReadings((known) => ({ ...known, [range]: { series, isFailed: false } })),
   };
 }

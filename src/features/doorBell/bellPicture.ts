@@ -10,16 +10,12 @@ interface StoredFile {
   url?: string;
 }
 
-/** Address of the photo that the household gave its door bell; "default" when there is none. */
-export async function fillSnapshot(itemId: AnyId): Promise<string> {
+/** The photo that the household gave its door bell, or the usual one. Nothing when the cloud didn't say. */
+async function readPhoto(itemId: AnyId): Promise<ImageSourcePropType | undefined> {
   const result = await Api.getObjectFiles(itemId);
-  const files = succeeded(result) ? ((result.res ?? []) as StoredFile[]) : [];
-  return files.find(({ filename }) => filename === "photo")?.url ?? "default";
-}
-
-export async function getImage(itemId: AnyId): Promise<ImageSourcePropType> {
-  const uri = await fillSnapshot(itemId);
-  return uri === "default" ? defaultDoorBellPhoto : { uri };
+  if (!succeeded(result)) return undefined;
+  const uri = ((result.res ?? []) as StoredFile[]).find(({ filename }) => filename === "photo")?.url;
+  return uri ? { uri } : defaultDoorBellPhoto;
 }
 
 /** The photo, once `getImage` has been called, and again after each call. */
@@ -29,7 +25,9 @@ export function useBellPicture(itemId: AnyId) {
   useEffect(() => {
     if (!wanted) return undefined;
     let isWanted = true;
-    getImage(itemId).then((found) => isWanted && setImage(found));
+    readPhoto(itemId).then(
+      (found) => isWanted && setImage((known) => found ?? known ?? defaultDoorBellPhoto),
+    );
     return () => {
       isWanted = false;
     };

@@ -16,7 +16,12 @@ export function appReducer(state: AppState = initialState, action: AppAction): A
     case "APP::REFRESH":
       return { ...state, refreshes: state.refreshes + 1 };
     case "APP_REFRESH_NEEDED":
-      return { ...state, refreshNeeded: action.payload };
+      return {
+        ...state,
+        refreshNeeded: action.payload,
+        // The home is here after all: what else was asked for meanwhile has mostly failed, too.
+        refreshes: state.refreshes + Number(state.refreshNeeded && !action.payload),
+      };
     case "APP::FOCUS::ADDED::PRODUCT":
       return { ...state, focusAddedProduct: action.payload };
     default:
