@@ -111,7 +111,13 @@ test("a new group gets its members, even at the second try, and commands them", 
   await name.fill("Evening lights");
   await press(page, "Add products");
   await page.getByText("LUMEA-LED connected bulb").click();
-  for (const lamp of ["Reading lamp", "Floor lamp"]) await page.getByRole("checkbox", { name: lamp }).click();
+  const [spare] = await home.control.call<{ id: number }[]>("POST", "records", [
+    { typeName: "KavelaLight", name: "Spare lamp" },
+  ]);
+  for (const lamp of ["Spare lamp", "Reading lamp", "Floor lamp"])
+    await page.getByRole("checkbox", { name: lamp }).click();
+  await home.control.call("DELETE", `records/${spare?.id}`);
+  await page.getByRole("checkbox", { name: "Spare lamp" }).waitFor({ state: "hidden" });
   assert.equal(await page.getByRole("checkbox").count(), 2, "groups are no members");
 
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
@@ -119,6 +125,7 @@ test("a new group gets its members, even at the second try, and commands them", 
   await page.getByText(/its products could not be added/).waitFor();
   await press(page, "TO VALIDATE");
   await press(page, "See the group");
+  assert.equal((await home.control.record("Evening lights")).components?.length, 2);
 
   await page.getByRole("switch", { name: "Evening lights" }).last().waitFor();
   await byTestId(page, "header-back").click();

@@ -140,11 +140,12 @@ test("a range gets other hours by wheel, once they make sense, and goes where it
 });
 
 test("a regulation gets another heater and gives one back, and nothing else drives what it heats with", async () => {
-  const [regulation, probe, heater, rail, task] = [710, 711, 712, 713, 714];
+  const [regulation, probe, heater, rail, task, spare] = [710, 711, 712, 713, 714, 715];
   await home.control.reset([
     { id: probe, typeName: "KavelaProbe", name: "Probe" },
     { id: heater, typeName: "KavelaHeater", name: "Heater" },
     { id: rail, typeName: "KavelaPlugIn", name: "Towel rail" },
+    { id: spare, typeName: "KavelaHeater", name: "Spare heater" },
     {
       ...{ id: task, typeName: "SchedulerTask", name: `__Heat-Sched-${rail}-a1` },
       description: { date: "0 0 6 ? * 2,3,4,5,6,7,1", objectId: String(rail), action: "ON" },
@@ -167,6 +168,9 @@ test("a regulation gets another heater and gives one back, and nothing else driv
   await press(page, "Choose the heating system(s)");
   await page.getByRole("checkbox", { name: "Heater", checked: true }).click();
   await page.getByRole("checkbox", { name: "Towel rail", checked: false }).click();
+  await page.getByRole("checkbox", { name: "Spare heater" }).click();
+  await home.control.call("DELETE", `records/${spare}`);
+  await page.getByRole("checkbox", { name: "Spare heater" }).waitFor({ state: "hidden" });
   await press(page, "To validate");
 
   await home.control.next({ method: "PUT", path: `my/objects/${regulation}`, status: 500 });

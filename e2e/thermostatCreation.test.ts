@@ -15,6 +15,7 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
     { id: 501, typeName: "KavelaProbe", name: "Thermometer" },
     { id: 502, typeName: "KavelaHeater", name: "Radiator" },
     { id: 503, typeName: "KavelaPlugIn", name: "Towel rail", realName: "Towel rail" },
+    { id: 504, typeName: "KavelaHeater", name: "Spare heater" },
   ]);
   const page = await home.openApp({ signedIn: true });
   // The wizard asks about the devices that there are when it opens.
@@ -29,7 +30,8 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
   const next = page.getByRole("button", { name: "Next" });
   await sees("Select Heater(s)");
   assert.ok(await next.isDisabled());
-  for (const heater of ["Towel rail", "Radiator"]) await press(page, heater);
+  for (const heater of ["Towel rail", "Spare heater", "Radiator"]) await press(page, heater);
+  await home.control.call("DELETE", "records/504");
   await press(page, "Next");
   await sees("No thanks");
   await press(page, "Next");

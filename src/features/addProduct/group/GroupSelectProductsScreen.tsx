@@ -6,7 +6,8 @@ import { Api } from "@/cloud/Api";
 import { LOG } from "@/logger";
 import type { RecordId } from "@/records/types";
 import type { Navigation, RouteOf, Routes } from "@/shell/navigation/routes";
-import { appState, appStore } from "@/store/appStore";
+import { appStore } from "@/store/appStore";
+import { useAppSelector } from "@/store/hooks";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { space, useTheme } from "@/theme";
 import { Button, NothingYet, P, useDialog } from "@/ui";
@@ -33,7 +34,7 @@ export function GroupSelectProductsScreen() {
   const dialog = useDialog();
   const navigation = useNavigation<Navigation>();
   const { groupName: name = "", productType } = useRoute<RouteOf<"GroupSelectProducts">>().params;
-  const [candidates] = useState(() => getObjectsByTypeName(appState(), memberTypesOf(productType)));
+  const candidates = useAppSelector((state) => getObjectsByTypeName(state, memberTypesOf(productType)));
   const [selection, setSelection] = useState<RecordId[]>([]);
   const [createdId, setCreatedId] = useState<RecordId>();
   const { step, submit } = useGroupCreation(name);
@@ -56,7 +57,8 @@ export function GroupSelectProductsScreen() {
     }, ANNOUNCEMENT_MS);
   };
   const create = async () => {
-    const id = await submit(selection);
+    // Another phone may have deleted what was chosen.
+    const id = await submit(selection.filter((id) => candidates.includes(id)));
     if (id === undefined) return;
     setCreatedId(id);
     await dialog.tell({

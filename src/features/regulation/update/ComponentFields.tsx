@@ -22,7 +22,7 @@ interface ComponentFieldsProps {
 /** The fields for what a regulation is made of, and the lists that they open. */
 export function ComponentFields({ components, captions, onChange, children }: ComponentFieldsProps) {
   const { t } = useTranslation();
-  const { probes, heaters, shown, choose } = components;
+  const { probes, heaters, shown, pickedHeaters, choose } = components;
   // Their names alone: what devices report meanwhile is no reason to draw the form again.
   const devices = getAllObjects(appState());
   const popUp = useRef<PopUpHandle>(null);
@@ -46,7 +46,7 @@ export function ComponentFields({ components, captions, onChange, children }: Co
       <SelectBox
         options={heaters}
         isMulti
-        selectedValues={shown.heaters}
+        selectedValues={pickedHeaters}
         validate={{ label: t("VALIDATE"), callback: answer("heaters") }}
         cancel={{ label: t("CANCEL"), callback: () => popUp.current?.toggle() }}
       />

@@ -1,13 +1,19 @@
 import { usePreventRemove } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { showToast } from "@/platform/toasts";
+import type { RecordId } from "@/records/types";
 import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
 import { useStep } from "@/shell/navigation/useStep";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import { colors, useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
 import { RobotSettingsAnimation } from "@/ui/wizard/RobotSettingsAnimation";
 import { thermostatParameters } from "./newThermostat";
 import { useThermostatCreation } from "./useThermostatCreation";
+
+const isHere = (id?: RecordId) => getObjectById(appState(), id) !== undefined;
 
 /** Names the thermostat and creates it. */
 export function ThermostatWizardEndingScreen() {
@@ -15,14 +21,22 @@ export function ThermostatWizardEndingScreen() {
   const { theme } = useTheme();
   const { navigation, params } = useStep<"thermostatWizardEnding">();
   const [name, setName] = useState("");
-  const { stage, addThermostat, createdId, startOver } = useThermostatCreation(
-    thermostatParameters(params.passDatas ?? {}),
-  );
+  const { stage, addThermostat, createdId, startOver } = useThermostatCreation();
   const leaveWizard = useLeaveOnBack(stage === "created");
   // One at a time: whoever went back could begin a second one.
   usePreventRemove(stage === "creating", () => undefined);
 
-  const create = () => addThermostat(name.trim());
+  const create = () => {
+    const { probe, heaters = [], ...schedule } = params.passDatas ?? {};
+    const present = heaters.filter(isHere);
+    if (isHere(probe) && present.length > 0) {
+      addThermostat(name.trim(), thermostatParameters({ ...schedule, probe, heaters: present }));
+      return;
+    }
+    // Another phone has deleted what it was to be made of.
+    showToast(t("motor:OBJECT_DELETED_SINCE"));
+    navigation.reset({ index: 0, routes: [{ name: "thermostatSelectDevices" }] });
+  };
   const goBack = {
     naming: navigation.goBack,
     creating: undefined,

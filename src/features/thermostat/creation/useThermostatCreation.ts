@@ -18,7 +18,7 @@ async function findUnfinished(name: string): Promise<RecordId | undefined> {
 }
 
 /** Creates a thermostat and gives it its parameters. Another try does only what is missing. */
-export function useThermostatCreation(parameters: Parameter[]) {
+export function useThermostatCreation() {
   const [stage, setStage] = useState<Stage>("naming");
   const created = useRef<RecordId>(undefined);
   /** The cloud didn't answer the last try: it may have the thermostat all the same. */
@@ -35,17 +35,17 @@ export function useThermostatCreation(parameters: Parameter[]) {
     return isTaken ? "nameTaken" : "failed";
   };
 
-  const create = async (name: string): Promise<Stage> => {
+  const create = async (name: string, parameters: Parameter[]): Promise<Stage> => {
     created.current = await Api.unlessDeleted(created.current);
     const failure = created.current === undefined ? await createRecord(name) : undefined;
     const id = created.current;
     const isDone = id !== undefined && succeeded(await Api.updateParametersOnServer(id, parameters));
     return isDone ? "created" : (failure ?? "failed");
   };
-  const addThermostat = async (name: string) => {
+  const addThermostat = async (name: string, parameters: Parameter[]) => {
     setStage("creating");
     // Read any earlier, the record would come without its parameters.
-    const next = await Api.readingTogether(() => create(name));
+    const next = await Api.readingTogether(() => create(name, parameters));
     // What is shown next is read from the store.
     if (next === "created" && created.current !== undefined) {
       await Api.refreshOrAddObject(created.current);
