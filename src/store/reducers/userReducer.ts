@@ -27,8 +27,8 @@ export function userReducer(state: UserState = signedOut, action: AppAction): Us
     case "USER::SET::TESTER::OPTIONS":
     case "USER::SET::NAME":
     case "USER::SET::ASS::IN::PROGRESS":
-    case "USER::SET::GOOGLE::HOME::PIN":
       return { ...state, ...action.payload };
+    case "USER::SET::GOOGLE::HOME::PIN":
     case "USER::FILL::INFOS":
       return keepSettings({ ...state, ...action.payload }, state);
     case "SETTING::WISH":
