@@ -93,13 +93,17 @@ export const getWeatherObjects = (state: RootState): StoredObject[] =>
     .map((id) => getObjectById(state, id))
     .filter((weather) => weather !== undefined);
 
-/** The city of the home: of several, all phones take the one that was made last. */
-export const getCity = (state: RootState): StoredObject | undefined =>
+/** The home's cities, the oldest first. */
+export const getCities = (state: RootState): StoredObject[] =>
   getObjectsByTypeName(state, "WeatherSupport")
     .map((id) => getObjectById(state, id))
     .filter((place) => place !== undefined)
-    .sort((a, b) => (a.created ?? 0) - (b.created ?? 0) || a.id - b.id)
-    .at(-1);
+    // A group stands under the type of its first member.
+    .filter(({ typeName }) => typeName === "WeatherSupport")
+    .sort((a, b) => (a.created ?? 0) - (b.created ?? 0) || a.id - b.id);
+
+/** The city of the home: of several, all phones take the one that was made last. */
+export const getCity = (state: RootState): StoredObject | undefined => getCities(state).at(-1);
 
 export const getObjectsByTypes = (state: RootState) => state.objects.objectsByTypes;
 export const getObjectsByEventsName = (state: RootState) => state.objects.objectsByEventsName;

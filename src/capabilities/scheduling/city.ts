@@ -1,10 +1,12 @@
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
 import type { RecordId, StoredObject } from "@/records/types";
-import { getCity, getObjectById, getObjectsByTypeName } from "@/store/selectors";
+import { getCities, getCity, getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 
 export const getFormerCities = (state: RootState): RecordId[] =>
-  getObjectsByTypeName(state, "WeatherSupport").filter((id) => id !== getCity(state)?.id);
+  getCities(state)
+    .slice(0, -1)
+    .map(({ id }) => id);
 
 /** The tasks that follow the sun of a former city, or of one that exists no more, whose sun never rises. */
 export function getPlansElsewhere(state: RootState): StoredObject[] {

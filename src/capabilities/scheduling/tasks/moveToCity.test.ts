@@ -104,6 +104,12 @@ test("a plan whose city has gone finds the present one, also when the cloud refu
   expect(await home()).toEqual(moved);
 });
 
+test("a group with the city in it is no city", async () => {
+  await enter(lyon, { id: 54, typeName: "composite", name: "Outside", components: [LYON], created: 3 });
+  expect(await finish(moveToCity())).toBe(true);
+  expect(await home()).toEqual(["Lyon"]);
+});
+
 test("a city stays for a plan that is half saved, and for one that another phone makes meanwhile", async () => {
   const [scenario, task] = plan(SHUTTER, LYON);
   await enter(lyon, berlin, task as object);
