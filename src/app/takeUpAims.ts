@@ -1,6 +1,8 @@
 import { getAims } from "@/cloud/aims/keptAims";
+import { tellOfLateSaves } from "@/cloud/aims/looks";
 import { resumeAims } from "@/cloud/aims/pursueAim";
 import { store } from "@/cloud/store";
+import { tellSaved } from "@/shell/followSave";
 import { readyAccount } from "./readyAccount";
 
 async function resume(accountId: number) {
@@ -12,6 +14,7 @@ async function resume(accountId: number) {
 /** Once an account's home is known, and whenever the network returns, what was being saved is taken up again. */
 export function takeUpAims(): () => void {
   let last: number | undefined;
+  tellOfLateSaves(tellSaved);
   return store.subscribe(() => {
     const account = readyAccount(store.getState());
     if (account === last) return;

@@ -95,7 +95,7 @@ export async function remove(key: ResourcePath, id: AnyId): Promise<ServiceResul
 }
 
 export async function removeMultiple(list: object[], key: ResourcePath = "object"): Promise<ServiceResult> {
-  return toResult(await send("DELETE", key, "", { body: list }));
+  return toResult(await send("DELETE", key, "", { body: list, timeoutMs: REQUEST_TIMEOUT }));
 }
 
 export async function search<T>(field: "byName" | "byUses", value: AnyId): Promise<ServiceResult<T>> {

@@ -10,6 +10,14 @@ import { tellDeviceFailure } from "./tellFailure";
 const PATIENCE = 5000;
 const READING_TIME = 5000;
 
+function tell(device: RecordId, key: string) {
+  const name = getObjectById(appState(), device)?.name;
+  if (name) showToast(i18n.t(key, { name }), { duration: READING_TIME });
+}
+
+/** For changes that were called unsaved, and stand in the end. */
+export const tellSaved = (device: RecordId) => tell(device, "SETTING_SAVED");
+
 interface Following {
   /** Whether the page tells itself how the save has ended, as long as it is open. */
   tellsItself?: () => boolean;
@@ -21,20 +29,16 @@ export async function followSave(
   saving: Promise<boolean>,
   { tellsItself = () => false }: Following = {},
 ): Promise<boolean> {
-  const tell = (key: string) => {
-    const name = getObjectById(appState(), id)?.name;
-    if (name) showToast(i18n.t(key, { name }), { duration: READING_TIME });
-  };
   const hasSignedOut = watchSignOut();
   let isSlow = false;
   const timer = setTimeout(() => {
     isSlow = !hasSignedOut();
-    if (isSlow) tell("SETTING_SLOW");
+    if (isSlow) tell(id, "SETTING_SLOW");
   }, PATIENCE);
   const isSaved = await saving;
   clearTimeout(timer);
   if (tellsItself() || hasSignedOut()) return isSaved;
-  if (isSaved && isSlow) tell("SETTING_SAVED");
+  if (isSaved && isSlow) tellSaved(id);
   if (!isSaved) tellDeviceFailure(id, true);
   return isSaved;
 }

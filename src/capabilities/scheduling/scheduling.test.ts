@@ -1,3 +1,4 @@
+import { restAims } from "@/cloud/aims/looks";
 import * as objectService from "@/cloud/objectService";
 import { createAppStore } from "@/cloud/store";
 import { getObjectSchedulerTasks } from "@/device/tasks/readTasks";
@@ -12,6 +13,7 @@ import { setTaskActivated } from "./tasks/setTaskActivated";
 import { initSwitches } from "./tasks/switches";
 
 jest.mock("@/cloud/objectService");
+afterAll(restAims);
 
 const { add, get, remove, removeMultiple, search, update } = jest.mocked(objectService);
 const done = { errCode: 200 };
@@ -35,6 +37,11 @@ const record = (id: number, typeName: string, fields: Partial<ServerObject> = {}
 const task = (id: number, name: string, description: unknown, fields: Partial<ServerObject> = {}) =>
   record(id, "SchedulerTask", { name, eventId: `event/scheduler/task/${name}/`, description, ...fields });
 
+const answerWith = (records: ServerObject[]) => {
+  const objects = records.map((resource) => ({ uri: `/my/objects/${resource.id}`, resource }));
+  return { status: 200, headers: {}, data: { resource: { objects } } };
+};
+
 /** A home whose server does as it is told, and what it was told. */
 function home(...records: ServerObject[]) {
   const store = createAppStore();
@@ -56,7 +63,10 @@ function home(...records: ServerObject[]) {
     said.push(`delete ${list.map((entry) => (entry as ServerObject).id)}`);
     return done;
   });
-  search.mockResolvedValue(done);
+  search.mockImplementation(async (_, name) => {
+    const found = objects.filter((object) => object.name === name);
+    return { ...done, res: answerWith(found) };
+  });
   const data = { resource: record(HEATER, "application") };
   get.mockResolvedValue({ ...done, res: { status: 200, headers: {}, data } });
   return { store, said, flagsOf: (id: number) => getObjectById(store.getState(), id)?.flags };
@@ -163,22 +173,27 @@ describe("a heating programme", () => {
       action: "ON",
     });
 
-  const find = (...ids: number[]) => {
-    const objects = ids.map((id) => ({ uri: `/my/objects/${id}`, resource: programmeTask(id, HEATER) }));
-    search.mockResolvedValue({ ...done, res: { status: 200, headers: {}, data: { resource: { objects } } } });
-  };
+  const find = (...records: ServerObject[]) =>
+    search.mockResolvedValue({ ...done, res: answerWith(records) });
 
   test("replaces the tasks of the one before, also those that the store doesn't hold yet", async () => {
     const { said, store } = home(programmeTask(40, HEATER), programmeTask(41, 12));
-    find(40, 42);
+    const before = [programmeTask(40, HEATER), programmeTask(42, HEATER)];
+    find(...before);
+    update.mockImplementation(async () => {
+      said.push("create");
+      const everyDay = { date: "0 0 0 ? * 2,3,4,5,6,7,1", objectId: String(HEATER), action: "ON" };
+      find(...before, task(50, `__Heat-Sched-${HEATER}-b0`, everyDay));
+      return done;
+    });
     expect(await saveSchedulesOnServer(HEATER, "KavelaHeater", week)).toBe(true);
-    expect(said).toEqual([`tell ${SCHEDULER}`, "delete 40,42"]);
+    expect(said).toEqual(["create", "delete 40,42"]);
     expect(getObjectById(store.getState(), 40)).toBeUndefined();
   });
 
   test("stays when the server refuses the new one", async () => {
     const { said, store } = home(programmeTask(40, HEATER));
-    find(40);
+    find(programmeTask(40, HEATER));
     update.mockResolvedValue(refused);
     expect(await saveSchedulesOnServer(HEATER, "KavelaHeater", week)).toBe(false);
     expect(said).toEqual([]);

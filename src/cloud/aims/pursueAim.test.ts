@@ -3,6 +3,7 @@ import { appStore, injectStore } from "@/store/appStore";
 import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
 import { getAims } from "./keptAims";
+import { tellOfLateSaves } from "./looks";
 import { pursueAim, resumeAims } from "./pursueAim";
 import type { AimAnswer, AimKind } from "./types";
 
@@ -13,6 +14,7 @@ const ACCOUNT = 7;
 let held: string;
 let faults: (AimAnswer | "silent" | "lost")[];
 let written: string[];
+let heard: number;
 
 const kind: AimKind<string> = {
   name: "text",
@@ -24,7 +26,7 @@ const kind: AimKind<string> = {
   async write({ wanted }) {
     written.push(wanted);
     const fault = faults.shift() ?? "done";
-    if (fault === "done" || fault === "taken" || fault === "lost") held = wanted;
+    if (fault === "done" || fault === "lost") held = wanted;
     return fault === "silent" || fault === "lost" ? "unanswered" : fault;
   },
 };
@@ -38,6 +40,10 @@ beforeEach(() => {
   held = "old";
   faults = [];
   written = [];
+  heard = 0;
+  tellOfLateSaves(() => {
+    heard += 1;
+  });
 });
 
 const save = (text: string) => pursueAim(kind, DEVICE, () => text);
@@ -54,59 +60,72 @@ test.each([
   expect(await save("new")).toBe(isSaved);
   expect(held).toBe(left);
   await pass(20);
-  expect([held, await open()]).toEqual([left, 0]);
+  expect([held, heard, await open()]).toEqual([left, 0, 0]);
 });
 
-test("what arrives after it was given up is undone, but not what somebody wishes later", async () => {
-  faults = ["unanswered", "silent"];
+test("what arrives after it was called unsaved stays, and its user hears of it once", async () => {
+  faults = ["unanswered"];
   expect(await save("new")).toBe(false);
   held = "new";
-  await pass(1);
-  expect(held).toBe("old");
-  held = "new";
   await pass(20);
-  expect(held).toBe("new");
+  expect([held, heard, written]).toEqual(["new", 1, ["new"]]);
 });
 
-test("what somebody else has saved counts, also against what arrives after it", async () => {
-  faults = ["unanswered", "silent"];
+test("what arrives on top of a later save gives way to what stood before it, once", async () => {
+  faults = ["unanswered"];
   await save("new");
+  expect(await save("newer")).toBe(true);
   held = "theirs";
   await pass(1);
-  expect(written).toEqual(["new"]);
-  held = "new";
-  await pass(20);
-  expect([held, await open()]).toEqual(["theirs", 0]);
-});
-
-test("a save leads back to what was wanted before it, not to what an earlier one left", async () => {
-  faults = ["unanswered", "silent"];
-  await save("new");
   held = "new";
   faults = ["refused"];
-  expect(await save("newer")).toBe(false);
-  expect(held).toBe("old");
+  await pass(3);
+  expect(held).toBe("theirs");
+  held = "new";
+  await pass(20);
+  expect([held, heard, await open()]).toEqual(["new", 0, 0]);
 });
 
-test("an aim that the app was closed on is taken up again, for its own account alone", async () => {
+test.each([
+  ["soon, with the old state there", 0, "old", "new"],
+  ["soon, with another one there", 0, "theirs", "theirs"],
+  ["the next day", 24 * 60, "old", "old"],
+])("a save that the app was closed on: opened again %s", async (_, minutes, found, left) => {
   let close = () => undefined as unknown;
   const closing = { ...kind, write: () => new Promise<AimAnswer>((_, reject) => (close = reject)) };
   pursueAim(closing, DEVICE, () => "new").catch(() => undefined);
   await pass(0);
   noteSignOut();
   close();
-  await pass(1);
-  expect(written).toEqual([]);
+  await pass(minutes);
+  held = found;
 
   await resumeAims(8, [kind]);
   await pass(1);
-  expect(held).toBe("old");
+  expect(written).toEqual([]);
   await resumeAims(ACCOUNT, [kind]);
   await pass(20);
-  expect([held, await open()]).toEqual(["new", 0]);
+  expect([held, heard, await open()]).toEqual([left, 0, 0]);
 });
 
-test("what arrives where nobody can read it back is written over", async () => {
+test("what is half is brought to the last whole state, if nobody else does it within ten seconds", async () => {
+  const fragile: typeof kind = {
+    ...kind,
+    wholeOf: (state, last) => (state.startsWith("half") ? last : state),
+  };
+  faults = ["refused"];
+  expect(await pursueAim(fragile, DEVICE, () => "new")).toBe(false);
+  held = "half";
+  await pass(0.15);
+  expect(held).toBe("half");
+  held = "half of another save";
+  await pass(0.15);
+  expect(written).toEqual(["new"]);
+  await pass(1);
+  expect(held).toBe("old");
+});
+
+test("what nobody can read back is told what the cloud holds, until nothing older can arrive", async () => {
   let unseen = "old";
   const hidden: typeof kind = {
     ...kind,
@@ -119,7 +138,7 @@ test("what arrives where nobody can read it back is written over", async () => {
   };
   faults = ["unanswered"];
   expect(await pursueAim(hidden, DEVICE, () => "new")).toBe(false);
-  for (const minutes of [1, 20]) {
+  for (const minutes of [2, 20]) {
     unseen = "new";
     await pass(minutes);
     expect(unseen).toBe("old");

@@ -1,40 +1,37 @@
 import type { RecordId } from "@/records/types";
 
 /** Whose it is. */
-interface AimSubject {
+export interface AimSubject {
   /** What one aim at a time is about, such as "programme 12". No two kinds share one. */
   subject: string;
   /** The device that the user knows it by. Once it is gone, nothing is wanted any more. */
   device: RecordId;
 }
 
-/** What the cloud shall hold: plain data, kept on the phone until it does. */
+/** What a phone still has to look after: plain data, kept until nothing more can arrive. */
 export interface Aim<State = unknown> extends AimSubject {
   /** The name of its kind. */
   kind: string;
-  /** What the cloud held, and what it shall hold. Once the user was told how it has ended, both are the same. */
-  before: State;
-  wanted: State;
-  /** What was given up, and may still arrive. */
-  late: readonly State[];
-  /** When the cloud was last asked for something that it hasn't answered yet. */
+  /** Whether nobody was told that it is unsaved. */
+  isQuiet?: boolean;
+  /** The last whole state that the cloud was known to hold. */
+  whole?: State;
+  /** A save whose user hasn't heard yet how it ends. */
+  wish?: State;
+  /** What was called unsaved, the newest last: it may still arrive. */
+  open: readonly State[];
+  /** What may still arrive though something later was saved. */
+  overtaken: readonly State[];
+  /** When the cloud was last asked for something that it hasn't answered. */
   openSince?: number;
 }
 
-/**
- * How the cloud has answered a write:
- * - "done": to everything, with success.
- * - "taken": what the user asked for stands, or is sure to. What is missing yet is written later.
- * - "refused": it said no, and nothing that it was asked for can still arrive.
- * - "unanswered": nobody knows. Where that can be no more than a part of what is wanted, `reached` is all that may be
- *   there.
- */
-export type AimAnswer = "done" | "taken" | "refused" | "unanswered";
-export type PartialAnswer<State> = { answer: "unanswered"; reached: State };
+/** How the cloud has answered a write. "unanswered": what it was asked for last may stand, or still arrive. */
+export type AimAnswer = "done" | "refused" | "unanswered";
 
 /**
- * What can be saved as an aim. The runner does the rest: it keeps, repeats, gives up, and tells one's own from others'.
- * A state is plain data that can be written as JSON, and never `undefined`: what doesn't exist is a state, too.
+ * What can be saved as an aim. A state is plain data that can be written as JSON, and never `undefined`: what doesn't
+ * exist is a state, too.
  */
 export interface AimKind<State = unknown> {
   name: string;
@@ -44,18 +41,18 @@ export interface AimKind<State = unknown> {
    */
   read(about: AimSubject): Promise<State | undefined>;
   /**
-   * Makes the cloud hold `aim.wanted` in place of `held`, which was just read: only what is missing, since an earlier
-   * write may have come any part of the way. It ends with the first request that isn't answered: the user may have
-   * signed out, and the next one would reach somebody else's home. What it has made, it shows in the store.
+   * Makes the cloud hold `wanted` in place of `held`, which was just read. It ends with the first request that isn't
+   * answered: the user may have signed out, and the next one would reach somebody else's home. What it has made, it
+   * shows in the store.
    */
-  write(aim: Aim<State>, held: State): Promise<AimAnswer | PartialAnswer<State>>;
+  write(about: AimSubject & { wanted: State }, held: State): Promise<AimAnswer>;
   /** Whether the cloud holds a state. Without it, all of both is compared. */
   isSame?(held: State, state: State): boolean;
   /**
-   * What somebody else has saved since, without what the aim itself has left there; nothing when all of it is the
-   * aim's. Without it, a state is somebody else's that is none of `before`, `wanted` and `late`.
+   * Where a state can be half: the whole one that it has to come to, or `held` itself if nothing is missing. `last` is
+   * the last whole one that was known; without it there may be nothing to come to. `asked` is what else was asked for.
    */
-  findOthers?(held: State, aim: Aim<State>): State | undefined;
-  /** Some of it can't be read back: it is written again and again until nothing older can arrive any more. */
+  wholeOf?(held: State, last?: State, asked?: readonly State[]): State | undefined;
+  /** Some of it can't be read back: the device is told what is held until nothing older can arrive any more. */
   isHidden?: boolean;
 }

@@ -55,6 +55,8 @@ class Arrivals {
 }
 
 const watches = new Set<Arrivals>();
+/** Ids are given once: an answer from before its deletion doesn't bring a record back. */
+const gone = new Set<RecordId>();
 
 type ReportListener = (id: RecordId, name: string, value: string) => void;
 
@@ -87,6 +89,9 @@ export const arrivals = {
     const id = toRecordId(objectId);
     if (id !== undefined) for (const watch of watches) watch.keepDeletion(id);
   },
+  end: (objectId: AnyId) => gone.add(Number(objectId)),
+  home: () => gone.clear(),
+  isGone: ({ id }: { id: AnyId }) => gone.has(Number(id)),
   status(id: RecordId, name: string, value: string) {
     for (const watch of watches) watch.keepStatus(id, name, value);
     for (const listener of listeners) listener(id, name, value);

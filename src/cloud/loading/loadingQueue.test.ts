@@ -51,7 +51,8 @@ test("loads one record at a time, in order and each once", async () => {
   expect(requests).toEqual([1, "gateways", 2, 3, "gateways"]);
   expect(getState().objects.loaded).toEqual([1, 3]);
   await jest.runAllTimersAsync();
-  expect(requests).toHaveLength(5);
+  // Else the failed one would stay unseen until the next full load.
+  expect(requests.slice(5)).toEqual([2, 2, 2]);
 });
 
 test("tries a lone record again three times, two seconds apart", async () => {

@@ -5,6 +5,7 @@ import { plainAction, updateRDependencies, updateStatus } from "@/store/actions"
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import type { AppDispatch, AppStore } from "@/store/types";
+import { pause } from "@/timing";
 import { codeOf, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { arrivals } from "./arrivals";
@@ -27,6 +28,9 @@ type LoadOutcome = number | typeof IGNORED | undefined;
 const waiting = new Set<RecordId>();
 const retryCounts = new Map<RecordId, number>();
 const retryTimers = new Map<RecordId, ReturnType<typeof setTimeout>>();
+/** The last question about each record that was answered. */
+const lastReads = new Map<RecordId, number>();
+let reads = 0;
 let isBusy = false;
 /** How many read for themselves what is being announced. */
 let readers = 0;
@@ -68,7 +72,8 @@ function retryLater(id: RecordId, dispatch: AppDispatch) {
     return;
   }
   retryCounts.set(id, count + 1);
-  waiting.add(id);
+  // The next one to arrive takes a lone record along.
+  if (waiting.size === 0) waiting.add(id);
   retryTimers.set(id, setTimeout(addObjectAction, RETRY_DELAY, id, dispatch));
 }
 
@@ -91,9 +96,9 @@ export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch): P
     retryCounts.delete(id);
   }
 
-  // What fails while others wait is left to the next full load.
-  if (waiting.size) loadNext(dispatch);
-  else if (hasFailed && isWanted) retryLater(id, dispatch);
+  const hasOthers = waiting.size > 0;
+  if (hasFailed && isWanted) retryLater(id, dispatch);
+  if (hasOthers) loadNext(dispatch);
   return outcome;
 }
 
@@ -152,6 +157,16 @@ export async function refreshObjectAction(recordId: AnyId, store: AppStore): Pro
   return undefined;
 }
 
+/** Reads a record that the cloud says has changed: one missed change would stay unseen until the next full load. */
+export async function followChange(id: RecordId) {
+  const hasSignedOut = watchSignOut();
+  for (let retries = 0; retries <= MAX_RETRIES; retries += 1) {
+    const isKnown = getObjectById(appState(), id) !== undefined;
+    if (!isKnown || hasSignedOut() || (await readRecord(id))) return;
+    await pause(RETRY_DELAY);
+  }
+}
+
 /**
  * For a device that was just added and set up: the event channel may not have told of its record yet, or others are
  * loaded before it.
@@ -164,9 +179,15 @@ export async function refreshOrAddObject(id: RecordId) {
 
 /** A record as the cloud has it by now, if it says so. The store takes it over, where it knows the device. */
 export async function readRecord(id: RecordId, timeoutMs?: number): Promise<ServerObject | undefined> {
+  reads += 1;
+  const read = reads;
   const result = await getObject(id, timeoutMs);
   const record = succeeded(result) ? result.res?.data?.resource : undefined;
-  refreshObjectAfterExecute(id, record, appStore());
+  // On slow lines an answer may come after that to a later question.
+  if (record && read > (lastReads.get(id) ?? 0)) {
+    lastReads.set(id, read);
+    refreshObjectAfterExecute(id, record, appStore());
+  }
   return record;
 }
 

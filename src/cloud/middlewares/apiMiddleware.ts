@@ -1,7 +1,7 @@
 import { type AppAction, appRefresh, appServerIsDown, plainAction } from "@/store/actions";
 import type { RootState } from "@/store/state";
 import type { AppMiddleware } from "@/store/types";
-import { restAims } from "../aims/pursueAim";
+import { restAims } from "../aims/looks";
 import { getObjects, stopTrying } from "../loadHome";
 
 /** A stored session counts from the start on, before the cloud has confirmed it. */

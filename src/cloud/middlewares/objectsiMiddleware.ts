@@ -37,6 +37,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
   const debounceStatus = createStatusDebounce(getState, next);
 
   function load({ objects, gateways }: ActionOf<"OBJECTS:GET">["payload"]) {
+    arrivals.home();
     const normalised = normaliseRecords(store, objects, gateways);
     dispatch(plainAction("OBJECTS::FILL", { ...normalised, gatewaysById: gateways }));
     dispatch(plainAction("OBJECTS::RELOAD", { status: false }));
@@ -45,8 +46,9 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
 
   function add(payload: ActionOf<"OBJECT::ADD">["payload"]) {
     if (!("datas" in payload)) return next(plainAction("OBJECT::ADD", payload));
-    arrivals.records(payload.datas);
-    const normalised = normaliseRecords(store, payload.datas, payload.gateways);
+    const datas = payload.datas.filter((record) => !arrivals.isGone(record));
+    arrivals.records(datas);
+    const normalised = normaliseRecords(store, datas, payload.gateways);
     const result = next(plainAction("OBJECT::ADD", normalised));
     const [onlyId, ...others] = normalised.loaded;
     const record = onlyId === undefined || others.length ? undefined : normalised.entities.objects?.[onlyId];
@@ -81,6 +83,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
       }
       case "OBJECT::DELETE":
         arrivals.deletion(action.payload.objectId);
+        arrivals.end(action.payload.objectId);
         return next(action);
       case "OBJECTS:GET":
         return load(action.payload);
@@ -90,8 +93,9 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
         const { removed } = action.payload;
         if (!("datas" in action.payload)) return next(action);
         for (const id of removed) arrivals.deletion(id);
-        arrivals.records(action.payload.datas);
-        const added = normaliseRecords(store, action.payload.datas);
+        const datas = action.payload.datas.filter((record) => !arrivals.isGone(record));
+        arrivals.records(datas);
+        const added = normaliseRecords(store, datas);
         return next(plainAction("OBJECTS::REPLACE", { removed, added }));
       }
       default:

@@ -86,3 +86,8 @@ export async function finish<T>(work: Promise<T>): Promise<T> {
   while (!isDone) await pass(100);
   return work;
 }
+
+/** Lets time pass in short steps: of a longer one, all would find its requests timed out that begins in the midst of it. */
+export async function passMinutes(minutes: number) {
+  for (let seconds = 0; seconds < 60 * minutes; seconds += 4) await pass(4000);
+}

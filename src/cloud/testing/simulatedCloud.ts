@@ -4,7 +4,7 @@ import { startSimulator } from "../../../simulator/simulator";
 import { controlOf } from "../../../simulator/testing/control";
 import { Api } from "../Api";
 import { dropAim, getAims } from "../aims/keptAims";
-import { restAims } from "../aims/pursueAim";
+import { restAims } from "../aims/looks";
 import { deleteUserCredentials, setServer } from "../credentials";
 import { killSocket } from "../events/connection";
 import { stopTrying } from "../loadHome";

@@ -23,12 +23,14 @@ export const aspectArguments = (aspect: ThermostatAspect, value: string | number
 ];
 
 /** Tells the thermostat itself when to heat how much. One without any slot would only wipe its week. */
-async function sendCalendar(record: StoredObject): Promise<AimAnswer> {
-  const slots = formatServerWeek(readWeek(record));
-  const calendar = gatewayCalendar(slots, readModeSetpoints(record.statusDictionary));
+async function sendCalendar(device: RecordId, texts: StatusDictionary): Promise<AimAnswer> {
+  const record = getObjectById(appState(), device);
+  if (!record) return "refused";
+  const slots = formatServerWeek(readWeek({ ...record, statusDictionary: texts }));
+  const calendar = gatewayCalendar(slots, readModeSetpoints(texts));
   if (!calendar) return "done";
   const fields = { mArgs: aspectArguments("calendar", calendar) };
-  return answerOf(await Api.executeAction(record.id, "SET", fields, COMMAND_TIMEOUT));
+  return answerOf(await Api.executeAction(device, "SET", fields, COMMAND_TIMEOUT));
 }
 
 const programmeTexts = statusKind("thermostatProgramme", [SCHEDULES, MODE_SETPOINTS]);
@@ -39,12 +41,22 @@ const programme: AimKind<StatusDictionary> = {
   isHidden: true,
   /** The thermostat first: what it refuses is never stored. */
   async write(aim, held) {
-    const record = getObjectById(appState(), aim.device);
-    if (!record) return "refused";
-    const answer = await sendCalendar({ ...record, statusDictionary: aim.wanted });
+    const answer = await sendCalendar(aim.device, aim.wanted);
     if (answer !== "done") return answer;
     // By now the thermostat heats by it, whatever the cloud says.
-    return (await programmeTexts.write(aim, held)) === "done" ? "done" : "unanswered";
+    if ((await programmeTexts.write(aim, held)) !== "done") return "unanswered";
+    // Another phone may have told it something else meanwhile: it is told what is stored, until that stays the same.
+    for (
+      let told = "", texts = await programmeTexts.read(aim);
+      texts;
+      texts = await programmeTexts.read(aim)
+    ) {
+      const stored = JSON.stringify(texts);
+      if (stored === told) return "done";
+      if ((await sendCalendar(aim.device, texts)) !== "done") break;
+      told = stored;
+    }
+    return "unanswered";
   },
 };
 

@@ -1,6 +1,6 @@
 import { heaterFamilyPrograms, wirePilotDefaultScheduledatas } from "@/config/products";
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
-import { convertToSchedule, tasksOfWeek, toSchedulerAction } from "./heaterTasks";
+import { convertToSchedule, tasksOfWeek, toSchedulerActions } from "./heaterTasks";
 import { currentMode, getCurrentTimeProgramAction, type HeatingWeek, rangeToPercent } from "./heatingWeek";
 import {
   convertThermostatToSchedule,
@@ -20,9 +20,7 @@ const writeDay = (week: HeatingWeek, day = 0) =>
 
 test("a week becomes one task for each hour and mode, and those tasks make the week again", () => {
   jest.setSystemTime(1_700_000_874_177);
-  const actions = tasksOfWeek(wirePilotDefaultScheduledatas, 1234).map((task) =>
-    toSchedulerAction(1234, task),
-  );
+  const actions = toSchedulerActions(1234, tasksOfWeek(wirePilotDefaultScheduledatas));
   const tasks = actions.map(({ mArgs, oArgs }) =>
     [...(mArgs ?? []), ...(oArgs ?? [])].map(({ value }) => value),
   );

@@ -14,26 +14,21 @@ const completeHeaterSchedulerPrefix = "__Heat-Sched-";
 
 const END_OF_DAY = "24:00";
 
-/** Sets the tasks of one save apart from those of the save before. */
-const batchStamp = () => (Date.now() % 1_000_000).toString(36);
-
 /** What the server does at the hours of one mode. */
 export interface ProgrammeTask {
   /** Given by the server, in the order in which it creates them. */
   id?: RecordId;
-  name: string;
+  name?: string;
   date: string;
   action?: string;
   isActivated: boolean;
 }
 
 /** A device's programme: one task for each hour at which days change to the same mode. */
-export function tasksOfWeek(week: ReadonlyHeatingWeek, objectId: AnyId): ProgrammeTask[] {
-  const stamp = batchStamp();
-  return groupRanges(week, ({ start, mode }) => `${start}__${mode}`).map(({ range, days }, index) => {
+export function tasksOfWeek(week: ReadonlyHeatingWeek): ProgrammeTask[] {
+  return groupRanges(week, ({ start, mode }) => `${start}__${mode}`).map(({ range, days }) => {
     const start = minutesOf(range.start);
     return {
-      name: `${completeHeaterSchedulerPrefix}${objectId}-${stamp}${index}`,
       date: `0 ${start % 60} ${Math.floor(start / 60)} ? * ${days.join(",")}`,
       action: mappedActions[range.mode],
       isActivated: true,
@@ -41,16 +36,33 @@ export function tasksOfWeek(week: ReadonlyHeatingWeek, objectId: AnyId): Program
   });
 }
 
-/** What tells the scheduler of a task. */
-export const toSchedulerAction = (objectId: AnyId, { name, date, action }: ProgrammeTask): ObjectAction => ({
-  name: "SCHEDULE",
-  mArgs: [
-    { name: "date", value: date },
-    { name: "objectId", value: String(objectId) },
-    { name: "action", value: action },
-  ],
-  oArgs: [{ name: "taskname", value: name }],
-});
+/** What tells the scheduler of a programme. Its stamp sets the tasks of one save apart from those of the save before. */
+export function toSchedulerActions(objectId: AnyId, tasks: readonly ProgrammeTask[]): ObjectAction[] {
+  const stamp = (Date.now() % 1_000_000).toString(36);
+  return tasks.map(({ date, action }, index) => ({
+    name: "SCHEDULE",
+    mArgs: [
+      { name: "date", value: date },
+      { name: "objectId", value: String(objectId) },
+      { name: "action", value: action },
+    ],
+    oArgs: [{ name: "taskname", value: `${completeHeaterSchedulerPrefix}${objectId}-${stamp}${index}` }],
+  }));
+}
+
+/** The programme that the server has created last. Its tasks share a stamp, and only their numbers differ. */
+export function newestProgramme(tasks: readonly ProgrammeTask[]): ProgrammeTask[] {
+  const batches = new Map<string, ProgrammeTask[]>();
+  for (const task of tasks.toSorted((one, other) => (one.id ?? 0) - (other.id ?? 0))) {
+    const stamps = [/\d{3}$/, /\d\d$/, /\d?$/].map((index) => task.name?.replace(index, "") ?? "");
+    const stamp = stamps.find((known) => batches.has(known)) ?? stamps.at(-1) ?? "";
+    batches.set(stamp, [...(batches.get(stamp) ?? []), task]);
+  }
+  const all = [...batches.values()];
+  const isComplete = (batch: ProgrammeTask[]) =>
+    new Set(batch.flatMap(({ date }) => date.split(" ").at(-1)?.split(","))).size === 7;
+  return all.findLast(isComplete) ?? all.at(-1) ?? [];
+}
 
 function readTask({ date = "", action }: SchedulerTaskDescription) {
   const fields = date.split(" ");

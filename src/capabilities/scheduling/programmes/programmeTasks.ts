@@ -1,13 +1,12 @@
 import { Api } from "@/cloud/Api";
-import { succeeded } from "@/cloud/results";
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
-import { idOfUri } from "@/records/recordId";
+import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, RecordId, ServerObject, StoredObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import type { ProgrammeTask } from "./heaterTasks";
+import { newestProgramme, type ProgrammeTask } from "./heaterTasks";
 
 export interface HeatingTasks {
   ids: RecordId[];
@@ -30,25 +29,41 @@ export function getHeatingTasks(objectId: AnyId, tasks: readonly StoredObject[] 
   return heating;
 }
 
-/**
- * The records of the tasks that the server holds for a device, or nothing when it doesn't say. The store knows less: the
- * tasks of a save reach it one by one, and later.
- */
-export async function findProgrammeRecords(objectId: AnyId): Promise<ServerObject[] | undefined> {
-  const result = await Api.getUses(objectId);
-  if (!succeeded(result)) return undefined;
-  return (result.res?.data?.resource?.objects ?? [])
-    .filter(({ resource }) => isHeatingTaskOf(objectId, getTaskDescription(resource)))
-    .map(({ uri, resource }) => ({ ...resource, id: Number(idOfUri(uri)) }));
-}
-
-export function toProgrammeTask(record: ServerObject): ProgrammeTask {
+function toProgrammeTask(record: ServerObject): ProgrammeTask {
   const { date = "", action } = getTaskDescription(record) ?? {};
   return { id: record.id, name: record.name, date, action, isActivated: !record.flags?.deactivated };
 }
 
+export interface Programme {
+  tasks: readonly ProgrammeTask[];
+  /** A regulation heats with the device, and by its own week. */
+  isOverruled?: boolean;
+}
+
+/**
+ * What the server holds for a device, or nothing when it doesn't say. The store knows less: the tasks of a save
+ * reach it one by one, and later.
+ */
+export async function findProgramme(objectId: AnyId): Promise<Programme | undefined> {
+  const users = await Api.findUsers(objectId);
+  if (!users) return undefined;
+  const isProgrammeTask = (record: ServerObject) => isHeatingTaskOf(objectId, getTaskDescription(record));
+  const isHeatingWithIt = ({ parameters }: ServerObject) =>
+    String(parametersArrayToObject(parameters).heater_ids ?? "")
+      .match(/\d+/g)
+      ?.includes(String(objectId));
+  const shown = users.byNow.filter(isProgrammeTask);
+  const newest = newestProgramme(shown.map(toProgrammeTask)).map(({ id }) => id);
+  showProgramme(
+    objectId,
+    shown.filter(({ id }) => newest.includes(id)),
+  );
+  const tasks = users.found.filter(isProgrammeTask).map(toProgrammeTask);
+  return { tasks, isOverruled: users.found.some(isHeatingWithIt) };
+}
+
 /** Makes these the tasks that screens know of a device, in one change. */
-export function showProgramme(objectId: AnyId, records: readonly ServerObject[]) {
+function showProgramme(objectId: AnyId, records: readonly ServerObject[]) {
   const isShown = ({ id, flags }: ServerObject) => {
     const stored = getObjectById(appState(), id);
     return stored !== undefined && !stored.flags?.deactivated === !flags?.deactivated;

@@ -9,6 +9,6 @@ import { programmeAim } from "./programmeAim";
  * nothing when it doesn't say.
  */
 export async function readProgramme(objectId: RecordId): Promise<HeatingWeek | undefined> {
-  const tasks = await readInTurn(programmeAim, objectId);
+  const tasks = (await readInTurn(programmeAim, objectId))?.tasks;
   return tasks?.length ? convertToSchedule(objectId, tasks) : tasks && [];
 }

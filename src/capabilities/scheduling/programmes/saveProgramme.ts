@@ -1,4 +1,4 @@
-import { pursueAim } from "@/cloud/aims/pursueAim";
+import { lookAfter, pursueAim } from "@/cloud/aims/pursueAim";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -20,9 +20,9 @@ function saveWeek(
       return week && convertWeekToProgParameter(week, objectId);
     });
   }
-  return pursueAim(programmeAim, objectId, (tasks) => {
+  return pursueAim(programmeAim, objectId, ({ tasks }) => {
     const week = change(tasks.length ? convertToSchedule(objectId, tasks) : []);
-    return week && tasksOfWeek(week, objectId);
+    return week && { tasks: tasksOfWeek(week) };
   });
 }
 
@@ -49,5 +49,5 @@ export async function changeProgramme(
   return isSaved ? week : undefined;
 }
 
-/** For devices that something else switches from now on. */
-export const deleteHeaterScheduleTasks = (objectId: RecordId) => pursueAim(programmeAim, objectId, () => []);
+/** For devices that a regulation is about to heat with: the programme of their own goes once it does. */
+export const giveUpProgramme = (objectId: RecordId) => lookAfter(programmeAim, objectId);

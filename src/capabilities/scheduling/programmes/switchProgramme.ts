@@ -28,9 +28,9 @@ export async function switchProgramme(
   lastWishes.set(objectId, wish);
   show(isActivated);
 
-  const isTaken = await pursueAim(programmeAim, objectId, (tasks) => {
+  const isTaken = await pursueAim(programmeAim, objectId, ({ tasks }) => {
     if (!isWanted()) return undefined;
-    return tasks.length ? tasks.map((task) => ({ ...task, isActivated })) : tasksOfWeek(first, objectId);
+    return { tasks: tasks.length ? tasks.map((task) => ({ ...task, isActivated })) : tasksOfWeek(first) };
   });
   if (!isWanted()) return false;
   if (isTaken) setTimeout(() => isWanted() && show(), READING_TIME);

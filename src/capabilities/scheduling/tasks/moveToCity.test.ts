@@ -1,7 +1,16 @@
 import { Api } from "@/cloud/Api";
 import { getAims } from "@/cloud/aims/keptAims";
 import { resumeAims } from "@/cloud/aims/pursueAim";
-import { type Fault, faults, finish, holdTime, pass, releaseTime, spoil } from "@/cloud/testing/faults";
+import {
+  type Fault,
+  faults,
+  finish,
+  holdTime,
+  pass,
+  passMinutes,
+  releaseTime,
+  spoil,
+} from "@/cloud/testing/faults";
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { readDescription } from "@/records/taskDescription";
 import { appState } from "@/store/appStore";
@@ -100,7 +109,8 @@ test("a plan whose city has gone finds the present one, also when the cloud refu
   await enter(berlin, ...plan(SHUTTER, GONE), ...plan(GROUP, GONE, true));
   await finish(cloud.next({ method: "PUT", path: "*", status: 500 }));
   await finish(moveToCity());
-  await pass(60_000);
+  await passMinutes(1);
+  await finish(moveToCity());
   expect(await home()).toEqual(moved);
 });
 

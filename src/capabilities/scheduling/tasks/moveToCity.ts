@@ -20,7 +20,7 @@ function movePlan({ name }: StoredObject): Promise<boolean> {
     const isWhole = task.event !== undefined && task.script !== undefined;
     return isWhole && String(task.weatherId) !== String(city) ? { ...task, weatherId: city } : undefined;
   };
-  return pursueAim(taskAim, deviceOf(name), move, name);
+  return pursueAim(taskAim, deviceOf(name), move, { subject: name, isQuiet: true });
 }
 
 async function removeCity(id: RecordId) {
@@ -39,7 +39,8 @@ export const moveToCity = () =>
 
     if (!(await readHome())) return false;
     const plans = getPlansElsewhere(appState());
-    for (const plan of plans) if (!hasSignedOut()) await movePlan(plan);
+    // What has failed may be half by now, and still belong to the former city.
+    for (const plan of plans) if (hasSignedOut() || !(await movePlan(plan))) return false;
     if (plans.length && !(await readHome())) return false;
     if (getPlansElsewhere(appState()).length) return false;
     for (const city of getFormerCities(appState())) if (!hasSignedOut()) await removeCity(city);

@@ -24,6 +24,8 @@ export interface PlannedTask {
   isDeactivated?: boolean;
   /** Missing where the scenario that the task ran no longer exists. */
   script?: ScriptAction[];
+  /** The scenario that is there under the task's name, whether the task runs it or not. */
+  scenario?: { id: RecordId; script: ScriptAction[] };
   /** The server's record of it, and the one that it takes the place of, however alike the two are. */
   id?: RecordId;
   replaced?: RecordId;
@@ -81,7 +83,9 @@ async function createOnly(device: RecordId, name: string, scriptActions: ScriptA
   let scenario = await create();
   if (scenario && scenario.errMsg === "object_exists") {
     const { record: twin } = await Api.findByName(name);
-    if (twin && (await remove(twin.id)) === "done") scenario = await create();
+    const removal = twin && (await remove(twin.id));
+    if (removal === "unanswered") return { answer: removal };
+    if (removal === "done") scenario = await create();
   }
   const id = succeeded(scenario) ? scenario.id : undefined;
   if (id !== undefined)
@@ -96,36 +100,45 @@ export const taskAim: AimKind<PlannedTask> = {
   async read({ subject, device }) {
     const { errCode, record } = await Api.findByName(subject);
     if (errCode !== 200) return undefined;
+    if (record && !getObjectById(appState(), record.id)) Api.showRecord(record);
+    const task = record && readTask(record);
+    const scenarioId = String(record && getTaskDescription(record)?.scenarioId);
     const scenarioName = buildScenarioName(device, subject);
     const stored = findStored(scenarioName);
-    // A scenario without its task is left of a save that failed.
-    if (!record) return { script: stored?.scriptActions as ScriptAction[] | undefined };
-    if (!getObjectById(appState(), record.id)) Api.showRecord(record);
-    const isRun = (scenario?: { id: RecordId }) =>
-      String(scenario?.id) === String(getTaskDescription(record)?.scenarioId);
     // Another phone may have changed what the store holds.
-    const found = isRun(stored)
-      ? { errCode: 200, record: stored }
-      : await Api.findByName(storedNameOf(scenarioName));
-    const script = isRun(found.record) ? (found.record?.scriptActions as ScriptAction[]) : undefined;
-    return found.errCode === 200 ? { ...readTask(record), script } : undefined;
+    const found =
+      String(stored?.id) === scenarioId
+        ? { errCode: 200, record: stored }
+        : await Api.findByName(stored?.name ?? storedNameOf(scenarioName));
+    if (found.errCode !== 200) return undefined;
+    const scenario = found.record && {
+      id: found.record.id,
+      script: found.record.scriptActions as ScriptAction[],
+    };
+    const isRun = scenario !== undefined && (!record || String(scenario.id) === scenarioId);
+    return { ...task, scenario, script: isRun ? scenario.script : undefined };
   },
 
   /** Scenarios are never changed in place. A task without its scenario would run at its time and do nothing. */
-  async write({ subject: taskName, device, wanted, openSince }, held) {
+  async write({ subject: taskName, device, wanted }, held) {
     const { date, end, script = [], event, offset, weatherId, isDeactivated } = wanted;
-    const scenarioName = buildScenarioName(device, taskName);
-    const old = findStored(scenarioName);
-    if (old && (await remove(old.id)) === "unanswered") return "unanswered";
-    const isNew = wanted.id === undefined && openSince === undefined;
-    if (date === undefined || (!isNew && isOver(wanted))) return held.id ? remove(held.id) : "done";
+    const isNew = wanted.id === undefined;
+    const isEnded = date === undefined || (!isNew && isOver(wanted));
+    let scenario = held.scenario?.id;
+    if (scenario !== undefined && (isEnded || deedsOf(held.scenario ?? {}) !== deedsOf(wanted))) {
+      if ((await remove(scenario)) === "unanswered") return "unanswered";
+      scenario = undefined;
+    }
+    if (isEnded) return held.id ? remove(held.id) : "done";
 
-    const scenario = await createOnly(device, storedNameOf(scenarioName), script);
-    if (scenario.id === undefined) return scenario.answer;
+    const scenarioName = buildScenarioName(device, taskName);
+    if (scenario === undefined) {
+      const created = await createOnly(device, storedNameOf(scenarioName), script);
+      if (created.id === undefined) return created.answer;
+      scenario = created.id;
+    }
     const task = await Api.createSchedulerTask({
-      taskName,
-      scenarioName,
-      scenario: scenario.id,
+      ...{ taskName, scenarioName, scenario },
       date: end === undefined || isNew ? date : delayUntil(end, cloudNow()),
       ...(event !== undefined && { weatherId, event, offset }),
     });
@@ -136,12 +149,12 @@ export const taskAim: AimKind<PlannedTask> = {
 
   isSame,
 
-  findOthers(held, { before, wanted, late }) {
-    // Only what is complete can be what somebody has saved.
-    if (held.date === undefined || !held.script) return undefined;
-    // A task that shall be off is on until its last request has arrived.
-    const seen = held.isDeactivated ? [held] : [held, { ...held, isDeactivated: true }];
-    const isOwn = (task: PlannedTask) => seen.some((state) => isSame(state, task));
-    return [before, wanted, ...late].some(isOwn) ? undefined : held;
+  wholeOf(held, last, asked = []) {
+    const isHalf = held.date === undefined ? held.script !== undefined : held.script === undefined;
+    if (isHalf) return last;
+    // A task that shall be off runs until its last request has arrived.
+    const isWrittenAs = (task?: PlannedTask) =>
+      task?.isDeactivated && held.id !== task.id && isSame({ ...held, isDeactivated: true }, task);
+    return [last, ...asked].find(isWrittenAs) ?? held;
   },
 };

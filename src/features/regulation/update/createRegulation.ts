@@ -1,6 +1,6 @@
 import {
   convertThermostatToSchedule,
-  deleteHeaterScheduleTasks,
+  giveUpProgramme,
   saveSchedulesOnServer,
   thermostatDefaultProg,
 } from "@/capabilities/scheduling";
@@ -18,6 +18,7 @@ export async function createRegulation(
   { probe, heaters, delay }: Components,
 ): Promise<RecordId | undefined> {
   const control = hasSetpoint(probe) && probe;
+  await Promise.all(heaters.map(giveUpProgramme));
   const result = await Api.createThermostatApplication(name, probe, control, heaters.map(String), delay);
   const id = succeeded(result) && "id" in result ? result.id : undefined;
   if (id === undefined) {
@@ -28,7 +29,6 @@ export async function createRegulation(
     return undefined;
   }
   await Api.refreshOrAddObject(id);
-  for (const heater of heaters) deleteHeaterScheduleTasks(heater);
   // Without a programme it heats by the same week.
   saveSchedulesOnServer(id, "kavela_thermostat", convertThermostatToSchedule(id, thermostatDefaultProg));
   return id;

@@ -1,4 +1,4 @@
-import { deleteHeaterScheduleTasks } from "@/capabilities/scheduling";
+import { giveUpProgramme } from "@/capabilities/scheduling";
 import { pursueAim } from "@/cloud/aims/pursueAim";
 import { parameterKind } from "@/cloud/aims/recordAims";
 import type { RecordId } from "@/records/types";
@@ -18,21 +18,7 @@ export interface Components {
 export const hasSetpoint = (probe: RecordId) =>
   getObjectById(appState(), probe)?.statusDictionary.setpoint !== undefined;
 
-const parameters = parameterKind("regulation", ["heater_ids", "probe_id", "delay", "control_id"]);
-
-/** Beside the parameters it names the heaters in `taken`, which nothing else may switch from then on. */
-export const composition: typeof parameters = {
-  ...parameters,
-  isHidden: true,
-  /** Heaters lose the programme of their own, but not before the cloud has taken the change. */
-  async write(aim, held) {
-    const answer = await parameters.write(aim, held);
-    if (answer !== "done") return answer;
-    const { taken = [] } = aim.wanted as { taken?: RecordId[] };
-    const outcomes = await Promise.all(taken.map(deleteHeaterScheduleTasks));
-    return outcomes.every(Boolean) ? "done" : "taken";
-  },
-};
+export const composition = parameterKind("regulation", ["heater_ids", "probe_id", "delay", "control_id"]);
 
 /**
  * Makes a regulation of other devices. What the user hasn't touched stays as the cloud has it by then: another phone may
@@ -48,6 +34,7 @@ export async function updateRegulation(
   const isSaved = await pursueAim(composition, id, (held) => {
     const before = readHeaterIds(held.heater_ids);
     added.push(...heaters.filter((heater) => !known.includes(heater) && !before.includes(heater)));
+    added.forEach(giveUpProgramme);
     const present = [...before.filter((heater) => !removed.includes(heater)), ...added];
     const probeId = probe ?? Number(held.probe_id);
     return {
@@ -55,8 +42,6 @@ export async function updateRegulation(
       probe_id: String(probeId),
       delay: String(delay ?? held.delay),
       ...(hasSetpoint(probeId) && { control_id: String(probeId) }),
-      // Those of an earlier change may not be free yet.
-      taken: [...((held.taken as RecordId[]) ?? []), ...added].filter((heater) => present.includes(heater)),
     };
   });
   if (isSaved) appStore().dispatch(updateRDependencies(added, removed, id, "applications"));

@@ -1,0 +1,165 @@
+import { changeProgramme, saveSchedulesOnServer, switchProgramme } from "@/capabilities/scheduling";
+import { saveOptions } from "@/capabilities/scheduling/tasks/saveTask";
+import type { ScriptAction } from "@/device/tasks/types";
+import { saveSetpoint } from "@/features/regulation/regulationParameters";
+import { updateRegulation } from "@/features/regulation/update/updateRegulation";
+import { saveDay, saveModeSetpoint } from "@/features/thermostat/saveThermostat";
+import { gatewayCalendar } from "@/features/thermostat/week/gatewayCalendar";
+import { readModeSetpoints } from "@/features/thermostat/week/modeSetpoints";
+import { parametersArrayToObject } from "@/records/parametersArrayToObject";
+import { readDescription } from "@/records/taskDescription";
+import type { Parameter, RecordId, StatusDictionary, StoredObject } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
+
+export type HeldRecord = Pick<
+  StoredObject,
+  "id" | "name" | "typeName" | "description" | "flags" | "parameters"
+> & {
+  scriptActions?: unknown;
+  /** The store's have them as a dictionary. */
+  statuses?: readonly (Parameter | string)[];
+  statusDictionary?: StatusDictionary;
+};
+
+/** One way to save something. */
+export interface Save {
+  device: { typeName: string; appName?: string; parameters?: object };
+  /** What else the home has. */
+  others?: object[];
+  /** What makes the device as it is before. */
+  begin?: (id: RecordId) => Promise<unknown>;
+  /** Saves one thing, or another one. Answers what the user is told. */
+  save: (id: RecordId, isOther?: boolean) => Promise<boolean>;
+  /** All of what it saves, as the cloud's records, or the store's, have it. */
+  describe: (records: HeldRecord[], id: RecordId) => unknown;
+}
+
+const heatingWeek = (mode: string) =>
+  Array.from({ length: 7 }, () => [
+    { start: "00:00", end: "12:00", mode },
+    { start: "12:00", end: "24:00", mode: "off" },
+  ]);
+
+const programme: Pick<Save, "device" | "begin" | "describe"> = {
+  device: { typeName: "KavelaWirePilot" },
+  begin: (id) => saveSchedulesOnServer(id, "KavelaWirePilot", heatingWeek("eco")),
+  describe: (records, id) =>
+    records
+      .flatMap(({ description, flags }) => {
+        const { objectId, date, action } = readDescription(description);
+        return Number(objectId) === id ? [`${date} ${action} ${flags?.deactivated ? "off" : "on"}`] : [];
+      })
+      .sort(),
+};
+
+/** Monday, or Sunday. */
+const saveHeatingDay = async (id: RecordId, type: string, isOther = false) => {
+  const [day = []] = heatingWeek("comfort");
+  const week = await changeProgramme(
+    id,
+    type,
+    (days) => days.with(isOther ? 6 : 0, day),
+    () => heatingWeek("off"),
+  );
+  return week !== undefined;
+};
+
+const saveSchedule = async (id: RecordId, time: string, days: number[], action: string) => {
+  const script: ScriptAction[] = [{ type: "call", objectId: String(id), action, mArgs: [], oArgs: [] }];
+  return (await saveOptions(id, `__Task-Schedule-Default-${id}`, { time }, days, script)).status === "ok";
+};
+
+const schedule: Pick<Save, "device" | "save" | "describe"> = {
+  device: { typeName: "KavelaLight" },
+  save: (id, isOther) => saveSchedule(id, isOther ? "21:00:00" : "19:00:00", [2, 3], "OFF"),
+  describe: (records, id) => {
+    const scenarios = records.filter(({ name }) => name.startsWith(`tas/${id}/`));
+    const tasks = records.filter(({ name }) => name === `__Task-Schedule-Default-${id}`);
+    return tasks.map(({ description, flags }) => {
+      const { date, scenarioId } = readDescription(description);
+      const scripts = scenarios.map((scenario) => [scenario.id === scenarioId, scenario.scriptActions]);
+      return [date, flags?.deactivated === true, scripts];
+    });
+  },
+};
+
+const [PROBE, HEATER] = [61, 62];
+const allDay = (mode: string) => [{ start: "00:00", end: "24:00", mode }];
+const parametersOf = (records: HeldRecord[], id: RecordId) =>
+  parametersArrayToObject(records.find((record) => record.id === id)?.parameters);
+
+const wall: Pick<Save, "device" | "begin" | "describe"> = {
+  device: { typeName: "Thermostat_482342" },
+  begin: (id) => saveDay(id, 1, allDay("OFF")),
+  describe(records, id) {
+    const record = records.find((found) => found.id === id);
+    const told = record?.statusDictionary ?? parametersArrayToObject(record?.statuses as Parameter[]);
+    const slots = JSON.parse(String(told.__user_schedules))[0].value;
+    const calendar = gatewayCalendar(JSON.parse(slots), readModeSetpoints(told as StatusDictionary));
+    // Only the thermostat itself knows by what it heats.
+    return [slots, told.__user_modesetpoints || undefined, (told.calendar ?? calendar) === calendar];
+  },
+};
+
+export const saves: Record<string, Save> = {
+  "a first schedule": schedule,
+  "a schedule": { ...schedule, begin: (id) => saveSchedule(id, "07:30:00", [1], "ON") },
+  "a heating day": { ...programme, save: (id, isOther) => saveHeatingDay(id, "KavelaWirePilot", isOther) },
+  "a programme's switch": {
+    ...programme,
+    save: (id, isOther) => (isOther ? saveHeatingDay(id, "KavelaWirePilot") : switchProgramme(id, false)),
+  },
+  "a regulation's day": {
+    device: { typeName: "application", appName: "Régulation_de_température" },
+    save: (id, isOther) => saveHeatingDay(id, "kavela_thermostat", isOther),
+    describe(records, id) {
+      const { prog } = parametersOf(records, id);
+      return (prog as { cron: string | null }[] | undefined)?.filter(({ cron }) => cron);
+    },
+  },
+  "a regulation's setpoint": {
+    device: { typeName: "application", appName: "Régulation_de_température" },
+    save: (id, isOther) => saveSetpoint(id, "eco", isOther ? 19 : 18),
+    describe: (records, id) => parametersOf(records, id).setpoint_eco,
+  },
+  "a regulation's heaters": {
+    device: {
+      ...{ typeName: "application", appName: "Régulation_de_température" },
+      parameters: { probe_id: String(PROBE), heater_ids: "", delay: "5" },
+    },
+    others: [
+      { id: PROBE, typeName: "KavelaProbe", name: "Probe" },
+      { id: HEATER, typeName: "KavelaHeater", name: "Heater" },
+      {
+        ...{ typeName: "SchedulerTask", name: `__Heat-Sched-${HEATER}-a1` },
+        description: { date: "0 0 6 ? * 2", objectId: String(HEATER), action: "ON" },
+      },
+    ],
+    save: (id, isOther) =>
+      isOther
+        ? saveHeatingDay(HEATER, "KavelaWirePilot")
+        : updateRegulation(id, { heaters: [HEATER], delay: 20 }, []),
+    describe(records, id) {
+      const { heater_ids, delay } = parametersOf(records, id);
+      return [heater_ids, delay, records.some(({ typeName }) => typeName === "SchedulerTask")];
+    },
+  },
+  "a wall thermostat's day": { ...wall, save: (id, isOther) => saveDay(id, isOther ? 2 : 0, allDay("OFF")) },
+  "a wall thermostat's setpoint": {
+    ...wall,
+    save: (id, isOther) => saveModeSetpoint(id, isOther ? "COMFORT" : "ECO", "18.5"),
+  },
+  "a thermostat application's day": {
+    device: { typeName: "application", appName: "Thermostat" },
+    begin: (id) => saveDay(id, 1, allDay("OFF")),
+    save: (id, isOther) => saveDay(id, isOther ? 2 : 0, allDay("OFF")),
+    describe: (records, id) => parametersOf(records, id).timeSlots,
+  },
+};
+
+/** A save's device as the screens of this phone show it. */
+export function shown({ describe }: Save, id: RecordId) {
+  const records = appState().objects.loaded.flatMap((record) => getObjectById(appState(), record) ?? []);
+  return describe(records, id);
+}

@@ -1,0 +1,139 @@
+import type { RecordId } from "@/records/types";
+import { inTurn } from "@/timing";
+import { dropAim, getAims, keepAim } from "./keptAims";
+import type { Aim, AimAnswer, AimKind } from "./types";
+
+/** How long the cloud may take to carry out what it never answered, in ms. */
+const LONGEST_DELAY = 600_000;
+
+/** The cloud is looked at after pauses that grow, in ms. */
+const FIRST_PAUSE = 2000;
+const LONGEST_PAUSE = 60_000;
+
+/** What is half gets so long to become whole by itself, in ms. */
+const SECOND_LOOK = 10_000;
+
+export interface Pursuit<State> {
+  kind: AimKind<State>;
+  account: number;
+  hasSignedOut: () => boolean;
+}
+
+const nextLooks = new Map<string, ReturnType<typeof setTimeout>>();
+/** What was found half, and from when on it may be mended. */
+const foundHalf = new Map<string, { held: string; until: number }>();
+
+let tellSaved: (device: RecordId) => void = () => undefined;
+
+/** Says how users hear that a change that was called unsaved stands in the end. */
+export function tellOfLateSaves(tell: typeof tellSaved) {
+  tellSaved = tell;
+}
+
+export function isSame<State>({ isSame: compare }: AimKind<State>, held?: State, state?: State): boolean {
+  if (held === undefined || state === undefined) return held === state;
+  return compare ? compare(held, state) : JSON.stringify(held) === JSON.stringify(state);
+}
+
+/** The whole state that the cloud has to come to; nothing when it holds half of something unknown. */
+export const wholeOf = <State>(kind: AimKind<State>, held: State, last?: State, asked?: readonly State[]) =>
+  kind.wholeOf ? kind.wholeOf(held, last, asked) : held;
+
+/** Until the cloud has done it, the aim is kept as `pending`: the app may be closed before. */
+export async function write<State>(
+  { kind, account, hasSignedOut }: Pursuit<State>,
+  [held, wanted]: [State, State],
+  { done, pending }: Record<"done" | "pending", Aim<State>>,
+): Promise<AimAnswer> {
+  const { subject, device, openSince } = pending;
+  await keepAim(account, { ...pending, openSince: Date.now() });
+  const answer = hasSignedOut() ? "unanswered" : await kind.write({ subject, device, wanted }, held);
+  if (answer === "done") await keepAim(account, done);
+  else await keepAim(account, { ...pending, openSince: answer === "refused" ? openSince : Date.now() });
+  return answer;
+}
+
+/** How long to wait until what is half may be mended, in ms. A phone whose own save stood goes before the others. */
+function waitForSecondLook({ subject, open }: Aim, held: string): number {
+  const found = foundHalf.get(subject);
+  if (found?.held === held) return Math.max(found.until - Date.now(), 0);
+  const wait = SECOND_LOOK * ((open.length ? 2 : 1) + Math.random() / 2);
+  foundHalf.set(subject, { held, until: Date.now() + wait });
+  return wait;
+}
+
+/** Does what the cloud's present state calls for. Answers when to look again, in ms; nothing once that is needless. */
+async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: number) {
+  const { kind, account, hasSignedOut } = pursuit;
+  const { subject, device, wish, open, overtaken, openSince } = aim;
+  const later = Math.min(2 * pause || FIRST_PAUSE, LONGEST_PAUSE);
+  const held = await kind.read(aim);
+  if (held === undefined || hasSignedOut()) return later;
+
+  const isOpen = openSince !== undefined && Math.abs(Date.now() - openSince) < LONGEST_DELAY + LONGEST_PAUSE;
+  const whole = wholeOf(kind, held, aim.whole, wish === undefined ? open : [...open, wish]);
+  const isNews = !isSame(kind, whole, aim.whole);
+  const findIn = (states: readonly State[]) =>
+    isNews && isOpen ? states.findIndex((state) => isSame(kind, whole, state)) : -1;
+
+  // An earlier save has arrived on top of a later one.
+  const returned = findIn(overtaken);
+  if (returned >= 0 && aim.whole !== undefined) {
+    const done = { ...aim, overtaken: overtaken.toSpliced(returned, 1) };
+    await write(pursuit, [held, aim.whole], { done, pending: aim });
+    return later;
+  }
+
+  if (whole !== undefined && !isSame(kind, held, whole)) {
+    const wait = waitForSecondLook(aim, JSON.stringify(held));
+    const isKnown = overtaken.some((state) => isSame(kind, state, whole));
+    const pending = isKnown ? aim : { ...aim, overtaken: [...overtaken, whole] };
+    if (wait === 0) await write(pursuit, [held, whole], { done: aim, pending });
+    return wait || later;
+  }
+  foundHalf.delete(subject);
+
+  // The app was closed on a save.
+  if (wish !== undefined && isOpen && !isNews) {
+    await write(pursuit, [held, wish], { done: { ...aim, wish: undefined }, pending: aim });
+    return later;
+  }
+  if (kind.isHidden && openSince !== undefined) {
+    const answer = await kind.write({ subject, device, wanted: held }, held);
+    if (answer !== "done" || hasSignedOut()) return later;
+  }
+  if (!isOpen) {
+    await dropAim(account, aim);
+    return undefined;
+  }
+
+  const arrived = findIn(open);
+  if (arrived >= 0 && !aim.isQuiet) tellSaved(device);
+  await keepAim(account, {
+    ...{ ...aim, whole, wish: undefined },
+    open: open.slice(arrived + 1),
+    overtaken: [...overtaken, ...open.slice(0, Math.max(arrived, 0))],
+  });
+  return later;
+}
+
+/** Looks at what the cloud has come to, in turn with the saves, for as long as there is something to look after. */
+export function lookLater<State>(pursuit: Pursuit<State>, subject: string, pause = FIRST_PAUSE) {
+  const { account, hasSignedOut } = pursuit;
+  const visit = async () => {
+    const aim = hasSignedOut() ? undefined : ((await getAims(account))[subject] as Aim<State> | undefined);
+    const next = aim && (await look(pursuit, aim, pause));
+    if (next !== undefined && !hasSignedOut()) lookLater(pursuit, subject, next);
+  };
+  clearTimeout(nextLooks.get(subject));
+  nextLooks.set(
+    subject,
+    setTimeout(() => inTurn(subject, visit), pause),
+  );
+}
+
+/** Lets all aims rest until they are resumed: the user has signed out. */
+export function restAims() {
+  for (const next of nextLooks.values()) clearTimeout(next);
+  foundHalf.clear();
+}
