@@ -50,10 +50,13 @@ async function findRecord(boardId: string, store: AppStore): Promise<StoredObjec
 /** Set while a board is installed whose record the cloud doesn't follow up as it does a gate motor's. */
 const INSTALLING = "__user_installing";
 
-/** Whether the installation that created this record was broken off. The next one completes it. */
-export const isBrokenOff = ({ statusDictionary = {} }: StoredObject) =>
+/**
+ * Whether the installation that created this record was broken off. The next one completes it. The mark of a board that
+ * is online was only never taken away: the app was closed, or the cloud busy.
+ */
+export const isBrokenOff = ({ statusDictionary = {}, connected }: StoredObject) =>
   statusDictionary[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING ||
-  statusDictionary[INSTALLING] === "1";
+  (statusDictionary[INSTALLING] === "1" && !connected);
 
 /** Once a board is online, its installation can't be broken off any more. */
 export async function endInstallation({ id, statusDictionary = {} }: StoredObject) {

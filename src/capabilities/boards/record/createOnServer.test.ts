@@ -1,0 +1,15 @@
+import type { StoredObject } from "@/records/types";
+import { isBrokenOff } from "./createOnServer";
+
+test.each([
+  [{ __user_installing: "1" }, false, true],
+  [{ __user_installing: "1" }, true, false],
+  [{ __user_installing: "0" }, false, false],
+  // A gate goes online for the customer service before it has learnt its way.
+  [{ on_boarding: "on_boarding" }, true, true],
+])(
+  "a record with %j that is online: %s has a broken-off installation: %s",
+  (statusDictionary, connected, isBroken) => {
+    expect(isBrokenOff({ statusDictionary, connected } as unknown as StoredObject)).toBe(isBroken);
+  },
+);
