@@ -142,9 +142,11 @@ test("a board becomes one record, whatever happens to the answers", async () => 
 
   // By another phone: this one works on a record that the cloud has.
   await cloud.call("DELETE", `records/${gate?.id}`);
+  wizard.operations.setCurrentPeripheral({ id: "C4:5B:BE:10:12:AB", name: "QVN-4381XX" });
   const { id } = (await wizard.operations.doCreateOnServer()) as { id: number };
   expect(await cloud.record("Back gate")).toMatchObject({ id });
   expect(await cloud.statusOf(id, "__user_android_peripheralId")).toBe("C4:5B:BE:10:12:AB");
+  expect(await cloud.statusOf(id, "__user_base_infos")).toMatch("QVN-438101");
 });
 
 test("a gate whose installation was broken off is found again, and completed", async () => {

@@ -148,7 +148,8 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     const firmware = await read("BOARD_FIRMWARE", true);
     return {
       board_firmware: isReadable(firmware) ? firmware : "",
-      board_model: recomposeName(link.board?.name ?? "unknown"),
+      // Later steps reach the board under a name that any kit has.
+      board_model: state.foundDevice?.reference ?? recomposeName(link.board?.name ?? "unknown"),
     };
   }
 

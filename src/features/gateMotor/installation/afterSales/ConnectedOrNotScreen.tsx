@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
 import { BoardSilent, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
@@ -5,7 +6,7 @@ import { executeAtOnce } from "@/cloud/commands/commandDevice";
 import { renameDevice } from "@/device/commands/renameDevice";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
-import { Button, GuidePage, WizardPage } from "@/ui";
+import { Button, GuidePage, Waiting, WizardPage } from "@/ui";
 import { useGateRecord } from "../creation/useGateRecord";
 
 /** The board went online for the customer service: does it stay there? */
@@ -16,14 +17,19 @@ export function ConnectedOrNotScreen() {
   const { creationPage, withRecord } = useGateRecord();
   const leaveWizard = useLeaveWizard();
   const board = useBoardTask();
+  const [isAnswered, setAnswered] = useState(false);
 
+  const answer = (work: Parameters<typeof withRecord>[0]) => {
+    setAnswered(true);
+    withRecord(work);
+  };
   const onStayConnected = () =>
-    withRecord(async (itemId) => {
+    answer(async (itemId) => {
       if (params.name) await renameDevice(itemId, params.name);
       leaveWizard();
     });
   const onGoDisconnected = () =>
-    withRecord((itemId) =>
+    answer((itemId) =>
       board.run(async () => {
         await disconnectWifi();
         const execute = executeAtOnce.bind(null, itemId);
@@ -43,10 +49,14 @@ export function ConnectedOrNotScreen() {
           title={t("CYLINDER_STAY_CONNECTED_OR_NOT_TITLE")}
           body={t("CYLINDER_STAY_CONNECTED_OR_NOT_BODY")}
           buttons={
-            <>
-              <Button title={t("translation:YES")} onPress={onStayConnected} />
-              <Button altStyle title={t("translation:NO")} onPress={onGoDisconnected} />
-            </>
+            isAnswered ? (
+              <Waiting />
+            ) : (
+              <>
+                <Button title={t("translation:YES")} onPress={onStayConnected} />
+                <Button altStyle title={t("translation:NO")} onPress={onGoDisconnected} />
+              </>
+            )
           }
         />
       )}
