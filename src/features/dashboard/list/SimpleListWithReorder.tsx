@@ -23,8 +23,8 @@ const LONG_PRESS = 2000;
  * through again. Where they would come too late the list doesn't wait.
  */
 const GATHERING = 200;
-/** A card that is let go glides to its place. */
-const LANDING = 200;
+/** By then a card that was let go has long reached its place, and the next can't be raised yet. */
+const LANDED = 1000;
 
 interface SimpleListWithReorderProps {
   /** The devices in the order to show; nothing while it isn't known. */
@@ -40,11 +40,6 @@ const keyOf = (id: RecordId) => `key_${id}`;
 function keepMounted(list: FlatList<RecordId> | null, id: RecordId) {
   const inner = (list as { _listRef?: { _onCellFocusCapture?(key: string): void } } | null)?._listRef;
   inner?._onCellFocusCapture?.(keyOf(id));
-}
-
-interface Places {
-  from: number;
-  to: number;
 }
 
 interface RowProps {
@@ -117,7 +112,7 @@ export function SimpleListWithReorder({
   const [shown, setShown] = useState(source);
   if (!isHeld && shown !== source) setShown(source);
   const drop = useCallback(
-    ({ from, to }: Places) => {
+    ({ from, to }: { from: number; to: number }) => {
       setHeld(false);
       onReorder(reorderItems(shown, from, to));
     },
@@ -127,14 +122,12 @@ export function SimpleListWithReorder({
     "worklet";
     scheduleOnRN(setHeld, true);
   }, []);
-  const release = useCallback(() => setTimeout(() => setHeld(false), LANDING), []);
-  const onDragEnd = useCallback(
-    ({ from, to }: Places) => {
-      "worklet";
-      if (from === to) scheduleOnRN(release);
-    },
-    [release],
-  );
+  const release = useCallback(() => setTimeout(() => setHeld(false), LANDED), []);
+  // Not every card that is let go is dropped: one may lie where it was.
+  const onDragEnd = useCallback(() => {
+    "worklet";
+    scheduleOnRN(release);
+  }, [release]);
 
   return (
     <CardOverlayHost>
@@ -146,7 +139,6 @@ export function SimpleListWithReorder({
         onReorder={drop}
         onDragStart={onDragStart}
         onDragEnd={onDragEnd}
-        animationDuration={LANDING}
         cellAnimations={still}
         shouldUpdateActiveItem
         renderDropIndicator={renderSlot}
