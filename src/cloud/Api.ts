@@ -18,6 +18,7 @@ import {
 } from "./session/passwords";
 import { recoverSession } from "./session/recover";
 import { closeWs, login, logout, socialLogin, startWs } from "./session/signIn";
+import { fillUserInfos } from "./session/userInfos";
 
 export type { FileOwner } from "./objectService";
 export type { PaymentEndPoints } from "./session/account";
@@ -35,6 +36,7 @@ export const Api = {
   ...builders,
   ...records,
   ...account,
+  fillUserInfos,
   injectStore,
   login,
   socialLogin,

@@ -2,8 +2,10 @@ import { useNavigation } from "@react-navigation/native";
 import { Fragment, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { Api } from "@/cloud/Api";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
+import { useUpToDate } from "@/shell/useUpToDate";
 import { colors, fontSizes, space, useTheme } from "@/theme";
 import { EditFieldSheet, HR, MultiPurposeLine, VSeparator } from "@/ui";
 import type { ChangeSheetHandle } from "./changeSheet/useChangeSteps";
@@ -21,6 +23,7 @@ export function ProfileScreen() {
   const { fullName, changeName } = useEditableName();
   const passwordSheet = useRef<ChangeSheetHandle>(null);
   const loginSheet = useRef<ChangeSheetHandle>(null);
+  useUpToDate(() => Api.fillUserInfos());
 
   // Known at once, unlike the address that the provider gave.
   const isSocialAccount = email === "google" || email === "apple";
