@@ -1,4 +1,6 @@
 import type { RecordId } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import { inTurn } from "@/timing";
 import { dropAim, getAims, keepAim } from "./keptAims";
 import type { Aim, AimAnswer, AimKind } from "./types";
@@ -66,11 +68,12 @@ function waitForSecondLook({ subject, open }: Aim, held: string): number {
 async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: number) {
   const { kind, account, hasSignedOut } = pursuit;
   const { subject, device, wish, open, overtaken, openSince } = aim;
-  const later = Math.min(2 * pause || FIRST_PAUSE, LONGEST_PAUSE);
+  const isOpen = openSince !== undefined && Math.abs(Date.now() - openSince) < LONGEST_DELAY + LONGEST_PAUSE;
+  // What can't be brought to an end by then may take days.
+  const later = Math.min(2 * pause || FIRST_PAUSE, isOpen ? LONGEST_PAUSE : LONGEST_DELAY);
   const held = await kind.read(aim);
   if (held === undefined || hasSignedOut()) return later;
 
-  const isOpen = openSince !== undefined && Math.abs(Date.now() - openSince) < LONGEST_DELAY + LONGEST_PAUSE;
   const whole = wholeOf(kind, held, aim.whole, wish === undefined ? open : [...open, wish]);
   const isNews = !isSame(kind, whole, aim.whole);
   const findIn = (states: readonly State[]) =>
@@ -86,10 +89,12 @@ async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: numb
 
   if (whole !== undefined && !isSame(kind, held, whole)) {
     const wait = waitForSecondLook(aim, JSON.stringify(held));
-    const isKnown = overtaken.some((state) => isSame(kind, state, whole));
+    if (wait > 0) return wait;
+    // What is put back may arrive on top of something newer; what somebody has just wished is the newest itself.
+    const isKnown = isNews || overtaken.some((state) => isSame(kind, state, whole));
     const pending = isKnown ? aim : { ...aim, overtaken: [...overtaken, whole] };
-    if (wait === 0) await write(pursuit, [held, whole], { done: aim, pending });
-    return wait || later;
+    await write(pursuit, [held, whole], { done: aim, pending });
+    return later;
   }
   foundHalf.delete(subject);
 
@@ -122,6 +127,7 @@ export function lookLater<State>(pursuit: Pursuit<State>, subject: string, pause
   const { account, hasSignedOut } = pursuit;
   const visit = async () => {
     const aim = hasSignedOut() ? undefined : ((await getAims(account))[subject] as Aim<State> | undefined);
+    if (aim && !getObjectById(appState(), aim.device)) return dropAim(account, aim);
     const next = aim && (await look(pursuit, aim, pause));
     if (next !== undefined && !hasSignedOut()) lookLater(pursuit, subject, next);
   };

@@ -1,4 +1,4 @@
-import { plainAction } from "@/store/actions";
+import { objectDelete, plainAction } from "@/store/actions";
 import { appStore, injectStore } from "@/store/appStore";
 import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
@@ -123,6 +123,29 @@ test("what is half is brought to the last whole state, if nobody else does it wi
   expect(written).toEqual(["new"]);
   await pass(1);
   expect(held).toBe("old");
+});
+
+test("what was brought to an end stays, though nobody answered", async () => {
+  const fragile: typeof kind = { ...kind, wholeOf: (state) => state.replace("half of ", "") };
+  faults = ["refused"];
+  await pursueAim(fragile, DEVICE, () => "new");
+  held = "half of theirs";
+  faults = ["lost"];
+  await pass(20);
+  expect([held, written, await open()]).toEqual(["theirs", ["new", "theirs"], 0]);
+});
+
+test("what can't be mended is looked at ever more rarely, and no longer once its device is gone", async () => {
+  const read = jest.fn(async () => "half");
+  const broken: typeof kind = { ...kind, read, wholeOf: () => "whole", write: async () => "refused" };
+  await pursueAim(broken, DEVICE, () => "new");
+  await pass(20);
+  read.mockClear();
+  await pass(120);
+  expect(read.mock.calls.length).toBeLessThan(15);
+  appStore().dispatch(objectDelete(DEVICE));
+  await pass(20);
+  expect(await open()).toBe(0);
 });
 
 test("what nobody can read back is told what the cloud holds, until nothing older can arrive", async () => {

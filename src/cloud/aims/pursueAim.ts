@@ -10,12 +10,13 @@
  * | was asked as the app was closed  | nothing                            | the save, while the cloud holds what it held |
  * | gets it after a later save       | nothing                            | what stood before, written once more         |
  *
+ * Nothing is pursued any more once the device is gone. What can't be brought to an end is tried ever more rarely.
+ *
  * Half is what no save leaves for good. It may be another phone's save under way, so only what a second look finds
  * unchanged is brought to an end.
  */
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
-import { getObjectById } from "@/store/selectors";
 import { inTurn } from "@/timing";
 import { watchSignOut } from "../session/signOuts";
 import { dropAim, getAims, keepAim } from "./keptAims";
@@ -78,8 +79,11 @@ export function pursueAim<State>(
 export async function lookAfter<State>(kind: AimKind<State>, device: RecordId) {
   const pursuit = begin(kind);
   const subject = subjectOf(kind, device);
-  const kept = (await getAims(pursuit.account))[subject] ?? { open: [], overtaken: [] };
-  await keepAim(pursuit.account, { ...kept, kind: kind.name, subject, device, openSince: Date.now() });
+  // A save that is under way would keep what it knew before.
+  await inTurn(subject, async () => {
+    const kept = (await getAims(pursuit.account))[subject] ?? { open: [], overtaken: [] };
+    await keepAim(pursuit.account, { ...kept, kind: kind.name, subject, device, openSince: Date.now() });
+  });
   lookLater(pursuit, subject);
 }
 
@@ -90,8 +94,8 @@ export function readInTurn<State>(kind: AimKind<State>, device: RecordId): Promi
     const held = await kind.read({ subject, device });
     if (held === undefined) return undefined;
     const whole = wholeOf(kind, held) ?? held;
-    // Whoever has left it half may be gone.
-    if (!isSame(kind, held, whole)) await lookAfter(kind, device);
+    // Whoever has left it half may be gone. Its turn comes after this one.
+    if (!isSame(kind, held, whole)) lookAfter(kind, device);
     return whole;
   });
 }
@@ -101,8 +105,7 @@ export async function resumeAims(accountId: number, kinds: readonly AimKind[]) {
   const hasSignedOut = watchSignOut();
   for (const aim of Object.values(await getAims(accountId))) {
     const kind = kinds.find(({ name }) => name === aim.kind);
-    if (kind && getObjectById(appState(), aim.device)) {
-      lookLater({ kind, account: accountId, hasSignedOut }, aim.subject, 0);
-    } else await dropAim(accountId, aim);
+    if (kind) lookLater({ kind, account: accountId, hasSignedOut }, aim.subject, 0);
+    else await dropAim(accountId, aim);
   }
 }

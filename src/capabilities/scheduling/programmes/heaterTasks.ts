@@ -50,11 +50,15 @@ export function toSchedulerActions(objectId: AnyId, tasks: readonly ProgrammeTas
   }));
 }
 
-/** The programme that the server has created last. Its tasks share a stamp, and only their numbers differ. */
+/**
+ * The programme that the server has created last. Its tasks share a stamp, and only their numbers differ; those that
+ * something other than the app has made, and named in its own way, belong together.
+ */
 export function newestProgramme(tasks: readonly ProgrammeTask[]): ProgrammeTask[] {
   const batches = new Map<string, ProgrammeTask[]>();
   for (const task of tasks.toSorted((one, other) => (one.id ?? 0) - (other.id ?? 0))) {
-    const stamps = [/\d{3}$/, /\d\d$/, /\d?$/].map((index) => task.name?.replace(index, "") ?? "");
+    const name = task.name?.startsWith(completeHeaterSchedulerPrefix) ? task.name : "";
+    const stamps = [/\d{3}$/, /\d\d$/, /\d?$/].map((index) => name.replace(index, ""));
     const stamp = stamps.find((known) => batches.has(known)) ?? stamps.at(-1) ?? "";
     batches.set(stamp, [...(batches.get(stamp) ?? []), task]);
   }

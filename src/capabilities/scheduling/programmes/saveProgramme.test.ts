@@ -11,6 +11,7 @@ import {
   getHeatingTasks,
   type HeatingWeek,
   type ProgEntry,
+  readProgramme,
   saveSchedulesOnServer,
   switchProgramme,
 } from "..";
@@ -98,6 +99,34 @@ test.each([
     expect(await running()).toEqual(left);
   },
 );
+
+test("a programme that something other than the app has made is shown and stays, all of it", async () => {
+  const made = ["dawn", "dusk"].map((name, at) => {
+    const date = `0 0 ${12 * at} ? * 2,3,4,5,6,7,1`;
+    return {
+      typeName: "SchedulerTask",
+      name,
+      description: { objectId: String(radiator), date, action: "ECO" },
+    };
+  });
+  await finish(cloud.call("POST", "records", made));
+  expect((await finish(readProgramme(radiator)))?.[0]).toHaveLength(2);
+  await passMinutes(1);
+  expect((await tasks()).map(({ name }) => name)).toEqual(["dawn", "dusk"]);
+});
+
+test("a device that a regulation heats with gets no programme, and its user hears so", async () => {
+  const parameters = { heater_ids: String(radiator) };
+  const regulation = {
+    typeName: "application",
+    appName: "Régulation_de_température",
+    name: "Home",
+    parameters,
+  };
+  await finish(cloud.call("POST", "records", [regulation]));
+  expect(await save("comfort")).toBe(false);
+  expect(await finish(switchProgramme(radiator, true, mornings("comfort")))).toBe(false);
+});
 
 test("a save that was cut short lets be what was saved since", async () => {
   spoil("the last before the network goes", 2);

@@ -20,7 +20,9 @@ function saveWeek(
       return week && convertWeekToProgParameter(week, objectId);
     });
   }
-  return pursueAim(programmeAim, objectId, ({ tasks }) => {
+  return pursueAim(programmeAim, objectId, ({ tasks, isOverruled }) => {
+    // It would go again at once.
+    if (isOverruled) return undefined;
     const week = change(tasks.length ? convertToSchedule(objectId, tasks) : []);
     return week && { tasks: tasksOfWeek(week) };
   });

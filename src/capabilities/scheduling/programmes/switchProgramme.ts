@@ -28,8 +28,8 @@ export async function switchProgramme(
   lastWishes.set(objectId, wish);
   show(isActivated);
 
-  const isTaken = await pursueAim(programmeAim, objectId, ({ tasks }) => {
-    if (!isWanted()) return undefined;
+  const isTaken = await pursueAim(programmeAim, objectId, ({ tasks, isOverruled }) => {
+    if (!isWanted() || (isActivated && isOverruled)) return undefined;
     return { tasks: tasks.length ? tasks.map((task) => ({ ...task, isActivated })) : tasksOfWeek(first) };
   });
   if (!isWanted()) return false;

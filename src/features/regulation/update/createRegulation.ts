@@ -18,7 +18,7 @@ export async function createRegulation(
   { probe, heaters, delay }: Components,
 ): Promise<RecordId | undefined> {
   const control = hasSetpoint(probe) && probe;
-  await Promise.all(heaters.map(giveUpProgramme));
+  heaters.forEach(giveUpProgramme);
   const result = await Api.createThermostatApplication(name, probe, control, heaters.map(String), delay);
   const id = succeeded(result) && "id" in result ? result.id : undefined;
   if (id === undefined) {
