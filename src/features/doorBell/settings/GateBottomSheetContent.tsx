@@ -17,7 +17,8 @@ const NO_GATE = "-1";
 export function GateBottomSheetContent({ gates, onClose, onChoice }: GateBottomSheetContentProps) {
   const { t } = useTranslation("qrbasic");
   const [chosen, setChosen] = useState<AnyId | undefined>();
-  const answers = [...gates, { label: t("NO_GATE_BUTTON"), value: NO_GATE }];
+  // An answer is known by its place: as long as the sheet is open, no gate may come or go.
+  const [answers] = useState(() => [...gates, { label: t("NO_GATE_BUTTON"), value: NO_GATE }]);
   const link = () => {
     onChoice(String(chosen));
     onClose();
