@@ -146,6 +146,6 @@ const styles = StyleSheet.create({
   button: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
   centered: { alignItems: "center" },
   screenButtons: { flexDirection: "row", justifyContent: "flex-end", marginRight: space.s },
-  // As wide as the back button, so that a centred title stays centred. A long one takes this room too.
-  balance: { flexBasis: 40, flexShrink: 1_000_000 },
+  // As wide as the back button, so that a centred title stays centred. A long one takes this room, up to the margin.
+  balance: { flexBasis: 40, flexShrink: 1_000_000, minWidth: space.m },
 });
