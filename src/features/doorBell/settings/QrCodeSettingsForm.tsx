@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import type { StatusDictionary } from "@/records/types";
 import type { RouteTaking } from "@/shell/navigation/routes";
 import { useStep } from "@/shell/navigation/useStep";
-import { fontSizes, Text, useTheme } from "@/theme";
+import { fontSizes, space, Text, useTheme } from "@/theme";
 import { EditFieldSheet, HR, MultiPurposeLine, MyBottomSheet, type SheetHandle } from "@/ui";
 import type { QrObject } from "../useQrObject";
 import { GateBottomSheetContent } from "./GateBottomSheetContent";
@@ -39,7 +39,7 @@ export function QrCodeSettingsForm({ bell }: { bell: QrObject }) {
             value={String(values[field] ?? "")}
             onValidate={(text) => updateSettings({ [field]: text })}
           />
-          <HR color={theme.neutral_light} />
+          <HR color={theme.neutral_light} style={styles.line} />
         </View>
       ))}
       <MultiPurposeLine
@@ -74,4 +74,8 @@ export function QrCodeSettingsForm({ bell }: { bell: QrObject }) {
   );
 }
 
-const styles = StyleSheet.create({ title: { fontWeight: "bold" }, modify: { fontSize: fontSizes.label } });
+const styles = StyleSheet.create({
+  title: { fontWeight: "bold" },
+  modify: { fontSize: fontSizes.label },
+  line: { marginTop: space.m },
+});
