@@ -168,7 +168,9 @@ test("a field refuses a typed space, and says so once", async () => {
   const login = page.getByLabel("Email address").first();
   await login.pressSequentially("ab  ");
   assert.equal(await login.inputValue(), "ab");
-  assert.equal(await page.getByText("This field cannot contain spaces").count(), 1);
+  const refusal = page.getByText("This field cannot contain spaces");
+  await refusal.first().waitFor();
+  assert.equal(await refusal.count(), 1);
   await login.fill(" a b");
   assert.equal(await login.inputValue(), "a b");
 
