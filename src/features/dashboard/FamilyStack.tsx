@@ -2,7 +2,6 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { memo } from "react";
 import { deviceTables } from "@/device/deviceTables";
 import { type Routes, routeEntries } from "@/shell/navigation/routes";
-
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { FamilyDetailsScreen } from "./details/FamilyDetailsScreen";
 import { devicePageLayout } from "./devicePageLayout";

@@ -3,7 +3,6 @@ import { deviceTables } from "@/device/deviceTables";
 import type { RecordId } from "@/records/types";
 import { returnToOpenScreen } from "@/shell/navigation/returnToOpenScreen";
 import { type Routes, routeEntries } from "@/shell/navigation/routes";
-
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { GetDetailsComponent, getDetailsLevel3Component } from "./details/GetDetailsComponent";
 import { devicePageLayout } from "./devicePageLayout";

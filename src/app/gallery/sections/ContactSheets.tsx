@@ -3,7 +3,6 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native"
 import { type AnimationDocument, AnimationPlayer } from "@/animations";
 import * as autoLearnScenes from "@/animations/autoLearnScenes";
 import * as documents from "@/animations/documents";
-
 import { countryFlagImages } from "@/icons/countryFlagImages";
 import { drawerIcons } from "@/icons/drawerIcons";
 import { Illustration, type IllustrationName } from "@/icons/illustrations";

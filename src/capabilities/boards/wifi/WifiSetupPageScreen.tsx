@@ -13,10 +13,8 @@ import { endInstallation } from "../record/createOnServer";
 import { keepOnboardingStatus, onboardingStatuses } from "../record/onboardingStatuses";
 import type { OnlineBoard, WifiSetupParams, WifiSetupProps } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
-
 import { useBoardText } from "../wizard/boardWords";
 import { type ChosenNetwork, NetworkPicker } from "./NetworkPicker";
-
 import { useBoardNetworks } from "./useBoardNetworks";
 import { useJoinWifi } from "./useJoinWifi";
 import { FailedPage, JoinedPage, NetworkPage, PasswordPage, wifiWarning } from "./wifiPages";

@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { colors } from "@/theme";
-
 import { Button, type ButtonProps, Waiting } from "@/ui";
 
 interface BusyButtonProps extends Omit<ButtonProps, "onPress" | "icon" | "id"> {
