@@ -46,17 +46,13 @@ const programme: AimKind<StatusDictionary> = {
     // By now the thermostat heats by it, whatever the cloud says.
     if ((await programmeTexts.write(aim, held)) !== "done") return "unanswered";
     // Another phone may have told it something else meanwhile: it is told what is stored, until that stays the same.
-    for (
-      let told = "", texts = await programmeTexts.read(aim);
-      texts;
-      texts = await programmeTexts.read(aim)
-    ) {
+    for (let told = ""; ; ) {
+      const texts = await programmeTexts.read(aim);
       const stored = JSON.stringify(texts);
       if (stored === told) return "done";
-      if ((await sendCalendar(aim.device, texts)) !== "done") break;
+      if (!texts || (await sendCalendar(aim.device, texts)) !== "done") return "unanswered";
       told = stored;
     }
-    return "unanswered";
   },
 };
 
