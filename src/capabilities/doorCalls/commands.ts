@@ -2,7 +2,7 @@ import { Api } from "@/cloud/Api";
 import { executeAtOnce } from "@/cloud/commands/commandDevice";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { codeOf, succeeded } from "@/cloud/results";
-import { impulseOf } from "@/device/commands/impulseOf";
+import { tellUnlessTaken } from "@/device/commands/impulseOf";
 import { pulseGate } from "@/device/gates/pulseGate";
 import type { ActionFields } from "@/device/useObject";
 import { LOG } from "@/logger";
@@ -31,14 +31,13 @@ export async function signal(itemId: AnyId, message: IceMessage) {
 }
 
 /** What a user asks of a door. Resolves to whether it was taken; if not, the user is told. */
-function executeActionGeneric(itemId: AnyId, actionName: string, fields?: ActionFields) {
+async function tellDoor(itemId: AnyId, actionName: string, fields?: ActionFields) {
   const id = Number(itemId);
-  const execute = (...order: [string, ActionFields?]) => executeAtOnce(id, ...order);
-  return impulseOf({ itemId: id, execute })(actionName, fields);
+  return tellUnlessTaken(id, await executeAtOnce(id, actionName, fields));
 }
 
 export const doRecordAction = (itemId: AnyId, value: RecordAction) =>
-  executeActionGeneric(itemId, "RECORD", { mArgs: [{ name: "action", value }] });
+  tellDoor(itemId, "RECORD", { mArgs: [{ name: "action", value }] });
 
 export function openGate(itemId: AnyId) {
   showToast("open gate", { position: "top" });
@@ -47,7 +46,7 @@ export function openGate(itemId: AnyId) {
 
 export function openDoor(itemId: AnyId) {
   showToast("open door", { position: "top" });
-  return executeActionGeneric(itemId, "STRIKE");
+  return tellDoor(itemId, "STRIKE");
 }
 
 /** What ended each door's last call, as far as it is still on its way. */

@@ -54,7 +54,7 @@ async function readWhileDeaf(id: RecordId, isWanted = () => true) {
 }
 
 /** The cloud took the command. Whether the device did shows when it reports, or when it is read again. */
-async function awaitReport(
+async function settleWish(
   wish: Wish,
   { objectId, names }: { objectId: RecordId; names: string[] },
   expected: StatusDictionary,
@@ -108,7 +108,7 @@ export async function commandDevice(command: DeviceCommand): Promise<boolean> {
   };
   const isTaken = await pursue(wish);
   if (!isTaken || !isLatest(wish)) return isTaken;
-  awaitReport(wish, { objectId, names }, expected);
+  settleWish(wish, { objectId, names }, expected);
   readWhileDeaf(objectId, () => isLatest(wish));
   return true;
 }

@@ -30,7 +30,7 @@ export function pulseGate(id: RecordId, action: string, isSign?: IsSign): Pulse 
   const button = `${id} ${action}`;
   const earlier = underWay.get(button);
   if (earlier) return earlier;
-  const { heard, stop } = awaitReport(shownBy(id), (...report) => isSign?.(...report) === true);
+  const { heard, stop } = awaitReport(shownBy(id), isSign ?? (() => false));
   const isTaken = giveWhole(id, action, isSign);
   const isOver = Promise.all([pause(SHORTEST), Promise.race([isTaken, heard, pause(LONGEST)])]).then(() => {
     stop();

@@ -6,7 +6,7 @@ import { readingText } from "@/ui";
 import { Reading } from "./Reading";
 
 /** A reading as text. One that is none leaves the last one standing. */
-function useReading(status: unknown): string {
+function useReadingText(status: unknown): string {
   const [shown, setShown] = useState("--");
   const text = readingText(status, shown);
   if (text !== shown) setShown(text);
@@ -16,8 +16,8 @@ function useReading(status: unknown): string {
 /** What a probe measures. */
 export function TypeKavelaProbe({ itemId }: { itemId: RecordId }) {
   const { statuses } = useObject(itemId);
-  const temperature = useReading(statuses?.temperature);
-  const humidity = useReading(statuses?.humidity);
+  const temperature = useReadingText(statuses?.temperature);
+  const humidity = useReadingText(statuses?.humidity);
   return (
     <View style={styles.row}>
       <View style={styles.half}>

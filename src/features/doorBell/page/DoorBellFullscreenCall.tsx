@@ -12,6 +12,7 @@ export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {
   const itemId = Number(ring.objectId);
   const isLying = useIsLying();
   const { gateId, gatePresent } = readBell(door);
+  // The slide in the call follows its record.
   useLoadedRecord(gatePresent ? gateId : undefined);
   const { image = defaultDoorBellPhoto, getImage } = useBellPicture(itemId);
   const picture = ring.picture ? { uri: ring.picture } : image;
