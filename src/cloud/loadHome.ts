@@ -2,6 +2,7 @@ import { LOG } from "@/logger";
 import type { ListBody, ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
+import { getAccountId } from "@/store/selectors";
 import { createMoment } from "@/timing";
 import { prepareReading } from "./events/connection";
 import { recordsOf, watchArrivals } from "./loading/arrivals";
@@ -41,9 +42,8 @@ const loading = createMoment();
 
 /** A phone that starts knows its last session, but not yet whether the cloud still does. */
 async function enterAccount(): Promise<Outcome> {
-  const { loggedIn, id, userId } = appState().user;
   // Whose account it is may have gone unanswered at the start.
-  if (loggedIn && (id ?? userId) >= 0) return { errCode: 200 };
+  if (appState().user.loggedIn && getAccountId(appState()) >= 0) return { errCode: 200 };
   // The devices are being read by now: what they report from here on must be heard.
   startWs();
   const answer = await checkUserIsGranted().catch(() => undefined);

@@ -18,6 +18,9 @@ export interface SchedulerTaskDescription {
   scriptname?: string;
 }
 
+/** The id of the device that a task is for: its name ends in it. */
+export const deviceOfTask = (taskName: string) => taskName.slice(taskName.lastIndexOf("-") + 1);
+
 /** Some descriptions come as records, others as JSON texts. */
 export function readDescription(description: unknown): SchedulerTaskDescription {
   if (typeof description !== "string") return (description as SchedulerTaskDescription | null) ?? {};

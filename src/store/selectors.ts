@@ -87,17 +87,17 @@ export function getObjectByEventName(
   return ids[eventKey] ?? (eventKey.endsWith("/") ? ids[eventKey.slice(0, -1)] : undefined);
 }
 
+/** The records that are still there. */
+const present = (state: RootState, ids: readonly RecordId[]) =>
+  ids.flatMap((id) => getObjectById(state, id) ?? []);
+
 /** The places whose sun and weather the home knows. */
 export const getWeatherObjects = (state: RootState): StoredObject[] =>
-  (getObjectsByTypes(state).Weather ?? [])
-    .map((id) => getObjectById(state, id))
-    .filter((weather) => weather !== undefined);
+  present(state, getObjectsByTypes(state).Weather ?? NO_IDS);
 
 /** The home's cities, the oldest first. */
 export const getCities = (state: RootState): StoredObject[] =>
-  getObjectsByTypeName(state, "WeatherSupport")
-    .map((id) => getObjectById(state, id))
-    .filter((place) => place !== undefined)
+  present(state, getObjectsByTypeName(state, "WeatherSupport"))
     // A group stands under the type of its first member.
     .filter(({ typeName }) => typeName === "WeatherSupport")
     .sort((a, b) => (a.created ?? 0) - (b.created ?? 0) || a.id - b.id);
@@ -120,5 +120,7 @@ export const getDefaultImage = (state: RootState, id: AnyId) =>
   (getObjectRuntimeDatas(state, id)?.snap as ImageSourcePropType | undefined) ?? NO_IMAGE;
 
 export const getUser = (state: RootState) => state.user;
+/** Whose home it is, signed in or not; below zero while nobody knows. */
+export const getAccountId = ({ user }: RootState): number => user.id ?? user.userId;
 export const getPushNotificationVdp = (state: RootState) => state.notificationPush.vdp;
 export const getRooms = (state: RootState) => state.rooms;

@@ -17,16 +17,18 @@
  */
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
+import { getAccountId } from "@/store/selectors";
 import { inTurn } from "@/timing";
 import { watchSignOut } from "../session/signOuts";
 import { dropAim, getAims, keepAim } from "./keptAims";
 import { isSame, lookLater, type Pursuit, wholeOf, write } from "./looks";
 import type { Aim, AimKind } from "./types";
 
-function begin<State>(kind: AimKind<State>): Pursuit<State> {
-  const { id, userId } = appState().user;
-  return { kind, account: id ?? userId, hasSignedOut: watchSignOut() };
-}
+const begin = <State>(kind: AimKind<State>): Pursuit<State> => ({
+  kind,
+  account: getAccountId(appState()),
+  hasSignedOut: watchSignOut(),
+});
 
 const subjectOf = ({ name }: { name: string }, device: RecordId) => `${name} ${device}`;
 

@@ -1,10 +1,8 @@
 import { idOfUri } from "@/records/recordId";
 import type { AnyId, ObjectAction, Resource, ServerObject } from "@/records/types";
 import { appState } from "@/store/appStore";
-
 import { getCity, getObjectById, getObjectsByTypes } from "@/store/selectors";
 import { watchArrivals } from "../loading/arrivals";
-
 import { showRecord } from "../loading/loadingQueue";
 import { getByName, getUses } from "../loading/reading";
 import { codeOf, type HttpAnswer, type RestResult, type ServiceResult, succeeded } from "../results";

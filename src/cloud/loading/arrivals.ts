@@ -89,8 +89,8 @@ export const arrivals = {
     const id = toRecordId(objectId);
     if (id !== undefined) for (const watch of watches) watch.keepDeletion(id);
   },
-  end: (objectId: AnyId) => gone.add(Number(objectId)),
-  home: () => gone.clear(),
+  keepGone: (objectId: AnyId) => gone.add(Number(objectId)),
+  forgetGone: () => gone.clear(),
   isGone: ({ id }: { id: AnyId }) => gone.has(Number(id)),
   status(id: RecordId, name: string, value: string) {
     for (const watch of watches) watch.keepStatus(id, name, value);

@@ -1,5 +1,5 @@
 import { idOfUri, toRecordId } from "@/records/recordId";
-import { readDescription } from "@/records/taskDescription";
+import { deviceOfTask, readDescription } from "@/records/taskDescription";
 import type { AnyId, GatewayMap, RecordId, ServerObject, StoredObject } from "@/records/types";
 import { plainAction, updateRDependencies, updateStatus } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
@@ -49,7 +49,7 @@ export function dispatchToNormalizeAndAdd(
 /** Screens of the device that a schedule acts on read its tasks again when this status changes. */
 function announceTask({ name }: ServerObject, dispatch: AppDispatch) {
   if (!name?.includes(SCHEDULE_TASK)) return;
-  dispatch(updateStatus(name.slice(name.lastIndexOf("-") + 1), "needRefresh", Date.now()));
+  dispatch(updateStatus(deviceOfTask(name), "needRefresh", Date.now()));
 }
 
 async function load(id: RecordId, dispatch: AppDispatch): Promise<LoadOutcome> {

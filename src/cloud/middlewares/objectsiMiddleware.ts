@@ -1,5 +1,5 @@
-import { readDescription } from "@/records/taskDescription";
-import type { StoredObject } from "@/records/types";
+import { deviceOfTask, readDescription } from "@/records/taskDescription";
+import type { GatewayMap, ServerObject, StoredObject } from "@/records/types";
 import { type ActionOf, type AppAction, plainAction, updateStatuses } from "@/store/actions";
 import { getObjectByEventName } from "@/store/selectors";
 import type { AppDispatch, AppMiddleware } from "@/store/types";
@@ -18,13 +18,13 @@ function signallingUpdate(objectId: number, text: string): ActionOf<"OBJECT::UPD
   }
 }
 
-/** Tells the device that a new task acts on. Task names end in the device's id. */
+/** Tells the device that a new task acts on. */
 function linkTask(task: StoredObject, dispatch: AppDispatch) {
   const { scenarioId } = readDescription(task.description);
   if (!scenarioId) return;
   dispatch(
     plainAction("OBJECT::UPDATE::PROPERTY", {
-      objectId: task.name.slice(task.name.lastIndexOf("-") + 1),
+      objectId: deviceOfTask(task.name),
       property: "tasks",
       value: [{ taskName: task.name, schedulerTaskId: task.id, scenarioId }],
       append: true,
@@ -36,8 +36,15 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
   const { dispatch, getState } = store;
   const debounceStatus = createStatusDebounce(getState, next);
 
+  /** Reads announced records, but for those that have been deleted since. */
+  function take(records: ServerObject[], gateways?: GatewayMap) {
+    const present = records.filter((record) => !arrivals.isGone(record));
+    arrivals.records(present);
+    return normaliseRecords(store, present, gateways);
+  }
+
   function load({ objects, gateways }: ActionOf<"OBJECTS:GET">["payload"]) {
-    arrivals.home();
+    arrivals.forgetGone();
     const normalised = normaliseRecords(store, objects, gateways);
     dispatch(plainAction("OBJECTS::FILL", { ...normalised, gatewaysById: gateways }));
     dispatch(plainAction("OBJECTS::RELOAD", { status: false }));
@@ -46,9 +53,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
 
   function add(payload: ActionOf<"OBJECT::ADD">["payload"]) {
     if (!("datas" in payload)) return next(plainAction("OBJECT::ADD", payload));
-    const datas = payload.datas.filter((record) => !arrivals.isGone(record));
-    arrivals.records(datas);
-    const normalised = normaliseRecords(store, datas, payload.gateways);
+    const normalised = take(payload.datas, payload.gateways);
     const result = next(plainAction("OBJECT::ADD", normalised));
     const [onlyId, ...others] = normalised.loaded;
     const record = onlyId === undefined || others.length ? undefined : normalised.entities.objects?.[onlyId];
@@ -83,7 +88,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
       }
       case "OBJECT::DELETE":
         arrivals.deletion(action.payload.objectId);
-        arrivals.end(action.payload.objectId);
+        arrivals.keepGone(action.payload.objectId);
         return next(action);
       case "OBJECTS:GET":
         return load(action.payload);
@@ -93,9 +98,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
         const { removed } = action.payload;
         if (!("datas" in action.payload)) return next(action);
         for (const id of removed) arrivals.deletion(id);
-        const datas = action.payload.datas.filter((record) => !arrivals.isGone(record));
-        arrivals.records(datas);
-        const added = normaliseRecords(store, datas);
+        const added = take(action.payload.datas);
         return next(plainAction("OBJECTS::REPLACE", { removed, added }));
       }
       default:

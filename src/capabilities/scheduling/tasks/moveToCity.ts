@@ -2,6 +2,7 @@ import { Api } from "@/cloud/Api";
 import { pursueAim } from "@/cloud/aims/pursueAim";
 import { succeeded } from "@/cloud/results";
 import { watchSignOut } from "@/cloud/session/signOuts";
+import { deviceOfTask } from "@/records/taskDescription";
 import type { RecordId, StoredObject } from "@/records/types";
 import { objectDelete } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
@@ -10,9 +11,6 @@ import { inTurn } from "@/timing";
 import { getFormerCities, getPlansElsewhere } from "../city";
 import { type PlannedTask, taskAim } from "./taskAim";
 
-/** Task names end in the id of their device. */
-const deviceOf = (taskName: string): RecordId => Number(taskName.slice(taskName.lastIndexOf("-") + 1));
-
 function movePlan({ name }: StoredObject): Promise<boolean> {
   const move = (task: PlannedTask): PlannedTask | undefined => {
     const city = getCity(appState())?.id;
@@ -20,7 +18,7 @@ function movePlan({ name }: StoredObject): Promise<boolean> {
     const isWhole = task.event !== undefined && task.script !== undefined;
     return isWhole && String(task.weatherId) !== String(city) ? { ...task, weatherId: city } : undefined;
   };
-  return pursueAim(taskAim, deviceOf(name), move, { subject: name, isQuiet: true });
+  return pursueAim(taskAim, Number(deviceOfTask(name)), move, { subject: name, isQuiet: true });
 }
 
 async function removeCity(id: RecordId) {
