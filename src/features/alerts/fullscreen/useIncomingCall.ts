@@ -45,16 +45,14 @@ const isInSight = () => phone.current() === "active" && callActivity.isInFront()
 
 interface Shown {
   ring: Ring;
-  isAnswered: boolean;
-  hasEnded: boolean;
+  isAnswered?: boolean;
+  hasEnded?: boolean;
 }
 
 /** Who rings over the whole screen, one after the other. The window closes with its last call. */
 export function useIncomingCall() {
-  const [{ ring, isAnswered, hasEnded }, show] = useState<Shown>(() => ({
+  const [{ ring, isAnswered = false, hasEnded = false }, show] = useState<Shown>(() => ({
     ring: readRing(),
-    isAnswered: false,
-    hasEnded: false,
   }));
   const door = useLoadedRecord(ring.objectId);
   const isTouched = useIsHeld(touched);
@@ -71,7 +69,7 @@ export function useIncomingCall() {
 
   /** Until Android has taken the window away, it still hears who rings next. */
   const take = (next: Ring) => {
-    if (!isClosing.current) show({ ring: next, isAnswered: false, hasEnded: false });
+    if (!isClosing.current) show({ ring: next });
   };
 
   const leaveRing = () => show({ ring, isAnswered, hasEnded: true });
@@ -90,14 +88,14 @@ export function useIncomingCall() {
   const answer = () => {
     if (hasEnded) return;
     answerRing(ring);
-    show({ ring, isAnswered: true, hasEnded: false });
+    show({ ring, isAnswered: true });
   };
 
   /** Leaves this call for a visitor at another door. */
   const changeTo = (other: Ring) => {
     sayFarewell();
     answerRing(other);
-    show({ ring: other, isAnswered: true, hasEnded: false });
+    show({ ring: other, isAnswered: true });
   };
 
   const onEnded: IncomingCall["onEnded"] = (how) => {
