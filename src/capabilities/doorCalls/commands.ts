@@ -1,10 +1,8 @@
 import { Api } from "@/cloud/Api";
-import { executeAtOnce } from "@/cloud/commands/commandDevice";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { codeOf, succeeded } from "@/cloud/results";
-import { tellUnlessTaken } from "@/device/commands/impulseOf";
+import { impulseOf } from "@/device/commands/impulseOf";
 import { pulseGate } from "@/device/gates/pulseGate";
-import type { ActionFields } from "@/device/useObject";
 import { LOG } from "@/logger";
 import { showToast } from "@/platform/toasts";
 import type { AnyId } from "@/records/types";
@@ -31,13 +29,10 @@ export async function signal(itemId: AnyId, message: IceMessage) {
 }
 
 /** What a user asks of a door. Resolves to whether it was taken; if not, the user is told. */
-async function tellDoor(itemId: AnyId, actionName: string, fields?: ActionFields) {
-  const id = Number(itemId);
-  return tellUnlessTaken(id, await executeAtOnce(id, actionName, fields));
-}
+const doorImpulse = (itemId: AnyId) => impulseOf({ itemId: Number(itemId) });
 
 export const doRecordAction = (itemId: AnyId, value: RecordAction) =>
-  tellDoor(itemId, "RECORD", { mArgs: [{ name: "action", value }] });
+  doorImpulse(itemId)("RECORD", { mArgs: [{ name: "action", value }] });
 
 export function openGate(itemId: AnyId) {
   showToast("open gate", { position: "top" });
@@ -46,7 +41,7 @@ export function openGate(itemId: AnyId) {
 
 export function openDoor(itemId: AnyId) {
   showToast("open door", { position: "top" });
-  return tellDoor(itemId, "STRIKE");
+  return doorImpulse(itemId)("STRIKE");
 }
 
 /** What ended each door's last call, as far as it is still on its way. */

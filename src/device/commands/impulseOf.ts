@@ -1,3 +1,4 @@
+import { executeAtOnce } from "@/cloud/commands/commandDevice";
 import { tellCommandFailure } from "@/cloud/commands/pursue";
 import { isAnswerLost, type ServiceResult, succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
@@ -17,7 +18,7 @@ export function tellUnlessTaken(id: RecordId, result: ServiceResult): boolean {
  * Commands for what a device shall do now: stops, and impulses to doors. They go out at once, and once only. Gates have
  * their own ways: `driveGate` and `pulseGate`.
  */
-export function impulseOf({ itemId, execute }: Pick<ObjectView, "itemId" | "execute">) {
+export function impulseOf({ itemId }: Pick<ObjectView, "itemId">) {
   return async (action: string, fields?: ActionFields) =>
-    tellUnlessTaken(itemId, await execute(action, fields));
+    tellUnlessTaken(itemId, await executeAtOnce(itemId, action, fields));
 }

@@ -19,9 +19,6 @@ const LONGEST = 2000;
 
 const underWay = new Map<string, Pulse>();
 
-const giveWhole = async (id: RecordId, action: string, isSign?: IsSign) =>
-  tellUnlessTaken(id, await executeAtOnce(id, action, undefined, { isSign }).catch(() => false as const));
-
 /**
  * Presses the button of a gate that knows no other order: many stop or turn back at a second pulse, so a double press
  * counts once. `isSign` knows the report by which the device says that it obeys.
@@ -31,7 +28,9 @@ export function pulseGate(id: RecordId, action: string, isSign?: IsSign): Pulse 
   const earlier = underWay.get(button);
   if (earlier) return earlier;
   const { heard, stop } = awaitReport(shownBy(id), isSign ?? (() => false));
-  const isTaken = giveWhole(id, action, isSign);
+  const isTaken = executeAtOnce(id, action, undefined, { isSign })
+    .catch(() => false as const)
+    .then((result) => tellUnlessTaken(id, result));
   const isOver = Promise.all([pause(SHORTEST), Promise.race([isTaken, heard, pause(LONGEST)])]).then(() => {
     stop();
     underWay.delete(button);
