@@ -123,6 +123,17 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(told);
 });
 
+test("a lamp that is switched on again after its group went off stays on", async () => {
+  const group = { id: 2, name: "All", typeName: "composite", gw: { uri: "/7" }, components: [{ uri: "/1" }] };
+  store.dispatch(plainAction("OBJECTS:GET", { objects: [lamp("on"), group], gateways: { 7: "gw" } }));
+  commandDevice({ id: group.id, action: "OFF", expected: { status: "off" } });
+  press("on");
+  expect(sent()).toEqual(["OFF"]);
+  await answer(200);
+  expect(sent()).toEqual(["OFF", "ON"]);
+  await answer(200);
+});
+
 test("silence proves nothing while the lamp can't be read, and while nobody listens it is read at once", async () => {
   jest.mocked(isListening).mockReturnValue(false);
   press("on");

@@ -1,4 +1,6 @@
 import type { RecordId } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import { orAfter } from "@/timing";
 import { COMMAND_TIMEOUT } from "../http";
 
@@ -7,50 +9,57 @@ type Send = () => Promise<boolean>;
 /** Nothing when the command was given up before it was sent. */
 type Outcome = boolean | undefined;
 
-interface Waiting {
+interface Entry {
+  id: RecordId;
+  about: string;
+  /** All that it reaches: a group with its members. */
+  reached: RecordId[];
   send: Send;
   tell: ((isTaken: Outcome) => void)[];
+  isUnderWay?: boolean;
 }
 
-interface Line {
-  isBusy: boolean;
-  /** By what they decide, in the order in which they were asked for. */
-  waiting: Map<string, Waiting>;
+/** In the order in which they were asked for, until they are answered. */
+let line: Entry[] = [];
+
+const withMembers = (id: RecordId) => [id, ...(getObjectById(appState(), id)?.components ?? []).map(Number)];
+
+async function carryOut(entry: Entry) {
+  entry.isUnderWay = true;
+  // One that throws would hold up all later ones.
+  const isTaken = await orAfter(COMMAND_TIMEOUT, (async () => entry.send())(), false).catch(() => false);
+  line = line.filter((other) => other !== entry);
+  for (const answer of entry.tell) answer(isTaken);
+  goOn();
 }
 
-const lines = new Map<RecordId, Line>();
-
-async function work(line: Line) {
-  if (line.isBusy) return;
-  line.isBusy = true;
-  for (const [about, { send, tell }] of line.waiting) {
-    line.waiting.delete(about);
-    // One that throws would hold up all later ones.
-    const isTaken = await orAfter(COMMAND_TIMEOUT, (async () => send())(), false).catch(() => false);
-    for (const answer of tell) answer(isTaken);
+function goOn() {
+  const reached = new Set<RecordId>();
+  for (const entry of line) {
+    const isHeldUp = entry.reached.some((id) => reached.has(id));
+    for (const id of entry.reached) reached.add(id);
+    if (!entry.isUnderWay && !isHeldUp) carryOut(entry);
   }
-  line.isBusy = false;
 }
 
 /**
- * Sends what a device is to be, one command after the other: on a slow network they might else overtake each other.
- * While one is on its way, a newer one about the same takes the place of one that waits, and answers for both.
+ * Sends what a device is to be, one command after the other: on a slow network they might else overtake each other, and
+ * a lamp that was switched on again after its group went off would stay dark. While one is on its way, a newer one about
+ * the same takes the place of one that waits, and answers for both.
  */
 export function sendInTurn(id: RecordId, about: string, send: Send): Promise<Outcome> {
-  const line = lines.get(id) ?? { isBusy: false, waiting: new Map() };
-  lines.set(id, line);
-  const replaced = line.waiting.get(about);
-  line.waiting.delete(about);
+  const replaced = line.find((entry) => entry.id === id && entry.about === about && !entry.isUnderWay);
+  line = line.filter((entry) => entry !== replaced);
   return new Promise((resolve) => {
-    line.waiting.set(about, { send, tell: [...(replaced?.tell ?? []), resolve] });
-    work(line);
+    line.push({ id, about, reached: withMembers(id), send, tell: [...(replaced?.tell ?? []), resolve] });
+    goOn();
   });
 }
 
 /** Whoever stops a device doesn't want what it was still to be told. */
 export function forgetWaiting(id: RecordId) {
-  const line = lines.get(id);
-  if (!line) return;
-  for (const { tell } of line.waiting.values()) for (const answer of tell) answer(undefined);
-  line.waiting.clear();
+  const forgotten = line.filter((entry) => entry.id === id && !entry.isUnderWay);
+  line = line.filter((entry) => !forgotten.includes(entry));
+  for (const { tell } of forgotten) for (const answer of tell) answer(undefined);
+  goOn();
 }
