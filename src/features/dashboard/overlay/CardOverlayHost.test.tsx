@@ -19,6 +19,13 @@ const record = (id: number, typeName: string, fields: Partial<ServerObject> = {}
   ...fields,
 });
 
+const homeWith = (...members: number[]) => {
+  const components = members.map((id) => ({ uri: `/my/objects/${id}` }));
+  const group = record(4, "composite", { className: "Composite", components });
+  const devices = [1, 2, 3, 5].map((id) => record(id, "KavelaPlugIn"));
+  return plainAction("OBJECTS:GET", { objects: [...devices, group], gateways: {} });
+};
+
 function Card({ itemId, command }: { itemId: number; command: keyof ReturnType<typeof useCardCommands> }) {
   const commands = useCardCommands(itemId);
   return <Text onPress={commands[command]}>open</Text>;
@@ -27,12 +34,7 @@ function Card({ itemId, command }: { itemId: number; command: keyof ReturnType<t
 async function openOverlay(itemId: number, command: "manageComposite" | "manageDisguise") {
   const store = createAppStore();
   injectStore(store);
-  const group = record(4, "composite", {
-    className: "Composite",
-    components: [{ uri: "/my/objects/1" }, { uri: "/my/objects/2" }],
-  });
-  const devices = [1, 2, 3].map((id) => record(id, "KavelaPlugIn"));
-  store.dispatch(plainAction("OBJECTS:GET", { objects: [...devices, group], gateways: {} }));
+  store.dispatch(homeWith(1, 2));
   await render(
     <Provider store={store}>
       <ThemeContextProvider>
@@ -67,4 +69,13 @@ test("a group changes its members, also where somebody rings meanwhile", async (
   await fireEvent.press(screen.getByText("Device 3"));
   await fireEvent.press(screen.getByText(/to validate/i));
   expect(modify.mock.calls).toEqual([[4, "[2,3]"]]);
+});
+
+test("a group keeps the members that another phone gives it while they are being chosen", async () => {
+  const modify = jest.spyOn(Api, "modifyAGroup").mockResolvedValue({ errCode: 200 });
+  const store = await openOverlay(4, "manageComposite");
+  await fireEvent.press(screen.getByText("Device 3"));
+  await act(async () => store.dispatch(homeWith(2, 5)));
+  await fireEvent.press(screen.getByText(/to validate/i));
+  expect(modify).toHaveBeenLastCalledWith(4, "[2,3,5]");
 });

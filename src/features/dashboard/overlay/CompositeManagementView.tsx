@@ -20,6 +20,13 @@ function readMembers(state: RootState, groupId: RecordId) {
   return { members, options };
 }
 
+/** What the user has chosen among `known`, with what another phone has added to the group and taken from it since. */
+function mergeMembers(groupId: RecordId, known: RecordId[], chosen: RecordId[]): RecordId[] {
+  const held = getObjectById(appState(), groupId)?.components?.map(Number) ?? [];
+  const isNew = (id: RecordId) => !known.includes(id);
+  return [...new Set([...chosen.filter((id) => isNew(id) || held.includes(id)), ...held.filter(isNew)])];
+}
+
 /** Chooses a group's members among the devices of their type. */
 export function CompositeManagementView({ itemId, close }: { itemId: RecordId; close: () => void }) {
   const { t } = useTranslation();
@@ -28,7 +35,7 @@ export function CompositeManagementView({ itemId, close }: { itemId: RecordId; c
 
   const change = async (chosen: RecordId[]) => {
     close();
-    const result = await Api.modifyAGroup(itemId, `[${chosen.join(",")}]`);
+    const result = await Api.modifyAGroup(itemId, `[${mergeMembers(itemId, members, chosen).join(",")}]`);
     if (!succeeded(result)) tellFailure();
   };
   return (
