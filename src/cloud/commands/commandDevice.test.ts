@@ -4,6 +4,7 @@ import { injectStore } from "@/store/appStore";
 import { executeAction, updateObjectFlags } from "../builders/updating";
 import { isListening } from "../events/connection";
 import { readRecord } from "../loading/loadingQueue";
+import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
 import { commandDevice, executeAtOnce } from "./commandDevice";
 import { tellFailuresWith } from "./pursue";
@@ -132,6 +133,15 @@ test("a lamp that is switched on again after its group went off stays on", async
   await answer(200);
   expect(sent()).toEqual(["OFF", "ON"]);
   await answer(200);
+});
+
+test("what waits at the sign-out is told to nobody's lamp", async () => {
+  press("on");
+  press("off");
+  noteSignOut();
+  await answer(-1);
+  expect(sent()).toEqual(["ON"]);
+  expect(tell).not.toHaveBeenCalled();
 });
 
 test("silence proves nothing while the lamp can't be read, and while nobody listens it is read at once", async () => {
