@@ -57,14 +57,14 @@ test("a door bell is added from its code, subscribed, and rings", async () => {
   await pickPhoto(page, app, "Add a photo");
   await app.locator('img[src^="blob:"], img[src^="data:image/png"]').first().waitFor({ state: "attached" });
 
-  // The door bell is created, and the answer gets lost.
+  // The door bell is created, and no answer comes through.
   await page.route(
     "**/my/objects",
     async (route) => {
       await route.fetch();
       await route.abort();
     },
-    { times: 1 },
+    { times: 2 },
   );
   await press(app, "Continue");
   // At the next try the cloud has the door bell, but doesn't take what visitors shall see of it.

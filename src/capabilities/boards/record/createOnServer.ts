@@ -1,4 +1,5 @@
 import { Api } from "@/cloud/Api";
+import { repeatLost } from "@/cloud/commands/createOnce";
 import type { ServiceResult } from "@/cloud/results";
 import { codeOf, succeeded } from "@/cloud/results";
 import type { RecordId, StoredObject } from "@/records/types";
@@ -108,7 +109,7 @@ export async function createOnServer(
 ): Promise<ServiceResult> {
   let result: ServiceResult = { errCode: 200, id: progress.id };
   if (progress.id === undefined) {
-    result = await createRecord(board, store, progress);
+    result = await repeatLost(() => createRecord(board, store, progress));
     if (!succeeded(result) || result.id === undefined) return result;
     progress.id = result.id;
   }

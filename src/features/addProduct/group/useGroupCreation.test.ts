@@ -3,7 +3,7 @@ import { Api } from "@/cloud/Api";
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { useGroupCreation } from "./useGroupCreation";
 
-test("a group whose creation was never answered is filled at the next try, not refused as a stranger", async () => {
+test("a group whose creation was never answered is filled all the same, not refused as a stranger", async () => {
   const cloud = await connectToCloud();
   try {
     await Api.login(DEMO.login, DEMO.password);
@@ -14,8 +14,6 @@ test("a group whose creation was never answered is filled at the next try, not r
     });
     const { result } = await renderHook(() => useGroupCreation("Evening lights"));
     const { id: lamp } = await cloud.record("Floor lamp");
-    await act(async () => expect(await result.current.submit([lamp])).toBeUndefined());
-    expect(result.current.step).toBe("error");
     await act(async () => {
       expect(await result.current.submit([lamp])).toBe((await cloud.record("Evening lights")).id);
     });

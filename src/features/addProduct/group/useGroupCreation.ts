@@ -1,9 +1,9 @@
 import { useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
-import { codeOf, succeeded } from "@/cloud/results";
+import { createOnce, repeatLost } from "@/cloud/commands/createOnce";
+import { succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
-import { appState } from "@/store/appStore";
-import { getObjectsByNames } from "@/store/selectors";
+import { getObjectById, getObjectsByNames } from "@/store/selectors";
 
 export type CreationStep = "waiting" | "submiting" | "success" | "error" | "nameTaken" | "withoutMembers";
 
@@ -11,23 +11,16 @@ export type CreationStep = "waiting" | "submiting" | "success" | "error" | "name
 export function useGroupCreation(groupName: string) {
   const [step, setStep] = useState<CreationStep>("waiting");
   const createdId = useRef<RecordId>(undefined);
-  /** The cloud didn't answer the last try: it may have the group all the same. */
-  const isUncertain = useRef(false);
 
   const createGroup = async (): Promise<CreationStep | undefined> => {
-    const result = await Api.createAGroup(groupName);
-    if (result && result.id !== undefined) {
-      createdId.current = result.id;
-      return undefined;
-    }
-    const isTaken = result && result.errMsg === "object_exists";
-    if (!isTaken || !isUncertain.current) {
-      isUncertain.current ||= codeOf(result) === -1;
-      return isTaken ? "nameTaken" : "error";
-    }
-    await Api.getObjects();
-    createdId.current = getObjectsByNames(appState())[groupName];
-    return undefined;
+    const result = await createOnce(
+      `group ${groupName}`,
+      () => Api.createAGroup(groupName),
+      (state) => getObjectById(state, getObjectsByNames(state)[groupName]),
+    );
+    createdId.current = result ? result.id : undefined;
+    if (createdId.current !== undefined) return undefined;
+    return result && result.errMsg === "object_exists" ? "nameTaken" : "error";
   };
 
   /** Answers the group's id once it has its members. */
@@ -40,7 +33,7 @@ export function useGroupCreation(groupName: string) {
       setStep(failure ?? "error");
       return undefined;
     }
-    const isFilled = succeeded(await Api.modifyAGroup(id, `[${members.join(",")}]`));
+    const isFilled = succeeded(await repeatLost(() => Api.modifyAGroup(id, `[${members.join(",")}]`)));
     setStep(isFilled ? "success" : "withoutMembers");
     return isFilled ? id : undefined;
   };

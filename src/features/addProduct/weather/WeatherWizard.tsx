@@ -4,7 +4,8 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { moveToCity } from "@/capabilities/scheduling/pages";
 import { Api } from "@/cloud/Api";
-import { type ServiceResult, succeeded } from "@/cloud/results";
+import { createOnce } from "@/cloud/commands/createOnce";
+import { succeeded } from "@/cloud/results";
 import { tellFailure } from "@/shell/tellFailure";
 import { appState } from "@/store/appStore";
 import { getCity } from "@/store/selectors";
@@ -18,7 +19,8 @@ import { WeatherStep } from "./WeatherStep";
 
 type Step = "start" | "selected" | "created" | "exists";
 
-const isThere = (result: ServiceResult) => Boolean(result && result.errMsg === "object_exists");
+const isThere = (result: Awaited<ReturnType<typeof createOnce>>) =>
+  Boolean(result && result.errMsg === "object_exists");
 
 /** Sets the city of the home, whose weather and sun its automations follow. */
 export function WeatherWizard() {
@@ -42,7 +44,12 @@ export function WeatherWizard() {
   };
   const create = async () => {
     setCreating(true);
-    const createCity = () => Api.createWeatherObject(name, place.id);
+    const createCity = () =>
+      createOnce(
+        `city ${place.id}`,
+        () => Api.createWeatherObject(name, place.id),
+        (state) => (getCity(state)?.name === name ? getCity(state) : undefined),
+      );
     let result = await createCity();
     // The home may have just left this city, which stays until its last plan has moved.
     if (isThere(result) && (await moveToCity())) result = await createCity();

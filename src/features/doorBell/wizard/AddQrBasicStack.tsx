@@ -1,4 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
+import type { ReactElement } from "react";
+import { LeaveWhenGone } from "@/device/page/LeaveWhenGone";
+import type { RecordId } from "@/records/types";
 import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
@@ -11,6 +14,19 @@ import { QrPublicWizardPhotoScreen } from "./QrPublicWizardPhotoScreen";
 import { QrPublicWizardStartScreen } from "./QrPublicWizardStartScreen";
 
 const Stack = createStackNavigator<Routes>();
+
+interface PaidPage {
+  route: { params?: { objectId?: RecordId } };
+  children: ReactElement;
+}
+
+/** Nobody is to pay for a door bell that another phone has deleted. */
+const paidLayout = ({ route, children }: PaidPage) => (
+  <>
+    {route.params?.objectId !== undefined && <LeaveWhenGone itemId={route.params.objectId} />}
+    {screenLayout({ children })}
+  </>
+);
 
 /** Adds a door bell from the code on its plate. Each step hands on what it got from the one before. */
 export function AddQrBasicStack() {
@@ -37,9 +53,10 @@ export function AddQrBasicStack() {
       <Stack.Screen
         name="SubscriptionPresentation"
         component={SubscriptionPresentationScreen}
+        layout={paidLayout}
         initialParams={{ next: "CheckoutWebView" }}
       />
-      <Stack.Screen name="CheckoutWebView" component={CheckoutWebView} />
+      <Stack.Screen name="CheckoutWebView" component={CheckoutWebView} layout={paidLayout} />
     </Stack.Navigator>
   );
 }

@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Validation } from "@/animations/Validation";
 import { AnimatedLoaderMaison } from "@/capabilities/doorCalls/pages";
+import { LeaveWhenGone } from "@/device/page/LeaveWhenGone";
 import { backButton } from "@/platform/backButton";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
@@ -53,6 +54,7 @@ export function QrPublicWizardCompleteScreen() {
     const isWhole = step === "success";
     return (
       <WizardPage noHeader>
+        <LeaveWhenGone itemId={id} />
         <GuidePage
           centered
           picture={isWhole ? <Validation /> : "error"}

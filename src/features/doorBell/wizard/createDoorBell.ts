@@ -1,4 +1,5 @@
 import { Api } from "@/cloud/Api";
+import { createOnce, repeatLost } from "@/cloud/commands/createOnce";
 import { succeeded } from "@/cloud/results";
 import { i18n } from "@/i18n";
 import type { RecordId } from "@/records/types";
@@ -26,31 +27,25 @@ export async function sendDetails(id: RecordId, bell: NewDoorBell): Promise<bool
     comment,
     ...(base64data && { photo: `${type},${base64data}` }),
   };
-  const isTaken = succeeded(await setOptions(id, setup));
+  const isTaken = succeeded(await repeatLost(() => setOptions(id, setup)));
   Api.refreshOrAddObject(id);
   return isTaken;
-}
-
-/** The record that an earlier try made, whose answer was lost. */
-async function findOwn(identifier: string): Promise<RecordId | undefined> {
-  const find = () => getObjectByRealName(appState(), `access/vdp/${identifier}`)?.id;
-  if (find() === undefined) await Api.getObjects();
-  return find();
 }
 
 export async function createDoorBell(bell: NewDoorBell): Promise<CreationOutcome> {
   const identifier = bell.deviceUid;
   const name = generateName(i18n.t("qrbasic:DEFAULT_NAME"), appState());
-  const result = await Api.createQrCodeVDP(name, identifier);
-  const reason = result ? result.errMsg : undefined;
-  const id = succeeded(result)
-    ? result.id
-    : reason === "object_exists"
-      ? await findOwn(identifier)
-      : undefined;
-  if (id === undefined) {
-    const isKnown = reason === "object_exists" || reason === "object_exists_elsewhere";
-    return { step: isKnown ? reason : "unknown_error" };
+  const result = await createOnce(
+    `door bell ${identifier}`,
+    () => Api.createQrCodeVDP(name, identifier),
+    (state) => getObjectByRealName(state, `access/vdp/${identifier}`),
+    // There is but one of each code.
+    true,
+  );
+  if (succeeded(result) && result.id !== undefined) {
+    return { step: (await sendDetails(result.id, bell)) ? "success" : "without_details", id: result.id };
   }
-  return { step: (await sendDetails(id, bell)) ? "success" : "without_details", id };
+  const reason = result ? result.errMsg : undefined;
+  const isKnown = reason === "object_exists" || reason === "object_exists_elsewhere";
+  return { step: isKnown ? reason : "unknown_error" };
 }

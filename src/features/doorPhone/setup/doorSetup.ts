@@ -1,5 +1,6 @@
 import { Api } from "@/cloud/Api";
 import { changeSetup } from "@/cloud/commands/changeSetup";
+import { repeatLost } from "@/cloud/commands/createOnce";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
@@ -30,7 +31,7 @@ export function setupWord({ gate, door }: Openings): DoorKeeperSetup {
 /** Answers whether the cloud took it. The record then tells which openings the door phone offers. */
 export async function configure(itemId: RecordId, setup: string): Promise<boolean> {
   const mArgs = [{ name: "setup", value: setup }];
-  const result = await Api.executeAction(itemId, "CONF", { mArgs }, COMMAND_TIMEOUT);
+  const result = await repeatLost(() => Api.executeAction(itemId, "CONF", { mArgs }, COMMAND_TIMEOUT));
   Api.refreshOrAddObject(itemId);
   return succeeded(result);
 }

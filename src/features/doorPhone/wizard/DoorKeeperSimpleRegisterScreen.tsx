@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Validation } from "@/animations/Validation";
 import { AnimatedLoaderMaison } from "@/capabilities/doorCalls/pages";
+import { LeaveWhenGone } from "@/device/page/LeaveWhenGone";
 import { showToast } from "@/platform/toasts";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
@@ -11,7 +12,8 @@ import { configure, setupWord } from "../setup/doorSetup";
 import { OpeningsForm } from "../setup/OpeningsForm";
 import { type Creation, checkName, createDoorPhone } from "./createDoorPhone";
 
-type Step = Creation | { step: "pairing" | "registering" } | { step: "completed"; id: number };
+type Step =
+  Creation | { step: "pairing" } | { step: "registering"; id?: number } | { step: "completed"; id: number };
 
 /** Names the door phone, registers it, and asks what it opens. */
 export function DoorKeeperSimpleRegisterScreen() {
@@ -36,7 +38,7 @@ export function DoorKeeperSimpleRegisterScreen() {
     setState(await createDoorPhone(deviceUid, name));
   };
   const saveOpenings = async (id: number) => {
-    setState({ step: "registering" });
+    setState({ step: "registering", id });
     const isSaved = await configure(id, setupWord(openings));
     setFault(isSaved ? undefined : t("translation:COMMAND_FAILED", { name }));
     setState({ step: isSaved ? "completed" : "selectOptions", id });
@@ -107,6 +109,7 @@ export function DoorKeeperSimpleRegisterScreen() {
   };
   return (
     <WizardPage title={t("ADD_DOORKEEPER")} goBack={showCatalogue}>
+      {"id" in state && state.id !== undefined && <LeaveWhenGone itemId={state.id} />}
       {renderStep()}
     </WizardPage>
   );

@@ -1,39 +1,38 @@
 import type { TFunction } from "i18next";
 import { Api } from "@/cloud/Api";
-import { store } from "@/cloud/store";
-import { plainAction } from "@/store/actions";
-import { checkName, createDoorPhone } from "./createDoorPhone";
+import { finish, holdTime, releaseTime } from "@/cloud/testing/faults";
+import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
+import * as wizard from "./createDoorPhone";
 
 const t = ((key: string) => key) as TFunction;
-
-function load(id: number, identifier: string, name: string) {
-  const record = { id, typeName: "KavelaVDP", className: "Access", name };
-  const eventId = `event/io/kavela/access/vdp/${identifier}/`;
-  const gw = { uri: "gateways/1" };
-  const gateways = { 1: { id: 1, realName: "home", name: "home" } };
-  store.dispatch(plainAction("OBJECTS:GET", { objects: [{ ...record, eventId, gw }], gateways } as never));
-}
-
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+const { checkName } = wizard;
+const createDoorPhone = (identifier: string, name: string) =>
+  finish(wizard.createDoorPhone(identifier, name));
 
 test("a door phone whose creation was never answered is found at the next try, any other twin is refused", async () => {
-  const answers = [{ errCode: -1, errMsg: "" }, ...Array(2).fill({ errCode: 400, errMsg: "object_exists" })];
-  jest.spyOn(Api, "pairingObject").mockImplementation(async () => answers.shift());
-  jest.spyOn(Api, "getObjects").mockImplementation(async () => {
-    load(7, "VDP1", "Porch");
-    return { errCode: 200 };
-  });
-  const rename = jest.spyOn(Api, "renameObject").mockResolvedValue({ errCode: 200 });
-  const create = async (name: string) => {
-    const creation = createDoorPhone("VDP1", name);
-    await jest.advanceTimersByTimeAsync(4000);
-    return creation;
-  };
+  const cloud = await connectToCloud();
+  try {
+    await Api.login(DEMO.login, DEMO.password);
+    await Api.getObjects();
+    holdTime();
+    const { pairingObject } = Api;
+    const pairing = jest.spyOn(Api, "pairingObject").mockImplementation(async (...product) => {
+      await pairingObject(...product);
+      return { errCode: -1, errMsg: "" };
+    });
+    expect(await createDoorPhone("VDP1", "Porch")).toEqual({ step: "generic_error" });
+    await finish(Api.getObjects());
+    expect(checkName("Porch", "VDP1", t)).toBeUndefined();
 
-  expect(await create("Porch")).toEqual({ step: "generic_error" });
-  expect(await create("Street")).toEqual({ step: "selectOptions", id: 7 });
-  expect(rename).toHaveBeenCalledWith(7, "Street");
-  expect(checkName("Porch", "VDP1", t)).toBe("addProduct:DEVICE_NAME_ALREADY_IN_USE");
-  expect(await create("Street")).toEqual({ step: "object_exists", name: "Porch" });
+    pairing.mockRestore();
+    const { id } = await finish(cloud.record("Porch"));
+    expect(await createDoorPhone("VDP1", "Street")).toEqual({ step: "selectOptions", id });
+    expect((await finish(cloud.record(id))).name).toBe("Street");
+    await finish(Api.getObjects());
+    expect(checkName("Street", "VDP1", t)).toBe("addProduct:DEVICE_NAME_ALREADY_IN_USE");
+    expect(await createDoorPhone("VDP1", "Gate")).toEqual({ step: "object_exists", name: "Street" });
+  } finally {
+    releaseTime();
+    await cloud.close();
+  }
 });

@@ -1,5 +1,6 @@
 import type { TFunction } from "i18next";
 import { Api } from "@/cloud/Api";
+import { createOnce, isUnsettled } from "@/cloud/commands/createOnce";
 import { succeeded } from "@/cloud/results";
 import type { RecordId, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
@@ -15,8 +16,7 @@ export type Creation =
   | { step: "object_exists"; name: string }
   | { step: "exists_elsewhere" | "generic_error" };
 
-/** The cloud never said whether it has created these: a record that it has of one is ours. */
-const unanswered = new Set<string>();
+const subjectOf = (identifier: string) => `door phone ${identifier}`;
 
 function findTwin(identifier: string): StoredObject | undefined {
   const state = appState();
@@ -28,37 +28,28 @@ function findTwin(identifier: string): StoredObject | undefined {
 /** Why the door phone with this identifier can't have this name, or nothing. */
 export function checkName(name: string, identifier: string, t: TFunction): string | undefined {
   const bearer = getObjectsByNames(appState())[name];
-  const isOwn = unanswered.has(identifier) && findTwin(identifier)?.id === bearer;
+  const isOwn = isUnsettled(subjectOf(identifier)) && findTwin(identifier)?.id === bearer;
   if (bearer !== undefined && !isOwn) return t("addProduct:DEVICE_NAME_ALREADY_IN_USE");
   return name.length < SHORTEST_NAME ? t("addProduct:DEVICE_NAME_TOO_SHORT") : undefined;
-}
-
-/** What an earlier try has created. The user may have chosen another name since. */
-async function findUnanswered(identifier: string, name: string): Promise<RecordId | undefined> {
-  if (!unanswered.has(identifier)) return undefined;
-  if (!findTwin(identifier)) await Api.getObjects();
-  const own = findTwin(identifier);
-  if (own && own.name !== name) await Api.renameObject(own.id, name);
-  return own?.id;
 }
 
 /** Registers the door phone on the account. */
 export async function createDoorPhone(identifier: string, name: string): Promise<Creation> {
   const [result] = await Promise.all([
-    Api.pairingObject(identifier, { kavelaType: "VDP" }, name),
+    createOnce(
+      subjectOf(identifier),
+      () => Api.pairingObject(identifier, { kavelaType: "VDP" }, name),
+      () => findTwin(identifier),
+    ),
     pause(SHORTEST_WAIT),
   ]);
-  const reason = result ? result.errMsg : undefined;
-  const id = succeeded(result)
-    ? result.id
-    : reason === "object_exists"
-      ? await findUnanswered(identifier, name)
-      : undefined;
-  if (id !== undefined) {
-    unanswered.delete(identifier);
-    return { step: "selectOptions", id };
+  if (succeeded(result) && result.id !== undefined) {
+    // What an earlier try has made may have another name.
+    const known = findTwin(identifier)?.name ?? name;
+    if (known !== name) await Api.renameObject(result.id, name);
+    return { step: "selectOptions", id: result.id };
   }
+  const reason = result ? result.errMsg : undefined;
   if (reason === "object_exists") return { step: reason, name: findTwin(identifier)?.name ?? "unknown" };
-  if (!reason) unanswered.add(identifier);
   return { step: reason === "object_exists_elsewhere" ? "exists_elsewhere" : "generic_error" };
 }

@@ -1,7 +1,8 @@
 import { useCallback, useRef, useState } from "react";
 import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { Api } from "@/cloud/Api";
-import { codeOf, succeeded } from "@/cloud/results";
+import { repeatLost } from "@/cloud/commands/createOnce";
+import { codeOf, isUnanswered, succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
 import { useIsOpen } from "@/shell/useIsOpen";
 import { pause } from "@/timing";
@@ -36,7 +37,11 @@ export function useKeyRegistration() {
     const key = (await connectDevice(undefined, true)) ? await read("BOARD_ID", true) : "";
     // Whoever has left the wizard meanwhile wants no thermostat.
     if (!key || !isReadable(key) || !isOpen()) return { is: "boardSilent" };
-    const result = await Api.addGateway(nameNow(), key);
+    const result = await repeatLost(async () => {
+      const answer = await Api.addGateway(nameNow(), key);
+      isUncertain.current ||= isUnanswered(answer);
+      return answer;
+    });
     if (succeeded(result)) return { is: "registered" };
     const reason = (result ? result.errMsg : undefined) ?? "";
     if (reason.toUpperCase() === "NAME_EXISTS") {
@@ -44,9 +49,7 @@ export function useKeyRegistration() {
       const isOurs = isUncertain.current && typeof gatewayId === "number";
       return isOurs ? { is: "registered" } : { is: "taken", gatewayId };
     }
-    if (codeOf(result) !== -1 && codeOf(result) < 500) return { is: "refused", reason };
-    isUncertain.current = true;
-    return { is: "unanswered" };
+    return isUnanswered(result) ? { is: "unanswered" } : { is: "refused", reason };
   }, [connectDevice, read, isOpen]);
 
   const register = useCallback(async () => {

@@ -1,45 +1,47 @@
 import { useRef, useState } from "react";
 import { Api } from "@/cloud/Api";
-import { codeOf, succeeded } from "@/cloud/results";
+import { createOnce, repeatLost } from "@/cloud/commands/createOnce";
+import { succeeded } from "@/cloud/results";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { Parameter, RecordId } from "@/records/types";
+import { getObjectByRealName } from "@/store/selectors";
+import type { RootState } from "@/store/state";
 
 type Stage = "naming" | "creating" | "created" | "nameTaken" | "failed";
 
 /** The record of this name, if it is one that was created and never set up. */
-async function findUnfinished(name: string): Promise<RecordId | undefined> {
-  const result = await Api.getByName(name);
-  const found = (succeeded(result) && result.res?.data?.resource?.objects) || [];
-  const unfinished = found.find(
-    ({ resource }) =>
-      resource.typeName === "application" && !("probe" in parametersArrayToObject(resource.parameters)),
-  );
-  return unfinished && Number(unfinished.resource.id);
+function findUnfinished(state: RootState, name: string) {
+  const found = getObjectByRealName(state, name);
+  const isUnfinished =
+    found?.typeName === "application" && !("probe" in parametersArrayToObject(found.parameters));
+  return isUnfinished ? found : undefined;
 }
 
 /** Creates a thermostat and gives it its parameters. Another try does only what is missing. */
 export function useThermostatCreation() {
   const [stage, setStage] = useState<Stage>("naming");
   const created = useRef<RecordId>(undefined);
-  /** The cloud didn't answer the last try: it may have the thermostat all the same. */
-  const isUncertain = useRef(false);
 
   /** Answers why there is none, or nothing once there is one. */
   const createRecord = async (name: string): Promise<Stage | undefined> => {
-    const result = await Api.createPemblyThermostatApplication({ name });
-    const isTaken = result && "errMsg" in result && result.errMsg === "object_exists";
-    if (succeeded(result) && "id" in result) created.current = result.id;
-    else if (isTaken && isUncertain.current) created.current = await findUnfinished(name);
-    isUncertain.current ||= codeOf(result) === -1 || codeOf(result) >= 500;
+    const result = await createOnce(
+      `thermostat ${name}`,
+      () => Api.createPemblyThermostatApplication({ name }),
+      (state) => findUnfinished(state, name),
+      // Another installation may have been broken off before that.
+      true,
+    );
+    created.current = result ? result.id : undefined;
     if (created.current !== undefined) return undefined;
-    return isTaken ? "nameTaken" : "failed";
+    return result && result.errMsg === "object_exists" ? "nameTaken" : "failed";
   };
 
   const create = async (name: string, parameters: Parameter[]): Promise<Stage> => {
     created.current = await Api.unlessDeleted(created.current);
     const failure = created.current === undefined ? await createRecord(name) : undefined;
     const id = created.current;
-    const isDone = id !== undefined && succeeded(await Api.updateParametersOnServer(id, parameters));
+    const isDone =
+      id !== undefined && succeeded(await repeatLost(() => Api.updateParametersOnServer(id, parameters)));
     return isDone ? "created" : (failure ?? "failed");
   };
   const addThermostat = async (name: string, parameters: Parameter[]) => {
