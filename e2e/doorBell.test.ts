@@ -108,6 +108,26 @@ test("a door bell is added from its code, subscribed, and rings", async () => {
   await app.getByText("New Contact").waitFor();
 });
 
+test("nobody pays for a door bell that another phone deletes", async () => {
+  const flags = { disabled: true };
+  await home.control.reset([
+    { id: BELL, typeName: "VDoorBell", name: "Street", realName: "access/vdp/QR1", flags },
+  ]);
+  const { page, app } = await home.openPhone({ signedIn: true });
+  await openMenuRow(app, "Add a product");
+  await app.getByText("Videophone with QR code").click();
+  await press(app, "Here we go!");
+  await press(page, "Allow");
+  await page.getByPlaceholder("Text of a QR code").fill("QR1-634410");
+  await press(page, "Hold it there");
+  await press(app, "OK");
+  await press(app, "Subscribe");
+  await app.frameLocator("iframe").getByRole("button", { name: "Pay" }).waitFor();
+  await home.control.call("DELETE", `records/${BELL}`);
+  await app.getByText("Item since deleted!").waitFor();
+  await app.getByText("Which device do you want to add?").waitFor();
+});
+
 test("settings and contacts show what the cloud has taken, and nothing else", async () => {
   const deviceData = {
     identities: { lena: { n: "Lena" } },

@@ -6,8 +6,14 @@ import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 
+interface LeaveWhenGoneProps {
+  itemId: RecordId;
+  /** The page is a step of a wizard, all of which ends. */
+  isStep?: boolean;
+}
+
 /** Closes the pages of a device that somebody deletes elsewhere, and says why. Each device needs another `key`. */
-export function LeaveWhenGone({ itemId }: { itemId: RecordId }) {
+export function LeaveWhenGone({ itemId, isStep }: LeaveWhenGoneProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -21,7 +27,8 @@ export function LeaveWhenGone({ itemId }: { itemId: RecordId }) {
   useEffect(() => {
     if (!isGone) return;
     showToast(t("motor:OBJECT_DELETED_SINCE"));
-    navigation.dispatch(StackActions.popToTop());
-  }, [isGone, navigation, t]);
+    const stack = isStep ? navigation.getParent() : navigation;
+    stack?.dispatch(StackActions.popToTop());
+  }, [isGone, isStep, navigation, t]);
   return null;
 }

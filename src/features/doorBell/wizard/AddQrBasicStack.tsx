@@ -23,7 +23,7 @@ interface PaidPage {
 /** Nobody is to pay for a door bell that another phone has deleted. */
 const paidLayout = ({ route, children }: PaidPage) => (
   <>
-    {route.params?.objectId !== undefined && <LeaveWhenGone itemId={route.params.objectId} />}
+    {route.params?.objectId !== undefined && <LeaveWhenGone isStep itemId={route.params.objectId} />}
     {screenLayout({ children })}
   </>
 );

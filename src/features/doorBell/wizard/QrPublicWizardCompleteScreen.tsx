@@ -54,7 +54,7 @@ export function QrPublicWizardCompleteScreen() {
     const isWhole = step === "success";
     return (
       <WizardPage noHeader>
-        <LeaveWhenGone itemId={id} />
+        <LeaveWhenGone isStep itemId={id} />
         <GuidePage
           centered
           picture={isWhole ? <Validation /> : "error"}

@@ -109,7 +109,7 @@ export function DoorKeeperSimpleRegisterScreen() {
   };
   return (
     <WizardPage title={t("ADD_DOORKEEPER")} goBack={showCatalogue}>
-      {"id" in state && state.id !== undefined && <LeaveWhenGone itemId={state.id} />}
+      {"id" in state && state.id !== undefined && <LeaveWhenGone isStep itemId={state.id} />}
       {renderStep()}
     </WizardPage>
   );
