@@ -3,6 +3,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
 import { Api } from "@/cloud/Api";
+import { LeaveWhenGone } from "@/device/page/LeaveWhenGone";
 import { LOG } from "@/logger";
 import type { RecordId } from "@/records/types";
 import type { Navigation, RouteOf, Routes } from "@/shell/navigation/routes";
@@ -73,6 +74,7 @@ export function GroupSelectProductsScreen() {
   const text = texts[step];
   return (
     <AddProductPage title={t("PRODUCTS_LIST").toUpperCase()} close>
+      {createdId !== undefined && <LeaveWhenGone itemId={createdId} />}
       <FlatList
         data={candidates}
         extraData={selection}

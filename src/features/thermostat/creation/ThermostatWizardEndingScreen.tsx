@@ -1,6 +1,7 @@
 import { usePreventRemove } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { LeaveWhenGone } from "@/device/page/LeaveWhenGone";
 import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
 import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
@@ -95,6 +96,7 @@ export function ThermostatWizardEndingScreen() {
   };
   return (
     <WizardPage title={t("HEADER_TITLE_HELP")} goBack={goBack}>
+      {stage === "created" && createdId !== undefined && <LeaveWhenGone isStep itemId={createdId} />}
       {pages[stage]}
     </WizardPage>
   );
