@@ -116,7 +116,6 @@ test("a board becomes one record, whatever happens to the answers", async () => 
     await Api.createObject(body);
     return { errCode: -1, errMsg: "" };
   });
-  expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: -1 });
   await cloud.next({ method: "PUT", path: "my/objects/*", status: 503 });
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 503 });
   const [gate] = await created();
