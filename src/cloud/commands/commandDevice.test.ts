@@ -86,6 +86,17 @@ test("a lamp that confirmed stays on, though the answer got lost", async () => {
   expect(status()).toBe("on");
 });
 
+test("a lamp that obeyed, and was switched back at once, shows so, and nobody is told of a failure", async () => {
+  press("on");
+  report("on");
+  report("off");
+  await answer(200);
+  await after(2);
+  expect(status()).toBe("off");
+  await after(30);
+  expect(tell).not.toHaveBeenCalled();
+});
+
 test("quick presses on a slow network end in the last wish, and show nothing else", async () => {
   press("on");
   press("off");

@@ -21,12 +21,19 @@ export function createStatusDebounce(getState: () => RootState, next: (action: u
     next(plainAction("DEBOUNCED_UPDATE", { objectId, value }));
   }
 
-  return (objectId: RecordId, statusName: string, value: string) => {
+  return function gather(objectId: RecordId, statusName: string, value: string): void {
     const pending = pendingById.get(objectId);
     // A wish that is still on its way isn't what the device has reported: it may confirm it, or deny it.
     const record = getObjectById(getState(), objectId);
     const stored = record && reportedStatus(record, statusName);
     const replacesPending = pending !== undefined && statusName in pending.statuses;
+    // A device that has obeyed, and was told otherwise at once, would else seem never to have heard of the wish.
+    if (replacesPending && record?.wishes?.[statusName] && pending.statuses[statusName] !== value) {
+      clearTimeout(pending.timer);
+      flush(objectId, pending.statuses);
+      gather(objectId, statusName, value);
+      return;
+    }
     if (!replacesPending && isSameStatus(stored, value)) return;
 
     const statuses = pending?.statuses ?? emptyMap();
