@@ -50,9 +50,9 @@ export async function pursue(wish: Wish): Promise<boolean> {
   // What still waits would go out in the name of whoever signs in next.
   const isTaken = await sendInTurn(wish.id, wish.about, async () => !hasSignedOut() && wish.send());
   // What has been asked for since decides what is shown.
-  if (isTaken || !isLatest(wish) || hasSignedOut()) return Boolean(isTaken);
+  if (isTaken || !isLatest(wish)) return Boolean(isTaken);
   wish.takeBack();
-  const wasGivenUp = isTaken === undefined;
+  const wasGivenUp = isTaken === undefined || hasSignedOut();
   if (!wasGivenUp) tellCommandFailure(wish.id, wish.isSetting);
   return false;
 }
