@@ -87,20 +87,19 @@ export function getObjectByEventName(
   return ids[eventKey] ?? (eventKey.endsWith("/") ? ids[eventKey.slice(0, -1)] : undefined);
 }
 
-/** The records that are still there. */
-const present = (state: RootState, ids: readonly RecordId[]) =>
-  ids.flatMap((id) => getObjectById(state, id) ?? []);
+/** The places that are still there. A group stands under the type of its first member, but has no sun of its own. */
+const presentPlaces = (state: RootState, ids: readonly RecordId[]) =>
+  ids.flatMap((id) => getObjectById(state, id) ?? []).filter(({ typeName }) => typeName !== "composite");
 
 /** The places whose sun and weather the home knows. */
 export const getWeatherObjects = (state: RootState): StoredObject[] =>
-  present(state, getObjectsByTypes(state).Weather ?? NO_IDS);
+  presentPlaces(state, getObjectsByTypes(state).Weather ?? NO_IDS);
 
 /** The home's cities, the oldest first. */
 export const getCities = (state: RootState): StoredObject[] =>
-  present(state, getObjectsByTypeName(state, "WeatherSupport"))
-    // A group stands under the type of its first member.
-    .filter(({ typeName }) => typeName === "WeatherSupport")
-    .sort((a, b) => (a.created ?? 0) - (b.created ?? 0) || a.id - b.id);
+  presentPlaces(state, getObjectsByTypeName(state, "WeatherSupport")).sort(
+    (a, b) => (a.created ?? 0) - (b.created ?? 0) || a.id - b.id,
+  );
 
 /** The city of the home: of several, all phones take the one that was made last. */
 export const getCity = (state: RootState): StoredObject | undefined => getCities(state).at(-1);

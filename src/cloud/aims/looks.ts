@@ -82,7 +82,7 @@ async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: numb
   // An earlier save has arrived on top of a later one.
   const returned = findIn(overtaken);
   if (returned >= 0 && aim.whole !== undefined) {
-    const done = { ...aim, overtaken: overtaken.toSpliced(returned, 1) };
+    const done = { ...aim, overtaken: overtaken.filter((_, at) => at !== returned) };
     await write(pursuit, [held, aim.whole], { done, pending: aim });
     return later;
   }

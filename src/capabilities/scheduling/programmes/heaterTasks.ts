@@ -56,7 +56,7 @@ export function toSchedulerActions(objectId: AnyId, tasks: readonly ProgrammeTas
  */
 export function newestProgramme(tasks: readonly ProgrammeTask[]): ProgrammeTask[] {
   const batches = new Map<string, ProgrammeTask[]>();
-  for (const task of tasks.toSorted((one, other) => (one.id ?? 0) - (other.id ?? 0))) {
+  for (const task of [...tasks].sort((one, other) => (one.id ?? 0) - (other.id ?? 0))) {
     const name = task.name?.startsWith(completeHeaterSchedulerPrefix) ? task.name : "";
     const stamps = [/\d{3}$/, /\d\d$/, /\d?$/].map((index) => name.replace(index, ""));
     const stamp = stamps.find((known) => batches.has(known)) ?? stamps.at(-1) ?? "";
