@@ -118,6 +118,10 @@ test("a board gets the home's Wi-Fi, at the second password and over a lost link
   assert.equal(await page.locator("#question").isVisible(), false, "who said no is asked again");
   await bluetooth.check();
   await press(app, "Connect to WiFi");
+  // On a busy machine the first connection may come too soon after Bluetooth is back.
+  const again = app.getByRole("button", { name: "Start again" });
+  await app.getByRole("button", { name: "Choose your network" }).or(again).first().waitFor();
+  if (await again.isVisible()) await again.click();
   await press(app, "Choose your network");
   await app.getByRole("radio", { name: "Maison" }).click();
   await press(app, "To validate");

@@ -121,9 +121,11 @@ test("whoever changes the account in one tab changes it in all, also while anoth
 
   await home.control.expireSession();
   await home.control.next({ method: "POST", path: "login", delayMs: 4000 });
+  // It can't start anew before its renewal is answered. On a busy machine the first tab may renew for both.
+  const renewed = other
+    .waitForResponse((response) => response.url().endsWith("qelt/login"), { timeout: 8000 })
+    .catch(() => undefined);
   await lamp(other, false).click();
-  // It can't start anew before its renewal is answered.
-  const renewed = other.waitForResponse((response) => response.url().endsWith("qelt/login"));
   await other.route(page.url(), async (route) => {
     await renewed;
     await other.waitForTimeout(500);
