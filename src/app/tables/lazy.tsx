@@ -72,8 +72,9 @@ export function lazy<Name extends PageName>(
       );
     }, []);
     useEffect(() => {
-      if (!loaded) start();
-    }, [start]);
+      // Not by `loaded`: the code may have come since this was drawn.
+      if (!Screen) start();
+    }, [Screen, start]);
 
     if (Screen) return <Screen {...props} />;
     if (isFailed) return <LoadFailure onRetry={start} />;
