@@ -96,16 +96,16 @@ test("a gate opens over time and stays where it is stopped", async () => {
   const gate = await idOf("Gate");
   const heard = await listen(token);
   const states = () => heard.filter((line) => line.includes("/status ")).map((line) => line.split(" ").pop());
-  const start = Date.now() + HOUR;
-  await setClock(start);
+  await control.standStill();
 
   await act(gate, token, { name: "OPEN" });
-  await setClock(start + 4200);
+  await control.pass(4200);
   await act(gate, token, { name: "STOP" });
-  await setClock(start + HOUR);
-  await eventually(() => expect(states()).toEqual(["opening", expect.stringMatching(/^middle_[4-8]\d$/)]));
+  await control.pass(HOUR);
+  await eventually(() => expect(states()).toEqual(["opening", "middle_50"]));
   await act(gate, token, { name: "CLOSE" });
-  await setClock(start + 2 * HOUR);
+  await control.standStill(false);
+  await control.pass(HOUR);
   await eventually(() => expect(states().slice(2)).toEqual(["closing", "closed"]));
 });
 
@@ -210,6 +210,26 @@ describe("scheduler", () => {
     await setClock(noon + 5 * HOUR);
     expect(await control.statusOf(plug)).toBe("on");
   });
+});
+
+test("what is held is done, or told, only when it is let go", async () => {
+  const token = await signIn();
+  const id = await idOf("Kitchen lights");
+  await control.next({ method: "PUT", path: "my/objects/*", hold: "order" });
+  await control.next({ method: "GET", path: `my/objects/${id}`, hold: "reading" });
+  const [order, reading] = [
+    objects("PUT", `/${id}`, token, { name: "Lamps" }),
+    objects("GET", `/${id}`, token),
+  ];
+  await control.holds("order");
+  await control.holds("reading");
+  expect((await control.record(id)).name).toBe("Kitchen lights");
+
+  await control.letGo("order");
+  await order;
+  expect((await control.record(id)).name).toBe("Lamps");
+  await control.letGo("reading");
+  expect((await reading).body.resource.name).toBe("Kitchen lights");
 });
 
 test("an answer can break off in the middle, after the deed is done", async () => {

@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from "node:net";
 import { join } from "node:path";
 import type { Duplex } from "node:stream";
+import { setTimeout as pause } from "node:timers/promises";
 import { WebSocketServer } from "ws";
 import { createBoards } from "./boards/central";
 import { tellCloud } from "./boards/inHome";
@@ -12,7 +13,7 @@ import { serveCapture } from "./doorPeer/captures";
 import { furnish } from "./homes/furnish";
 import { answerCall, readCall, refusalReply, type Service, send, sendHalf } from "./http/answerCall";
 import { DevServer } from "./http/devServer";
-import { Faults } from "./http/faults";
+import { type Fault, Faults } from "./http/faults";
 import { allowLocalPages, refuseStrangers } from "./http/localCallers";
 import { serveFile } from "./http/serveFile";
 import { identityService } from "./identity/identityService";
@@ -50,6 +51,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
   const faults = new Faults();
   const boards = createBoards({
     after: (delay, run) => world.clock.after(delay, run),
+    held: (name) => world.holds.wait(name),
     log: (entry) => world.journal.write(entry),
     onChange: () => phoneLine.homeChanged(),
     onOnline: (board, isOnline) => tellCloud(world, board, isOnline),
@@ -63,15 +65,19 @@ export async function startSimulator(port: number, devServer?: string): Promise<
   const sockets = new WebSocketServer({ noServer: true });
   furnish(world);
 
+  async function linger({ delayMs, hold }: Fault) {
+    if (delayMs) await pause(delayMs);
+    if (hold) await world.holds.wait(hold);
+  }
+
   async function serveCloud(request: IncomingMessage, response: ServerResponse, service: Service) {
     const call = await readCall(request, world);
     const { method, path, body, headers } = call;
     const query = request.url?.split("?")[1] ?? "";
     const fault = faults.take(method, path);
-    const hold = () => new Promise((resolve) => setTimeout(resolve, fault?.delayMs));
     // On a slow line commands arrive late, and what was read is old when it gets there.
     const isReading = method === "GET" && !fault?.drop;
-    if (fault?.delayMs && !isReading) await hold();
+    if (fault && !isReading) await linger(fault);
     const { authorization } = request.headers;
     const asked = { kind: "request", method, path, query, authorization, body } as const;
     if (fault?.drop) {
@@ -80,7 +86,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
       return;
     }
     const reply = await answerCall(call, service, fault);
-    if (fault?.delayMs && isReading) await hold();
+    if (fault && isReading) await linger(fault);
     world.journal.write({ ...asked, status: reply.status });
     const allHeaders = { ...headers, Date: new Date(world.clock.now()).toUTCString() };
     (fault?.breakOff ? sendHalf : send)(response, reply, allHeaders);
@@ -135,7 +141,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
       return;
     }
     if (request.url === "/ws")
-      setTimeout(() => channel.accept(request, socket, head), faults.take("GET", "/ws")?.delayMs);
+      linger(faults.take("GET", "/ws") ?? { path: "/ws" }).then(() => channel.accept(request, socket, head));
     else if (request.url === "/_phone")
       sockets.handleUpgrade(request, socket, head, (phone) => phoneLine.handle(phone));
     else if (request.url === "/_ble/central") sockets.handleUpgrade(request, socket, head, boards.handleBle);

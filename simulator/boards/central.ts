@@ -25,6 +25,8 @@ interface TalkingPhone extends Phone {
 
 interface BoardsOptions extends Partial<BoardWorld> {
   boards?: BoardModel[];
+  /** Resolves once what is held under this name may go on. */
+  held?: (name: string) => Promise<void>;
   log?: (entry: Omit<JournalEntry, "n" | "at">) => void;
 }
 
@@ -70,6 +72,7 @@ const codeOf = (name: string) => (name.length > 4 ? name.slice(4, 8) : name).toL
 export function createBoards({
   boards: models = defaultBoards,
   after = realTime,
+  held = async () => undefined,
   log = () => undefined,
   onChange = () => undefined,
   onOnline = () => undefined,
@@ -83,10 +86,11 @@ export function createBoards({
     return board;
   }
 
-  async function suffer(board: Board, { delayMs, dropLink }: BoardFault) {
+  async function suffer(board: Board, { delayMs, hold, dropLink }: BoardFault) {
     if (delayMs) await wait(delayMs);
+    if (hold) await held(hold);
     if (dropLink) board.loseLinks();
-    if (dropLink || !delayMs) throw new Error(`${board.model.name} does not answer.`);
+    if (dropLink || !(delayMs || hold)) throw new Error(`${board.model.name} does not answer.`);
   }
 
   /** As on a phone, a characteristic is known only to a link that has asked for it. */

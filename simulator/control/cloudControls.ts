@@ -1,5 +1,5 @@
 import type { EventChannel } from "../cloud/eventChannel";
-import { type Call, fieldsOf, type Route } from "../http/call";
+import type { Call, Route } from "../http/call";
 import type { Fault, Faults } from "../http/faults";
 import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
@@ -17,7 +17,7 @@ function readLog(world: World, call: Call) {
   return world.journal.since(since);
 }
 
-function addFault(faults: Faults, call: Call) {
+function addFault(world: World, faults: Faults, call: Call) {
   textOf(call, "path");
   const fault = knownFieldsOf(call, {
     method: "text",
@@ -26,10 +26,17 @@ function addFault(faults: Faults, call: Call) {
     status: "number",
     msgKey: "text",
     delayMs: "number",
+    hold: "text",
     drop: "boolean",
     breakOff: "boolean",
   });
+  if (fault.hold) world.holds.begin(String(fault.hold));
   faults.add(fault as unknown as Fault);
+  return {};
+}
+
+function letGo(world: World, { params: { name = "" } }: Call) {
+  world.holds.letGo(name);
   return {};
 }
 
@@ -54,17 +61,26 @@ function revokeSessions(world: World, call: Call) {
 }
 
 function setClock(world: World, call: Call) {
-  const { now } = fieldsOf(call);
-  const time = typeof now === "number" ? now : Date.parse(String(now));
+  const { clock } = world;
+  const { now, ahead, stands } = knownFieldsOf(call, {
+    now: ["number", "text"],
+    ahead: "number",
+    stands: "boolean",
+  });
+  const time = typeof now === "string" ? Date.parse(now) : now;
   if (Number.isNaN(time)) throw new Refusal(400, "invalid_field", `"${now}" is no time for "now".`);
-  world.clock.set(time);
-  return { now: world.clock.now() };
+  if (stands !== undefined) clock.stand(Boolean(stands));
+  if (time !== undefined) clock.set(Number(time));
+  if (ahead) clock.set(clock.now() + Number(ahead));
+  return { now: clock.now() };
 }
 
 export function cloudControls(world: World, channel: EventChannel, faults: Faults): Route[] {
   return [
     { method: "GET", path: "log", handle: (call) => readLog(world, call) },
-    { method: "POST", path: "next", handle: (call) => addFault(faults, call) },
+    { method: "POST", path: "next", handle: (call) => addFault(world, faults, call) },
+    { method: "GET", path: "holds", handle: () => world.holds.list() },
+    { method: "POST", path: "holds/:name", handle: (call) => letGo(world, call) },
     { method: "POST", path: "frame", handle: (call) => sendFrame(world, channel, call) },
     { method: "POST", path: "socket", handle: (call) => setSocket(channel, call) },
     { method: "GET", path: "mail", handle: () => world.mail },

@@ -45,7 +45,7 @@ function boardTalk({ world, boards }: Simulated, { params }: Call) {
   return world.journal.since(0).filter(({ board }) => board === name);
 }
 
-function scriptBoard(boards: Boards, call: Call) {
+function scriptBoard({ world, boards }: Simulated, call: Call) {
   const name = boardNamed(boards, call.params);
   const script = knownFieldsOf(call, {
     values: "record",
@@ -58,8 +58,9 @@ function scriptBoard(boards: Boards, call: Call) {
     reactions: "record",
     perform: "record",
     deed: "text",
-  });
-  boards.setScript(name, script as BoardScript);
+  }) as BoardScript;
+  for (const { hold } of script.next ?? []) if (hold) world.holds.begin(hold);
+  boards.setScript(name, script);
   return {};
 }
 
@@ -86,7 +87,7 @@ export function controlRoutes(simulated: Simulated): Route[] {
     { method: "GET", path: "boards", handle: () => boards.list() },
     { method: "GET", path: "boards/:name", handle: (call) => boardTalk(simulated, call) },
     { method: "GET", path: "networks", handle: () => networks },
-    { method: "POST", path: "boards/:name", handle: (call) => scriptBoard(boards, call) },
+    { method: "POST", path: "boards/:name", handle: (call) => scriptBoard(simulated, call) },
     { method: "GET", path: "code", handle: drawCode },
     { method: "POST", path: "push", handle: (call) => push(phoneLine, call) },
   ];

@@ -7,6 +7,8 @@ export interface Fault {
   status?: number;
   msgKey?: string;
   delayMs?: number;
+  /** Waits under this name until it is let go. */
+  hold?: string;
   /** The call never arrives: nothing is done, and the connection ends without an answer. */
   drop?: boolean;
   /** What was asked is done, but the connection ends in the middle of the answer's body. */

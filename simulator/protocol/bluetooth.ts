@@ -52,12 +52,14 @@ export interface BoardStep {
   reachable?: boolean;
 }
 
-/** Goes wrong once: without a delay or a lost link, the call fails. */
+/** Goes wrong once: unless it only comes late or loses the link, the call fails. */
 export interface BoardFault {
   call: "connect" | "read" | "write";
   /** Only where the call is about this characteristic. */
   code?: string;
   delayMs?: number;
+  /** Waits under this name until it is let go. */
+  hold?: string;
   dropLink?: boolean;
   /** The board has done by then what it was asked: only its answer is late, or lost. */
   isDone?: boolean;

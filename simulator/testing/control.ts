@@ -3,6 +3,7 @@ import type { ActionCall } from "../devices/execute";
 import type { Fault } from "../http/faults";
 import type { JournalEntry } from "../world/journal";
 import { DEMO_LOGIN } from "../world/world";
+import { eventually } from "./eventually";
 
 export type SimulatedRecord = ReturnType<typeof toResource>;
 
@@ -32,6 +33,17 @@ export function controlOf(origin: string) {
     reset: (home?: unknown) => call("POST", "reset", { home }),
     /** How the next request that matches is answered. */
     next: (fault: Fault) => call("POST", "next", fault),
+    /** Waits until something is held under this name. */
+    holds: (name: string) =>
+      eventually(async () => {
+        const held = await call<Record<string, number>>("GET", "holds");
+        if (!held[name]) throw new Error(`Nothing has come that is held as "${name}"`);
+      }),
+    letGo: (name: string) => call("POST", `holds/${encodeURIComponent(name)}`),
+    /** The home's time stands still from now on, or goes on. */
+    standStill: (stands = true) => call("POST", "clock", { stands }),
+    /** The home lives through so many milliseconds at once. */
+    pass: (milliseconds: number) => call("POST", "clock", { ahead: milliseconds }),
     /** A device reports a status, as after a press on its own button. */
     report: (id: number, name: string, value: string) => call("POST", "status", { id, name, value }),
     statusOf: async (idOrName: number | string, status = "status") =>

@@ -9,18 +9,27 @@ interface Timer {
 
 /**
  * The time of the simulated world. It runs with the real one until it is set; setting it forward lives through
- * what falls due on the way, in order, so a shutter arrives and a heating programme ends where it would have.
+ * what falls due on the way, in order, so a shutter arrives and a heating programme ends where it would have. It can
+ * stand still, too, and moves then only when it is set.
  */
 export class Clock {
   private offset = 0;
   private held: number | undefined;
+  private standing: number | undefined;
   private timers = new Set<Timer>();
   private alarm: NodeJS.Timeout | undefined;
   private rewindListeners = new Set<() => void>();
   private stopListeners = new Set<() => void>();
 
   now(): number {
-    return this.held ?? Date.now() + this.offset;
+    return this.held ?? this.end();
+  }
+
+  stand(isStanding: boolean): void {
+    const now = this.end();
+    this.offset = now - Date.now();
+    this.standing = isStanding ? now : undefined;
+    this.arm();
   }
 
   after(delay: number, run: () => void): () => void {
@@ -41,6 +50,7 @@ export class Clock {
   set(target: number): void {
     const from = this.now();
     this.offset = target - Date.now();
+    if (this.standing !== undefined) this.standing = target;
     if (target >= from) {
       // Of a long jump only the last week is lived through: nobody wants years of heating programme replayed.
       this.runDue(Math.max(from, target - WEEK));
@@ -64,6 +74,11 @@ export class Clock {
     this.rewindListeners.clear();
   }
 
+  /** What has been lived through ends here. */
+  private end(): number {
+    return this.standing ?? Date.now() + this.offset;
+  }
+
   private next(): Timer | undefined {
     let first: Timer | undefined;
     for (const timer of this.timers) if (!first || timer.due < first.due) first = timer;
@@ -73,7 +88,7 @@ export class Clock {
   private runDue(from: number): void {
     for (;;) {
       const timer = this.next();
-      if (!timer || timer.due > Date.now() + this.offset) break;
+      if (!timer || timer.due > this.end()) break;
       this.timers.delete(timer);
       this.held = Math.max(timer.due, from);
       try {
@@ -91,7 +106,7 @@ export class Clock {
     if (this.held !== undefined) return;
     clearTimeout(this.alarm);
     const timer = this.next();
-    if (!timer) return;
+    if (!timer || this.standing !== undefined) return;
     const sleep = Math.min(Math.max(timer.due - this.now(), 0), LONGEST_SLEEP);
     this.alarm = setTimeout(() => this.runDue(timer.due), sleep);
   }

@@ -3,6 +3,7 @@ import { runClimate } from "../climate/runClimate";
 import { runTasks } from "../scheduling/runTasks";
 import type { Account, Session } from "./accounts";
 import { Clock } from "./clock";
+import { Holds } from "./holds";
 import { Home, type HomeEvent } from "./home";
 import { Journal } from "./journal";
 
@@ -19,6 +20,7 @@ export const DEMO_LOGIN = "demo@kyvo.test";
 /** Everything that the simulator remembers. It lives in memory and ends with the process. */
 export class World {
   readonly journal = new Journal();
+  readonly holds = new Holds();
   /** Known once the port is. */
   origin = "http://127.0.0.1";
   clock = new Clock();
@@ -41,6 +43,7 @@ export class World {
     this.mail = [];
     this.lastId = 100;
     this.journal.clear();
+    this.holds.clear();
   }
 
   addAccount(login: string, password: string, userName: string): Account {

@@ -1,0 +1,85 @@
+import { mkdir, writeFile } from "node:fs/promises";
+import path from "node:path";
+import type { Page, Request } from "playwright-core";
+import type { controlOf } from "../simulator/testing/control";
+
+const folder = path.join(__dirname, "output/failures");
+/** Enough for what led to a failure. */
+const KEPT = 300;
+const LONGEST = 500;
+
+interface Line {
+  at: number;
+  text: string;
+}
+
+export interface Trace {
+  page: Page;
+  lines: Line[];
+  control: ReturnType<typeof controlOf>;
+}
+
+/** Runs in the page: tells the console what is pressed, and what of it the page hears. */
+function tellPresses() {
+  for (const type of ["pointerdown", "click", "keydown"])
+    addEventListener(
+      type,
+      (event) => {
+        const target = event.target as Element;
+        const named = target.closest?.("[aria-label], [data-testid], button, [role]") ?? target;
+        const name = named.getAttribute?.("aria-label") ?? named.getAttribute?.("data-testid");
+        const text = name ?? named.textContent?.slice(0, 60);
+        console.debug(`${type}${event instanceof KeyboardEvent ? ` ${event.key}` : ""} on "${text}"`);
+      },
+      true,
+    );
+}
+
+const nameOf = (request: Request) => `${request.method()} ${request.url().replace(/^http:..[^/]+/, "")}`;
+
+/** Remembers what happens on a phone, in case its test fails. */
+export async function follow(page: Page, control: Trace["control"]): Promise<Trace> {
+  const lines: Line[] = [];
+  const note = (text: string) => {
+    lines.push({ at: Date.now(), text: text.slice(0, LONGEST) });
+    if (lines.length > KEPT) lines.shift();
+  };
+  await page.addInitScript(tellPresses);
+  page.on("console", (message) => note(`${message.type()}: ${message.text()}`));
+  page.on("pageerror", (error) => note(`thrown: ${error.stack ?? error}`));
+  page.on("crash", () => note("the page has crashed"));
+  page.on("framenavigated", (frame) => note(`shows ${frame.url()}`));
+  page.on("request", (request) => note(`asks ${nameOf(request)} ${request.postData() ?? ""}`));
+  page.on("response", (response) => note(`is answered ${response.status()} ${nameOf(response.request())}`));
+  page.on("requestfailed", (request) => note(`${request.failure()?.errorText} ${nameOf(request)}`));
+  return { page, lines, control };
+}
+
+/** What went over the event channel and over Bluetooth. */
+async function heardAtHome({ control }: Trace): Promise<Line[]> {
+  const log = await control.log().catch(() => []);
+  return log
+    .filter(({ kind }) => kind !== "request")
+    .slice(-KEPT)
+    .map(({ at, kind, text, body, board, code, value }) => ({
+      at,
+      text: `${kind} ${text ?? JSON.stringify(body ?? { board, code, value })}`.slice(0, LONGEST),
+    }));
+}
+
+async function write(trace: Trace, name: string) {
+  const lines = [...trace.lines, ...(await heardAtHome(trace))].sort((one, other) => one.at - other.at);
+  const said = lines.map(({ at, text }) => `${new Date(at).toISOString().slice(11, -1)} ${text}`);
+  await writeFile(path.join(folder, `${name}.txt`), [trace.page.url(), "", ...said, ""].join("\n"));
+  await trace.page.screenshot({ path: path.join(folder, `${name}.png`), timeout: 10_000 });
+}
+
+/** Leaves picture, address and story of each phone; answers where. */
+export async function leaveTraces(test: string, traces: Trace[]): Promise<string> {
+  const name = test.replace(/\W+/g, "-").slice(0, 80);
+  const open = traces.filter(({ page }) => !page.isClosed());
+  await mkdir(folder, { recursive: true });
+  // A page that hangs has no picture.
+  await Promise.allSettled(open.map((trace, index) => write(trace, `${name}-${index + 1}`)));
+  return path.join(folder, `${name}-*`);
+}
