@@ -133,6 +133,15 @@ test("probes, the weather and the gateway's thermostat show what is reported", a
   await home.control.report(thermostat, "setpoint", "17.0");
   await reads("Eco");
   await photograph(page, "readings");
+
+  // Off, it doesn't go by what its programme chose last.
+  await press("Ground floor: Details");
+  await press("off");
+  await reads("Extinct");
+  await press("back");
+  await reads("Extinct");
+  await home.control.report(thermostat, "mode", "manual");
+  await reads("Eco");
 });
 
 test("the pages of heating modules show what they do, and send what is chosen", async () => {

@@ -1,4 +1,5 @@
 import { findEntry } from "@/config/findEntry";
+import type { StatusDictionary } from "@/records/types";
 import type { ColorKey, useTheme } from "@/theme";
 
 interface ThermostatMode {
@@ -28,6 +29,10 @@ export const thermostatModes: Readonly<Record<string, ThermostatMode>> = {
   OFF: { colors: { icon: "information_dark", card: "information_lighter" }, min: 0, max: 15 },
   absence: { colors: away, min: 0, max: 16 },
 };
+
+/** The mode of a thermostat that rests: its setpoint and what the programme chose last then say nothing. */
+export const restingMode = ({ mode }: StatusDictionary) =>
+  mode === "off" || mode === "holiday" ? mode : undefined;
 
 /** The colour of a mode's hours. */
 export function blockColor(theme: ReturnType<typeof useTheme>["theme"], mode = ""): string {

@@ -9,22 +9,20 @@ import type { AnyId, StatusDictionary } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
-import { thermostatModes } from "../modes";
+import { restingMode, thermostatModes } from "../modes";
 import { ThermostatIcon } from "../ThermostatIcon";
 import { followSetpoint } from "./setpointMode";
 
 function useSetpointMode(statuses: StatusDictionary) {
-  const { setpoint, mode, __th_auto_mode } = statuses;
+  const { setpoint, __th_auto_mode } = statuses;
   const [seen, setSeen] = useState(setpoint);
-  const [shown, setShown] = useState(() => {
-    const first = __th_auto_mode ?? mode;
-    return followSetpoint({ mode: first === undefined ? undefined : String(first) }, statuses);
-  });
+  const [shown, setShown] = useState(() => followSetpoint({ mode: __th_auto_mode }, statuses));
   if (seen !== setpoint) {
     setSeen(setpoint);
     setShown(followSetpoint(shown, statuses));
   }
-  return shown;
+  const mode = restingMode(statuses) ?? shown.mode ?? statuses.mode;
+  return { ...shown, mode: mode === undefined ? undefined : String(mode) };
 }
 
 /** The thermostat made of a probe and heaters: what it measures, and what it aims at. */

@@ -3,7 +3,7 @@ import { readJson } from "../week/readJson";
 
 interface SetpointMode {
   /** The mode to name beside the setpoint. */
-  mode?: string;
+  mode?: StatusDictionary[string];
   /** The mode that colours the card, once the programme has chosen one. */
   tint?: string;
 }

@@ -10,6 +10,7 @@ import type { StatusDictionary } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
 import { colors, fontSizes, space, Text } from "@/theme";
 import { MultiPurposeLine, PressArea } from "@/ui";
+import { restingMode } from "../modes";
 import { useThermostat } from "../useThermostat";
 import { CHOSEN_SETPOINT, chooseSetpoint } from "./chooseSetpoint";
 import { SetpointDial } from "./SetpointDial";
@@ -60,7 +61,7 @@ export function ThermostatDetailsView({ itemId, setSettings }: Pick<DetailsProps
       <SetpointDial
         setpoint={setpoint}
         mode={String(mode)}
-        modeInForce={String(chosenMode ?? mode)}
+        modeInForce={String(restingMode(statuses) ?? chosenMode ?? mode)}
         onStep={step}
       />
       <View style={styles.modes}>
