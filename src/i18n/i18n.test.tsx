@@ -69,6 +69,15 @@ test.each([
   expect(i18n.t(key)).toBe(text);
 });
 
+test.each(["en", "fr", "it", "de", "es", "nl", "pt"])(
+  "%s: who has no city is led to it in the menu's words",
+  async (language) => {
+    await i18n.changeLanguage(language);
+    const [, , wayThere] = i18n.t("scenarios:WEATHER_MANDATORY_DESCRIPTION").split("\n");
+    for (const name of ["account:PROFILE", "account:CITY"]) expect(wayThere).toContain(i18n.t(name));
+  },
+);
+
 describe("values", () => {
   beforeEach(() => i18n.changeLanguage("en"));
 

@@ -37,7 +37,7 @@ export const scenariosTexts_de: Translated<typeof scenariosTexts_en> = {
   SELECT_WEATHER: "Wählen Sie ein Wetterobjekt",
   WEATHER_MANDATORY: "Wetterobjekt fehlt",
   WEATHER_MANDATORY_DESCRIPTION:
-    "Sie müssen ein Wetterobjekt auswählen, um diese Funktion zu nutzen.\nTippen Sie auf das Standortsymbol, um ein Wetterobjekt aus der Liste zu wählen.\nIst die Liste leer, fügen Sie über das Menü „Produkt hinzufügen“ ein Wetterobjekt hinzu.",
+    "Sie müssen ein Wetterobjekt auswählen, um diese Funktion zu nutzen.\nTippen Sie auf das Standortsymbol, um ein Wetterobjekt aus der Liste zu wählen.\nIst die Liste leer, öffnen Sie im Menü „Profil“ und wählen Sie unter „Stadt“ eine Stadt aus.",
   SCHEDULE_TASK_CREATION_FAILED: "Fehler beim Erstellen des Szenarios",
   SCHEDULE_TASK_CREATION_FAILED_DESCRIPTION: "Beim Erstellen des Szenarios ist ein Fehler aufgetreten.",
   DAYS_MANDATORY_TITLE: "Unvollständige Eingabe",

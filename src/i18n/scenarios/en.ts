@@ -36,7 +36,7 @@ export const scenariosTexts_en = {
   SELECT_WEATHER: "Select a weather",
   WEATHER_MANDATORY: "Missing Weather Object",
   WEATHER_MANDATORY_DESCRIPTION:
-    'You must pick up a weather item to use this feature.\nTap the location icon to choose a weather object from the list.\nIf the list is empty, add a weather object through the "Add a product" menu.',
+    'You must pick up a weather item to use this feature.\nTap the location icon to choose a weather object from the list.\nIf the list is empty, open "Profile" in the menu and choose a city under "City".',
   SCHEDULE_TASK_CREATION_FAILED: "Scenario creation error",
   SCHEDULE_TASK_CREATION_FAILED_DESCRIPTION: "An error occurred while creating the scenario.",
   DAYS_MANDATORY_TITLE: "Incomplete entry",

@@ -37,7 +37,7 @@ export const scenariosTexts_es: Translated<typeof scenariosTexts_en> = {
   SELECT_WEATHER: "Selecciona un objeto meteorológico",
   WEATHER_MANDATORY: "Falta el objeto meteorológico",
   WEATHER_MANDATORY_DESCRIPTION:
-    'Debes elegir un objeto meteorológico para usar esta función.\nToca el icono de ubicación para elegir un objeto meteorológico de la lista.\nSi la lista está vacía, añade un objeto meteorológico desde el menú "Añadir un producto".',
+    'Debes elegir un objeto meteorológico para usar esta función.\nToca el icono de ubicación para elegir un objeto meteorológico de la lista.\nSi la lista está vacía, abre "Perfil" en el menú y elige una ciudad en "Ciudad".',
   SCHEDULE_TASK_CREATION_FAILED: "Error al crear el escenario",
   SCHEDULE_TASK_CREATION_FAILED_DESCRIPTION: "Se ha producido un error al crear el escenario.",
   DAYS_MANDATORY_TITLE: "Datos incompletos",

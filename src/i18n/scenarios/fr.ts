@@ -37,7 +37,7 @@ export const scenariosTexts_fr: Translated<typeof scenariosTexts_en> = {
   SELECT_WEATHER: "Sélectionnez une météo",
   WEATHER_MANDATORY: "Objet météo manquant",
   WEATHER_MANDATORY_DESCRIPTION:
-    'Vous devez choisir un objet météo pour utiliser cette fonctionnalité.\nAppuyez sur l’icône de localisation pour choisir un objet météo dans la liste.\nSi la liste est vide, ajoutez un objet météo depuis le menu "Ajouter un produit".',
+    'Vous devez choisir un objet météo pour utiliser cette fonctionnalité.\nAppuyez sur l’icône de localisation pour choisir un objet météo dans la liste.\nSi la liste est vide, ouvrez "Profil" dans le menu et choisissez une ville sous "Ville".',
   SCHEDULE_TASK_CREATION_FAILED: "Erreur de création du scénario",
   SCHEDULE_TASK_CREATION_FAILED_DESCRIPTION: "Une erreur est survenue lors de la création du scénario.",
   DAYS_MANDATORY_TITLE: "Saisie incomplète",

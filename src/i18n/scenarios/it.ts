@@ -37,7 +37,7 @@ export const scenariosTexts_it: Translated<typeof scenariosTexts_en> = {
   SELECT_WEATHER: "Seleziona un oggetto meteo",
   WEATHER_MANDATORY: "Oggetto meteo mancante",
   WEATHER_MANDATORY_DESCRIPTION:
-    'Devi scegliere un oggetto meteo per usare questa funzione.\nTocca l’icona della posizione per scegliere un oggetto meteo dall’elenco.\nSe l’elenco è vuoto, aggiungi un oggetto meteo dal menu "Aggiungi un prodotto".',
+    'Devi scegliere un oggetto meteo per usare questa funzione.\nTocca l’icona della posizione per scegliere un oggetto meteo dall’elenco.\nSe l’elenco è vuoto, apri "Profilo" nel menu e scegli una città alla voce "Città".',
   SCHEDULE_TASK_CREATION_FAILED: "Errore di creazione dello scenario",
   SCHEDULE_TASK_CREATION_FAILED_DESCRIPTION: "Si è verificato un errore durante la creazione dello scenario.",
   DAYS_MANDATORY_TITLE: "Inserimento incompleto",

@@ -37,7 +37,7 @@ export const scenariosTexts_nl: Translated<typeof scenariosTexts_en> = {
   SELECT_WEATHER: "Selecteer een weerobject",
   WEATHER_MANDATORY: "Weerobject ontbreekt",
   WEATHER_MANDATORY_DESCRIPTION:
-    'Je moet een weerobject kiezen om deze functie te gebruiken.\nTik op het locatiepictogram om een weerobject uit de lijst te kiezen.\nIs de lijst leeg, voeg dan een weerobject toe via het menu "Product toevoegen".',
+    'Je moet een weerobject kiezen om deze functie te gebruiken.\nTik op het locatiepictogram om een weerobject uit de lijst te kiezen.\nIs de lijst leeg, open dan "Profiel" in het menu en kies een plaats bij "Woonplaats".',
   SCHEDULE_TASK_CREATION_FAILED: "Fout bij het aanmaken van het scenario",
   SCHEDULE_TASK_CREATION_FAILED_DESCRIPTION: "Er is een fout opgetreden bij het aanmaken van het scenario.",
   DAYS_MANDATORY_TITLE: "Onvolledige invoer",

@@ -37,7 +37,7 @@ export const scenariosTexts_pt: Translated<typeof scenariosTexts_en> = {
   SELECT_WEATHER: "Selecione um objeto de meteorologia",
   WEATHER_MANDATORY: "Falta o objeto de meteorologia",
   WEATHER_MANDATORY_DESCRIPTION:
-    'Deve escolher um objeto de meteorologia para usar esta funcionalidade.\nToque no ícone de localização para escolher um objeto de meteorologia na lista.\nSe a lista estiver vazia, adicione um objeto de meteorologia no menu "Adicionar um produto".',
+    'Deve escolher um objeto de meteorologia para usar esta funcionalidade.\nToque no ícone de localização para escolher um objeto de meteorologia na lista.\nSe a lista estiver vazia, abra "Perfil" no menu e escolha uma cidade em "Cidade".',
   SCHEDULE_TASK_CREATION_FAILED: "Erro na criação do cenário",
   SCHEDULE_TASK_CREATION_FAILED_DESCRIPTION: "Ocorreu um erro ao criar o cenário.",
   DAYS_MANDATORY_TITLE: "Preenchimento incompleto",
