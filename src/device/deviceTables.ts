@@ -6,8 +6,6 @@ import type { TaskPlan } from "./tasks/plan";
 export interface DeviceTables {
   cards: Record<string, Widget>;
   details: Record<string, Details>;
-  /** Whose details draw the header of their page. */
-  ownHeaders: Record<string, true>;
   settings: Record<string, Settings>;
   familySettings: Record<string, Details>;
   detailsPages: Record<string, RoutedPage>;
@@ -22,7 +20,6 @@ export interface DeviceTables {
 export const deviceTables: DeviceTables = {
   cards: {},
   details: {},
-  ownHeaders: {},
   settings: {},
   familySettings: {},
   detailsPages: {},

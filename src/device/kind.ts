@@ -22,8 +22,6 @@ export interface DeviceKind<Pages extends LatePages = LatePages> {
   page?: Pages["details"];
   /** The cloud's word that it is out of reach doesn't veil its page. */
   isUsableOffline?: true;
-  /** The page draws its own header. */
-  hasOwnHeader?: true;
   /** Its settings; without them there is the device's name. */
   settings?: Pages["settings"];
   tasks?: TaskPlan;

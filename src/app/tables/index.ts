@@ -12,7 +12,6 @@ export function fillTables() {
   fillDeviceTables({
     cards,
     details,
-    ownHeaders: entriesOf(({ hasOwnHeader }) => hasOwnHeader),
     settings,
     familySettings,
     detailsPages,

@@ -5,7 +5,6 @@ export const doorBell = {
   types: ["VDoorBell"],
   card: TypeQrCodeVDP,
   page: "QrCodeVDPCall",
-  hasOwnHeader: true,
   settings: "VDoorBellSettingsStack",
   fullscreenCall: "DoorBellFullscreenCall",
 } as const satisfies DeviceKind;

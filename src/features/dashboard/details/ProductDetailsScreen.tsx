@@ -1,6 +1,4 @@
 import { StyleSheet } from "react-native";
-import { findEntry } from "@/config/findEntry";
-import { deviceTables } from "@/device/deviceTables";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
 import { useTheme } from "@/theme";
 import { BandScroll, Page } from "@/ui";
@@ -13,9 +11,7 @@ function DetailsPage({ route }: { route: DetailsRoute }) {
   const backgroundColor = theme.alt_bgcolor;
   return (
     <Page isWide={!isHeaderShown} style={{ backgroundColor }}>
-      {isHeaderShown && !findEntry(deviceTables.ownHeaders, record?.typeName) && (
-        <DetailsHeader title={record?.name} extraButtons={settingsButton} />
-      )}
+      {isHeaderShown && <DetailsHeader title={record?.name} extraButtons={settingsButton} />}
       <BandScroll contentContainerStyle={styles.content} bounces={false} showsVerticalScrollIndicator={false}>
         {/* A notification may lead here before the cloud has told of the device. */}
         {record && <TypeDynamicDetails {...details} />}

@@ -1,8 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect, useLayoutEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { type CallRouteParams, decline } from "@/capabilities/doorCalls";
 import type { DetailsProps } from "@/device/contract";
+import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { showToast } from "@/platform/toasts";
 import { useAppGlobal } from "@/shell/AppContext";
 import type { Navigation } from "@/shell/navigation/routes";
@@ -18,7 +19,7 @@ import { QrDetailsHomeView } from "./QrDetailsHomeView";
 const NAMING_PATIENCE = 3000;
 
 /** The page of a door bell, and its calls inside the app: a ring that leads here is taken at once. */
-export function QrCodeVDPCall({ itemId, navParams = {} }: DetailsProps) {
+export function QrCodeVDPCall({ itemId, navParams = {}, setSettings, showHeader }: DetailsProps) {
   const { t } = useTranslation("doorCalls");
   const navigation = useNavigation<Navigation>();
   const dispatch = useAppDispatch();
@@ -27,6 +28,9 @@ export function QrCodeVDPCall({ itemId, navParams = {} }: DetailsProps) {
   const isRinging = ring === true;
   const isCalling = useRef(isRinging);
   isCalling.current = isRinging;
+  useSettingsButton({ itemId, setSettings });
+  // A call has the whole page from its first picture on.
+  useLayoutEffect(() => showHeader?.(!isRinging), [showHeader, isRinging]);
 
   const { getImage, getIdentity } = bell;
   // The status says that the photo is a new one.

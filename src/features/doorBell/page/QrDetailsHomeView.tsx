@@ -1,8 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { DetailsHeader } from "@/device/page/DetailsHeader";
-import { pictograms } from "@/icons";
 import type { Navigation } from "@/shell/navigation/routes";
 import { colors, space, useTheme } from "@/theme";
 import { Band, MultiPurposeLine } from "@/ui";
@@ -15,12 +13,7 @@ export function QrDetailsHomeView({ bell }: { bell: QrObject }) {
   const { t } = useTranslation("qrbasic");
   const { theme } = useTheme();
   const navigation = useNavigation<Navigation>();
-  const { itemId, name, lastMessage, objectDatas } = bell;
-  const settings = {
-    svgr: <pictograms.settings />,
-    action: () => navigation.navigate("ProductSettings", { typeName: objectDatas?.typeName, itemId }),
-    accessibilityLabel: t("translation:SCREEN_TITLE_SETTINGS"),
-  };
+  const { itemId, lastMessage } = bell;
   const line = (typeName: string) => ({
     enlarge: 16,
     actionType: "navigate" as const,
@@ -30,7 +23,6 @@ export function QrDetailsHomeView({ bell }: { bell: QrObject }) {
   });
   return (
     <Band style={styles.page}>
-      <DetailsHeader title={name} extraButtons={[settings]} />
       <View style={styles.content}>
         {lastMessage && <MessageBlock {...lastMessage} />}
         <QrCodeVDPWidgetView itemId={itemId} bgColor="transparent" />
