@@ -69,10 +69,10 @@ const styles = StyleSheet.create({
     position: "absolute",
     top: THUMB / 2,
     bottom: THUMB / 2,
-    width: 4,
-    borderRadius: 2,
+    width: 2,
+    borderRadius: 1,
     overflow: "hidden",
   },
-  gradient: { top: 4, bottom: 4, width: 12, borderRadius: 6 },
+  gradient: { top: 10, bottom: 5, width: 10, borderRadius: 5 },
   filling: { position: "absolute", width: "100%" },
 });

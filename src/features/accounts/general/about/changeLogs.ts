@@ -12,7 +12,7 @@ export interface ChangeLog {
 export const changeLogs: ChangeLog[] = [
   {
     version: "1.0.0",
-    date: "2026-12-XX",
+    date: "2026-12-26",
     changes: [
       "Tous vos appareils connectés sur un seul écran",
       "Compte : inscription, profil, mot de passe, téléphones connectés et code Google Home",
