@@ -188,14 +188,17 @@ test("who goes back and pairs another board doesn't work on the record of the fi
 
 test("an iPhone, which hides addresses, still reaches the board that was asked for", async () => {
   const hidden = (id: string) => `iphone-${id}`;
-  const bare = (id: string) => id.replace("iphone-", "");
+  const bare = (id: string) => {
+    if (!id.startsWith("iphone-")) throw new Error(`An iPhone knows no board ${id}.`);
+    return id.replace("iphone-", "");
+  };
   const central: BluetoothCentral = {
     ...bluetooth,
-    connect: (id) => bluetooth.connect(bare(id)),
-    disconnect: (id) => bluetooth.disconnect(bare(id)),
-    isConnected: (id) => bluetooth.isConnected(bare(id)),
-    retrieveServices: (id) => bluetooth.retrieveServices(bare(id)),
-    read: (id, ...rest) => bluetooth.read(bare(id), ...rest),
+    connect: async (id) => bluetooth.connect(bare(id)),
+    disconnect: async (id) => bluetooth.disconnect(bare(id)),
+    isConnected: async (id) => bluetooth.isConnected(bare(id)),
+    retrieveServices: async (id) => bluetooth.retrieveServices(bare(id)),
+    read: async (id, ...rest) => bluetooth.read(bare(id), ...rest),
     subscribe: (event, listener) =>
       bluetooth.subscribe(event, (detail) =>
         listener(event === "discovered" ? { ...detail, id: hidden((detail as Peripheral).id) } : detail),
