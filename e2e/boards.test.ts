@@ -136,8 +136,14 @@ test("a board gets the home's Wi-Fi, at the second password and over a lost link
   await join("wrong");
   await shown("Authentication failed");
   await press(app, "OK");
+  // Before it knows the password, and once more while it joins.
+  await script(SIDE_GATE, {
+    next: [
+      { call: "write", code: "b032", dropLink: true },
+      { call: "read", code: "b030", dropLink: true },
+    ],
+  });
   await join("tournesol");
-  await script(SIDE_GATE, { dropLink: true });
   await shown("Connection successful");
   await app.getByRole("slider", { name: "Side gate" }).waitFor();
   assert.equal(await home.control.statusOf("Side gate", "board_model"), "QVN-438103");

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { pause } from "@/timing";
 import type { BoardPeripheral } from "../link/boardTypes";
 import { type BleWizard, useBleWizard } from "../wizard/BleWizardContext";
+import { askAgain } from "./askAgain";
 
 const INTERVAL = 500;
 const PATIENCE = 40_000;
@@ -52,21 +53,19 @@ export function useJoinWifi({ board, closesBluetooth }: JoinOptions) {
     const mine = attempt.current;
     const isWanted = () => mine === attempt.current;
     setStage("joining");
-    let isJoined = false;
-    try {
-      if (board) wizard.setCurrentPeripheral(board);
-      if (!(await wizard.connectDevice(undefined, true))) throw new Error("The board is out of reach.");
+    if (board) wizard.setCurrentPeripheral(board);
+    const isTold = await askAgain(wizard, async () => {
+      if (!isWanted()) return false;
       // Once it is online, the board may close its Bluetooth and say nothing more.
       await wizard.recordServerConnectingInfos();
       await wizard.write("WIFI_ssid", ssid);
       await wizard.write("WIFI_password", password);
       await wizard.write("WIFI_CONNECT", "1", true);
-      isJoined = await waitForVerdict(wizard, isWanted);
-    } catch {
-      isJoined = false;
-    }
+      return true;
+    });
+    const isJoined = Boolean(isTold) && (await waitForVerdict(wizard, isWanted));
     // The page tells of a lost board; that is no wrong password.
-    const isLost = !isJoined && isWanted() && !(await wizard.connectDevice(undefined, true));
+    const isLost = !isTold || (!isJoined && isWanted() && !(await wizard.connectDevice(undefined, true)));
     if (!isWanted()) return;
     if (isJoined && closesBluetooth) wizard.write("BLUETOOTH_ENABLE", "0").catch(() => undefined);
     if (isLost) setStage("idle");
