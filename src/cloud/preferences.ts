@@ -13,7 +13,7 @@ interface RatingSchedule {
 }
 
 /** Nothing when the read failed, which is not the same as an account without preferences. */
-async function readPreferences(): Promise<PreferenceMap | undefined> {
+export async function readPreferences(): Promise<PreferenceMap | undefined> {
   const list = resourcesOf(await objectService.get<ListBody<UserPreference>>("preferences"));
   if (!list) return undefined;
   const preferences: PreferenceMap = emptyMap();

@@ -56,7 +56,15 @@ export async function deleteUserAccount(...deletion: Parameters<typeof Api.delet
 export async function updateUserName(login: string, newName: string) {
   if (newName === "") return;
   const setting = { owner: "account", path: ["userName"] } as const;
-  await changeSetup(setting, newName, () => Api.updateName({ newName, login }).then(succeeded, () => false));
+  const preferred = { section: "User", name: "name", value: newName };
+  await changeSetup(setting, newName, async () => {
+    const answers = await Promise.all([
+      Api.updateName({ newName, login }).then(succeeded, () => false),
+      // It goes before the account's own name. Where there is none, this makes none.
+      preferences.updatePreference([preferred]).then(succeeded),
+    ]);
+    return answers.every(Boolean);
+  });
 }
 
 export const updateGoogleHomePin = (pin: string) =>

@@ -44,7 +44,8 @@ export async function changeSetup(
   /** Shows what the cloud holds. Answers whether that is this wish: an answer can be lost after the deed. */
   const readHeld = async (): Promise<boolean> => {
     if (hasSignedOut()) return false;
-    const record = owner === "account" ? await fillUserInfos() : await readRecord(owner);
+    const record: { userName?: string; statuses?: unknown } | undefined =
+      owner === "account" ? await fillUserInfos() : await readRecord(owner);
     if (!record) return false;
     const held = readSetting({ ...record, statusDictionary: record.statuses }, path);
     return textOf(held) === textOf(value);

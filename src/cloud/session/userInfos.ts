@@ -1,21 +1,26 @@
 import { userFillInfos } from "@/store/actions";
-import { appStore } from "@/store/appStore";
-import { getPreference } from "../preferences";
+import { appState, appStore } from "@/store/appStore";
+import { readPreferences } from "../preferences";
 import { succeeded } from "../results";
 import { getUserInfos } from "./account";
 import { watchSignOut } from "./signOuts";
 
-/** Tells the store whose session this is. */
+/** Tells the store whose session this is. Answers what the cloud holds of the user's settings, if it says so. */
 export async function fillUserInfos(isSocialAccount = false) {
   const hasSignedOut = watchSignOut();
-  const [account, preferredName] = await Promise.all([getUserInfos(), getPreference("User", "name")]);
+  const [account, preferences] = await Promise.all([getUserInfos(), readPreferences()]);
   const data = succeeded(account) ? account.res?.data : undefined;
-  if (!data || hasSignedOut()) return;
+  if (!data || hasSignedOut()) return undefined;
+  const { name, google_pin: googleHomePin } = preferences?.User ?? {};
+  // The preferred name goes before the account's own, also while nobody can read it.
+  const known = preferences ? name : appState().user.userName || undefined;
+  const userName = known ?? data.userName ?? "";
   appStore().dispatch(
     userFillInfos({
       userId: data.userId,
-      userName: preferredName ?? data.userName ?? "",
+      userName,
       ...(isSocialAccount && { socialLoginEmail: data.login }),
     }),
   );
+  return preferences && { userName, googleHomePin };
 }
