@@ -5,7 +5,7 @@ import { appState, appStore } from "@/store/appStore";
 import { getAccountId } from "@/store/selectors";
 import { createMoment } from "@/timing";
 import { prepareReading } from "./events/connection";
-import { recordsOf, watchArrivals } from "./loading/arrivals";
+import { bringUpToDate, nextMoment, recordsOf } from "./loading/arrivals";
 import { developmentObjects } from "./loading/developmentObjects";
 import { getGateways } from "./loading/reading";
 import * as objectService from "./objectService";
@@ -29,8 +29,9 @@ const PATIENCE = 5000;
 let running: Promise<Outcome> | undefined;
 let next: Promise<Outcome> | undefined;
 let isSilent = false;
-/** Loads are numbered: an answer that comes late must not undo a newer one. */
+/** Loads are numbered: what becomes of an older one says nothing any more. */
 let lastStarted = 0;
+/** When the home that is shown was asked for. */
 let lastShown = 0;
 
 /** Cards are drawn by the map of their types: the first ones wait for it. */
@@ -50,27 +51,26 @@ async function enterAccount(): Promise<Outcome> {
   return answer === true ? { errCode: 200 } : { errCode: answer?.errCode ?? -1 };
 }
 
-async function readHome(number: number, hasSignedOut: () => boolean): Promise<Outcome> {
+async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   const { dispatch, getState } = appStore();
   await prepareReading();
-  const arrivals = watchArrivals();
+  const askedAt = nextMoment();
   const [gateways, result] = await Promise.all([
     getGateways(),
     objectService.get<ListBody<ServerObject>>("object", undefined, "all"),
     typesKnown,
   ]);
-  arrivals.stop();
   if (!succeeded(result) || hasSignedOut()) return { errCode: codeOf(result) };
 
   const content = result.res?.data?.content;
   // Something between phone and cloud has answered, such as the page of a hotel's network.
   if (!Array.isArray(content)) return { errCode: -1 };
-  if (number < lastShown) return { errCode: 200 };
-  lastShown = number;
+  if (askedAt < lastShown) return { errCode: 200 };
+  lastShown = askedAt;
   const { isTester, testerOptions } = getState().user;
   const shown = isTester && testerOptions.addDevObjects ? [...content, ...developmentObjects] : content;
-  dispatch(plainAction("OBJECTS:GET", { objects: arrivals.bringUpToDate(recordsOf(shown)), gateways }));
-  for (const report of arrivals.early) dispatch(report);
+  const objects = bringUpToDate(recordsOf(shown, askedAt), askedAt);
+  dispatch(plainAction("OBJECTS:GET", { objects, gateways }));
   return { errCode: 200 };
 }
 
@@ -92,7 +92,7 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
   // The stored session will do as a rule: the devices don't wait for its check.
   const [entry, reading] = await Promise.all([
     enterAccount(),
-    askAgain(() => readHome(number, hasSignedOut).catch(fail)),
+    askAgain(() => readHome(hasSignedOut).catch(fail)),
   ]);
   const outcome = entry.errCode === 200 ? reading : entry;
   const isOutdated = outcome.errCode !== 200 && number < lastStarted;

@@ -87,6 +87,8 @@ interface RecordFields {
   rDependencies?: ReverseDependencies;
   deviceData?: unknown;
   scriptActions?: unknown;
+  /** When the app asked for it, in the order of all that was asked and told. */
+  askedAt?: number;
   /** On applications: the name of the server's definition. */
   appName?: string;
   /** On gate boards that the cloud doesn't know yet, which are reached over Bluetooth. */

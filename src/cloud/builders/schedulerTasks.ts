@@ -1,8 +1,7 @@
-import { idOfUri } from "@/records/recordId";
-import type { AnyId, ObjectAction, Resource, ServerObject } from "@/records/types";
+import type { AnyId, ObjectAction } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getCity, getObjectById, getObjectsByTypes } from "@/store/selectors";
-import { watchArrivals } from "../loading/arrivals";
+import { bringUpToDate, nextMoment, recordsOf } from "../loading/arrivals";
 import { showRecord } from "../loading/loadingQueue";
 import { getByName, getUses } from "../loading/reading";
 import { codeOf, type HttpAnswer, type RestResult, type ServiceResult, succeeded } from "../results";
@@ -51,23 +50,21 @@ const schedulerId = () => getObjectsByTypes(appState()).Scheduler?.[0];
 const presentPlace = (weatherId: AnyId) =>
   getObjectById(appState(), weatherId)?.id ?? getCity(appState())?.id ?? weatherId;
 
-const toRecord = ({ resource, uri }: Resource<ServerObject>) => ({ ...resource, id: Number(idOfUri(uri)) });
-
 /** The first record of this name, as the server has it. */
 export async function findByName(name: string) {
+  const askedAt = nextMoment();
   const result = await getByName(name);
-  const found = succeeded(result) ? result.res?.data?.resource?.objects?.[0] : undefined;
-  return { errCode: codeOf(result), record: found && toRecord(found) };
+  const found = succeeded(result) ? result.res?.data?.resource?.objects : undefined;
+  return { errCode: codeOf(result), record: recordsOf(found ?? [], askedAt)[0] };
 }
 
 /** The records that use a device, and those that the app has heard of while the answer was on its way. */
 export async function findUsers(id: AnyId) {
-  const arrivals = watchArrivals();
+  const askedAt = nextMoment();
   const result = await getUses(id);
-  arrivals.stop();
   if (!succeeded(result)) return undefined;
-  const found = (result.res?.data?.resource?.objects ?? []).map(toRecord);
-  return { found, byNow: arrivals.bringUpToDate(found) };
+  const found = recordsOf(result.res?.data?.resource?.objects ?? [], askedAt);
+  return { found, byNow: bringUpToDate(found, askedAt) };
 }
 
 /** Creates a task, or replaces the one of that name. The result holds the new task's id, and the store its record. */

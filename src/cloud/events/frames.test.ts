@@ -1,6 +1,6 @@
 import { injectStore } from "@/store/appStore";
 import type { AppStore } from "@/store/types";
-import { addObjectAction, dropObjectAction, followChange } from "../loading/loadingQueue";
+import { addObjectAction, refreshObjectAction } from "../loading/loadingQueue";
 import { recieve_message, ws_send_data } from "./frames";
 
 jest.mock("../loading/loadingQueue");
@@ -90,9 +90,8 @@ test.each([
     jest.clearAllMocks();
     const actions = receive(`p1 1 gw * command/gui/reloadObject ${token}`);
     expect(actions).toEqual(deleted.map((objectId) => ({ type: "OBJECT::DELETE", payload: { objectId } })));
-    expect(jest.mocked(followChange).mock.calls.map(([id]) => id)).toEqual(refreshed);
+    expect(jest.mocked(refreshObjectAction).mock.calls.map(([id]) => id)).toEqual(refreshed);
     expect(jest.mocked(addObjectAction).mock.calls.map(([id]) => id)).toEqual(added);
-    expect(jest.mocked(dropObjectAction).mock.calls.map(([id]) => id)).toEqual(deleted);
   },
 );
 

@@ -1,7 +1,7 @@
 import { toRecordId } from "@/records/recordId";
 import { objectDelete, objectUpdateFromWebsocket, objectUpdatePropertyFromWebsocket } from "@/store/actions";
 import { appStore } from "@/store/appStore";
-import { addObjectAction, dropObjectAction, followChange } from "../loading/loadingQueue";
+import { addObjectAction, refreshObjectAction } from "../loading/loadingQueue";
 import { decodeArgument, decodeBase64, encodeArgument, UnreadableArgument } from "./frameArguments";
 
 const PROTOCOL = "p1";
@@ -51,12 +51,9 @@ function applyReloadOrder(token: string | undefined) {
   const id = toRecordId(encoded === undefined ? order : order.slice(1));
   if (id === undefined) return;
   const store = appStore();
-  if (encoded === undefined) followChange(id);
+  if (encoded === undefined) refreshObjectAction(id, store);
   else if (order.startsWith("+")) addObjectAction(id, store.dispatch);
-  else if (order.startsWith("-")) {
-    dropObjectAction(id);
-    store.dispatch(objectDelete(id));
-  }
+  else if (order.startsWith("-")) store.dispatch(objectDelete(id));
 }
 
 function applyFrame(text: string) {

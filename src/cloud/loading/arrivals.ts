@@ -1,66 +1,50 @@
-import { toRecordId } from "@/records/recordId";
-import type { AnyId, RecordId, Resource, ServerObject } from "@/records/types";
+import { idOfUri, toRecordId } from "@/records/recordId";
+import type { AnyId, RecordId, Resource, ServerObject, SettingPath } from "@/records/types";
 import type { AppAction } from "@/store/actions";
+import { setIn } from "@/store/reducers/settings";
+import { getObjectById } from "@/store/selectors";
+import type { RootState } from "@/store/state";
+import type { AppDispatch } from "@/store/types";
+import { watchSignOut } from "../session/signOuts";
 
-/** What was told of the home while a full load was on its way, which may have been read before. */
-class Arrivals {
-  private readonly records = new Map<RecordId, ServerObject>();
-  private readonly deleted = new Set<RecordId>();
-  private readonly statuses = new Map<RecordId, Map<string, string>>();
-  private readonly connected = new Map<RecordId, boolean>();
-  /** Reports of devices that the store doesn't know yet: the first load brings them. */
-  readonly early: AppAction[] = [];
-
-  keepRecord(record: ServerObject) {
-    const id = toRecordId(record.id);
-    if (id === undefined) return;
-    this.records.set(id, record);
-    this.deleted.delete(id);
-    this.statuses.delete(id);
-    this.connected.delete(id);
-  }
-
-  keepDeletion(id: RecordId) {
-    this.records.delete(id);
-    this.deleted.add(id);
-  }
-
-  keepStatus(id: RecordId, name: string, value: string) {
-    const statuses = this.statuses.get(id) ?? new Map();
-    this.statuses.set(id, statuses.set(name, value));
-  }
-
-  keepConnection(id: RecordId, isConnected: boolean) {
-    this.connected.set(id, isConnected);
-  }
-
-  /** The loaded records as they are by now. */
-  bringUpToDate(loaded: ServerObject[]): ServerObject[] {
-    const { records, deleted, statuses, connected } = this;
-    if (records.size + deleted.size + statuses.size + connected.size === 0) return loaded;
-    const others = loaded.filter(({ id }) => !records.has(Number(id)) && !deleted.has(Number(id)));
-    return [...others, ...records.values()].map((record) => {
-      const id = Number(record.id);
-      const reported = [...(statuses.get(id) ?? [])].map(([name, value]) => ({ name, value }));
-      const isConnected = connected.get(id);
-      if (!reported.length && isConnected === undefined) return record;
-      return {
-        ...record,
-        ...(isConnected !== undefined && { connected: isConnected }),
-        // Of two values of a status the later one counts.
-        statuses: [...(record.statuses ?? []), ...reported],
-      };
-    });
-  }
+/** What the app has heard of a record. An answer that was asked for before may not know it yet. */
+interface News {
+  /** The newest of it. */
+  toldAt: number;
+  /** By the place where the store keeps it. */
+  values: Map<string, { path: SettingPath; value: unknown; toldAt: number }>;
+  /** The last record that came by itself, not with the whole home. */
+  record?: ServerObject & { askedAt: number };
+  goneAt: number;
+  /** When the cloud said that there is something new to read. */
+  changedAt: number;
+  /** Set while the store shall have the record, and hasn't yet. */
+  addWith?: AppDispatch;
+  isBeingRead?: boolean;
 }
-
-const watches = new Set<Arrivals>();
-/** Ids are given once: an answer from before its deletion doesn't bring a record back. */
-const gone = new Set<RecordId>();
 
 type ReportListener = (id: RecordId, name: string, value: string) => void;
 
+export const newsById = new Map<RecordId, News>();
 const listeners = new Set<ReportListener>();
+let hasSignedOut = watchSignOut();
+let moment = 0;
+
+/** Puts in order what is asked and what is told. */
+export function nextMoment(): number {
+  moment += 1;
+  return moment;
+}
+
+export function newsOf(id: RecordId): News {
+  if (hasSignedOut()) {
+    newsById.clear();
+    hasSignedOut = watchSignOut();
+  }
+  const known = newsById.get(id) ?? { toldAt: 0, values: new Map(), goneAt: 0, changedAt: 0 };
+  newsById.set(id, known);
+  return known;
+}
 
 /** Hears each report of a device as it comes, also one that is true for a moment only. */
 export function listenToReports(listener: ReportListener): () => void {
@@ -70,40 +54,81 @@ export function listenToReports(listener: ReportListener): () => void {
   };
 }
 
-/** Keeps what arrives from now on, for the load that has just been asked for. */
-export function watchArrivals() {
-  const arrivals = new Arrivals();
-  watches.add(arrivals);
-  return {
-    bringUpToDate: (loaded: ServerObject[]) => arrivals.bringUpToDate(loaded),
-    early: arrivals.early,
-    stop: () => watches.delete(arrivals),
-  };
+/** A record as it is by now; none once it has been deleted. */
+function asOfNow(record: ServerObject): ServerObject[] {
+  const { askedAt = 0 } = record;
+  const news = newsById.get(Number(record.id));
+  if (!news || news.toldAt < askedAt) return [record];
+  if (news.goneAt > askedAt) return [];
+  let current = record;
+  for (const { path, value, toldAt } of news.values.values()) {
+    if (toldAt < askedAt) continue;
+    const { statuses: statusDictionary = [], parameters = [] } = current;
+    const told = setIn({ ...current, statusDictionary, parameters }, path, value);
+    current = { ...told, statuses: told.statusDictionary };
+  }
+  return [current];
 }
 
+/** The records of a list that was asked for then, without entries that can't be read. */
+export const recordsOf = (entries: readonly Partial<Resource<ServerObject>>[], askedAt: number) =>
+  entries.flatMap(({ resource, uri = "" }): ServerObject[] =>
+    resource ? [{ ...resource, id: resource.id ?? Number(idOfUri(uri)), uri, askedAt }] : [],
+  );
+
+/** Records that were asked for then, as they are by now, with those that came since. */
+export function bringUpToDate(records: ServerObject[], askedAt: number): ServerObject[] {
+  const newer = new Map<RecordId, ServerObject>();
+  for (const [id, { record }] of newsById) if (record && record.askedAt > askedAt) newer.set(id, record);
+  const others = records.filter(({ id }) => !newer.has(Number(id)));
+  return [...others, ...newer.values()].flatMap(asOfNow);
+}
+
+/** All that is told of records passes here. */
 export const arrivals = {
-  records(records: readonly ServerObject[]) {
-    for (const watch of watches) for (const record of records) watch.keepRecord(record);
+  value(objectId: AnyId | undefined, path: SettingPath, value: unknown) {
+    const id = toRecordId(objectId);
+    if (id === undefined) return;
+    const known = newsOf(id);
+    known.toldAt = nextMoment();
+    known.values.set(path.join("\n"), { path, value, toldAt: known.toldAt });
+  },
+  status(id: RecordId, name: string, value: string) {
+    arrivals.value(id, ["statusDictionary", name], value);
+    for (const listener of listeners) listener(id, name, value);
+  },
+  /** Answers them as they are by now: an answer from before its deletion brings none back. */
+  records(records: readonly ServerObject[]): ServerObject[] {
+    const present = records.flatMap(asOfNow);
+    for (const record of present) {
+      const toldAt = nextMoment();
+      Object.assign(newsOf(record.id), { toldAt, record: { ...record, askedAt: record.askedAt ?? toldAt } });
+    }
+    return present;
   },
   deletion(objectId: AnyId) {
     const id = toRecordId(objectId);
-    if (id !== undefined) for (const watch of watches) watch.keepDeletion(id);
-  },
-  keepGone: (objectId: AnyId) => gone.add(Number(objectId)),
-  forgetGone: () => gone.clear(),
-  isGone: ({ id }: { id: AnyId }) => gone.has(Number(id)),
-  status(id: RecordId, name: string, value: string) {
-    for (const watch of watches) watch.keepStatus(id, name, value);
-    for (const listener of listeners) listener(id, name, value);
-  },
-  connection(id: RecordId, isConnected: boolean) {
-    for (const watch of watches) watch.keepConnection(id, isConnected);
-  },
-  early(report: AppAction) {
-    for (const watch of watches) watch.early.push(report);
+    if (id === undefined) return;
+    const goneAt = nextMoment();
+    Object.assign(newsOf(id), { toldAt: goneAt, goneAt, record: undefined, addWith: undefined });
   },
 };
 
-/** The records of a list, without entries that can't be read. */
-export const recordsOf = (entries: readonly Partial<Resource<ServerObject>>[]): ServerObject[] =>
-  entries.flatMap((entry) => (entry?.resource ? [{ ...entry.resource, uri: entry.uri }] : []));
+/** Keeps what the cloud has taken from this phone: it announces that to the others alone. */
+export function hearStore({ type, payload }: AppAction, state: RootState) {
+  if (type === "OBJECT::UPDATE::STATUSES") {
+    const { objectId, value } = payload;
+    for (const name in value) arrivals.value(objectId, ["statusDictionary", name], value[name]);
+  } else if (type === "OBJECT::UPDATE::PARAMETER") {
+    arrivals.value(payload.objectId, ["parameters", payload.parameterName], payload.value);
+  } else if (type === "FLAGS_DIRECTS") {
+    for (const id of payload.ids) arrivals.value(id, ["flags", payload.flag], payload.value);
+  } else if (type === "SETTING::TAKEN") {
+    arrivals.value(payload.owner, payload.path, payload.value);
+  } else if (type === "OBJECT::UPDATE::RDEPENDENCY") {
+    for (const id of [...payload.added, ...payload.removed]) {
+      const record = getObjectById(state, id);
+      if (record) arrivals.value(id, ["rDependencies"], record.rDependencies);
+    }
+  }
+}

@@ -2,8 +2,9 @@ import type { ServerObject } from "@/records/types";
 import { objectDelete, plainAction } from "@/store/actions";
 import { injectStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
+import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
-import { addObjectAction, dropObjectAction, refreshObjectAction } from "./loadingQueue";
+import { addObjectAction, refreshObjectAction } from "./loadingQueue";
 import { getGateways, getObject } from "./reading";
 
 jest.mock("./reading");
@@ -40,7 +41,11 @@ function startStore() {
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  // What was told belongs to a session.
+  noteSignOut();
+});
 afterEach(() => jest.useRealTimers());
 
 test("loads one record at a time, in order and each once", async () => {
@@ -48,11 +53,8 @@ test("loads one record at a time, in order and each once", async () => {
   const { dispatch, getState } = startStore();
   for (const id of [1, "2", 3, "3", "x"]) addObjectAction(id, dispatch);
   await settle();
-  expect(requests).toEqual([1, "gateways", 2, 3, "gateways"]);
+  expect(requests).toEqual([1, "gateways", 2, 3, "gateways", 2]);
   expect(getState().objects.loaded).toEqual([1, 3]);
-  await jest.runAllTimersAsync();
-  // Else the failed one would stay unseen until the next full load.
-  expect(requests.slice(5)).toEqual([2, 2, 2]);
 });
 
 test("tries a lone record again three times, two seconds apart", async () => {
@@ -80,29 +82,42 @@ test("a record that has come has all its tries again the next time", async () =>
 });
 
 test("a record that arrives before a retry takes the waiting one along", async () => {
-  const records: ServerObject[] = [];
-  const requests = cloudWith(...records);
+  cloudWith();
   const { dispatch, getState } = startStore();
   addObjectAction(5, dispatch);
   await settle();
-  cloudWith(record(5), record(6));
+  const requests = cloudWith(record(5), record(6));
   addObjectAction(6, dispatch);
-  await jest.runAllTimersAsync();
-  expect(requests).toEqual([5]);
+  await settle();
   expect(getState().objects.loaded).toEqual([6, 5]);
-  expect(getState().objects.pairing).toHaveLength(2);
+  await jest.runAllTimersAsync();
+  expect(requests).toEqual([6, "gateways", 5, "gateways"]);
 });
 
-test("a record that is deleted while it loads or waits stays away", async () => {
-  const requests = cloudWith(record(10));
-  const { dispatch, getState } = startStore();
-  for (const id of [10, 11]) {
-    addObjectAction(id, dispatch);
-    dropObjectAction(id);
-    await jest.runAllTimersAsync();
+test("a record that is deleted while it waits isn't asked for", async () => {
+  const requests = cloudWith();
+  const { dispatch } = startStore();
+  addObjectAction(10, dispatch);
+  addObjectAction(11, dispatch);
+  dispatch(objectDelete(11));
+  await settle();
+  dispatch(objectDelete(10));
+  await jest.runAllTimersAsync();
+  expect(requests).toEqual([10]);
+});
+
+test("many changes of a record cost few readings, however busy the cloud is", async () => {
+  const requests = cloudWith();
+  const store = startStore();
+  store.dispatch(plainAction("OBJECTS:GET", { objects: [record(1)], gateways: {} }));
+  for (let change = 0; change < 20; change += 1) {
+    refreshObjectAction(1, store);
+    await jest.advanceTimersByTimeAsync(100);
   }
-  expect(getState().objects.loaded).toEqual([]);
-  expect(requests).toEqual([10, "gateways", 11]);
+  expect(requests.length).toBeLessThan(3);
+  cloudWith(record(1, { name: "renamed" }));
+  await jest.runAllTimersAsync();
+  expect(getObjectById(store.getState(), 1)?.name).toBe("renamed");
 });
 
 test("ignores temporary tasks, and tells a device of its new schedule", async () => {

@@ -1,17 +1,19 @@
-import { idOfUri, toRecordId } from "@/records/recordId";
+import { toRecordId } from "@/records/recordId";
 import { deviceOfTask, readDescription } from "@/records/taskDescription";
-import type { AnyId, GatewayMap, RecordId, ServerObject, StoredObject } from "@/records/types";
-import { plainAction, updateRDependencies, updateStatus } from "@/store/actions";
+import type { AnyId, GatewayMap, RecordId, ServerObject } from "@/records/types";
+import { appRefresh, plainAction, updateRDependencies, updateStatus } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import type { AppDispatch, AppStore } from "@/store/types";
-import { pause } from "@/timing";
-import { codeOf, succeeded } from "../results";
+import { createMoment, inTurn, orAfter } from "@/timing";
+import { codeOf, isUnanswered, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
-import { arrivals } from "./arrivals";
+import { arrivals, newsById, newsOf, nextMoment } from "./arrivals";
 import { developmentObjects } from "./developmentObjects";
 import { normaliseRecords } from "./normaliseRecords";
 import { getGateways, getObject } from "./reading";
+
+export { nextMoment };
 
 const MAX_RETRIES = 3;
 const RETRY_DELAY = 2000;
@@ -19,24 +21,15 @@ const RETRY_DELAY = 2000;
 const IGNORED_SCRIPT = "NivetApplication_";
 const SCHEDULE_TASK = "Task-Schedule-";
 
-/** What a load comes to for a record that the store shall not hold. */
-const IGNORED = "ignored";
+/** What the cloud says of a record, the code of a failure, or the mark of a record that the store shall not hold. */
+type Reading = ServerObject | number | "ignored";
 
-/** The error code of a failed load, the mark of an ignored record, or nothing. */
-type LoadOutcome = number | typeof IGNORED | undefined;
+/** A new record has come: the cloud answers again. */
+const addition = createMoment();
+/** Work that creates many records, and reads them at once. */
+let creations: Promise<unknown> = Promise.resolve();
 
-const waiting = new Set<RecordId>();
-const retryCounts = new Map<RecordId, number>();
-const retryTimers = new Map<RecordId, ReturnType<typeof setTimeout>>();
-/** The last question about each record that was answered. */
-const lastReads = new Map<RecordId, number>();
-let reads = 0;
-let isBusy = false;
-/** How many read for themselves what is being announced. */
-let readers = 0;
-
-const isIgnored = ({ description }: ServerObject) =>
-  String(readDescription(description).scriptname).includes(IGNORED_SCRIPT);
+const findStored = (id: AnyId) => getObjectById(appState(), id);
 
 export function dispatchToNormalizeAndAdd(
   datas: ServerObject[],
@@ -46,125 +39,116 @@ export function dispatchToNormalizeAndAdd(
   dispatch(plainAction("OBJECT::ADD", { datas, gateways }));
 }
 
-/** Screens of the device that a schedule acts on read its tasks again when this status changes. */
-function announceTask({ name }: ServerObject, dispatch: AppDispatch) {
-  if (!name?.includes(SCHEDULE_TASK)) return;
-  dispatch(updateStatus(deviceOfTask(name), "needRefresh", Date.now()));
-}
-
-async function load(id: RecordId, dispatch: AppDispatch): Promise<LoadOutcome> {
-  const hasSignedOut = watchSignOut();
-  const result = await getObject(id);
-  if (!succeeded(result)) return codeOf(result);
-  const record = result.res?.data?.resource;
-  if (!record || isIgnored(record)) return IGNORED;
-  const gateways = await getGateways();
-  if (!waiting.has(id) || hasSignedOut()) return IGNORED;
-  dispatchToNormalizeAndAdd([record], dispatch, gateways);
-  announceTask(record, dispatch);
-  return undefined;
-}
-
-function retryLater(id: RecordId, dispatch: AppDispatch) {
-  const count = retryCounts.get(id) ?? 0;
-  if (count >= MAX_RETRIES) {
-    retryCounts.delete(id);
+/** Puts a record in hand into the store, unless that holds a newer one. */
+export function showRecord(record: ServerObject, gateways?: GatewayMap, dispatch = appStore().dispatch) {
+  const { id, name, askedAt = 0 } = record;
+  const stored = findStored(id);
+  if (!stored) {
+    dispatchToNormalizeAndAdd([record], dispatch, gateways ?? appState().objects.gatewaysById);
+    // Screens of the device that a schedule acts on read its tasks again when this status changes.
+    if (name?.includes(SCHEDULE_TASK)) dispatch(updateStatus(deviceOfTask(name), "needRefresh", Date.now()));
     return;
   }
-  retryCounts.set(id, count + 1);
-  // The next one to arrive takes a lone record along.
-  if (waiting.size === 0) waiting.add(id);
-  retryTimers.set(id, setTimeout(addObjectAction, RETRY_DELAY, id, dispatch));
-}
-
-/** Loads one record into the store. Records load one at a time, in the order in which they were asked for. */
-export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch): Promise<LoadOutcome> {
-  const id = toRecordId(recordId);
-  if (id === undefined || getObjectById(appState(), id)) return undefined;
-  waiting.add(id);
-  if (isBusy || readers > 0) return undefined;
-
-  isBusy = true;
-  let isWanted = true;
-  const outcome = await load(id, dispatch).finally(() => {
-    isWanted = waiting.delete(id);
-    isBusy = false;
-  });
-  const hasFailed = typeof outcome === "number";
-  if (!hasFailed) {
-    clearTimeout(retryTimers.get(id));
-    retryCounts.delete(id);
-  }
-
-  const hasOthers = waiting.size > 0;
-  if (hasFailed && isWanted) retryLater(id, dispatch);
-  if (hasOthers) loadNext(dispatch);
-  return outcome;
-}
-
-function loadNext(dispatch: AppDispatch) {
-  for (const id of waiting) if (getObjectById(appState(), id)) waiting.delete(id);
-  const [next] = waiting;
-  if (next !== undefined) addObjectAction(next, dispatch);
-}
-
-/** Has announced records wait for work that creates many and reads them at once: one by one they cost far more. */
-export async function readingTogether<T>(work: () => Promise<T>): Promise<T> {
-  readers += 1;
-  try {
-    return await work();
-  } finally {
-    readers -= 1;
-    if (readers === 0) loadNext(appStore().dispatch);
-  }
-}
-
-/** Drops a record that was deleted before it was loaded. */
-export function dropObjectAction(id: RecordId) {
-  waiting.delete(id);
-  clearTimeout(retryTimers.get(id));
-}
-
-/** Tells the members of a group that they belong to it, and those that it has lost that they don't. */
-function updateMembers({ id, components: members = [] }: StoredObject, store: AppStore) {
-  const before = getObjectById(store.getState(), id)?.components ?? [];
-  const added = members.filter((member) => {
-    const groups = getObjectById(store.getState(), member)?.rDependencies?.groups ?? [];
-    return !groups.some(({ uri }) => idOfUri(uri) === String(id));
-  });
-  const removed = before.filter((member) => !members.includes(member));
-  if (added.length || removed.length) store.dispatch(updateRDependencies(added, removed, id, "groups"));
-}
-
-function updateStore(id: RecordId, resource: ServerObject, store: AppStore) {
-  arrivals.records([resource]);
-  const { entities, objectsVisible } = normaliseRecords(store, [resource]);
+  if (askedAt < (stored.askedAt ?? 0)) return;
+  const { entities, objectsVisible } = normaliseRecords(appStore(), arrivals.records([record]));
   const value = entities.objects?.[id];
   if (!value) return;
   if (value.typeName === "composite") {
-    const first = getObjectById(store.getState(), value.components?.[0]);
-    if (first) value.uniType = first.typeName;
-    updateMembers(value, store);
+    const members = value.components ?? [];
+    const lost = stored.components?.filter((member) => !members.includes(member)) ?? [];
+    dispatch(updateRDependencies(members, lost, id, "groups"));
   }
-  store.dispatch(plainAction("OBJECT::UPDATE", { id, value, objectsVisible }));
+  dispatch(plainAction("OBJECT::UPDATE", { id, value, objectsVisible }));
 }
 
-/** Reads a stored record again. Records that the store doesn't hold are left alone. */
+/** Asks for a record. The store takes it over, where it knows the record or waits for it. */
+async function read(id: RecordId, timeoutMs?: number): Promise<Reading> {
+  const hasSignedOut = watchSignOut();
+  const askedAt = nextMoment();
+  const result = await getObject(id, timeoutMs);
+  const resource = succeeded(result) ? result.res?.data?.resource : undefined;
+  // Something between phone and cloud may answer in its place.
+  if (!resource) return succeeded(result) ? -1 : codeOf(result);
+  const record = { ...resource, askedAt };
+  const { addWith } = newsOf(id);
+  const isNew = !findStored(id);
+  if (isNew && !addWith) return record;
+  if (isNew && String(readDescription(record.description).scriptname).includes(IGNORED_SCRIPT))
+    return "ignored";
+  const gateways = isNew ? await getGateways() : undefined;
+  if (!hasSignedOut()) showRecord(record, gateways, addWith);
+  return record;
+}
+
+/** Whether the cloud has told of a record, or of its change, and the store doesn't know it yet. */
+function isDue(id: RecordId): boolean {
+  const { changedAt, addWith } = newsOf(id);
+  const stored = findStored(id);
+  return stored ? changedAt > (stored.askedAt ?? 0) : addWith !== undefined;
+}
+
+/** New records load one at a time, in the order in which they were announced. */
+const readInTurn = (id: RecordId) =>
+  inTurn("new records", async () => {
+    await creations;
+    const reading = isDue(id) ? await read(id) : undefined;
+    if (typeof reading === "object") addition.hasCome();
+    return reading;
+  });
+
+/**
+ * Reads a record while it is due: once more, however much was announced meanwhile. What fails is tried again, and at once
+ * when another record has come. Answers what the first reading came to.
+ */
+async function pursue(id: RecordId, tries = 0): Promise<Reading | undefined> {
+  const news = newsOf(id);
+  news.isBeingRead = isDue(id);
+  if (!news.isBeingRead) return undefined;
+  const startedAt = nextMoment();
+  // Whatever the cloud has sent, the record must find its turn again.
+  const reading = await (findStored(id) ? read(id) : readInTurn(id)).catch(() => -1);
+  const isOutdated = Math.max(news.changedAt, news.goneAt) > startedAt;
+  const hasFailed = typeof reading === "number";
+  if (isOutdated || (hasFailed && tries < MAX_RETRIES)) {
+    const pause = hasFailed ? orAfter(RETRY_DELAY, addition.next()) : Promise.resolve();
+    pause.then(() => pursue(id, isOutdated ? 0 : tries + 1));
+    return reading;
+  }
+  Object.assign(news, { isBeingRead: false, addWith: undefined });
+  // The next full load brings what the cloud was too busy for.
+  if (hasFailed && isUnanswered({ errCode: reading })) appStore().dispatch(appRefresh());
+  return reading;
+}
+
+const bring = async (id: RecordId) => (newsOf(id).isBeingRead ? undefined : pursue(id));
+
+/** Loads a record that the store lacks. Answers the code of a failure, or the mark of a record that is ignored. */
+export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch) {
+  const id = toRecordId(recordId);
+  if (id === undefined || findStored(id)) return undefined;
+  newsOf(id).addWith = dispatch;
+  const reading = await bring(id);
+  return typeof reading === "object" ? undefined : reading;
+}
+
+/** Reads a record that has changed; one that the store doesn't hold, once it does. */
 export async function refreshObjectAction(recordId: AnyId, store: AppStore): Promise<true | undefined> {
-  const id = getObjectById(store.getState(), recordId)?.id;
-  if (id === undefined) return true;
-  await readRecord(id);
+  const id = toRecordId(recordId);
+  if (id !== undefined) newsOf(id).changedAt = nextMoment();
+  if (id === undefined || !getObjectById(store.getState(), id)) return true;
+  await bring(id);
   return undefined;
 }
 
-/** Reads a record that the cloud says has changed: one missed change would stay unseen until the next full load. */
-export async function followChange(id: RecordId) {
-  const hasSignedOut = watchSignOut();
-  for (let retries = 0; retries <= MAX_RETRIES; retries += 1) {
-    const isKnown = getObjectById(appState(), id) !== undefined;
-    if (!isKnown || hasSignedOut() || (await readRecord(id))) return;
-    await pause(RETRY_DELAY);
-  }
+/** Reads what has changed before the store knew it. */
+export function readChanged() {
+  for (const id of newsById.keys()) bring(id);
+}
+
+/** A record as the cloud has it by now, if it says so. The store takes it over, where it knows the device. */
+export async function readRecord(id: RecordId, timeoutMs?: number): Promise<ServerObject | undefined> {
+  const reading = await read(id, timeoutMs);
+  return typeof reading === "object" ? reading : undefined;
 }
 
 /**
@@ -172,48 +156,30 @@ export async function followChange(id: RecordId) {
  * loaded before it.
  */
 export async function refreshOrAddObject(id: RecordId) {
-  const record = await readRecord(id);
-  if (record) showRecord(record);
-  else await addObjectAction(id, appStore().dispatch);
+  const { dispatch } = appStore();
+  newsOf(id).addWith = dispatch;
+  if (!(await readRecord(id))) await addObjectAction(id, dispatch);
 }
 
-/** A record as the cloud has it by now, if it says so. The store takes it over, where it knows the device. */
-export async function readRecord(id: RecordId, timeoutMs?: number): Promise<ServerObject | undefined> {
-  reads += 1;
-  const read = reads;
-  const result = await getObject(id, timeoutMs);
-  const record = succeeded(result) ? result.res?.data?.resource : undefined;
-  // On slow lines an answer may come after that to a later question.
-  if (record && read > (lastReads.get(id) ?? 0)) {
-    lastReads.set(id, read);
-    refreshObjectAfterExecute(id, record, appStore());
-  }
-  return record;
+/** Has announced records wait for work that creates many and reads them at once: one by one they cost far more. */
+export function readingTogether<T>(work: () => Promise<T>): Promise<T> {
+  const running = work();
+  creations = Promise.allSettled([creations, running]);
+  return running;
 }
 
-/** Replaces a stored record by one in hand, such as the answer to an action. */
+/** Replaces a stored record by one in hand: the answer to an action that was sent at that moment. */
 export function refreshObjectAfterExecute(
   recordId: AnyId,
   resource: ServerObject | undefined,
   store: AppStore,
+  sentAt = nextMoment(),
 ) {
-  const id = getObjectById(store.getState(), recordId)?.id;
-  if (id !== undefined && resource) updateStore(id, resource, store);
-}
-
-/** Puts a record in hand into the store, such as one that was just created: its announcement may take a while. */
-export function showRecord(record: ServerObject) {
-  const store = appStore();
-  if (getObjectById(store.getState(), record.id)) updateStore(record.id, record, store);
-  else dispatchToNormalizeAndAdd([record], store.dispatch, store.getState().objects.gatewaysById);
+  if (resource && getObjectById(store.getState(), recordId)) showRecord({ ...resource, askedAt: sentAt });
 }
 
 /** Adds the demo record to the list of a tester. */
 export async function addDevObjects(dispatch: AppDispatch) {
-  const gateways = await getGateways();
-  dispatchToNormalizeAndAdd(
-    developmentObjects.map(({ resource }) => resource),
-    dispatch,
-    gateways,
-  );
+  const datas = developmentObjects.map(({ resource }) => resource);
+  dispatchToNormalizeAndAdd(datas, dispatch, await getGateways());
 }

@@ -1,10 +1,11 @@
 import { deviceOfTask, readDescription } from "@/records/taskDescription";
-import type { GatewayMap, ServerObject, StoredObject } from "@/records/types";
+import type { RecordId, StoredObject } from "@/records/types";
 import { type ActionOf, type AppAction, plainAction, updateStatuses } from "@/store/actions";
-import { getObjectByEventName } from "@/store/selectors";
+import { getObjectByEventName, getObjectById } from "@/store/selectors";
 import type { AppDispatch, AppMiddleware } from "@/store/types";
 import { doorEvents } from "../events/doorEvents";
-import { arrivals } from "../loading/arrivals";
+import { arrivals, hearStore, nextMoment } from "../loading/arrivals";
+import { readChanged } from "../loading/loadingQueue";
 import { normaliseRecords } from "../loading/normaliseRecords";
 import { createStatusDebounce } from "./statusDebounce";
 
@@ -32,46 +33,60 @@ function linkTask(task: StoredObject, dispatch: AppDispatch) {
   );
 }
 
+type Report = ActionOf<"OBJECT::UPDATE::FROM::WEBSOCKET" | "OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET">;
+
 export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
   const { dispatch, getState } = store;
   const debounceStatus = createStatusDebounce(getState, next);
+  /** The last of each status of devices that the store doesn't know yet. */
+  const early = new Map<string, { report: Report; toldAt: number }>();
 
-  /** Reads announced records, but for those that have been deleted since. */
-  function take(records: ServerObject[], gateways?: GatewayMap) {
-    const present = records.filter((record) => !arrivals.isGone(record));
-    arrivals.records(present);
-    return normaliseRecords(store, present, gateways);
+  /** What was told of records while they were on their way. */
+  function catchUp() {
+    for (const [key, { report, toldAt }] of early) {
+      const id = getObjectByEventName(getState(), report.payload.objectEventId);
+      if (id === undefined) continue;
+      early.delete(key);
+      if (toldAt > (getObjectById(getState(), id)?.askedAt ?? 0)) dispatch(report);
+    }
+    readChanged();
   }
 
   function load({ objects, gateways }: ActionOf<"OBJECTS:GET">["payload"]) {
-    arrivals.forgetGone();
     const normalised = normaliseRecords(store, objects, gateways);
     dispatch(plainAction("OBJECTS::FILL", { ...normalised, gatewaysById: gateways }));
     dispatch(plainAction("OBJECTS::RELOAD", { status: false }));
     dispatch(plainAction("APP_REFRESH_NEEDED", false));
+    catchUp();
   }
 
   function add(payload: ActionOf<"OBJECT::ADD">["payload"]) {
     if (!("datas" in payload)) return next(plainAction("OBJECT::ADD", payload));
-    const normalised = take(payload.datas, payload.gateways);
+    const normalised = normaliseRecords(store, arrivals.records(payload.datas), payload.gateways);
     const result = next(plainAction("OBJECT::ADD", normalised));
     const [onlyId, ...others] = normalised.loaded;
     const record = onlyId === undefined || others.length ? undefined : normalised.entities.objects?.[onlyId];
     if (record?.typeName === "SchedulerTask") linkTask(record, dispatch);
     else if (record) next(plainAction("OBJECT::PAIRING::BT", record));
+    catchUp();
     return result;
+  }
+
+  /** Answers the device that reports, once the store knows it. */
+  function hear(report: Report, name: string): RecordId | undefined {
+    const { objectEventId } = report.payload;
+    const id = getObjectByEventName(getState(), objectEventId);
+    if (id === undefined) early.set(`${objectEventId} ${name}`, { report, toldAt: nextMoment() });
+    return id;
   }
 
   return (incoming) => {
     const action = incoming as AppAction;
     switch (action.type) {
       case "OBJECT::UPDATE::FROM::WEBSOCKET": {
-        const { objectEventId, statusName, value } = action.payload;
-        const objectId = getObjectByEventName(getState(), objectEventId);
-        if (objectId === undefined) {
-          arrivals.early(action);
-          return undefined;
-        }
+        const { statusName, value } = action.payload;
+        const objectId = hear(action, statusName);
+        if (objectId === undefined) return undefined;
         arrivals.status(objectId, statusName, value);
         if (statusName !== "ice") return debounceStatus(objectId, statusName, value);
         const update = signallingUpdate(objectId, value);
@@ -81,15 +96,10 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
         return result;
       }
       case "OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET": {
-        const objectId = getObjectByEventName(getState(), action.payload.objectEventId);
-        if (objectId === undefined) arrivals.early(action);
-        else arrivals.connection(objectId, action.payload.value);
+        const { propertyName, value } = action.payload;
+        arrivals.value(hear(action, propertyName), [propertyName], value);
         return next(action);
       }
-      case "OBJECT::DELETE":
-        arrivals.deletion(action.payload.objectId);
-        arrivals.keepGone(action.payload.objectId);
-        return next(action);
       case "OBJECTS:GET":
         return load(action.payload);
       case "OBJECT::ADD":
@@ -97,12 +107,20 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
       case "OBJECTS::REPLACE": {
         const { removed } = action.payload;
         if (!("datas" in action.payload)) return next(action);
-        for (const id of removed) arrivals.deletion(id);
-        const added = take(action.payload.datas);
-        return next(plainAction("OBJECTS::REPLACE", { removed, added }));
+        const added = normaliseRecords(store, arrivals.records(action.payload.datas));
+        for (const id of removed) if (!added.loaded.includes(id)) arrivals.deletion(id);
+        const result = next(plainAction("OBJECTS::REPLACE", { removed, added }));
+        catchUp();
+        return result;
       }
-      default:
+      case "OBJECT::DELETE":
+        arrivals.deletion(action.payload.objectId);
         return next(action);
+      default: {
+        const result = next(action);
+        hearStore(action, getState());
+        return result;
+      }
     }
   };
 };

@@ -37,9 +37,10 @@ export async function setOptions(itemId: AnyId, options: QrSetupOptions) {
 
 /** Sets the bell up and shows what the cloud made of it. Answers whether it was taken. */
 async function saveOptions(itemId: AnyId, options: QrSetupOptions): Promise<boolean> {
+  const sentAt = Api.nextMoment();
   const result = await setOptions(itemId, options);
   if (!succeeded(result)) return false;
-  Api.refreshObjectAfterExecute(itemId, result.res?.data?.resource, appStore());
+  Api.refreshObjectAfterExecute(itemId, result.res?.data?.resource, appStore(), sentAt);
   return true;
 }
 

@@ -153,24 +153,17 @@ function changeDependencies(
   state: ObjectsState,
   { added, removed, dependencyId, dependencyType }: ActionPayloads["OBJECT::UPDATE::RDEPENDENCY"],
 ): ObjectsState {
-  const changeUsers = (record: StoredObject, change: (users: { uri: string }[]) => { uri: string }[]) => ({
-    ...record,
-    rDependencies: {
-      ...record.rDependencies,
-      [dependencyType]: change(record.rDependencies?.[dependencyType] ?? []),
-    },
-  });
+  const withUsers = (record: StoredObject, added: { uri: string }[]) => {
+    const users = record.rDependencies?.[dependencyType] ?? [];
+    const others = users.filter(({ uri }) => !isSame(idOfUri(uri), dependencyId));
+    return { ...record, rDependencies: { ...record.rDependencies, [dependencyType]: [...others, ...added] } };
+  };
 
   let next = state;
-  for (const id of added) {
-    next = changeRecord(next, id, (record) =>
-      changeUsers(record, (users) => [...users, { uri: `/${dependencyId}` }]),
-    );
-  }
+  for (const id of added)
+    next = changeRecord(next, id, (record) => withUsers(record, [{ uri: `/${dependencyId}` }]));
   for (const id of removed) {
-    next = changeRecord(next, id, (record) =>
-      changeUsers(record, (users) => users.filter(({ uri }) => !isSame(idOfUri(uri), dependencyId))),
-    );
+    next = changeRecord(next, id, (record) => withUsers(record, []));
     next = changeRecord(next, dependencyId, (user) =>
       user.components
         ? { ...user, components: user.components.filter((component) => !isSame(component, id)) }

@@ -1,0 +1,119 @@
+import { objectDelete } from "@/store/actions";
+import { eventually } from "../../../simulator/testing/eventually";
+import { Api } from "../Api";
+import { changeSetup } from "../commands/changeSetup";
+import { nodeFetch } from "../testing/nodeFetch";
+import { connectToCloud, DEMO } from "../testing/simulatedCloud";
+
+let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+let lamp = 0;
+/** What the cloud has answered about devices, in its order, and the line still holds. */
+let answers: (() => void)[];
+let questions: Promise<unknown>[];
+/** What the lamp's card has shown. */
+let shown: string[];
+
+const lampOf = () => cloud.store.getState().objects.entities.objects.get(lamp);
+const describeLamp = () => {
+  const record = lampOf();
+  return record ? `${record.name} ${record.statusDictionary.status}` : "none";
+};
+
+beforeEach(async () => {
+  cloud = await connectToCloud();
+  await cloud.reset([{ typeName: "KavelaPlugIn", name: "Lamp" }]);
+  lamp = (await cloud.record("Lamp")).id;
+  await Api.login(DEMO.login, DEMO.password);
+  await Api.getObjects();
+  answers = [];
+  questions = [];
+  shown = [describeLamp()];
+  cloud.store.subscribe(() => {
+    const now = describeLamp();
+    if (now !== shown.at(-1)) shown.push(now);
+  });
+  globalThis.fetch = (async (url: string, options: RequestInit) => {
+    const answer = await nodeFetch(url, options);
+    if (options.method === "GET" && url.includes("my/objects"))
+      await new Promise<void>((go) => answers.push(go));
+    return answer;
+  }) as typeof fetch;
+});
+afterEach(async () => {
+  globalThis.fetch = nodeFetch as typeof fetch;
+  for (const release of answers) release();
+  await cloud.close();
+});
+
+async function isAnswered(ask: () => unknown) {
+  const before = answers.length;
+  questions.push(Promise.resolve(ask()));
+  await eventually(async () => expect(answers.length).toBeGreaterThan(before));
+}
+
+const shows = (text: string) => eventually(async () => expect(describeLamp()).toBe(text));
+
+/** The cloud tells a change to all phones but the one that made it. */
+async function otherPhoneRenames(id: number) {
+  await Api.renameObject(id, "New");
+  await cloud.call("POST", "frame", { text: `p1 1 cloud * command/gui/reloadObject ${id}` });
+}
+
+const steps: Record<string, () => Promise<unknown>> = {
+  "ask home": () => isAnswered(Api.getObjects),
+  "ask record": () => isAnswered(() => Api.readRecord(lamp)),
+  async report() {
+    await cloud.report(lamp, "status", "on");
+    await shows("Lamp on");
+  },
+  "other phone renames": () => isAnswered(() => otherPhoneRenames(lamp)),
+  async rename() {
+    await changeSetup({ owner: lamp, path: ["name"] }, "New", () => Api.renameObject(lamp, "New"));
+    await eventually(async () => expect(lampOf()?.openSettings).toBeUndefined());
+  },
+  async delete() {
+    await cloud.call("DELETE", `records/${lamp}`);
+    await shows("none");
+  },
+  "fail to delete": async () => cloud.store.dispatch(objectDelete(lamp)),
+  "answer 1": async () => answers[0]?.(),
+  "answer 2": async () => answers[1]?.(),
+};
+
+/** A question goes for the whole home, or for the record alone; another phone's change has the app ask for the record. */
+const cases: [string, string[]][] = [
+  ["ask, report, answer 1", ["Lamp on"]],
+  ["ask, rename, answer 1", ["New off"]],
+  ["ask, other phone renames, answer 1, answer 2", ["New off"]],
+  ["ask, other phone renames, answer 2, answer 1", ["New off"]],
+  ["ask, delete, answer 1", ["none"]],
+  ["ask, other phone renames, delete, answer 2, answer 1", ["none"]],
+  ["ask, fail to delete, answer 1, ask home, answer 2", ["none", "Lamp off"]],
+];
+
+test.each(
+  cases.flatMap(([order, news]) =>
+    ["home", "record"].map((asked) => [order.replace("ask,", `ask ${asked},`), news] as const),
+  ),
+)("%s: the lamp is as it last said, and never as before", async (order, news) => {
+  for (const step of order.split(", ")) await steps[step]?.();
+  await eventually(() => expect(shown).toEqual(["Lamp off", ...news]));
+  for (const release of answers) release();
+  await Promise.all(questions);
+  expect(shown).toEqual(["Lamp off", ...news]);
+});
+
+test("what is told of a new record while it loads is there when it comes", async () => {
+  const add = (name: string) => cloud.call("POST", "records", [{ typeName: "KavelaPlugIn", name }]);
+  await isAnswered(() => add("Radio"));
+  const { id } = await cloud.record("Radio");
+  await cloud.report(id, "status", "on");
+  await otherPhoneRenames(id);
+  // Reports arrive in order.
+  await steps.report?.();
+  lamp = id;
+  for (const release of answers) release();
+  await eventually(async () => expect(answers).toHaveLength(2));
+  answers[1]?.();
+  await shows("New on");
+});
