@@ -26,6 +26,8 @@ interface News {
 type ReportListener = (id: RecordId, name: string, value: string) => void;
 
 export const newsById = new Map<RecordId, News>();
+/** The last full load that is shown. */
+export const home = { askedAt: 0 };
 const listeners = new Set<ReportListener>();
 let hasSignedOut = watchSignOut();
 let moment = 0;
@@ -56,7 +58,7 @@ export function listenToReports(listener: ReportListener): () => void {
 
 /** A record as it is by now; none once it has been deleted. */
 function asOfNow(record: ServerObject): ServerObject[] {
-  const { askedAt = 0 } = record;
+  const { askedAt = home.askedAt } = record;
   const news = newsById.get(Number(record.id));
   if (!news || news.toldAt < askedAt) return [record];
   if (news.goneAt > askedAt) return [];
