@@ -1,8 +1,6 @@
 import { readFile, stat } from "node:fs/promises";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { extname, join, normalize } from "node:path";
-import { promisify } from "node:util";
-import { brotliCompress, constants, gzip } from "node:zlib";
 
 const types: Record<string, string> = {
   ".html": "text/html; charset=utf-8",
@@ -21,21 +19,6 @@ const types: Record<string, string> = {
   ".mp3": "audio/mpeg",
   ".mp4": "video/mp4",
 };
-
-const packed = new Map<string, Promise<Buffer>>();
-
-function pack(path: string, changed: number, encoding: "br" | "gzip"): Promise<Buffer> {
-  const key = `${path} ${changed} ${encoding}`;
-  const known = packed.get(key);
-  if (known) return known;
-  const packing = readFile(path).then((content) =>
-    encoding === "gzip"
-      ? promisify(gzip)(content)
-      : promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } }),
-  );
-  packed.set(key, packing);
-  return packing;
-}
 
 async function changeTime(path: string): Promise<number | undefined> {
   const found = await stat(path).catch(() => undefined);
@@ -67,13 +50,7 @@ export async function serveFile(
     response.writeHead(304, headers).end();
     return true;
   }
-  const accepted = String(request.headers["accept-encoding"] ?? "");
-  const encoding = accepted.includes("br") ? "br" : accepted.includes("gzip") ? "gzip" : undefined;
-  if (encoding && /text|json|svg|wasm|ttf/.test(type)) {
-    response.writeHead(200, { ...headers, "Content-Encoding": encoding, Vary: "Accept-Encoding" });
-    response.end(await pack(file, changed, encoding));
-  } else {
-    response.writeHead(200, headers).end(await readFile(file));
-  }
+  // Never packed: it stays on this machine.
+  response.writeHead(200, headers).end(await readFile(file));
   return true;
 }
