@@ -1,12 +1,19 @@
-const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
+const { AndroidConfig, withAndroidManifest, withInfoPlist } = require("expo/config-plugins");
+
+function allowOnAndroid(config) {
+  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
+  application.$["android:usesCleartextTraffic"] = "true";
+  return config;
+}
+
+function allowOnIphones(config) {
+  // Whole: beside an exception for the local network, iOS would ignore it.
+  config.modResults.NSAppTransportSecurity = { NSAllowsArbitraryLoads: true };
+  return config;
+}
 
 /**
  * Testers may choose a server without encryption, at an address that nobody knows yet. For anything else the app itself
  * keeps to HTTPS: see src/cloud/secureAddress.ts.
  */
-module.exports = (config) =>
-  withAndroidManifest(config, (config) => {
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
-    application.$["android:usesCleartextTraffic"] = "true";
-    return config;
-  });
+module.exports = (config) => withInfoPlist(withAndroidManifest(config, allowOnAndroid), allowOnIphones);

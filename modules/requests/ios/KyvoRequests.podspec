@@ -1,0 +1,12 @@
+Pod::Spec.new do |s|
+  s.name = 'KyvoRequests'
+  s.version = '1.0.0'
+  s.summary = 'Sends what an app asks for once'
+  s.homepage = 'https://www.kyvo.example'
+  s.license = { :type => 'Proprietary' }
+  s.author = 'Kyvo'
+  s.source = { :path => '.' }
+  s.platforms = { :ios => '16.4' }
+  s.source_files = '*.m'
+  install_modules_dependencies(s)
+end

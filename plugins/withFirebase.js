@@ -1,0 +1,31 @@
+const path = require("node:path");
+const { withPlugins, withPodfileProperties } = require("expo/config-plugins");
+
+// The library offers only the whole plugin, which ends a build that lacks the file of either system.
+const library = path.join(
+  path.dirname(require.resolve("@react-native-firebase/app/package.json")),
+  "plugin/build",
+);
+const android = require(path.join(library, "android"));
+const ios = require(path.join(library, "ios"));
+
+const forAndroid = [
+  android.withBuildscriptDependency,
+  android.withApplyGoogleServicesPlugin,
+  android.withCopyAndroidGoogleServices,
+];
+const forIphones = [ios.withFirebaseAppDelegate, ios.withIosGoogleServicesFile];
+
+/** The iPhone's project contains the library in any case: this is how its parts get on with all others. */
+function linkStatically(config) {
+  config.modResults["ios.useFrameworks"] = "static";
+  return config;
+}
+
+/** Sets up the push project of each system whose file the build was given. */
+module.exports = (config) =>
+  withPlugins(withPodfileProperties(config, linkStatically), [
+    ...(config.android.googleServicesFile ? forAndroid : []),
+    ...(config.ios.googleServicesFile ? forIphones : []),
+    [ios.withIosDisableSPM, { ios: { disableSPM: true } }],
+  ]);
