@@ -1,3 +1,4 @@
+import { cloudNow } from "@/cloud/cloudClock";
 import { getFCMToken } from "@/cloud/pushToken";
 import { secureAddress } from "@/cloud/secureAddress";
 import { watchSignOut } from "@/cloud/session/signOuts";
@@ -37,9 +38,9 @@ export async function addMessageNotification(payload: NotificationPA, isBehindCa
   }
 }
 
-/** Pictures lie wherever the sender says. */
-async function withSecurePictures(payload: NotificationPA): Promise<NotificationPA> {
-  const secured = { ...payload };
+/** Pictures lie wherever the sender says, and an iPhone may keep back when a message was sent. */
+async function prepare(payload: NotificationPA): Promise<NotificationPA> {
+  const secured: NotificationPA = { ...payload, sentTime: payload.sentTime ?? cloudNow() };
   for (const field of ["picture", "image"]) {
     const address = payload[field];
     if (typeof address === "string") secured[field] = await secureAddress(address);
@@ -60,21 +61,22 @@ export function listenInForeground() {
   push.onMessage(async (message) => {
     // Asked first: the message may be what ends the call.
     const isBehindCall = callActivity.isInFront();
-    const payload = await withSecurePictures(createNotificationPA(message));
+    const payload = await prepare(createNotificationPA(message));
     await addMessageNotification(payload, isBehindCall).catch(logFailure);
   });
 }
 
-/** The phone itself shows messages without data, and on iOS all of them. */
-const isForUs = ({ data = {} }: PushMessage) => phoneOS() === "android" && Object.keys(data).length > 0;
-
 /** The message may have started the app: then no screen is there, and nobody known to be signed in. */
 async function receiveInBackground(message: PushMessage) {
-  if (!isForUs(message)) return;
-  const payload = await withSecurePictures(createNotificationPA(message));
+  // The phone itself shows a message without data.
+  if (Object.keys(message.data ?? {}).length === 0) return;
+  const payload = await prepare(createNotificationPA(message));
   // Asked at once: on a slow network a visitor would have waited for two answers.
   const answers = await Promise.all([hasSession(), concernsUser(payload)]);
-  if (answers.every(Boolean)) await showLocalNotification(payload);
+  if (!answers.every(Boolean)) return;
+  if (phoneOS() === "android") await showLocalNotification(payload);
+  // An iPhone has shown it already. The app takes note of it: of who rings, and that somebody else has answered.
+  else await pushKindOf(payload.channelId)?.buildLocalNotification?.(payload);
 }
 
 let lastPress: string | undefined;
@@ -91,7 +93,7 @@ async function followPress(event: NotificationEvent) {
   const { type, notification, actionId } = event;
   if (actionId === undefined || isRepeated(event)) return;
   if (notification.id && !notification.keepsGoing) await takeFromTray(notification.id);
-  const payload = await withSecurePictures(payloadOfNotification(notification));
+  const payload = await prepare(payloadOfNotification(notification));
   const kind = pushKindOf(payload.channelId);
   if (!kind || !(await hasSession())) return;
   if (type === "action") await kind.onPressed?.(actionId, payload);

@@ -33,6 +33,8 @@ export const bluetoothTexts_de: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_BODY:
     "Die erforderlichen Berechtigungen (Standort und Geräte in der Nähe) wurden der App nicht erteilt: Um Kyvo-Geräte hinzuzufügen oder einzurichten, erlauben Sie sie bitte in den Berechtigungseinstellungen der App auf Ihrem Telefon.",
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Berechtigungen anzeigen",
+  BLUETOOTH_REFUSED_BODY:
+    "Sie haben Kyvo die Verwendung von Bluetooth nicht erlaubt. Um Kyvo-Geräte hinzuzufügen oder einzurichten, erlauben Sie dies in den Einstellungen der App auf Ihrem iPhone.",
   ALREADY_HERE_IN_NOT_FOUND: "Aber ein Gerät desselben Typs ist bereits mit Ihrem Konto verknüpft:",
   ALREADY_HERE_IN_NOT_FOUND_plural:
     "Aber diese Geräte desselben Typs sind bereits mit Ihrem Konto verknüpft:",

@@ -31,6 +31,9 @@ export const bluetoothTexts_en = {
   PERMISSIONS_REFUSED_BODY:
     "The required permissions (location and nearby objects) were not granted to the application: to add or configure Kyvo objects, please allow them in the application's permission settings of your phone.",
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Show permissions",
+  // On an iPhone, which asks once only.
+  BLUETOOTH_REFUSED_BODY:
+    "You have not allowed Kyvo to use Bluetooth. To add or configure Kyvo devices, allow it in the app’s settings on your iPhone.",
   ALREADY_HERE_IN_NOT_FOUND: "But an object of the same type is already associated with your account:",
   ALREADY_HERE_IN_NOT_FOUND_plural:
     "But these objects of the same type are already associated with your account:",

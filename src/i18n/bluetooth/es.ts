@@ -31,6 +31,8 @@ export const bluetoothTexts_es: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_BODY:
     "No se han concedido a la aplicación los permisos necesarios (ubicación y dispositivos cercanos): para añadir o configurar dispositivos Kyvo, permítelos en los ajustes de permisos de la aplicación en tu teléfono.",
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Mostrar los permisos",
+  BLUETOOTH_REFUSED_BODY:
+    "No has permitido que Kyvo use el Bluetooth. Para añadir o configurar dispositivos Kyvo, permítelo en los ajustes de la aplicación en tu iPhone.",
   ALREADY_HERE_IN_NOT_FOUND: "Pero ya hay un dispositivo del mismo tipo vinculado a tu cuenta:",
   ALREADY_HERE_IN_NOT_FOUND_plural: "Pero estos dispositivos del mismo tipo ya están vinculados a tu cuenta:",
   PLAIN_BLE_TESTING_CONNECTION: "Buscando tu dispositivo en la red Bluetooth",

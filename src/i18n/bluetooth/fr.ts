@@ -32,6 +32,8 @@ export const bluetoothTexts_fr: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_BODY:
     "Les autorisations nécessaires (localisation et objets à proximité) n’ont pas été accordées à l’application : pour ajouter ou configurer des objets Kyvo, veuillez les autoriser dans les réglages d’autorisations de l’application sur votre téléphone.",
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Afficher les autorisations",
+  BLUETOOTH_REFUSED_BODY:
+    "Vous n’avez pas autorisé Kyvo à utiliser le Bluetooth. Pour ajouter ou configurer des appareils Kyvo, autorisez-le dans les réglages de l’application sur votre iPhone.",
   ALREADY_HERE_IN_NOT_FOUND: "Mais un objet du même type est déjà associé à votre compte :",
   ALREADY_HERE_IN_NOT_FOUND_plural: "Mais ces objets du même type sont déjà associés à votre compte :",
   PLAIN_BLE_TESTING_CONNECTION: "Recherche de votre appareil sur le réseau Bluetooth",

@@ -33,6 +33,8 @@ export const bluetoothTexts_it: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_BODY:
     "Le autorizzazioni necessarie (posizione e dispositivi nelle vicinanze) non sono state concesse all’applicazione: per aggiungere o configurare dispositivi Kyvo, consentile nelle impostazioni delle autorizzazioni dell’applicazione sul tuo telefono.",
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Mostra le autorizzazioni",
+  BLUETOOTH_REFUSED_BODY:
+    "Non hai consentito a Kyvo di usare il Bluetooth. Per aggiungere o configurare dispositivi Kyvo, consentilo nelle impostazioni dell’app sul tuo iPhone.",
   ALREADY_HERE_IN_NOT_FOUND: "Ma un dispositivo dello stesso tipo è già associato al tuo account:",
   ALREADY_HERE_IN_NOT_FOUND_plural:
     "Ma questi dispositivi dello stesso tipo sono già associati al tuo account:",

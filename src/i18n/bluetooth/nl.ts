@@ -31,6 +31,8 @@ export const bluetoothTexts_nl: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_BODY:
     "De app heeft de benodigde toestemmingen (locatie en apparaten in de buurt) niet gekregen. Geef ze in de app-instellingen van je telefoon om Kyvo-apparaten toe te voegen of in te stellen.",
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Toestemmingen tonen",
+  BLUETOOTH_REFUSED_BODY:
+    "Je hebt Kyvo geen toestemming gegeven om bluetooth te gebruiken. Sta dit toe in de app-instellingen van je iPhone om Kyvo-apparaten toe te voegen of in te stellen.",
   ALREADY_HERE_IN_NOT_FOUND: "Maar er is al een apparaat van dit type aan je account gekoppeld:",
   ALREADY_HERE_IN_NOT_FOUND_plural: "Maar deze apparaten van dit type zijn al aan je account gekoppeld:",
   PLAIN_BLE_TESTING_CONNECTION: "Bezig met zoeken naar je apparaat via bluetooth",

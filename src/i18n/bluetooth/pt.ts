@@ -30,6 +30,8 @@ export const bluetoothTexts_pt: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_BODY:
     "A aplicação não recebeu as permissões necessárias (localização e dispositivos próximos). Para adicionar ou configurar dispositivos Kyvo, conceda-as nas definições da aplicação no telefone.",
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Mostrar as permissões",
+  BLUETOOTH_REFUSED_BODY:
+    "Não permitiu que o Kyvo usasse o Bluetooth. Para adicionar ou configurar dispositivos Kyvo, permita-o nas definições da aplicação no seu iPhone.",
   ALREADY_HERE_IN_NOT_FOUND: "Mas já há um dispositivo do mesmo tipo associado à sua conta:",
   ALREADY_HERE_IN_NOT_FOUND_plural: "Mas já há estes dispositivos do mesmo tipo associados à sua conta:",
   PLAIN_BLE_TESTING_CONNECTION: "A procurar o seu dispositivo na rede Bluetooth",

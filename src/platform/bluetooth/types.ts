@@ -33,7 +33,7 @@ export interface BluetoothCentral {
   enable(): Promise<void>;
   scan(seconds: number): Promise<void>;
   stopScan(): Promise<void>;
-  /** The phone goes on trying for half a minute, whoever still waits: give it up with `disconnect`. */
+  /** Android goes on trying for half a minute and iOS without end, whoever still waits: give it up with `disconnect`. */
   connect(id: string): Promise<void>;
   /** Ends a connection, or gives up one that is still being made: its `connect` rejects then. */
   disconnect(id: string): Promise<void>;

@@ -1,11 +1,19 @@
 import { appleAuth, appleAuthAndroid } from "@invertase/react-native-apple-authentication";
+import { getApps } from "@react-native-firebase/app";
 import { GoogleSignin } from "@react-native-google-signin/google-signin";
+import { phoneOS } from "../phoneOS";
 import { tellAuthState, watchAuthState } from "./authState";
 import type { AppleIdentity, GoogleIdentity, IdentityProviders } from "./types";
 
+/** On an iPhone Google's part reads the file of the push project, and ends an app that uses it without. */
+const isAvailable = () => phoneOS() === "android" || getApps().length > 0;
+
 const google: GoogleIdentity = {
-  configure: (options) => GoogleSignin.configure(options),
+  configure(options) {
+    if (isAvailable()) GoogleSignin.configure(options);
+  },
   async checkServices() {
+    if (!isAvailable()) throw new Error("This build has no Google project.");
     await GoogleSignin.hasPlayServices();
   },
   async signIn() {

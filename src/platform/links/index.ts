@@ -12,6 +12,14 @@ async function attempt(opening: Promise<unknown>): Promise<void> {
 
 const open = (url: string) => attempt(Linking.openURL(url));
 
+/** The number that Apple gives the app. Until a build knows it, its store opens without a page. */
+const appleNumber = process.env.EXPO_PUBLIC_APP_STORE_ID;
+
+const storePages = {
+  android: () => `market://details?id=${Application.applicationId}`,
+  ios: () => `itms-apps://apps.apple.com/${appleNumber ? `app/id${appleNumber}` : ""}`,
+};
+
 /** iOS lets an app open no settings page but its own. */
 const openSettings = (page: string) =>
   attempt(phoneOS() === "ios" ? Linking.openSettings() : Linking.sendIntent(`android.settings.${page}`));
@@ -20,7 +28,7 @@ export const links: Links = {
   openBrowser: open,
   openDialer: (phoneNumber) => open(`tel:${phoneNumber.replace(/\s/g, "")}`),
   openMail: (mail) => open(mailAddress(mail)),
-  openStorePage: () => open(`market://details?id=${Application.applicationId}`),
+  openStorePage: () => open(storePages[phoneOS()]()),
   openAppSettings: () => attempt(Linking.openSettings()),
   openBluetoothSettings: () => openSettings("BLUETOOTH_SETTINGS"),
   openWifiSettings: () => openSettings("WIFI_SETTINGS"),

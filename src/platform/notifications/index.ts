@@ -45,6 +45,12 @@ function withoutEmpty<T extends object>(fields: T): T {
 /** Its name in app.json. */
 const ICON = "notification_icon";
 
+/** On an iPhone, one that is quiet is found in the notification centre, and lies over nothing. */
+const QUIET = {
+  interruptionLevel: "passive",
+  foregroundPresentationOptions: { alert: false, badge: false, sound: false, banner: false, list: true },
+} as const;
+
 /** The system gives back less than it was given, so the notification travels whole in its own data. */
 function toNative(notification: LocalNotification): Notification {
   const { id, title, body, picture, timeoutAfter, showChronometer, fullScreenComponent } = notification;
@@ -54,7 +60,10 @@ function toNative(notification: LocalNotification): Notification {
     title,
     body,
     data: { ...notification.data, notification: JSON.stringify(notification) },
-    ios: withoutEmpty({ sound: PHONE_SOUND, categoryId: notification.categoryId }),
+    ios: withoutEmpty({
+      categoryId: notification.categoryId,
+      ...(isQuiet ? QUIET : { sound: PHONE_SOUND }),
+    }),
     android: withoutEmpty({
       channelId: notification.channelId,
       category: AndroidCategory.CALL,
@@ -81,7 +90,7 @@ function toNative(notification: LocalNotification): Notification {
   });
 }
 
-/** A notification that the server had shown by the system lacks our data. */
+/** One that the server had shown by the system lacks our data. On iPhones its fields stand in the part for iOS. */
 function fromNative({ id, title, body, data = {}, ios, android }: Notification): LocalNotification {
   const { notification, ...fields } = data;
   if (typeof notification === "string") return { ...(JSON.parse(notification) as LocalNotification), id };
@@ -89,7 +98,7 @@ function fromNative({ id, title, body, data = {}, ios, android }: Notification):
     id,
     title,
     body,
-    data: dataTexts(fields),
+    data: dataTexts(ios ? { ...fields, notifee_options: { ios } } : fields),
     channelId: android?.channelId,
     categoryId: ios?.categoryId,
   };
@@ -119,7 +128,7 @@ export const notifications: LocalNotifications = {
         actions: actions.map((action) => ({
           id: action.id,
           title: action.title,
-          foreground: action.launchesApp,
+          foreground: action.launchesApp ?? false,
         })),
       })),
     );

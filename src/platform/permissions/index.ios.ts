@@ -1,21 +1,42 @@
+import { Camera } from "expo-camera";
 import * as Location from "expo-location";
+import BleManager from "react-native-ble-manager";
 import { askInTurn } from "./askInTurn";
-import type { PermissionAnswer, Permissions } from "./types";
+import type { Permission, PermissionAnswer, Permissions } from "./types";
+
+interface Question {
+  check(): Promise<Location.PermissionResponse>;
+  request(): Promise<Location.PermissionResponse>;
+}
+
+/** What iOS has the app ask for. The rest it asks by itself, once: for Bluetooth when the app starts it. */
+const questions: Partial<Record<Permission, Question>> = {
+  location: {
+    check: Location.getForegroundPermissionsAsync,
+    request: Location.requestForegroundPermissionsAsync,
+  },
+  camera: { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
+  microphone: {
+    check: Camera.getMicrophonePermissionsAsync,
+    request: Camera.requestMicrophonePermissionsAsync,
+  },
+};
 
 function answerOf({ granted, canAskAgain }: Location.PermissionResponse): PermissionAnswer {
   if (granted) return "granted";
   return canAskAgain ? "denied" : "never-ask-again";
 }
 
-/** iOS asks by itself when Bluetooth, the camera, the microphone or the photos are first used. */
 export const permissions: Permissions = {
   async check(permission) {
-    if (permission !== "location") return true;
-    return (await Location.getForegroundPermissionsAsync()).granted;
+    const question = questions[permission];
+    if (question) return (await question.check()).granted;
+    return permission === "notifications" || (await BleManager.checkState()) !== "unauthorized";
   },
   async request(permission) {
-    if (permission !== "location") return "granted";
-    return answerOf(await Location.requestForegroundPermissionsAsync());
+    const question = questions[permission];
+    if (question) return answerOf(await question.request());
+    return (await permissions.check(permission)) ? "granted" : "never-ask-again";
   },
   requestAll: (wanted) => askInTurn(wanted, permissions.request),
 };

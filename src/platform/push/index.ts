@@ -1,5 +1,6 @@
 import {
   AuthorizationStatus,
+  getAPNSToken,
   getMessaging,
   getToken,
   onMessage,
@@ -9,16 +10,37 @@ import {
   setBackgroundMessageHandler,
 } from "@react-native-firebase/messaging";
 import { LOG } from "@/logger";
+import { pause } from "@/timing";
+import { phoneOS } from "../phoneOS";
 import { dataTexts } from "./dataTexts";
+import { onShownMessage } from "./shownMessages";
+import { tellOnce } from "./tellOnce";
 import type { PushMessage, PushMessaging } from "./types";
+
+/** How long Apple may take to know the phone, in milliseconds. */
+const REGISTRATION_LIMIT = 5000;
+const LOOK = 250;
+
+/** On iPhones it comes in seconds, and as a text. */
+const inMilliseconds = (sentTime: number | undefined) =>
+  sentTime === undefined ? undefined : Number(sentTime) * (phoneOS() === "ios" ? 1000 : 1);
 
 function messageOf({ messageId, data = {}, notification, sentTime }: RemoteMessage): PushMessage {
   return {
     messageId,
     data: dataTexts(data),
     notification: notification && { title: notification.title, body: notification.body },
-    sentTime,
+    sentTime: inMilliseconds(sentTime),
   };
+}
+
+/** An iPhone is registered with Apple a moment after the app's start, and has no token before. */
+async function untilRegistered() {
+  const messaging = getMessaging();
+  for (let waited = 0; waited < REGISTRATION_LIMIT; waited += LOOK) {
+    if (await getAPNSToken(messaging).catch(() => null)) return;
+    await pause(LOOK);
+  }
 }
 
 export const push: PushMessaging = {
@@ -29,8 +51,21 @@ export const push: PushMessaging = {
     if (granted) await setAutoInitEnabled(messaging, true);
     return granted;
   },
-  getToken: async () => getToken(getMessaging()),
-  onMessage: (listener) => onMessage(getMessaging(), (message) => listener(messageOf(message))),
+  async getToken() {
+    if (phoneOS() === "ios") await untilRegistered();
+    return getToken(getMessaging());
+  },
+  onMessage(listener) {
+    if (phoneOS() === "android") return onMessage(getMessaging(), (message) => listener(messageOf(message)));
+    const tell = tellOnce(listener);
+    const ends = [
+      onMessage(getMessaging(), (message) => tell("for the app", messageOf(message))),
+      onShownMessage((message) => tell("to be shown", message)),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  },
   setBackgroundHandler(handler) {
     try {
       setBackgroundMessageHandler(getMessaging(), (message) => handler(messageOf(message)));

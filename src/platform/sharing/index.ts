@@ -1,4 +1,5 @@
 import Share from "react-native-share";
+import { phoneOS } from "../phoneOS";
 import { download } from "./download";
 import type { ShareFile } from "./types";
 
@@ -11,15 +12,20 @@ function toBase64(content: Blob): Promise<string> {
   });
 }
 
-/** The sheet writes the file under this name and adds the ending itself. */
-const plainName = (name: string) => name.replace(/\.[^.]*$/, "").replace(/[^\w-]/g, "_");
+/** The sheet writes the file under this name. Android adds the ending itself; on an iPhone the file would have none. */
+function fileName(name: string, type: string): string {
+  const [, title = "", ending = /\/(\w+)/.exec(type)?.[1]] = /^(.*?)(?:\.(\w+))?$/.exec(name) ?? [];
+  const plainTitle = title.replace(/[^\w-]/g, "_");
+  return phoneOS() === "ios" && ending ? `${plainTitle}.${ending}` : plainTitle;
+}
 
-export const shareFile: ShareFile = async ({ address, name, type, subject }) => {
+export const shareFile: ShareFile = async ({ address, name, type: knownType, subject }) => {
   const content = await download(address);
-  const url = `data:${type || content.type};base64,${await toBase64(content)}`;
+  const type = knownType || content.type;
+  const url = `data:${type};base64,${await toBase64(content)}`;
   await Share.open({
     url,
-    filename: plainName(name),
+    filename: fileName(name, type),
     subject,
     // Else Android looks for a memory card.
     useInternalStorage: true,

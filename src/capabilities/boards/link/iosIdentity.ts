@@ -40,10 +40,14 @@ async function rememberedIdentifier(address: string): Promise<string | undefined
 /** A phone that was restored from another one has new identifiers for the same boards. */
 async function isInReach(central: BluetoothCentral, id: string): Promise<boolean> {
   if (await central.isConnected(id)) return true;
-  return within(CONNECTING_LIMIT, central.connect(id)).then(
-    () => true,
-    () => false,
-  );
+  try {
+    await within(CONNECTING_LIMIT, central.connect(id));
+    return true;
+  } catch {
+    // The phone would hold the board as soon as it comes near, and hide it from all others.
+    await central.disconnect(id).catch(() => undefined);
+    return false;
+  }
 }
 
 async function searchAddress(central: BluetoothCentral, address: string, model: string) {

@@ -18,9 +18,10 @@ async function isAllowed(): Promise<boolean> {
   return answers.every(Boolean);
 }
 
-/** Whether the phone may look for boards, asked where it is not settled. Only Android has to be asked. */
-async function handleAndroidPermissions(alsoWanted: Permission[] = []): Promise<boolean> {
-  if (phoneOS() !== "android" || (await isAllowed())) return true;
+/** Whether the phone may look for boards, asked where it is not settled. An iPhone has asked by itself, once for all. */
+async function handlePermissions(alsoWanted: Permission[] = []): Promise<boolean> {
+  if (await isAllowed()) return true;
+  if (phoneOS() === "ios") return false;
   const answers = await permissions.requestAll([...alsoWanted, ...needed]);
   return needed.every((permission) => answers[permission] === "granted");
 }
@@ -43,6 +44,7 @@ export function usePermissionStep() {
 
   return useCallback(() => {
     const explain = async (): Promise<Verdict> => {
+      if (phoneOS() === "ios") return (await offerSettings()) ? "granted" : "refused";
       const { t, dialog } = latest.current;
       const isAccepted = await dialog.choose({
         title: t("bluetooth:PERMISSION_KYVO_TITLE"),
@@ -53,7 +55,7 @@ export function usePermissionStep() {
         ],
       });
       if (isAccepted === undefined) return "open";
-      const isGranted = isAccepted && ((await handleAndroidPermissions()) || (await offerSettings()));
+      const isGranted = isAccepted && ((await handlePermissions()) || (await offerSettings()));
       return isGranted ? "granted" : "refused";
     };
     const offerSettings = async (): Promise<boolean> => {
@@ -61,7 +63,7 @@ export function usePermissionStep() {
       const isGranted = await dialog.show<boolean>((answer) => (
         <ModalContainer
           title={t("bluetooth:PERMISSIONS_REFUSED_TITLE")}
-          description={t("bluetooth:PERMISSIONS_REFUSED_BODY")}
+          description={t(`bluetooth:${phoneOS() === "ios" ? "BLUETOOTH" : "PERMISSIONS"}_REFUSED_BODY`)}
           buttons={[
             { label: t("CANCEL"), altStyle: true, callback: () => answer(false) },
             {
@@ -82,7 +84,7 @@ export function usePermissionStep() {
     };
     const decide = async () => {
       // Boards are found without the location, too. With it, the phone can name its Wi-Fi later.
-      const verdict = (await handleAndroidPermissions(["location"])) ? "granted" : await explain();
+      const verdict = (await handlePermissions(["location"])) ? "granted" : await explain();
       const { navigation } = latest.current;
       if (verdict === "refused" && navigation.canGoBack()) navigation.goBack();
       return verdict === "granted";

@@ -15,7 +15,7 @@ interface CurrentWifi {
 
 /** Phones tell the name of their network only to apps that may know where they are. */
 async function findPosition() {
-  if (phoneOS() === "android") await permissions.request("location");
+  await permissions.request("location");
   return position.find();
 }
 

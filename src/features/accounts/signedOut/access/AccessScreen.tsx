@@ -1,7 +1,8 @@
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
-import { createAccountWithGoogle } from "@/cloud/socialSignIn";
+import { createAccountWithGoogle, logWithApple } from "@/cloud/socialSignIn";
 import { backButton } from "@/platform/backButton";
+import { phoneOS } from "@/platform/phoneOS";
 import { showToast } from "@/platform/toasts";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
@@ -18,7 +19,7 @@ const LONG = 3500;
 
 const signIns: Record<SocialAccount, () => Promise<unknown>> = {
   google: createAccountWithGoogle,
-  apple: onAppleButtonPress,
+  apple: () => (phoneOS() === "ios" ? logWithApple() : onAppleButtonPress()),
 };
 
 /** The first screen of somebody who is not signed in. */

@@ -1,0 +1,36 @@
+import type { PushMessage } from "./types";
+
+type Way = "for the app" | "to be shown";
+
+/** Both ways tell of a message within this time, in milliseconds. */
+const TOGETHER = 10_000;
+
+/** What the server wrote, in one order: nothing else is the same on both ways. */
+function contentOf({ data: { notifee_options: options = "" } = {} }: PushMessage): string {
+  try {
+    const fields = Object.entries(JSON.parse(options).ios);
+    return JSON.stringify(fields.sort(([one], [other]) => one.localeCompare(other)));
+  } catch {
+    return options;
+  }
+}
+
+/**
+ * An iPhone tells the app of a message by either of two ways, or by both, as the server sent it. The listener hears of
+ * each message once, also where two are alike.
+ */
+export function tellOnce(listener: (message: PushMessage) => void) {
+  let told: { way: Way; content: string; at: number }[] = [];
+  return (way: Way, message: PushMessage) => {
+    const at = Date.now();
+    const content = contentOf(message);
+    told = told.filter((other) => at - other.at < TOGETHER);
+    const twin = told.find((other) => other.way !== way && other.content === content);
+    if (twin) {
+      told.splice(told.indexOf(twin), 1);
+      return;
+    }
+    told.push({ way, content, at });
+    listener(message);
+  };
+}
