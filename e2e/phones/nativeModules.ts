@@ -1,24 +1,13 @@
 import { createHash, randomUUID } from "node:crypto";
-import { network } from "./network";
 
-/** What a phone keeps when Android ends an app. */
+/** What a phone keeps when its system ends an app. */
 export interface Memory {
   settings: Map<string, string>;
   secrets: Map<string, string>;
 }
 
-interface Surroundings {
-  /** The server that every address leads to. */
-  server: string;
-  memory: Memory;
-  emit: (event: string, detail: unknown) => void;
-  notify: (notification: string) => void;
-}
-
-type Modules = Record<string, object | undefined>;
+export type Modules = Record<string, object | undefined>;
 type Done = (error: null, answer?: unknown) => void;
-
-const DISPLAY = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
 
 /** A call, a subscription or a class that nobody needs to know more of. */
 function Anything() {
@@ -26,7 +15,7 @@ function Anything() {
 }
 
 /** Modules by their names. What isn't listed is there, too, and does nothing. */
-function collection(known: Modules, make = (): object => ({})) {
+export function collection(known: Modules, make = (): object => ({})) {
   const modules = new Map<string, object>();
   return (name: string) => {
     if (name in known && !known[name]) return undefined;
@@ -40,7 +29,7 @@ function collection(known: Modules, make = (): object => ({})) {
   };
 }
 
-const constants = (values: object) => ({ getConstants: () => values });
+export const constants = (values: object) => ({ getConstants: () => values });
 
 const storage = (entries: Memory["settings"]) => ({
   multiGet: (keys: string[], done: Done) =>
@@ -58,70 +47,46 @@ const storage = (entries: Memory["settings"]) => ({
   },
 });
 
-export function nativeModules({ server, memory, emit, notify }: Surroundings) {
-  const { modules, end } = network(server, emit);
-  const find = collection({
-    ...modules,
-    EXDevLauncher: undefined,
-    NativeReactNativeFeatureFlagsCxx: new Proxy({}, { has: () => true, get: () => () => false }),
-    NativeMicrotasksCxx: { queueMicrotask },
-    NativePerformanceCxx: { now: () => performance.now() },
-    PlatformConstants: constants({ reactNativeVersion: { major: 0, minor: 85, patch: 3 }, Version: 34 }),
-    DeviceInfo: constants({
-      Dimensions: { windowPhysicalPixels: DISPLAY, screenPhysicalPixels: DISPLAY },
-    }),
-    SourceCode: constants({ scriptURL: "file:///index.android.bundle" }),
-    AppState: constants({ initialAppState: "active" }),
-    RNCNetInfo: {
-      getCurrentState: async () => ({
-        type: "wifi",
-        isConnected: true,
-        isInternetReachable: true,
-        details: {},
-      }),
-    },
-    PermissionsAndroid: {
-      requestMultiplePermissions: async (names: string[]) =>
-        Object.fromEntries(names.map((name) => [name, "granted"])),
-    },
-    PlatformLocalStorage: storage(memory.settings),
-    NativeRNFBTurboApp: constants({
-      NATIVE_FIREBASE_APPS: [{ appConfig: { name: "[DEFAULT]" }, options: {} }],
-      FIREBASE_RAW_JSON: "{}",
-    }),
-    NativeRNFBTurboMessaging: {
-      requestPermission: async () => 1,
-      setAutoInitEnabled: async () => true,
-      getToken: async () => "push-token",
-    },
-    NotifeeApiModule: {
-      displayNotification: async (notification: object) => notify(JSON.stringify(notification)),
-    },
-  });
-  return { find, end };
-}
+/** Those that both systems have alike. */
+export const nativeModules = ({ settings }: Memory): Modules => ({
+  EXDevLauncher: undefined,
+  NativeReactNativeFeatureFlagsCxx: new Proxy({}, { has: () => true, get: () => () => false }),
+  NativeMicrotasksCxx: { queueMicrotask },
+  NativeIdleCallbacksCxx: {
+    requestIdleCallback: (work: (idle: object) => void) =>
+      setTimeout(() => work({ didTimeout: false, timeRemaining: () => 50 })),
+    cancelIdleCallback: clearTimeout,
+  },
+  NativePerformanceCxx: { now: () => performance.now() },
+  SourceCode: constants({ scriptURL: "file:///app.js" }),
+  AppState: constants({ initialAppState: "active" }),
+  PlatformLocalStorage: storage(settings),
+  NativeRNFBTurboApp: constants({
+    NATIVE_FIREBASE_APPS: [{ appConfig: { name: "[DEFAULT]" }, options: {} }],
+    FIREBASE_RAW_JSON: "{}",
+  }),
+});
+
+export const messaging = {
+  signalBackgroundMessageHandlerSet() {},
+  requestPermission: async () => 1,
+  setAutoInitEnabled: async () => true,
+  getToken: async () => "push-token",
+};
 
 /** Expo has classes of its own for them. */
-export function expoModules({ secrets }: Memory, Module: new () => object) {
-  return collection(
-    {
-      NativeModulesProxy: undefined,
-      ExpoUpdates: undefined,
-      CallActivity: { isInFront: () => false, wait: () => new Promise(() => undefined) },
-      ExponentConstants: { manifest: {} },
-      ExpoApplication: { androidId: "phone" },
-      ExpoDevice: { osName: "Android" },
-      ExpoLocalization: { getLocales: () => [{ languageCode: "en", regionCode: "GB" }] },
-      ExpoSecureStore: {
-        getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
-        setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
-        deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
-      },
-      ExpoCrypto: {
-        digestStringAsync: async (_: string, text: string) => createHash("sha256").update(text).digest("hex"),
-        randomUUID,
-      },
-    },
-    () => new Module(),
-  );
-}
+export const expoModules = ({ secrets }: Memory): Modules => ({
+  NativeModulesProxy: undefined,
+  ExpoUpdates: undefined,
+  ExponentConstants: { manifest: {} },
+  ExpoLocalization: { getLocales: () => [{ languageCode: "en", regionCode: "GB" }] },
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  },
+  ExpoCrypto: {
+    digestStringAsync: async (_: string, text: string) => createHash("sha256").update(text).digest("hex"),
+    randomUUID,
+  },
+});

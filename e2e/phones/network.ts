@@ -2,25 +2,27 @@ import { randomUUID } from "node:crypto";
 import { request } from "node:http";
 import { WebSocket } from "ws";
 
-type Headers = [name: string, value: string][];
+/** Tells the app of something that the phone has heard. */
+export type Emit = (event: string, detail: unknown) => void;
 
-/** React Native's network as Android has it. Every address leads to the one server. */
-export function network(server: string, emit: (event: string, detail: unknown) => void) {
+interface Request {
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  data: { string?: string };
+}
+
+/** React Native's network. Every address leads to the one server. */
+export function network(server: string, emit: Emit) {
   const contents = new Map<string, Buffer>();
   const sockets = new Map<number, WebSocket>();
   const addressOf = (address: string) => address.replace(/^\w+:\/\/[^/]+/, server);
 
-  function sendRequest(
-    method: string,
-    address: string,
-    id: number,
-    headers: Headers,
-    data: { string?: string },
-  ) {
+  function send(id: number, { method, url, headers, data }: Request) {
     const end = (error: string | null) => emit("didCompleteNetworkResponse", [id, error, false]);
-    const sent = request(addressOf(address), { method, headers: Object.fromEntries(headers) }, (answer) => {
+    const sent = request(addressOf(url), { method, headers }, (answer) => {
       const parts: Buffer[] = [];
-      emit("didReceiveNetworkResponse", [id, answer.statusCode, answer.headers, address]);
+      emit("didReceiveNetworkResponse", [id, answer.statusCode, answer.headers, url]);
       answer.on("data", (part) => parts.push(part));
       answer.on("error", ({ message }) => end(message));
       answer.on("end", () => {
@@ -45,11 +47,11 @@ export function network(server: string, emit: (event: string, detail: unknown) =
   }
 
   return {
+    send,
     end() {
       for (const socket of sockets.values()) socket.terminate();
     },
     modules: {
-      Networking: { sendRequest },
       BlobModule: { getConstants: () => ({ BLOB_URI_SCHEME: "content", BLOB_URI_HOST: "kyvo" }) },
       FileReaderModule: {
         readAsText: async ({ blobId }: { blobId: string }) => String(contents.get(blobId)),
@@ -58,3 +60,5 @@ export function network(server: string, emit: (event: string, detail: unknown) =
     },
   };
 }
+
+export type Send = ReturnType<typeof network>["send"];

@@ -1,6 +1,6 @@
-import { randomUUID } from "node:crypto";
 import vm from "node:vm";
-import { expoModules, type Memory, nativeModules } from "./nativeModules";
+import { collection, expoModules, type Memory, type Modules, nativeModules } from "./nativeModules";
+import { type Emit, network, type Send } from "./network";
 import { Screen } from "./screen";
 
 type Work = (...args: unknown[]) => void;
@@ -9,6 +9,13 @@ type Emitter = () => { emit(event: string, detail: unknown): void };
 interface AppRegistry {
   runApplication(component: string, parameters: object): void;
   startHeadlessTask(id: number, name: string, data: unknown): void;
+}
+
+/** What a system has of its own. */
+export interface System {
+  modules: Modules;
+  expoModules: Modules;
+  end?(): void;
 }
 
 /** The classes that Expo's native half brings into the app's engine. */
@@ -22,16 +29,16 @@ const EXPO = `(() => {
 })()`;
 
 /**
- * Runs the script of an Android release, React Native and all, on native parts that are played. Nothing is drawn, moved or
- * dragged, but a press goes its whole way from the touch to the cloud.
+ * Runs the script of a release, React Native and all, on native parts that are played. Nothing is drawn, moved or dragged,
+ * but a press goes its whole way from the touch to the cloud.
  */
-export class Phone {
+export abstract class Phone {
   readonly screen = new Screen();
-  /** As JSON. */
-  readonly notifications: string[] = [];
   readonly errors: string[] = [];
   private readonly globals: { RN$AppRegistry?: AppRegistry } & Record<string, unknown>;
-  private readonly parts: ReturnType<typeof nativeModules>;
+  private readonly emitters = new Map<string, Emitter>();
+  private readonly network: ReturnType<typeof network>;
+  private readonly own: System;
   private windows = 0;
   private isOver = false;
 
@@ -41,17 +48,13 @@ export class Phone {
     readonly memory: Memory = { settings: new Map(), secrets: new Map() },
   ) {
     const context = vm.createContext({});
-    const emitters = new Map<string, Emitter>();
     this.globals = vm.runInContext("globalThis", context);
-    this.parts = nativeModules({
-      server,
-      memory,
-      emit: (event, detail) => emitters.get("RCTDeviceEventEmitter")?.().emit(event, detail),
-      notify: (notification) => this.notifications.push(notification),
-    });
-    const { find } = this.parts;
+    this.network = network(server, this.emit);
+    this.own = this.system(this.network.send, server);
+    const find = collection({ ...nativeModules(memory), ...this.network.modules, ...this.own.modules });
     const expo = vm.runInContext(EXPO, context);
-    const findExpo = expoModules(memory, expo.NativeModule);
+    const ownExpo = { ...expoModules(memory), ...this.own.expoModules };
+    const findExpo = collection(ownExpo, () => new expo.NativeModule());
     Object.assign(this.globals, this.timers(), {
       global: this.globals,
       process: { env: { JEST_WORKER_ID: "1" } }, // Animations then do without their native half.
@@ -66,7 +69,7 @@ export class Phone {
       expo: { ...expo, modules: new Proxy({}, { get: (_, name) => findExpo(String(name)) }) },
       RN$Bridgeless: true,
       RN$handleException: this.fail,
-      RN$registerCallableModule: (name: string, emitter: Emitter) => emitters.set(name, emitter),
+      RN$registerCallableModule: (name: string, emitter: Emitter) => this.emitters.set(name, emitter),
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
       RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ NativeProps: {} }),
@@ -76,6 +79,15 @@ export class Phone {
     });
     vm.runInContext(script, context, { filename: "app.js" });
   }
+
+  protected abstract system(send: Send, server: string): System;
+
+  protected get app() {
+    return this.globals.RN$AppRegistry;
+  }
+
+  protected readonly emit: Emit = (event, detail) =>
+    this.emitters.get("RCTDeviceEventEmitter")?.().emit(event, detail);
 
   private readonly fail = (error: unknown) => {
     this.errors.push(String((error as Error)?.stack ?? error));
@@ -106,21 +118,16 @@ export class Phone {
     };
   }
 
-  /** Opens a window with a root component: "main", or "custom" over the lock screen. */
+  /** Opens a window with a root component: "main", or "custom" over Android's lock screen. */
   open(component: string) {
     this.windows += 1;
     const parameters = { rootTag: 10 * this.windows + 1, initialProps: {}, fabric: true };
-    this.globals.RN$AppRegistry?.runApplication(component, parameters);
-  }
-
-  /** Hands over a push message, as Android does where no window is open. */
-  receive(data: Record<string, string>) {
-    const message = { messageId: randomUUID(), sentTime: Date.now(), data };
-    this.globals.RN$AppRegistry?.startHeadlessTask(1, "ReactNativeFirebaseMessagingHeadlessTask", message);
+    this.app?.runApplication(component, parameters);
   }
 
   end() {
     this.isOver = true;
-    this.parts.end();
+    this.network.end();
+    this.own.end?.();
   }
 }

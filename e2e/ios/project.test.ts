@@ -1,0 +1,62 @@
+import assert from "node:assert/strict";
+import { after, before, test } from "node:test";
+import { nativeProject } from "../phones/nativeProject";
+
+const LANGUAGES = ["de", "en", "es", "fr", "it", "nl", "pt"];
+
+const project = nativeProject("ios");
+const { read } = project;
+
+before(() => project.generate("--clean"));
+after(project.remove);
+
+test("the phone asks for what the app uses and for nothing else, in each of the app's languages", () => {
+  const asked = read("Kyvo/Info.plist").match(/NS\w+UsageDescription/g);
+  assert.deepEqual(asked, [
+    "NSBluetoothAlwaysUsageDescription",
+    "NSCameraUsageDescription",
+    "NSLocalNetworkUsageDescription",
+    "NSLocationWhenInUseUsageDescription",
+    "NSMicrophoneUsageDescription",
+    "NSPhotoLibraryAddUsageDescription",
+    "NSPhotoLibraryUsageDescription",
+  ]);
+  for (const language of LANGUAGES) {
+    const lines = read(`Kyvo/Supporting/${language}.lproj/InfoPlist.strings`).split("\n");
+    const texts = lines.map((line) => /^(\w+) = "[^"\\]+\.";$/.exec(line)?.[1]);
+    assert.deepEqual(texts, asked, language);
+  }
+});
+
+test("calls, alerts, the sign-in with Apple and the name of the Wi-Fi are allowed", () => {
+  const settings = (file: string) => read(file).replace(/\s+/g, "");
+  const info = settings("Kyvo/Info.plist");
+  assert.match(
+    info,
+    /<key>UIBackgroundModes<\/key><array><string>audio<\/string><string>remote-notification</,
+  );
+  assert.match(
+    info,
+    /<key>NSAppTransportSecurity<\/key><dict><key>NSAllowsArbitraryLoads<\/key><true\/><\/dict>/,
+  );
+  const entitlements = settings("Kyvo/Kyvo.entitlements").match(/(?<=<key>)[^<]+/g);
+  assert.deepEqual(entitlements, [
+    "aps-environment",
+    "com.apple.developer.applesignin",
+    "com.apple.developer.networking.wifi-info",
+  ]);
+});
+
+test("the libraries get on with each other, and the module of our own is linked", () => {
+  const podfile = read("Podfile");
+  assert.match(podfile, /^\$RNFirebaseDisableSPM = true$/m);
+  assert.match(podfile, /^target 'NotifyKitNSE' do\n {2}use_frameworks! :linkage => :static$/m);
+  assert.equal(JSON.parse(read("Podfile.properties.json"))["ios.useFrameworks"], "static");
+  assert.match(JSON.stringify(project.linkedModules()), /"KyvoRequests"/);
+});
+
+test("a project that is generated once more stays as it was", () => {
+  const generated = project.files();
+  project.generate();
+  assert.deepEqual(project.files(), generated);
+});

@@ -1,0 +1,56 @@
+import { randomUUID } from "node:crypto";
+import { constants, messaging } from "./nativeModules";
+import type { Send } from "./network";
+import { Phone, type System } from "./phone";
+
+const DISPLAY = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
+
+type Headers = [name: string, value: string][];
+
+export class AndroidPhone extends Phone {
+  /** As JSON. */
+  readonly notifications: string[] = [];
+
+  protected system(send: Send): System {
+    return {
+      modules: {
+        PlatformConstants: constants({ reactNativeVersion: { major: 0, minor: 85, patch: 3 }, Version: 34 }),
+        DeviceInfo: constants({
+          Dimensions: { windowPhysicalPixels: DISPLAY, screenPhysicalPixels: DISPLAY },
+        }),
+        Networking: {
+          sendRequest: (method: string, url: string, id: number, headers: Headers, data: object) =>
+            send(id, { method, url, headers: Object.fromEntries(headers), data }),
+        },
+        RNCNetInfo: {
+          getCurrentState: async () => ({
+            type: "wifi",
+            isConnected: true,
+            isInternetReachable: true,
+            details: {},
+          }),
+        },
+        PermissionsAndroid: {
+          requestMultiplePermissions: async (names: string[]) =>
+            Object.fromEntries(names.map((name) => [name, "granted"])),
+        },
+        NativeRNFBTurboMessaging: messaging,
+        NotifeeApiModule: {
+          displayNotification: async (notification: object) =>
+            void this.notifications.push(JSON.stringify(notification)),
+        },
+      },
+      expoModules: {
+        CallActivity: { isInFront: () => false, wait: () => new Promise(() => undefined) },
+        ExpoApplication: { androidId: "phone" },
+        ExpoDevice: { osName: "Android" },
+      },
+    };
+  }
+
+  /** Hands over a push message, as Android does where no window is open. */
+  receive(data: Record<string, string>) {
+    const message = { messageId: randomUUID(), sentTime: Date.now(), data };
+    this.app?.startHeadlessTask(1, "ReactNativeFirebaseMessagingHeadlessTask", message);
+  }
+}
