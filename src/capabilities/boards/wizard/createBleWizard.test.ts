@@ -192,10 +192,19 @@ test("an iPhone, which hides addresses, still reaches the board that was asked f
     if (!id.startsWith("iphone-")) throw new Error(`An iPhone knows no board ${id}.`);
     return id.replace("iphone-", "");
   };
+  /** An iPhone goes on trying until it is told to stop. */
+  const sought = new Set<string>();
   const central: BluetoothCentral = {
     ...bluetooth,
-    connect: async (id) => bluetooth.connect(bare(id)),
-    disconnect: async (id) => bluetooth.disconnect(bare(id)),
+    async connect(id) {
+      sought.add(id);
+      await bluetooth.connect(bare(id));
+      sought.delete(id);
+    },
+    async disconnect(id) {
+      sought.delete(id);
+      await bluetooth.disconnect(bare(id));
+    },
     isConnected: async (id) => bluetooth.isConnected(bare(id)),
     retrieveServices: async (id) => bluetooth.retrieveServices(bare(id)),
     read: async (id, ...rest) => bluetooth.read(bare(id), ...rest),
@@ -213,6 +222,7 @@ test("an iPhone, which hides addresses, still reaches the board that was asked f
     await onIphone.operations.disconnectDevice();
     await script("QVN-438103_02E2", { reachable: false });
     expect(await onIphone.operations.initBle({ ...side })).toBe(false);
+    expect(sought.size).toBe(0);
   } finally {
     setPhoneOS("android");
   }
