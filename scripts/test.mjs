@@ -34,29 +34,27 @@ async function kotlin() {
   await step("types kotlin", command("node", ["scripts/kotlin/check.mjs"]));
 }
 
-async function android() {
+const phoneScripts = { android: "index.android.bundle", ios: "main.jsbundle" };
+const hermes = { darwin: "osx-bin", win32: "win64-bin" }[process.platform] ?? "linux64-bin";
+
+/** What a release of the phone's app is made of, as far as no tools of its system are needed. */
+async function phoneApp(system) {
+  const script = `dist/${system}/${phoneScripts[system]}`;
+  const options = { platform: system, dev: false, minify: false, "entry-file": "src/index.ts" };
+  const choices = Object.entries({ ...options, "bundle-output": script });
+  const bundling = ["export:embed", ...choices.flatMap(([name, value]) => [`--${name}`, `${value}`])];
+  await step(`${system} script`, command("expo", bundling, expoEnv));
+  // The phones' engine runs it compiled.
+  const compiling = ["-emit-binary", "-O0", "-w", "-out", `dist/${system}/app.hbc`, script];
   await step(
-    "android bundle",
-    command("expo", ["export", "-p", "android", "--output-dir", "dist/android"], expoEnv),
+    `${system} compiled`,
+    command(`node_modules/hermes-compiler/hermesc/${hermes}/hermesc`, compiling),
   );
-  // As a release has it, but not compiled.
-  const script = ["--entry-file", "src/index.ts", "--bundle-output", "dist/android/index.android.bundle"];
-  const embedding = [
-    "export:embed",
-    "--platform",
-    "android",
-    "--dev",
-    "false",
-    "--minify",
-    "false",
-    ...script,
-  ];
-  await step("android script", command("expo", embedding, expoEnv));
-  await step("android app", command("node", ["--import", "tsx", "--test", "e2e/android/release.test.ts"]));
-  await step(
-    "android project",
-    command("node", ["--import", "tsx", "--test", "e2e/android/project.test.ts"]),
-  );
+  for (const name of ["release", "project"])
+    await step(
+      `${system} ${name}`,
+      command("node", ["--import", "tsx", "--test", `e2e/${system}/${name}.test.ts`]),
+    );
 }
 
 const [webBuild] = await Promise.all([
@@ -64,13 +62,17 @@ const [webBuild] = await Promise.all([
   step("lint", command("biome", ["check", "--error-on-warnings", "."])),
   step("types web", command("tsc", ["-p", "tsconfig.web.json"])),
   step("types android", command("tsc", ["-p", "tsconfig.android.json"])),
+  step("types ios", command("tsc", ["-p", "tsconfig.ios.json"])),
   step("texts", command("tsx", ["scripts/checkTexts.ts"])),
   step("folders", command("tsx", ["scripts/checkFolders.ts"])),
 ]);
 await Promise.all([
   webBuild === 0 && step("browser flows", flows),
   step("unit tests", unitTests),
-  kotlin().then(android),
+  // One after the other: a bundle takes all the memory that a small machine has to spare.
+  kotlin()
+    .then(() => phoneApp("android"))
+    .then(() => phoneApp("ios")),
 ]);
 
 const failed = results.filter(({ code }) => code !== 0);
