@@ -152,28 +152,34 @@ test("who rings can be answered over what a saved schedule says, and before it",
 });
 
 test("a shutter that closes at sunset does so in the city that its home moves to", async () => {
-  const [shutter, scenario, gone] = [710, 711, 712];
-  const plan = `__Task-Schedule-Close-${shutter}`;
+  const [shutter, awning, nice, gone] = [710, 720, 690, 712];
+  const planOf = (device: number) => `__Task-Schedule-Close-${device}`;
+  const sunsetPlan = (device: number, schedulerId: number) => [
+    {
+      ...{ id: device + 1, typeName: "Associations", name: `tas/${device}/__Task-Schedule-Close` },
+      scriptActions: [{ type: "call", objectId: String(device), action: "DOWN" }],
+    },
+    {
+      ...{ typeName: "SchedulerTask", name: planOf(device) },
+      description: { event: "sunset", offset: 0, days: "2", schedulerId, scenarioId: device + 1 },
+    },
+  ];
+  const cityOf = async (device: number) =>
+    (await home.control.record(planOf(device))).description?.schedulerId;
   await home.control.reset([]);
   await setClock(sunday);
   await home.control.call("POST", "records", [
     { id: shutter, typeName: "KavelaModuleShutter", name: "Shutter" },
+    { id: awning, typeName: "KavelaModuleShutter", name: "Awning" },
+    { id: nice, typeName: "WeatherSupport", name: "Nice" },
     { id: LYON, typeName: "WeatherSupport", name: "Lyon", realName: "id-2996944" },
-    {
-      ...{ id: scenario, typeName: "Associations", name: `tas/${shutter}/__Task-Schedule-Close` },
-      scriptActions: [{ type: "call", objectId: String(shutter), action: "DOWN" }],
-    },
-    {
-      ...{ typeName: "SchedulerTask", name: plan },
-      description: { event: "sunset", offset: 0, days: "2", schedulerId: gone, scenarioId: scenario },
-    },
+    ...sunsetPlan(shutter, gone),
+    ...sunsetPlan(awning, nice),
   ]);
   const phone = await home.openApp({ signedIn: true });
-  // An earlier change had cut it off.
-  await eventually(async () => {
-    const { description } = await home.control.record(plan);
-    assert.equal(description?.schedulerId, LYON);
-  });
+  // An earlier change had cut it off. A second city is nobody's mistake.
+  await eventually(async () => assert.equal(await cityOf(shutter), LYON));
+  assert.equal(await cityOf(awning), nice);
   await openMenuRow(phone, "Profile");
   await press(phone, "City: Modify");
   await phone.getByRole("textbox", { name: "Enter a city" }).fill("Rennes");
@@ -181,7 +187,8 @@ test("a shutter that closes at sunset does so in the city that its home moves to
   await press(phone, "CREATE");
   await press(phone, "CLOSE");
   await phone.getByText("Rennes", { exact: true }).waitFor();
-  await eventually(() => assert.rejects(home.control.record(LYON)));
+  for (const city of [nice, LYON]) await eventually(() => assert.rejects(home.control.record(city)));
+  assert.equal(await cityOf(awning), (await home.control.record("Rennes")).id);
 
   const [hours = 0, minutes = 0] = ((await home.control.statusOf("Rennes", "sunset")) ?? "")
     .split(":")

@@ -14,7 +14,7 @@ import { network } from "@/platform/network";
 import { orientation } from "@/platform/orientation";
 import { appRefresh, plainAction } from "@/store/actions";
 import { takeUpAims } from "./takeUpAims";
-import { watchCity } from "./watchCity";
+import { watchLostPlans } from "./watchLostPlans";
 
 const log = LOG.extend("ROOT");
 
@@ -92,7 +92,7 @@ export function connectToPhone(): () => void {
     watchDay(),
     watchNetwork(),
     takeUpAims(),
-    watchCity(),
+    watchLostPlans(),
     identity.onAuthStateChanged((signedIn) => log.debug("The identity provider reports", signedIn)),
   ];
   orientation.lock("portrait").catch(() => undefined);

@@ -103,6 +103,10 @@ export const getCities = (state: RootState): StoredObject[] =>
 
 /** The city of the home: of several, all phones take the one that was made last. */
 export const getCity = (state: RootState): StoredObject | undefined => getCities(state).at(-1);
+export const getFormerCities = (state: RootState): RecordId[] =>
+  getCities(state)
+    .slice(0, -1)
+    .map(({ id }) => id);
 
 export const getObjectsByTypes = (state: RootState) => state.objects.objectsByTypes;
 export const getObjectsByEventsName = (state: RootState) => state.objects.objectsByEventsName;

@@ -1,4 +1,4 @@
-export { isInOneCity } from "./city";
+export { getLostPlans } from "./city/sunPlans";
 export { dayIndexOf, dayNumberOf, onDaysCallbackChange, todayIndex } from "./days";
 export { confirmNewRange, deleteRange, updateRanges } from "./programmes/dayRanges";
 export { convertToSchedule } from "./programmes/heaterTasks";

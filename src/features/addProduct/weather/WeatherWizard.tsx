@@ -1,14 +1,14 @@
-import { useNavigation } from "@react-navigation/native";
-import { useState } from "react";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useCallback, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { moveToCity } from "@/capabilities/scheduling/pages";
+import { shallowEqual } from "react-redux";
+import { chooseCity, leaveCity } from "@/capabilities/scheduling/pages";
 import { Api } from "@/cloud/Api";
 import { createOnce } from "@/cloud/commands/createOnce";
-import { succeeded } from "@/cloud/results";
 import { tellFailure } from "@/shell/tellFailure";
-import { appState } from "@/store/appStore";
-import { getCity } from "@/store/selectors";
+import { useAppSelector } from "@/store/hooks";
+import { getCity, getFormerCities } from "@/store/selectors";
 import { space, useTheme } from "@/theme";
 import { AddProductPage } from "../AddProductPage";
 import { CountryPicker, getFlag } from "./CountryPicker";
@@ -18,9 +18,6 @@ import type { WeatherPlace } from "./usePlaces";
 import { WeatherStep } from "./WeatherStep";
 
 type Step = "start" | "selected" | "created" | "exists";
-
-const isThere = (result: Awaited<ReturnType<typeof createOnce>>) =>
-  Boolean(result && result.errMsg === "object_exists");
 
 /** Sets the city of the home, whose weather and sun its automations follow. */
 export function WeatherWizard() {
@@ -34,6 +31,14 @@ export function WeatherWizard() {
   const [isCreating, setCreating] = useState(false);
   const name = place.text;
 
+  // Whoever has two cities keeps the newer one.
+  const former = useAppSelector(getFormerCities, shallowEqual);
+  useFocusEffect(
+    useCallback(() => {
+      for (const id of former) leaveCity(id);
+    }, [former]),
+  );
+
   const chooseCountry = (code: RegionCode) => {
     setCountry(code);
     showPicker(false);
@@ -44,21 +49,16 @@ export function WeatherWizard() {
   };
   const create = async () => {
     setCreating(true);
-    const createCity = () =>
+    const outcome = await chooseCity(name, () =>
       createOnce(
         `city ${place.id}`,
         () => Api.createWeatherObject(name, place.id),
         (state) => (getCity(state)?.name === name ? getCity(state) : undefined),
-      );
-    let result = await createCity();
-    // The home may have just left this city, which stays until its last plan has moved.
-    if (isThere(result) && (await moveToCity())) result = await createCity();
+      ),
+    );
     setCreating(false);
-    if (succeeded(result)) {
-      moveToCity();
-      setStep("created");
-    } else if (isThere(result) && getCity(appState())?.name === name) setStep("exists");
-    else tellFailure();
+    if (outcome === "failed") tellFailure();
+    else setStep(outcome);
   };
 
   const flagButton = {

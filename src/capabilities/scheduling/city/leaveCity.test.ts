@@ -14,7 +14,8 @@ import {
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { readDescription } from "@/records/taskDescription";
 import { appState } from "@/store/appStore";
-import { moveToCity, schedulingAims } from "../pages";
+import { schedulingAims } from "../pages";
+import { leaveCity, moveLostPlans } from "./leaveCity";
 
 const [SHUTTER, GROUP, LYON, BERLIN, GONE] = [41, 42, 51, 52, 53];
 const shutter = { id: SHUTTER, typeName: "KavelaModuleShutter", name: "Shutter" };
@@ -80,7 +81,6 @@ async function home() {
   return [...cities, ...plans.sort()];
 }
 
-const moved = ["Berlin", "41 Berlin sunset -15 2,1 DOWN on", "42 Berlin sunset -15 2,1 DOWN off"];
 const movedAlone = ["Berlin", "42 Berlin sunset -15 2,1 DOWN off"];
 
 test.each(Object.keys(faults) as Fault[])(
@@ -89,43 +89,42 @@ test.each(Object.keys(faults) as Fault[])(
     for (let at = 1; ; at += 1) {
       await enter(berlin, lyon, ...plan(GROUP, LYON, true));
       const wasMade = spoil(fault, at);
-      const isDone = await finish(moveToCity());
+      const isDone = await finish(leaveCity(LYON));
       spoil();
       if (isDone) expect([at, await home()]).toEqual([at, movedAlone]);
       if (!wasMade()) break;
       const account = appState().user.id ?? -1;
       if (fault === "the last before the app is closed") await finish(resumeAims(account, schedulingAims));
-      for (let minutes = 0; minutes < 30; minutes += 1) {
-        if (minutes < 5) await finish(moveToCity());
-        await pass(60_000);
-      }
+      for (let minutes = 0; minutes < 30; minutes += 1) await pass(60_000);
       expect([at, await home()]).toEqual([at, movedAlone]);
       expect(await getAims(account)).toEqual({});
     }
   },
 );
 
-test("a plan whose city has gone finds the present one, also when the cloud refuses it at first", async () => {
-  await enter(berlin, ...plan(SHUTTER, GONE), ...plan(GROUP, GONE, true));
+test("a plan whose city has gone finds the present one, and a home with two cities keeps both", async () => {
+  await enter(berlin, lyon, ...plan(SHUTTER, GONE), ...plan(GROUP, LYON, true));
   await finish(cloud.next({ method: "PUT", path: "*", status: 500 }));
-  await finish(moveToCity());
+  await finish(moveLostPlans());
   await passMinutes(1);
-  await finish(moveToCity());
-  expect(await home()).toEqual(moved);
+  await finish(moveLostPlans());
+  const [shutters, groups] = ["41 Berlin sunset -15 2,1 DOWN on", "42 Lyon sunset -15 2,1 DOWN off"];
+  expect(await home()).toEqual(["Berlin", "Lyon", shutters, groups]);
 });
 
-test("a group with the city in it is no city", async () => {
+test("the last city stays, also when a group was made of it", async () => {
   await enter(lyon, { id: 54, typeName: "composite", name: "Outside", components: [LYON], created: 3 });
-  expect(await finish(moveToCity())).toBe(true);
+  await finish(leaveCity(LYON));
+  await passMinutes(1);
   expect(await home()).toEqual(["Lyon"]);
 });
 
 test("a city stays for a plan that is half saved, and for one that another phone makes meanwhile", async () => {
   const [scenario, task] = plan(SHUTTER, LYON);
   await enter(lyon, berlin, task as object);
-  expect(await finish(moveToCity())).toBe(false);
+  expect(await finish(leaveCity(LYON))).toBe(false);
   expect((await home()).slice(0, 2)).toEqual(["Lyon", "Berlin"]);
   await finish(cloud.call("POST", "records", [scenario, ...plan(GROUP, LYON, true)]));
-  expect(await finish(moveToCity())).toBe(true);
-  expect(await home()).toEqual(moved);
+  await passMinutes(2);
+  expect(await home()).toEqual(["Berlin", "41 Berlin sunset -15 2,1 DOWN on", movedAlone[1]]);
 });

@@ -1,26 +1,26 @@
-import { isInOneCity } from "@/capabilities/scheduling";
+import { getLostPlans } from "@/capabilities/scheduling";
 import { store } from "@/cloud/store";
-import { getObjectsByTypeName } from "@/store/selectors";
+import { getCity, getObjectsByTypeName } from "@/store/selectors";
 import { readyAccount } from "./readyAccount";
 
-/** The phone on which a city was chosen has this long to move the plans alone, in ms. */
+/** The phone on which a city is deleted, or a plan saved, has this long to end that, in ms. */
 const HEAD_START = 60_000;
 const LONGEST_PAUSE = 24 * 60 * HEAD_START;
 
 /**
- * Finishes what a change of the city has left undone: at once when the home gets known or the network returns, and
- * later when another phone seems to have stopped on the way.
+ * A city may be deleted while plans follow its sun, or be saved for it: they move to the home's present one. That is
+ * done at once when the home gets known or the network returns, and later when another phone seems to have left it.
  */
-export function watchCity(): () => void {
+export function watchLostPlans(): () => void {
   let last: readonly unknown[] = [];
   let timer: ReturnType<typeof setTimeout> | undefined;
   let pause = HEAD_START;
 
   const look = async () => {
     const state = store.getState();
-    if (readyAccount(state) === undefined || isInOneCity(state)) return;
-    const { moveToCity } = await import("./tables/rare");
-    const isDone = await moveToCity();
+    if (readyAccount(state) === undefined || !getCity(state) || !getLostPlans(state).length) return;
+    const { moveLostPlans } = await import("./tables/rare");
+    const isDone = await moveLostPlans();
     pause = isDone ? HEAD_START : Math.min(2 * pause, LONGEST_PAUSE);
     if (!isDone) lookIn(pause);
   };

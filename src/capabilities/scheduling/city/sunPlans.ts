@@ -1,0 +1,16 @@
+import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
+import type { RecordId, StoredObject } from "@/records/types";
+import { getObjectById } from "@/store/selectors";
+import type { RootState } from "@/store/state";
+
+const getSunPlans = (state: RootState, isMeant: (city: RecordId) => boolean): StoredObject[] =>
+  allTasks(state).filter((task) => {
+    const { event, schedulerId } = getTaskDescription(task) ?? {};
+    return event && schedulerId !== undefined && isMeant(Number(schedulerId));
+  });
+
+/** The tasks that follow the sun of a city. */
+export const getPlansOf = (state: RootState, city: RecordId) => getSunPlans(state, (id) => id === city);
+
+/** The tasks whose city exists no more: its sun never rises. */
+export const getLostPlans = (state: RootState) => getSunPlans(state, (id) => !getObjectById(state, id));
