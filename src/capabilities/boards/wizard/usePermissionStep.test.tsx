@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import "@/i18n";
 import type { AppStateName } from "@/platform/appState/types";
 import { permissions } from "@/platform/permissions";
+import { setPhoneOS } from "@/platform/phoneOS";
 import { ThemeContextProvider } from "@/theme";
 import { P } from "@/ui";
 import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
@@ -63,6 +64,15 @@ test.each([
   await act(async () => void fireEvent.press(button));
   await waitFor(() => expect(view.queryByRole("dialog")).toBeNull());
   expect(mockGoBack).toHaveBeenCalledTimes(times);
+});
+
+test("an iPhone asks only once: who has refused it Bluetooth is led to its settings", async () => {
+  setPhoneOS("ios");
+  jest.mocked(permissions.check).mockResolvedValue(false);
+  const view = await render(app(<Wizard />));
+  await view.findByText(/not allowed Kyvo to use Bluetooth/);
+  view.getByText("Show permissions");
+  setPhoneOS("android");
 });
 
 test("permissions given after the user has left the wizard don't close another screen's card", async () => {

@@ -3,6 +3,8 @@ import type { ReactNode } from "react";
 import { Provider } from "react-redux";
 import { store } from "@/cloud/store";
 import "@/i18n";
+import { permissions } from "@/platform/permissions";
+import { setPhoneOS } from "@/platform/phoneOS";
 import { position } from "@/platform/position";
 import { wifi } from "@/platform/wifi";
 import { plainAction } from "@/store/actions";
@@ -50,6 +52,17 @@ test.each([
   await waitFor(() => expect(result.current.current?.ssid).toBe(ssid));
   if (news) await screen.findByText(news);
   else expect(screen.queryByText("OK")).toBeNull();
+});
+
+test("an iPhone is asked for the position, too", async () => {
+  setPhoneOS("ios");
+  jest.mocked(permissions.request).mockClear();
+  jest.mocked(position.find).mockResolvedValue(here);
+  jest.mocked(wifi.current).mockResolvedValue({ ssid: "Maison" });
+  const { result } = await renderHook(useCurrentWifi, { wrapper });
+  await waitFor(() => expect(result.current.current?.ssid).toBe("Maison"));
+  expect(permissions.request).toHaveBeenCalledWith("location");
+  setPhoneOS("android");
 });
 
 test("an answer that comes after the phone left its Wi-Fi is none", async () => {

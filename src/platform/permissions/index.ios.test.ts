@@ -1,0 +1,18 @@
+import { Camera } from "expo-camera";
+import BleManager from "react-native-ble-manager";
+import { permissions } from "./index.ios";
+
+jest.mock("react-native-ble-manager", () => ({ __esModule: true, default: { checkState: jest.fn() } }));
+jest.mock("expo-location", () => ({}));
+jest.mock("expo-camera", () => ({
+  Camera: { requestCameraPermissionsAsync: jest.fn(async () => ({ granted: true })) },
+}));
+
+test("the camera is asked for before it is used, and a refusal of Bluetooth is known", async () => {
+  expect(await permissions.request("camera")).toBe("granted");
+  expect(Camera.requestCameraPermissionsAsync).toHaveBeenCalledTimes(1);
+
+  jest.mocked(BleManager.checkState).mockResolvedValue("unauthorized" as never);
+  expect(await permissions.check("bluetooth-scan")).toBe(false);
+  expect(await permissions.request("bluetooth-connect")).toBe("never-ask-again");
+});

@@ -1,0 +1,19 @@
+/** @jest-environment jsdom */
+import Share from "react-native-share";
+import { setPhoneOS } from "../phoneOS";
+import { shareFile } from ".";
+
+jest.unmock(".");
+jest.mock("react-native-share", () => ({ __esModule: true, default: { open: jest.fn() } }));
+jest.mock("./download", () => ({ download: async () => new Blob(["film"]) }));
+
+afterEach(() => setPhoneOS("android"));
+
+test.each([
+  ["Front door 8:15.mp4", "video/mp4", "Front_door_8_15.mp4"],
+  ["snapshot", "image/jpeg", "snapshot.jpeg"],
+])("an iPhone hands on %s as a file of its kind", async (name, type, filename) => {
+  setPhoneOS("ios");
+  await shareFile({ address: "https://cloud.test/file", name, type, subject: "" });
+  expect(Share.open).toHaveBeenLastCalledWith(expect.objectContaining({ filename }));
+});
