@@ -196,6 +196,25 @@ describe("in time", () => {
     expect(sent).toMatchObject(messages);
   });
 
+  test.each([
+    ["is told again that it has ended", 1, ["hangup", "hangup", "offer"]],
+    ["keeps the next call, which didn't wait for it", 4, ["hangup", "offer"]],
+  ])("a door that gets a call's offer after its end %s", async (_, seconds, said) => {
+    const first = call();
+    let deliver: (result: { errCode: number }) => void = () => undefined;
+    const answer = new Promise<{ errCode: number }>((resolve) => {
+      deliver = resolve;
+    });
+    jest.mocked(Api.executeAction).mockReturnValueOnce(answer);
+    await pass(0);
+    first.call.end();
+    call();
+    await pass(seconds);
+    deliver({ errCode: 200 });
+    await pass(0);
+    expect(sent.map(({ type, vdp_command }) => type ?? vdp_command)).toEqual(said);
+  });
+
   test("a call goes on while the question for the microphone isn't seen, which joins it later", async () => {
     let allow: (stream: unknown) => void = () => undefined;
     const answer = new Promise((resolve) => {

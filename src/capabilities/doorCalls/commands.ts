@@ -47,12 +47,16 @@ export function openDoor(itemId: AnyId) {
 /** What ended each door's last call, as far as it is still on its way. */
 const farewells = new Map<number, Promise<unknown>>();
 
-function sayFarewell(itemId: AnyId, message: IceMessage) {
+function noteFarewell(itemId: AnyId, sent: Promise<unknown>) {
   const id = Number(itemId);
-  const sent = signal(itemId, message);
   const all = Promise.all([farewells.get(id), sent]);
   farewells.set(id, all);
   all.then(() => farewells.get(id) === all && farewells.delete(id));
+}
+
+function sayFarewell(itemId: AnyId, message: IceMessage) {
+  const sent = signal(itemId, message);
+  noteFarewell(itemId, sent);
   return sent;
 }
 
@@ -60,9 +64,28 @@ function sayFarewell(itemId: AnyId, message: IceMessage) {
 const FAREWELL_PATIENCE = 3000;
 
 /** Resolves once the ends of earlier calls are out: none can overtake the next call's offer and end that one too. */
-export async function farewellsSent(itemId: AnyId) {
-  const sent = farewells.get(Number(itemId));
-  if (sent) await orAfter(FAREWELL_PATIENCE, sent);
+export async function farewellsSent(itemId: AnyId): Promise<void> {
+  const sent = farewells.get(Number(itemId))?.then(() => true);
+  // A late offer is followed by an end of its own.
+  if (sent && (await orAfter(FAREWELL_PATIENCE, sent))) await farewellsSent(itemId);
+}
+
+/** The newest to each door. */
+const offers = new Map<number, Promise<number>>();
+
+/**
+ * Calls a door. The offer of a call that has ended meanwhile would reach the door after its end, which then spoke with
+ * nobody: so it's ended once more, unless the next call has begun.
+ */
+export function offerCall(itemId: AnyId, sdp: string | undefined, tag: CallTag, hasEnded: () => boolean) {
+  const id = Number(itemId);
+  const answered = signal(itemId, { type: "offer", sdp, ...tag });
+  offers.set(id, answered);
+  const endLate = () => {
+    if (hasEnded() && offers.get(id) === answered) hangUp(itemId, tag);
+  };
+  noteFarewell(itemId, answered.then(endLate));
+  return answered;
 }
 
 export const decline = (itemId: AnyId, extra: CallTag = {}) =>
