@@ -28,7 +28,7 @@ const state = () => cloud.store.getState().notificationPush;
 
 const inForeground = (data: Record<string, string>) =>
   jest.mocked(push.onMessage).mock.lastCall?.[0]({ data, sentTime: start });
-const start = Date.now();
+let start = Date.now();
 const inBackground = (data: Record<string, string>, after = 0) =>
   jest.mocked(push.setBackgroundHandler).mock.lastCall?.[0]({ data, sentTime: start + after });
 const press = (notification: LocalNotification | undefined, actionId: string) => {
@@ -49,6 +49,7 @@ beforeAll(async () => {
   initRootNotifications();
 });
 beforeEach(async () => {
+  start += 1000;
   cloud = await connectToCloud();
   await Api.login(DEMO.login, DEMO.password);
   await Api.getObjects();
@@ -128,13 +129,59 @@ test("another phone's answer ends its own ring, and says nothing to the door", a
 
 test("news of a ring that nobody answered doesn't silence the next one, also where doors don't name their rings", async () => {
   const { tag, ...ring } = await ringOf("Street door bell");
-  await inBackground(ring, 10);
+  // The first is overtaken.
   await inBackground(ring, 20);
+  await inBackground(ring, 10);
   jest.mocked(notifications.cancel).mockClear();
   await inBackground({ ...ring, reason: "timeout" }, 30);
   expect(notifications.cancel).not.toHaveBeenCalled();
   await inBackground({ ...ring, reason: "timeout" }, 40);
   expect(notifications.cancel).toHaveBeenCalledWith(`ring-${ring.objectId}`);
+});
+
+test.each([
+  [
+    "comes late takes no place",
+    [
+      ["a", 20],
+      ["b", 10],
+    ],
+    ["a"],
+    false,
+  ],
+  [
+    "was answered elsewhere silences the one before, too",
+    [
+      ["a", 10],
+      ["c", 15],
+    ],
+    ["a"],
+    true,
+  ],
+])("of several rings at one door the newest counts: one that %s", async (_, rings, shown, isSilent) => {
+  const ring = await ringOf("Front door");
+  await inBackground({ ...ring, reason: "answered_elsewhere", tag: "c" }, 16);
+  jest.mocked(notifications.cancel).mockClear();
+  for (const [tag, after] of rings as [string, number][]) await inBackground({ ...ring, tag }, after);
+  expect(display.mock.calls.map(([{ data }]) => data?.tag)).toEqual(shown);
+  expect(jest.mocked(notifications.cancel).mock.calls).toEqual(isSilent ? [[`ring-${ring.objectId}`]] : []);
+});
+
+test("a ring that ends while the phone is still drawing it falls silent", async () => {
+  const ring = await ringOf("Front door");
+  const id = `ring-${ring.objectId}`;
+  let draw: (id: string) => void = () => undefined;
+  const drawn = new Promise<string>((resolve) => {
+    draw = resolve;
+  });
+  display.mockReturnValueOnce(drawn);
+  const shown = inBackground(ring);
+  await eventually(() => expect(display).toHaveBeenCalled());
+  await inBackground({ ...ring, reason: "answered_elsewhere" }, 5);
+  jest.mocked(notifications.cancel).mockClear();
+  draw(id);
+  await shown;
+  expect(notifications.cancel).toHaveBeenCalledWith(id);
 });
 
 test("the window of a ring that ended while it was opening closes again", async () => {

@@ -14,22 +14,28 @@ const hasFetched = (picture: string) =>
     () => false,
   );
 
+async function display(notification: LocalNotification): Promise<string> {
+  const id = await notifications.display(notification);
+  // Taken back while the phone was still drawing it, it would ring on.
+  if (notification.id && !latest.has(id)) await notifications.cancel(id);
+  return id;
+}
+
 /**
  * A picture that takes its time doesn't hold an alert back: it follows once it is there, while the phone still shows the
  * alert.
  */
 export async function showInTray({ picture, ...notification }: LocalNotification): Promise<void> {
   const since = Date.now();
-  const id = await notifications.display(notification);
-  latest.set(id, notification);
+  if (notification.id) latest.set(notification.id, notification);
+  const id = await display(notification);
+  if (!notification.id) latest.set(id, notification);
   if (!picture || !(await hasFetched(picture)) || !(await notifications.isShown(id))) return;
   const isWanted = latest.get(id) === notification;
   const { timeoutAfter } = notification;
   const rest = timeoutAfter && since + timeoutAfter - Date.now();
   if (!isWanted || (rest !== undefined && rest <= 0)) return;
-  await notifications.display({ ...notification, id, picture, timeoutAfter: rest, isQuiet: true });
-  // Taken back while the phone was still drawing it, it would ring on.
-  if (!latest.has(id)) await notifications.cancel(id);
+  await display({ ...notification, id, picture, timeoutAfter: rest, isQuiet: true });
 }
 
 export async function takeFromTray(id: string): Promise<void> {

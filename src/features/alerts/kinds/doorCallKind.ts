@@ -55,14 +55,17 @@ function filter(payload: NotificationPA): NotificationPA | false {
     return notice(payload, "vdp_message", translateThat("title", reason), text);
   }
   // Who presses the bell again while the user speaks to him changes nothing.
-  if (isOver(payload) || isInCall(objectId)) return false;
-  return hearRing(notice(payload, "vdp", title, body));
+  return !isInCall(objectId) && (hearRing(notice(payload, "vdp", title, body)) ?? false);
 }
 
 async function buildLocalNotification(payload: NotificationPA): Promise<LocalNotification | undefined> {
   const reason = reasonOf(payload);
-  if (reason === "ringing")
-    return isOver(payload) ? undefined : ringNotification(hearRing(payload as CallPayload));
+  if (reason === "ringing") {
+    const ring = hearRing(payload as CallPayload);
+    const notification = ring && (await ringNotification(ring));
+    // It may have ended meanwhile.
+    return ring && isOver(ring) ? undefined : notification;
+  }
   if (reason !== "message") await endRing(payload);
   if (reason === "answered_elsewhere") return undefined;
   return {

@@ -12,24 +12,38 @@ type RingMark = Pick<CallPayload, "objectId" | "tag" | "sentTime" | "reason">;
 interface DoorRings {
   /** The newest, until it is answered, refused or over, with the time at which nobody waits any longer. */
   waiting?: { ring: CallPayload; until: number; hasSignedOut: () => boolean };
+  /** When the newest was sent: messages overtake each other, and one that comes late takes no place. */
+  newest: number;
   /** Those of the last minutes of which may still be told that nobody answered. */
   heard: RingMark[];
-  /** Rings of this name that were sent before this time are over. */
-  end?: RingMark;
-  /** The last news of an end: told again, it would count for the next ring. */
-  news?: RingMark;
+  /** Rings of these names that were sent before these times are over. */
+  ends: RingMark[];
+  /** What was told of ends: told again, it would count for the next ring. */
+  news: RingMark[];
 }
 
 const doors = new Map<number, DoorRings>();
 
 function ringsAt({ objectId }: RingMark): DoorRings {
-  const rings = doors.get(Number(objectId)) ?? { heard: [] };
+  const rings = doors.get(Number(objectId)) ?? { newest: 0, heard: [], ends: [], news: [] };
   doors.set(Number(objectId), rings);
   return rings;
 }
 
 /** That a ring was not answered is told this long after it, at the latest. */
 const LATEST_NEWS = 4 * RING_TIME;
+
+/** What is pressed on an iPhone doesn't tell when it was sent. */
+const timeOf = ({ sentTime }: RingMark) => Number(sentTime ?? cloudNow());
+
+/** The marks of the last minutes with one more, in the order in which they were sent. */
+function withMark(marks: readonly RingMark[], mark: RingMark): RingMark[] {
+  const { objectId, tag } = mark;
+  const sentTime = timeOf(mark);
+  return [...marks, { objectId, tag, sentTime }]
+    .filter((known) => timeOf(known) > sentTime - LATEST_NEWS)
+    .sort((one, other) => timeOf(one) - timeOf(other));
+}
 
 type Listener = () => void;
 
@@ -43,25 +57,33 @@ export const isSameRing = (one: RingMark, other: RingMark) =>
   Number(one.sentTime) === Number(other.sentTime) &&
   (one.tag || "") === (other.tag || "");
 
-/** Messages may overtake each other, and a ring may wait for the cloud until another phone has answered it. */
-export function isOver(ring: RingMark): boolean {
-  const { end } = ringsAt(ring);
-  // Not every door names its rings; then their times alone tell.
-  const isMeant = end && (!end.tag || !ring.tag || end.tag === ring.tag);
-  return Boolean(isMeant) && Number(ring.sentTime) < Number(end?.sentTime);
-}
+/** A ring may wait for the cloud until another phone has answered it. */
+export const isOver = (ring: RingMark): boolean =>
+  ringsAt(ring).ends.some((end) => {
+    // Not every door names its rings; then their times alone tell.
+    const isMeant = !end.tag || !ring.tag || end.tag === ring.tag;
+    return isMeant && timeOf(ring) < timeOf(end);
+  });
 
-/** Notes a ring that this phone is about to show. It may be told again: a press on its notification brings it along. */
-export function hearRing<R extends CallPayload>(payload: R): R {
-  const ring = { ...payload, sentTime: payload.sentTime ?? cloudNow() };
+/**
+ * Notes a ring, and gives it back if this phone is to show it: of several at one door the newest counts. It may be told
+ * again: a press on its notification brings it along.
+ */
+export function hearRing<R extends CallPayload>(payload: R): R | undefined {
+  const ring = { ...payload, sentTime: timeOf(payload) };
   const rings = ringsAt(ring);
-  if (!rings.heard.some((known) => isSameRing(known, ring))) {
-    const { objectId, tag, sentTime } = ring;
-    const isRecent = (known: RingMark) => Number(known.sentTime) > Number(sentTime) - LATEST_NEWS;
-    rings.heard = [...rings.heard.filter(isRecent), { objectId, tag, sentTime }];
-    rings.waiting = { ring, until: Date.now() + RING_TIME, hasSignedOut: watchSignOut() };
+  rings.newest = Math.max(rings.newest, Number(payload.sentTime ?? 0));
+  const isNewest = ring.sentTime >= rings.newest;
+  if (isOver(ring)) {
+    // So is the one whose place it took.
+    if (isNewest && rings.waiting) takeBack(justAfter(rings.waiting.ring));
+    return undefined;
   }
-  return ring;
+  if (!rings.heard.some((known) => isSameRing(known, ring))) {
+    rings.heard = withMark(rings.heard, ring);
+    if (isNewest) rings.waiting = { ring, until: Date.now() + RING_TIME, hasSignedOut: watchSignOut() };
+  }
+  return isNewest ? ring : undefined;
 }
 
 /** Who waits at the doors, the last to have rung first. */
@@ -82,7 +104,7 @@ export function patienceOf(ring: RingMark): number {
 /** The notification sounds until it is taken back: only a ring that is over falls silent, and not a newer one with it. */
 async function settle(end: RingMark) {
   const rings = ringsAt(end);
-  rings.end = end;
+  rings.ends = withMark(rings.ends, end);
   if (rings.waiting && isOver(rings.waiting.ring)) rings.waiting = undefined;
   if (!rings.waiting) await takeFromTray(ringNotificationId(end.objectId)).catch(() => undefined);
 }
@@ -91,7 +113,7 @@ function tellEnd() {
   for (const listener of [...listeners]) listener();
 }
 
-const justAfter = (ring: RingMark): RingMark => ({ ...ring, sentTime: Number(ring.sentTime) + 1 });
+const justAfter = (ring: RingMark): RingMark => ({ ...ring, sentTime: timeOf(ring) + 1 });
 
 /** A ring that is put away is not shown again: also where its message comes twice. */
 export function dropRing(ring: RingMark) {
@@ -129,20 +151,25 @@ function endOf(news: RingMark): RingMark {
 }
 
 /** Takes a ring back wherever this phone shows it. The door is told nothing: another phone may be speaking to it. */
-export async function endRing(news: RingMark): Promise<void> {
-  const rings = ringsAt(news);
-  if (rings.news && isSameRing(rings.news, news)) return;
-  rings.news = news;
-  const isSilent = settleForGood(endOf(news));
+async function takeBack(end: RingMark): Promise<void> {
+  const isSilent = settleForGood(end);
   // News of an earlier ring must not silence the next one.
-  if (rings.waiting) return;
+  if (ringsAt(end).waiting) return;
   const { vdp, fromBackground, forFullScreen } = appState().notificationPush;
   const shown = [vdp ? vdp.message : undefined, fromBackground, forFullScreen].map((record) =>
     callPayloadOf((record || {}) as CallPayload),
   );
-  if (shown.some(({ objectId }) => Number(objectId) === Number(news.objectId))) {
+  if (shown.some(({ objectId }) => Number(objectId) === Number(end.objectId))) {
     appStore().dispatch(deleteVdpNotification());
   }
   tellEnd();
   await isSilent;
+}
+
+/** Another phone has answered the ring, or nobody has. */
+export async function endRing(news: RingMark): Promise<void> {
+  const rings = ringsAt(news);
+  if (rings.news.some((known) => isSameRing(known, news))) return;
+  rings.news = withMark(rings.news, news);
+  await takeBack(endOf(news));
 }
