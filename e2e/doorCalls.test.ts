@@ -179,6 +179,33 @@ test("a ring is answered with picture and sound until the visitor hangs up, and 
   assert.equal((await home.control.commands()).filter((command) => command === "OPEN").length, 2);
 });
 
+test("a call that was hung up before the door heard of it doesn't begin later", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await page.context().grantPermissions(["microphone"], { origin: home.origin });
+  let deliver = () => {};
+  const isOnItsWay = new Promise<void>((resolve) => {
+    page.route(`**/my/objects/${DOOR}`, async (route) => {
+      if (!route.request().postData()?.includes("offer")) return route.fallback();
+      resolve();
+      await new Promise<void>((arrive) => {
+        deliver = arrive;
+      });
+      await route.fallback();
+    });
+  });
+  await press(page, "Front door: Details");
+  await press(page, "See who is there");
+  await isOnItsWay;
+  await press(page, "Hang up");
+  const said = (text: string) =>
+    home.control.commands().then((all) => all.filter((one) => one.includes(text)));
+  await eventually(async () => assert.equal((await said("hangup")).length, 1));
+  deliver();
+  await eventually(async () => assert.equal((await said("hangup")).length, 2));
+  assert.equal((await said("offer")).length, 1);
+  assert.equal((await callAt(DOOR)).isInCall, false);
+});
+
 test("without the camera a visitor is heard and hears", async () => {
   const { page, app } = await home.openPhone({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
