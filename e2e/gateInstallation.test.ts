@@ -150,12 +150,14 @@ describe("a gate motor", { concurrency: true }, () => {
     await sees(app, "Determine the stops");
     const thumb = app.getByRole("slider", { disabled: false }).locator("visible=true").last();
     await thumb.press("ArrowRight");
-    await thumb.press("Enter");
+    // Let go once more before the leaf moves.
+    await board(home, kit, { next: [{ call: "read", code: "b002", delayMs: 1500 }] });
+    for (let releases = 0; releases < 2; releases += 1) await thumb.press("Enter");
     await eventually(async () => {
       const talk = await home.control.call<{ code: string; value: string }[]>("GET", `boards/${kit}`);
       assert.deepEqual(
         talk.filter(({ code }) => code === "b02a").map(({ value }) => value),
-        ["stop", "open_full"],
+        ["stop", "stop", "open_full"],
       );
     });
     assert.ok(await app.getByRole("button", { name: "Validate position" }).isDisabled());

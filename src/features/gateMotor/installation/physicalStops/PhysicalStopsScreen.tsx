@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { GatePage, useBleWizard, useGateOrders } from "@/capabilities/boards/pages";
+import { GatePage, isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { pictograms } from "@/icons";
 import { useStep } from "@/shell/navigation/useStep";
 import { space, useTheme } from "@/theme";
@@ -16,14 +16,11 @@ import {
   usePagerAutoRewind,
 } from "@/ui";
 import { useAbortAssInstall } from "../afterSales/useAbortAssInstall";
+import { type Drive, useLeafSlides } from "./useLeafSlides";
 
-const STOPPED = 1;
-/** What each place of the slide has the motor do. */
-const orderOf = ["close_full", "stop", "open_full"] as const;
 const actions = [{ icon: pictograms.lock }, { icon: pictograms.pause }, { icon: pictograms.unlock }];
 
-const drives = ["MOTOR_1_DRIVE", "MOTOR_2_DRIVE"] as const;
-type Drive = (typeof drives)[number];
+const drives: readonly Drive[] = ["MOTOR_1_DRIVE", "MOTOR_2_DRIVE"];
 /** After one page a leaf comes the page that has the user lock the stops. */
 const END_PAGE = drives.length;
 
@@ -36,38 +33,22 @@ export function PhysicalStopsScreen() {
   const askToAbort = useAbortAssInstall();
   const pager = useRef<PagerHandle>(null);
   const [page, setPage] = useState(0);
-  const wished = useRef<number>(STOPPED);
-  const [isStopped, setStopped] = useState(true);
   const [leaves, setLeaves] = useState<1 | 2>();
-  /** The slides of a new visit begin in their middle. */
-  const [visit, setVisit] = useState(0);
-  const rest = () => {
-    wished.current = STOPPED;
-    setStopped(true);
-    setVisit((count) => count + 1);
-  };
-  const orders = useGateOrders(rest);
+  const { orders, isStopped, visit, slide, stopFor, halt } = useLeafSlides();
   usePagerAutoRewind(navigation, pager, setPage);
 
-  const countLeaves = async () => ((await read("GATE_TYPE")) === "1" ? 1 : 2);
+  /** What the board has said once stays true while it is silent. */
+  const countLeaves = async () => {
+    const type = await read("GATE_TYPE");
+    const count = isReadable(type) ? (type === "1" ? 1 : 2) : (leaves ?? 2);
+    setLeaves(count);
+    return count;
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once; the first read connects.
   useEffect(() => {
-    read("BOARD_STATUS").then(countLeaves).then(setLeaves);
+    read("BOARD_STATUS").then(countLeaves);
   }, []);
 
-  const onSliderAction = async (stop: number, drive: Drive) => {
-    wished.current = stop;
-    setStopped(false);
-    const isTaken = await orders.stop(drive);
-    // Who has moved the slide on meanwhile wants something else: above all, a gate that stands still.
-    if (wished.current !== stop) return;
-    const isMoving = stop !== STOPPED && isTaken && (await orders.move(drive, orderOf[stop] ?? "stop"));
-    if (!isMoving && wished.current === stop) setStopped(true);
-  };
-  const halt = () => {
-    orders.stop();
-    rest();
-  };
   const goBack = () => {
     halt();
     pager.current?.setPage(page - 1);
@@ -79,8 +60,8 @@ export function PhysicalStopsScreen() {
     askToAbort();
   };
   const goNextPage = async () => {
-    const count = await countLeaves();
-    setLeaves(count);
+    const count = await stopFor(countLeaves());
+    if (!count || !navigation.isFocused()) return;
     const next = page + (count === 1 ? 2 : 1);
     if (next > END_PAGE) navigation.navigate("MotorAutoLearnStack");
     else pager.current?.setPage(next);
@@ -102,7 +83,7 @@ export function PhysicalStopsScreen() {
             actions={actions}
             accessibilityLabel={t(`CYLINDER_PHYSICAL_STOPS_TITLE_${index + 1}`)}
             stopNames={["CLOSE", "STOP", "OPEN"].map((label) => t(label))}
-            callback={(stop) => onSliderAction(stop, drive)}
+            callback={(stop) => slide(stop, drive)}
           />
         </View>
         <View style={styles.labels}>

@@ -1,0 +1,44 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { fakeBoard } from "../../testing/fakeBoard";
+import { useLeafSlides } from "./useLeafSlides";
+
+jest.mock("@react-navigation/native", () => ({ useIsFocused: () => true }));
+jest.mock("@/platform/appState", () => ({
+  appState: { current: () => "active", subscribe: () => () => undefined },
+}));
+jest.mock("@/store/hooks", () => ({ useAppSelector: () => false }));
+
+const OPEN = 2;
+
+test("nobody goes on before the board has stopped the gate, nor after sliding it on", async () => {
+  const board = fakeBoard({ BOARD_STATUS: "on" });
+  const { result } = await renderHook(useLeafSlides, { wrapper: board.wrapper });
+  await act(() => result.current.slide(OPEN, "MOTOR_1_DRIVE"));
+  expect(result.current.isStopped).toBe(false);
+
+  let answer: (isTaken: boolean) => void = () => undefined;
+  board.wizard.gate.stop = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+    });
+  const goOn = async () => {
+    const next = jest.fn();
+    await act(async () => void result.current.stopFor(Promise.resolve("next page")).then(next));
+    expect(next).not.toHaveBeenCalled();
+    return next;
+  };
+  for (const [isTaken, found] of [
+    [false, undefined],
+    [true, "next page"],
+  ] as const) {
+    const next = await goOn();
+    await act(async () => answer(isTaken));
+    expect(next).toHaveBeenCalledWith(found);
+  }
+  const next = await goOn();
+  const answerFirst = answer;
+  await act(async () => void result.current.slide(OPEN, "MOTOR_1_DRIVE"));
+  await act(async () => answerFirst(true));
+  expect(next).toHaveBeenCalledWith(undefined);
+  expect(result.current.isStopped).toBe(false);
+});
