@@ -81,7 +81,14 @@ test("strength and speed are saved together, and the gate learns its way again",
 });
 
 test("what the board doesn't take goes back to what it has, and a lost link can be made again", async () => {
+  await board({ failing: ["b081"] });
   await openAdvanced();
+  await photograph(page, "gate-settings-unread");
+  await board({ failing: [] });
+  await press(page, "Photocells: Try again");
+  const photocells = page.getByRole("switch", { name: "Photocells" });
+  await eventually(async () => assert.equal(await photocells.isChecked(), true));
+
   const closing = page.getByRole("switch", { name: "Automatic closing" });
   await closing.click();
   await board({ perform: { b012: [{ after: 1500, set: { b012: "0" } }] } });
@@ -89,7 +96,6 @@ test("what the board doesn't take goes back to what it has, and a lost link can 
   await press(page, "OK");
   assert.equal(await closing.isChecked(), false);
 
-  const photocells = page.getByRole("switch", { name: "Photocells" });
   await board({ next: [{ call: "write", code: "b081" }] });
   await photocells.click();
   await sees(/^Your gate has kept its setting/);

@@ -6,7 +6,7 @@ export { useIsSliding } from "./board/useIsSliding";
 export { useMotorObject } from "./board/useMotorObject";
 export { CreateAndConnectPageScreen } from "./creation/CreateAndConnectPageScreen";
 export { type BoardCreation, type CreationStage, useBoardCreation } from "./creation/useBoardCreation";
-export { isReadable } from "./link/boardText";
+export { heard, isReadable } from "./link/boardText";
 export type { BoardPeripheral, WifiNetwork } from "./link/boardTypes";
 export { getManual } from "./manual/getManual";
 export { faultOf, isLearning, readStatus } from "./motion/learningReport";

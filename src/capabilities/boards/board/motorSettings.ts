@@ -1,5 +1,5 @@
 import { findEntry } from "@/config/findEntry";
-import { isReadable } from "../link/boardText";
+import { heard, isReadable } from "../link/boardText";
 import type { BoardSettings } from "../tables/types";
 import type { BleWizard } from "../wizard/BleWizardContext";
 
@@ -57,10 +57,10 @@ export function writeSettings(
 
 type RemoteBoard = Pick<BleWizard, "read" | "write" | "connectDevice">;
 
-/** The remote controls that a board knows, in its own words. Rejects when it is out of reach. */
+/** The remote controls that a board knows, in its own words. Rejects where it doesn't say. */
 export async function readRemoteList({ read, connectDevice }: Omit<RemoteBoard, "write">): Promise<string> {
   if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
-  return read("REMOTE_LIST", true);
+  return heard(read("REMOTE_LIST", true));
 }
 
 const readRemotes = async (board: RemoteBoard): Promise<{ id: string | number }[]> =>

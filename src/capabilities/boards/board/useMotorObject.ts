@@ -28,7 +28,8 @@ export function useMotorObject(
   const readMotorCharacteristcs = useCallback(
     async (board: Pick<BleWizard, "read">) => {
       const values = await readMotorSettings(board, table ?? {}, shownSettings);
-      setStatusesFromBle(values);
+      // What couldn't be read this time is as the board said before.
+      setStatusesFromBle((before) => ({ ...before, ...values }));
       return values;
     },
     [table, shownSettings],
@@ -57,7 +58,7 @@ export function useMotorObject(
     ...uObject,
     changeParameter,
     changeMultipleParameters,
-    /** The text in which the board lists its remote controls. Rejects when it is out of reach. */
+    /** The text in which the board lists its remote controls. Rejects where it doesn't say. */
     listRemote(board: BleWizard) {
       const id = boardAddressOf(uObject.statuses);
       if (id) board.setCurrentPeripheral({ id, name: ANY_GATE_KIT });

@@ -22,6 +22,13 @@ export const notHereText = NOT_HERE;
 export const isReadable = (text: string | undefined): text is string =>
   Boolean(text) && text !== NOT_HERE && !text?.includes(READ_ERROR);
 
+/** What the board has answered. Rejects where it wasn't heard: its silence is no answer. */
+export async function heard(reading: Promise<string>): Promise<string> {
+  const text = await reading;
+  if (text.includes(READ_ERROR)) throw new Error(text);
+  return text;
+}
+
 /** Drivers name a characteristic in full or in short, in either case; the tables do so by four digits. */
 export function shortCode(uuid: string): string {
   const onBaseUUID = /^0000([0-9a-f]{4})-0000-1000-8000-00805f9b34fb$/.exec(uuid.toLowerCase());

@@ -1,4 +1,5 @@
 import type { BoardLink } from "../link/BoardLink";
+import { heard } from "../link/boardText";
 import type { GateMotion, GateState } from "./GateMotion";
 import { isLearning } from "./learningReport";
 import type { Stop } from "./stops";
@@ -38,9 +39,9 @@ export class WizardGate {
     return this.motion.order(board, { service, characteristic, value }, stop, isWanted);
   }
 
-  /** Whether the board learns its gate, whoever has started that. */
+  /** Whether the board learns its gate, whoever has started that. Rejects where it doesn't say. */
   async findLearning(): Promise<boolean> {
-    return isLearning(await this.link.read("BOARD_STATUS", true));
+    return isLearning(await heard(this.link.read("BOARD_STATUS", true)));
   }
 
   /**

@@ -35,9 +35,9 @@ function causeOf(history: string): number | string | undefined {
   }
 }
 
-/** The fault that ended a run; none where the board names none. */
+/** The fault that ended a run; none where the board names none, or isn't heard. */
 export function faultOf(boardError: string, history: string): number | string | undefined {
   const code = Number(boardError);
-  if (code === 0) return undefined;
+  if (code === 0 || !isReadable(boardError)) return undefined;
   return code === SELF_LEARNING_FAILED ? (causeOf(history) ?? code) : boardError;
 }

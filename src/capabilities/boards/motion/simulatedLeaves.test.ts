@@ -3,6 +3,7 @@ import { bluetooth } from "@/platform/bluetooth";
 import { eventually } from "../../../../simulator/testing/eventually";
 import { createBleWizard } from "../wizard/createBleWizard";
 import { GateMotion } from "./GateMotion";
+import { GateIsLearning } from "./WizardGate";
 
 jest.mock("@/platform/bluetooth", () => {
   Object.assign(globalThis, { WebSocket: jest.requireActual("ws").WebSocket });
@@ -70,9 +71,11 @@ test.each([
   await leaves(false);
 });
 
-test("while a board learns its gate, nothing else moves it", async () => {
+test("while a board learns its gate, or doesn't say whether it does, nothing else moves it", async () => {
   await wizard.operations.gate.move("AUTO_LEARNING", "1", () => true);
-  await expect(open()).rejects.toThrow();
+  await expect(open()).rejects.toThrow(GateIsLearning);
+  await script({ next: [{ call: "read", code: "b002" }] });
+  await expect(open()).rejects.toThrow("ble read error");
   expect((await cloud.log()).some(({ code }) => code === "b02a")).toBe(false);
 });
 

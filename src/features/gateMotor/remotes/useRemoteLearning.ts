@@ -62,8 +62,8 @@ export function useRemoteLearning(itemId: RecordId | undefined) {
       // The board is done, and its answer was missed: its list tells.
       if (status === "on") {
         const known = await listRemote(uBle).catch(() => undefined);
-        // A list that can't be read now says nothing of a new one: it is asked for again.
-        if (isReadable(remotes) && !isReadable(known)) return;
+        // Without its list it says nothing of a new one: it is asked again.
+        if (known === undefined) return;
         next = known === remotes ? "failed" : "learnt";
       }
       if (!next || run.current !== current) return;

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type BleWizard, BleWizardContext, isLearning } from "@/capabilities/boards/pages";
+import { type BleWizard, BleWizardContext, heard, isLearning } from "@/capabilities/boards/pages";
 
 /** A board in reach whose settings are these texts; `log` holds what was written, as "SETTING=value". */
 export function fakeBoard(values: Record<string, string>, more: Partial<BleWizard> = {}) {
@@ -41,7 +41,7 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
       },
       stop: (movement?: string) => stop(Boolean(moving ?? movement)),
       leave: () => stop(Boolean(moving && moving !== "AUTO_LEARNING")),
-      findLearning: async () => isLearning(await wizard.read("BOARD_STATUS")),
+      findLearning: async () => isLearning(await heard(wizard.read("BOARD_STATUS"))),
       rest() {
         moving = undefined;
       },

@@ -90,6 +90,19 @@ test("a run that never begins has failed, whatever the board knew before", async
   expect(ends.onLearnt).not.toHaveBeenCalled();
 });
 
+test("a run that went by while the board was out of reach is judged by its fault, once that is read", async () => {
+  const { board, ends, report } = await startRun();
+  board.setInReach(false);
+  for (let polls = 0; polls < 4; polls += 1) await report("autolearn_1/4");
+  board.setInReach(true);
+  board.values.BOARD_ERROR = "ble read error :BOARD_ERROR";
+  for (let polls = 0; polls < 12; polls += 1) await report("on");
+  expect([ends.onLearnt, ends.onFailed].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  board.values.BOARD_ERROR = "0";
+  await report("on");
+  expect(ends.onLearnt).toHaveBeenCalledTimes(1);
+});
+
 test("whoever leaves for good stops the run, and hears nothing more of it", async () => {
   const { board, ends, report, unmount } = await startRun();
   await unmount();
@@ -163,6 +176,7 @@ test.each([
   ["72", '[{"code":72},{"code":44}]', 44],
   ["72", '[{"code":72}]', 72],
   ["72", "ble read error :HISTORY_ERRORS", 72],
+  ["ble read error :BOARD_ERROR", "[]", undefined],
 ])("board error %p with the history %p is fault %p", (error, history, fault) => {
   expect(faultOf(error, history)).toBe(fault);
 });

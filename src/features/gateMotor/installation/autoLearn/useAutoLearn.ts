@@ -85,11 +85,15 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       if (unanswered === PATIENCE) connectDevice(undefined, true);
       setSilent(unanswered >= PATIENCE);
       let report = readStatus(status);
-      hasReported ||= report !== undefined;
+      // Out of reach, a whole run may go by unseen.
+      hasReported ||= report !== undefined || unanswered >= PATIENCE;
       idle = !report && !unanswered ? idle + 1 : 0;
       // The run ended while the phone was out of reach.
-      if (hasReported && idle >= PATIENCE)
-        report = Number(await read("BOARD_ERROR", true)) === 0 ? "learnt" : "failed";
+      if (hasReported && idle >= PATIENCE) {
+        const error = await read("BOARD_ERROR", true);
+        // Where it can't be read now, the next poll asks again.
+        if (isReadable(error)) report = Number(error) === 0 ? "learnt" : "failed";
+      }
       if (!hasReported && idle >= BEGINNING) report = "failed";
       if (typeof report === "object") setPhase(report.phase);
       if (typeof report !== "string" || watch.current !== current) return;
@@ -115,11 +119,11 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     const address = statuses?.bluetooth_mac;
     if (address) setCurrentPeripheral({ id: String(address), name: ANY_GATE_KIT });
     const isReached = await orders.reconnect();
-    const isFound = isReached && (await gate.findLearning());
-    if (isReached && gateType === undefined) setGateType(await read("GATE_TYPE"));
+    const isFound = isReached ? await gate.findLearning().catch(() => undefined) : undefined;
+    if (isReached && !isReadable(gateType)) setGateType(await read("GATE_TYPE"));
     if (watch.current !== attempt) return;
-    if (!isReached) setSilent(true);
-    else if (isFound || isKnown) startWatch(isKnown);
+    if (isFound || (isReached && isKnown)) startWatch(isKnown);
+    else if (isFound === undefined) setSilent(true);
     else setStage("idle");
   };
 

@@ -61,6 +61,18 @@ test("a board that falls back is no reason to stay", async () => {
   expect(navigate).toHaveBeenCalledWith("MotorGiveName");
 });
 
+test("a board that says nothing more hasn't refused: the gate may close by itself", async () => {
+  const { board, view, press, pass } = await ask();
+  await press(YES);
+  board.setInReach(false);
+  await pass(4000);
+  expect(view.queryByText(/not possible/)).toBeNull();
+  board.setInReach(true);
+  await press("Start again");
+  await pass(4000);
+  expect(navigate).toHaveBeenCalledWith("MotorGiveName");
+});
+
 test("a board that doesn't answer is told, and asked again", async () => {
   const { board, view, press, pass } = await ask();
   board.setInReach(false);

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { BoardSilent, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
+import { BoardSilent, isReadable, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { pause } from "@/timing";
@@ -42,7 +42,10 @@ export function MotorAutoClose() {
     await write("GATE_MODE", String(value));
     if (value === 1) {
       await pause(FALL_BACK_TIME);
-      if (Number(await read("GATE_MODE")) !== 1) {
+      const mode = await read("GATE_MODE");
+      // The gate may close by itself all the same.
+      if (!isReadable(mode)) throw new Error("No mode");
+      if (Number(mode) !== 1) {
         showConfirmNear();
         return;
       }

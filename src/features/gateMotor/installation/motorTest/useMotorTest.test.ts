@@ -94,6 +94,18 @@ test("a link that is lost while a motor is turned round neither turns it back no
   expect(result.current.tests.M1.step).toBe("again");
 });
 
+test("a motor that may have been turned round before isn't turned on a guess", async () => {
+  const { board, result, answer, pass } = await openTest(false, {
+    MOTOR_1_FLIP: "ble read error :MOTOR_1_FLIP",
+  });
+  await answer(stuck1);
+  expect(result.current.isSilent).toBe(true);
+  board.values.MOTOR_1_FLIP = "1";
+  await answer((test) => test.retry());
+  await pass(2000);
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=0"]);
+});
+
 test("nobody is asked about an order that the board didn't take", async () => {
   const { board, result, answer } = await openTest();
   board.setInReach(false);

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { isReadable, useBleWizard, useBoardTask, useGateOrders } from "@/capabilities/boards/pages";
+import { heard, isReadable, useBleWizard, useBoardTask, useGateOrders } from "@/capabilities/boards/pages";
 import { pause } from "@/timing";
 
 export type MotorId = "M1" | "M2";
@@ -116,10 +116,8 @@ export function useMotorTest(isSliding: boolean) {
     // A second attempt, after a lost link, must not turn the motor back.
     let direction: string | undefined;
     return async () => {
-      const before = await read(flip);
-      const wanted = direction ?? (before === "1" ? "0" : "1");
-      if (isReadable(before)) direction = wanted;
-      await write(flip, wanted);
+      direction ??= (await heard(read(flip))) === "1" ? "0" : "1";
+      await write(flip, direction);
       await pause(AFTER_FLIP);
     };
   };

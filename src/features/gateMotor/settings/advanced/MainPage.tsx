@@ -21,6 +21,7 @@ import { useDialog } from "@/ui/modal/useDialog";
 import { hasTwoLeaves } from "../../motorConfig";
 import { autoCloseDelayQuestion } from "./autoCloseDelayQuestion";
 import { SliderLine } from "./SliderLine";
+import { SwitchLine } from "./SwitchLine";
 import { useAutoClose } from "./useAutoClose";
 import type { BoardSettingsView } from "./useBoardSettings";
 import { useOutcomes } from "./useOutcomes";
@@ -79,19 +80,18 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
   const [delayQuestion] = translateQuestionDatas<number>(t, "motor", autoCloseDelayQuestion.datas);
   const delay = Number(shown("GATE_AUTO_CLOSE_DELAY") || Number.NaN) / 1000;
   const [shortBlink = 0, longBlink = 0] = choicesOf("WARNING_PREBLINK_TIME");
-  const isOn = (setting: string, on = 1) => Number(shown(setting)) === on;
   return (
     <SettingsBody>
       <View style={styles.start}>
         <P>{t("ADVANCED_PARAMETERS_DESCRIPTION")}</P>
         <Button title={t("ADVANCED_PARAMETERS_AUTO_LEARN_BUTTON")} onPress={learn} />
       </View>
-      <SettingsLine
+      <SwitchLine
+        board={board}
+        setting="GATE_MODE"
         title={t("SETTINGS_SELF_CLOSING_MENU")}
         subTitle={t("SETTINGS_SELF_CLOSING_MENU_DESCRIPTION")}
-        actionType="switch"
-        value={isOn("GATE_MODE")}
-        callback={(_, isWanted) => setAutoClose(isWanted)}
+        onSwitch={setAutoClose}
       />
       <SettingsLine
         title={t("SETTINGS_SELF_CLOSING_MENU_DELAY")}
@@ -105,30 +105,30 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
         fullTouchable
         callback={openMotorPage}
       />
-      <SettingsLine
+      <SwitchLine
+        board={board}
+        setting="PHOTOCELL_OPEN_CHECK"
         title={t("ADVANCED_PARAMETERS_PHOTOELECTRIC_SENSOR")}
         subTitle={t("ADVANCED_PARAMETERS_PHOTOELECTRIC_DESCRIPTION")}
-        actionType="switch"
-        value={isOn("PHOTOCELL_OPEN_CHECK")}
-        callback={(_, isWanted) => set("PHOTOCELL_OPEN_CHECK", isWanted ? 1 : 0)}
+        onSwitch={(isWanted) => set("PHOTOCELL_OPEN_CHECK", isWanted ? 1 : 0)}
       />
       {hasTwoLeaves(board.model) && (
         <SliderLine
           key={refusedLags}
-          id="MOTOR_DELAY2"
+          board={board}
+          setting="MOTOR_DELAY2"
           title={t("ADVANCED_PARAMETERS_CLOSE_LAG")}
-          description={t("ADVANCED_PARAMETERS_CLOSE_LAG_DESCRIPTION")}
-          steps={choicesOf("MOTOR_DELAY2")}
-          status={told("MOTOR_DELAY2")}
+          subTitle={t("ADVANCED_PARAMETERS_CLOSE_LAG_DESCRIPTION")}
           onComplete={setLag}
         />
       )}
-      <SettingsLine
+      <SwitchLine
+        board={board}
+        setting="WARNING_PREBLINK_TIME"
+        on={longBlink}
         title={t("ADVANCED_PARAMETERS_FLASH_DELAY")}
         subTitle={t("ADVANCED_PARAMETERS_FLASH_DELAY_DESCRIPTION")}
-        actionType="switch"
-        value={isOn("WARNING_PREBLINK_TIME", longBlink)}
-        callback={(_, isWanted) => set("WARNING_PREBLINK_TIME", isWanted ? longBlink : shortBlink)}
+        onSwitch={(isWanted) => set("WARNING_PREBLINK_TIME", isWanted ? longBlink : shortBlink)}
       />
       <SettingsLine
         title={t("WIFI_PARAMETERS_MENU")}

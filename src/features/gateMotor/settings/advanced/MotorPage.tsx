@@ -3,9 +3,10 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import { space } from "@/theme";
-import { Button, P, SettingsBody, SettingsLine, Waiting } from "@/ui";
+import { Button, P, SettingsBody, Waiting } from "@/ui";
 import { hasTwoLeaves, isSliding } from "../../motorConfig";
 import { SliderLine } from "./SliderLine";
+import { SwitchLine } from "./SwitchLine";
 import type { BoardSettingsView } from "./useBoardSettings";
 import { useConfirmLearning } from "./useConfirmLearning";
 import { useOutcomes } from "./useOutcomes";
@@ -34,7 +35,7 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
   const { t } = useTranslation("motor");
   const confirmLearning = useConfirmLearning();
   const [isSaving, setSaving] = useState(false);
-  const { model, told, shown, choicesOf, change, changeTogether } = board;
+  const { model, told, change, changeTogether } = board;
   const { tell, tellAll } = useOutcomes();
 
   const choose = (setting: string, value: number) => {
@@ -54,20 +55,19 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
     if (became.some((outcome) => outcome !== "kept")) learn();
   };
 
-  const isSingle = Number(shown("GATE_TYPE")) === 1;
-  const acceptSingleGateChange = async () => {
-    const outcome = await change("GATE_TYPE", isSingle ? 0 : 1);
+  const setSingle = async (isSingle: boolean) => {
+    const outcome = await change("GATE_TYPE", isSingle ? 1 : 0);
     tell(outcome);
     if (outcome === "taken" || outcome === "unknown") learn();
   };
 
   const slider = (id: keyof typeof sliders, name = sliders[id]) => (
     <SliderLine
-      id={id}
+      board={board}
+      setting={id}
       title={t(`ADVANCED_PARAMETERS_${name}`)}
-      description={t(`ADVANCED_PARAMETERS_${name}_DESCRIPTION`)}
-      steps={choicesOf(id)}
-      status={pending[id] ?? told(id)}
+      subTitle={t(`ADVANCED_PARAMETERS_${name}_DESCRIPTION`)}
+      chosen={pending[id]}
       onComplete={choose}
     />
   );
@@ -76,12 +76,12 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
     <SettingsBody>
       <P>{t("ADVANCED_PARAMETERS_MOTOR_DESCRIPTION")}</P>
       {hasTwoLeaves(model) && (
-        <SettingsLine
+        <SwitchLine
+          board={board}
+          setting="GATE_TYPE"
           title={t("ADVANCED_PARAMETERS_SINGLE_WING")}
           subTitle={t("ADVANCED_PARAMETERS_SINGLE_WING_SUBTITLE")}
-          actionType="switch"
-          value={isSingle}
-          callback={() => confirmLearning(acceptSingleGateChange)}
+          onSwitch={(isSingle) => confirmLearning(() => setSingle(isSingle))}
         />
       )}
       {slider("MOTOR_STRENGTH")}

@@ -1,20 +1,30 @@
-import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { space, useTheme } from "@/theme";
 import { SettingsLine, StepSlider } from "@/ui";
+import { type SettingOfBoard, UnreadLine } from "./UnreadLine";
 
-interface SliderLineProps extends Omit<ComponentProps<typeof StepSlider>, "accessibilityLabel"> {
-  title: string;
-  description: string;
+interface SliderLineProps extends SettingOfBoard {
+  /** In place of what the board says. */
+  chosen?: number;
+  onComplete: (setting: string, value: number) => void;
 }
 
 /** A row whose value is chosen on a slider under its text. */
-export function SliderLine({ title, description, ...slider }: SliderLineProps) {
+export function SliderLine({ chosen, onComplete, ...line }: SliderLineProps) {
   const { theme } = useTheme();
+  const { board, setting, ...texts } = line;
+  const value = chosen ?? board.told(setting);
+  if (value === undefined) return <UnreadLine {...line} />;
   return (
     <View style={[styles.line, { borderBottomColor: theme.neutral_light }]}>
-      <SettingsLine title={title} subTitle={description} noBottomLine />
-      <StepSlider {...slider} accessibilityLabel={title} />
+      <SettingsLine {...texts} noBottomLine />
+      <StepSlider
+        id={setting}
+        steps={board.choicesOf(setting)}
+        status={value}
+        onComplete={onComplete}
+        accessibilityLabel={texts.title}
+      />
     </View>
   );
 }

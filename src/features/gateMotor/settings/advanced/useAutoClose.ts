@@ -6,7 +6,10 @@ const POLL = 500;
 /** A board without photocells falls back to closing on demand, at once or while it is read this often. */
 const READS = 7;
 
-/** Has the gate close by itself or not. Gives "kept" also when the board falls back a little later. */
+/**
+ * Has the gate close by itself or not. Gives "kept" also when the board falls back a little later, and "unknown" where it
+ * ends up saying nothing.
+ */
 export function useAutoClose({ uBle, change, readAgain }: BoardSettingsView) {
   const { read } = uBle;
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
@@ -16,18 +19,18 @@ export function useAutoClose({ uBle, change, readAgain }: BoardSettingsView) {
   }, []);
   useEffect(() => stop, [stop]);
 
-  const hasFallenBack = () =>
-    new Promise<boolean>((resolve) => {
+  const settle = () =>
+    new Promise<Outcome>((resolve) => {
       stop();
       let reads = 0;
       const current = setInterval(async () => {
         const mode = await read("GATE_MODE", true);
         if (timer.current !== current) return;
         reads += 1;
-        const isOff = isReadable(mode) && Number(mode) === 0;
-        if (!isOff && reads < READS) return;
+        const became = !isReadable(mode) ? "unknown" : Number(mode) === 0 ? "kept" : "taken";
+        if (became !== "kept" && reads < READS) return;
         stop();
-        resolve(isOff);
+        resolve(became);
       }, POLL);
       timer.current = current;
     });
@@ -35,8 +38,9 @@ export function useAutoClose({ uBle, change, readAgain }: BoardSettingsView) {
   return async (isWanted: boolean): Promise<Outcome | "outdated"> => {
     stop();
     const outcome = await change("GATE_MODE", isWanted ? 1 : 0);
-    if (!isWanted || outcome !== "taken" || !(await hasFallenBack())) return outcome;
-    await readAgain();
-    return "kept";
+    if (!isWanted || outcome !== "taken") return outcome;
+    const settled = await settle();
+    if (settled === "kept") await readAgain();
+    return settled;
   };
 }

@@ -16,8 +16,8 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-async function connect() {
-  const board = fakeBoard({ GATE_MODE: "0", MOTOR_DELAY2: "3000" });
+async function connect(values = {}) {
+  const board = fakeBoard({ GATE_MODE: "0", MOTOR_DELAY2: "3000", ...values });
   const { result } = await renderHook(
     () => {
       const settings = useBoardSettings(1);
@@ -48,6 +48,13 @@ test("a board out of reach leaves what it had", async () => {
   expect(settings.current.shown("MOTOR_DELAY2")).toBe("3000");
 });
 
+test("a setting that can't be read while another is changed stays as the board said", async () => {
+  const { board, settings } = await connect({ GATE_MODE: "1" });
+  board.values.GATE_MODE = "ble read error :GATE_MODE";
+  await act(async () => expect(await settings.current.change("MOTOR_DELAY2", 4500)).toBe("taken"));
+  expect(settings.current.shown("GATE_MODE")).toBe("1");
+});
+
 test("what a gate has made of several settings is read back from it", async () => {
   const { board, settings } = await connect();
   Object.assign(board.values, { MOTOR_STRENGTH: "1000", MOTOR_SPEED_MAX: "80", ACCELERATION: "20" });
@@ -71,15 +78,16 @@ test("what a gate has made of several settings is read back from it", async () =
 });
 
 test.each([
-  [3000, "kept", "0"],
-  [4000, "taken", "1"],
-])("a board that gives up closing by itself after %i ms: %s", async (fallBackTime, outcome, shown) => {
+  ["0", 3000, "kept", "0"],
+  ["0", 4000, "taken", "1"],
+  ["ble read error :GATE_MODE", 1000, "unknown", "1"],
+])("a board whose closing mode reads %j after %i ms: %s", async (mode, after, outcome, shown) => {
   const { board, settings } = await connect();
   let answer: Promise<string> | undefined;
   await act(async () => {
     answer = settings.current.closeByItself(true);
   });
-  setTimeout(() => Object.assign(board.values, { GATE_MODE: "0" }), fallBackTime);
+  setTimeout(() => Object.assign(board.values, { GATE_MODE: mode }), after);
   await pass(5000);
   expect(await answer).toBe(outcome);
   expect(settings.current.shown("GATE_MODE")).toBe(shown);

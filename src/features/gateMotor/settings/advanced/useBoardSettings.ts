@@ -70,6 +70,8 @@ export function useBoardSettings(itemId: RecordId) {
     hasBeenRead,
     isReadable: Object.keys(statusesFromBle).length > 0,
     readAgain: () => readMotorCharacteristcs(uBle),
+    /** Asks the board again, and gives whether it says this one. */
+    hasTold: async (setting: string) => cloudName(setting) in (await readMotorCharacteristcs(uBle)),
     /** What the board itself says. */
     told,
     shown: (setting: string) => wishes[setting]?.value ?? (told(setting) || statuses[cloudName(setting)]),
