@@ -25,6 +25,7 @@ async function openHome(typeName: string, status?: string): Promise<Page> {
 
 const isGate = async (status: RegExp) => assert.match(String(await home.control.statusOf(GATE)), status);
 const orders = async () => (await home.control.commands()).filter((command) => !command.startsWith("ICE"));
+const holdNext = () => home.control.next({ method: "PUT", path: `my/objects/${GATE}`, hold: "order" });
 const delay = (delayMs: number) => home.control.next({ method: "PUT", path: `my/objects/${GATE}`, delayMs });
 
 /** From its stop, by so many stops to the right or left. */
@@ -39,30 +40,31 @@ async function slide(page: Page, stops: number) {
 test("a gate that was told to open on a slow line stays stopped", async () => {
   const page = await openHome("Borvane", "closed");
   await page.getByText("Gate closed").waitFor();
-  await delay(2500);
+  await holdNext();
   await slide(page, 1);
+  await home.control.holds("order");
   await press(page, "Stop");
-  await eventually(async () => assert.deepEqual(await orders(), ["STOP", "OPEN", "STOP"]));
+  await eventually(async () => assert.deepEqual(await orders(), ["STOP"]));
+  await home.control.letGo("order");
+  await eventually(async () => assert.deepEqual((await orders()).slice(0, 3), ["STOP", "OPEN", "STOP"]));
   await eventually(() => isGate(/^middle/));
   await page.getByText(/^open \d+ %$/).waitFor();
   await photograph(page, "gate-stopped-again");
 });
 
-test("of quick orders the last one counts, in its turn or not at all", async () => {
+test("an order waits for none that hangs, and its user hears when that one moves the gate in the end", async () => {
   const page = await openHome("Borvane", "closed");
-  await delay(2000);
+  await page.clock.install();
+  await holdNext();
   await slide(page, 1);
-  await slide(page, -2);
-  await slide(page, 1);
-  await eventually(async () => assert.deepEqual(await orders(), ["OPEN", "CLOSE"]));
-  await eventually(() => isGate(/^closed/));
-
-  await delay(7000);
-  await slide(page, 1);
+  await home.control.holds("order");
   await slide(page, -1);
+  await eventually(async () => assert.deepEqual(await orders(), ["CLOSE"]));
+  await page.clock.fastForward(5000);
+  await home.control.letGo("order");
   await page.getByText("Gate: the command was not carried out").waitFor();
-  await eventually(() => isGate(/^open$/));
-  assert.deepEqual(await orders(), ["OPEN", "CLOSE", "OPEN"]);
+  await photograph(page, "gate-overtaken");
+  assert.deepEqual(await orders(), ["CLOSE", "OPEN"]);
 });
 
 test("keys and screen readers hear where the thumb is, and no report takes it from them", async () => {

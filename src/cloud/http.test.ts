@@ -133,9 +133,7 @@ test("a gate isn't opened when nobody waits for it any more", async () => {
   expect(fetchMock).toHaveBeenCalledTimes(1);
 
   http.recoverWith(async () => "renewed");
-  expect(await executeAtOnce(1, "OPEN", undefined, { isWanted: () => false })).toMatchObject({
-    errCode: 401,
-  });
+  expect(await Api.executeAction(1, "OPEN", {}, 1000, () => false)).toMatchObject({ errCode: 401 });
   expect(fetchMock).toHaveBeenCalledTimes(2);
 });
 

@@ -135,15 +135,52 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(told);
 });
 
-test("a lamp that is switched on again after its group went off stays on", async () => {
-  const group = { id: 2, name: "All", typeName: "composite", gw: { uri: "/7" }, components: [{ uri: "/1" }] };
+const GROUP = 2;
+const told = () => jest.mocked(executeAction).mock.calls.map(([id, action]) => `${id} ${action}`);
+const members = (id: number) => ({ uri: `/${id}` });
+
+test.each([
+  ["a lamp", "its group", [LAMP, GROUP]],
+  ["a group", "its lamp", [GROUP, LAMP]],
+])(
+  "what %s is told doesn't hold up %s, whose later command comes last all the same",
+  async (_, __, [first, second]) => {
+    const group = {
+      id: GROUP,
+      name: "All",
+      typeName: "composite",
+      gw: { uri: "/7" },
+      components: [members(LAMP), members(3)],
+    };
+    store.dispatch(plainAction("OBJECTS:GET", { objects: [lamp("on"), group], gateways: { 7: "gw" } }));
+    const tellDevice = (id: number | undefined, action: string) =>
+      commandDevice({ id: id ?? LAMP, action, expected: { status: action.toLowerCase() } });
+    tellDevice(first, "OFF");
+    tellDevice(second, "ON");
+    const both = [`${first} OFF`, `${second} ON`];
+    expect(told()).toEqual(both);
+    await answer(200);
+    await answer(200);
+    expect(told()).toEqual([...both, `${LAMP} ON`]);
+    await answer(422);
+    expect(tell).toHaveBeenCalledTimes(1);
+  },
+);
+
+test("a lamp that is stopped isn't told once more what its group was told before", async () => {
+  const group = {
+    id: GROUP,
+    name: "All",
+    typeName: "composite",
+    gw: { uri: "/7" },
+    components: [members(LAMP)],
+  };
   store.dispatch(plainAction("OBJECTS:GET", { objects: [lamp("on"), group], gateways: { 7: "gw" } }));
-  commandDevice({ id: group.id, action: "OFF", expected: { status: "off" } });
   press("on");
-  expect(sent()).toEqual(["OFF"]);
-  await answer(200);
-  expect(sent()).toEqual(["OFF", "ON"]);
-  await answer(200);
+  commandDevice({ id: GROUP, action: "OFF", expected: { status: "off" } });
+  executeAtOnce(LAMP, "STOP");
+  for (const code of [200, 200, 200]) await answer(code);
+  expect(told()).toEqual([`${LAMP} ON`, `${GROUP} OFF`, `${LAMP} STOP`]);
 });
 
 test("what waits at the sign-out is told to nobody's lamp", async () => {
@@ -188,7 +225,7 @@ test.each([
 ])(
   "an impulse whose answer got lost is judged by its device: %s",
   async (_, react, errCode, isSign = undefined) => {
-    const result = executeAtOnce(LAMP, "PULSE", undefined, { isSign });
+    const result = executeAtOnce(LAMP, "PULSE", undefined, isSign);
     react();
     await answer(-1);
     await after(3);
@@ -196,3 +233,13 @@ test.each([
     expect(sent()).toEqual(["PULSE"]);
   },
 );
+
+test("what an earlier impulse may have brought about proves no later one", async () => {
+  executeAtOnce(LAMP, "PULSE");
+  await answer(200);
+  const second = executeAtOnce(LAMP, "PULSE");
+  report("on");
+  await answer(-1);
+  await after(3);
+  expect(await second).toEqual({ errCode: -1 });
+});

@@ -6,13 +6,12 @@ import { getObjectById, getWidgetReference } from "@/store/selectors";
 import { pause } from "@/timing";
 import { hasHeardSince, isListening } from "../events/connection";
 import { doubtChannel } from "../events/watchChannel";
-import { COMMAND_TIMEOUT } from "../http";
 import { readRecord } from "../loading/loadingQueue";
 import { succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { isLatest, pursue, tellCommandFailure, type Wish } from "./pursue";
 import { forgetWaiting } from "./sendInTurn";
-import { ANSWER_TIMEOUT, type IsSign, sendOnce } from "./sendOnce";
+import { type IsSign, sendOnce } from "./sendOnce";
 
 type ActionFields = Omit<ObjectAction, "name">;
 
@@ -40,7 +39,7 @@ const JOURNEY = 15_000;
 export const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;
 
 /** While nobody reports, the device has to be asked what became of a command. */
-async function readWhileDeaf(id: RecordId, isWanted = () => true) {
+export async function readWhileDeaf(id: RecordId, isWanted = () => true) {
   const sentAt = Date.now();
   await pause(TRAVEL);
   if (!isListening() && isWanted()) await readRecord(id);
@@ -96,9 +95,12 @@ export async function commandDevice(command: DeviceCommand): Promise<boolean> {
     id,
     about: names[0] ?? "",
     show: () => dispatch(plainAction("OBJECT::WISH", { objectId, value: expected })),
-    send: async () =>
+    send: async (device = id) =>
       succeeded(
-        await sendOnce(objectId, [id, action, fields, ANSWER_TIMEOUT], (name) => names.includes(name)),
+        await sendOnce(shownBy(device), [device, action, fields], {
+          expected,
+          isSign: (name) => names.includes(name),
+        }),
       ),
     takeBack() {
       dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
@@ -115,18 +117,12 @@ export async function commandDevice(command: DeviceCommand): Promise<boolean> {
 
 /**
  * For what must not wait and must not come twice: stops, impulses to gates and doors, the signalling of calls. Sent
- * at once and once only; the device's reports tell the rest: any, unless `isSign` knows better. A session that has to be
- * renewed first takes its time: `isWanted` says whether the command is still to go out.
+ * at once and once only; the device's reports tell the rest: any, unless `isSign` knows better.
  */
-export async function executeAtOnce(
-  id: RecordId,
-  action: string,
-  fields?: ActionFields,
-  { isSign, isWanted }: { isSign?: IsSign; isWanted?: () => boolean } = {},
-) {
+export async function executeAtOnce(id: RecordId, action: string, fields?: ActionFields, isSign?: IsSign) {
   forgetWaiting(id);
   const objectId = shownBy(id);
-  const result = await sendOnce(objectId, [id, action, fields, COMMAND_TIMEOUT, isWanted], isSign);
+  const result = await sendOnce(objectId, [id, action, fields], { isSign });
   if (succeeded(result)) readWhileDeaf(objectId);
   return result;
 }

@@ -1,18 +1,12 @@
 import type { RecordId } from "@/records/types";
 import { watchSignOut } from "../session/signOuts";
-import { sendInTurn } from "./sendInTurn";
+import { type Matter, sendInTurn } from "./sendInTurn";
 
-export interface Wish {
-  /** The device, or the group, that is told. */
-  id: RecordId;
-  /** What it decides: of two wishes about the same the later one counts. */
-  about: string;
-  /** A setting is saved, where a device carries out a command. */
-  isSetting?: boolean;
+export interface Wish extends Matter {
   /** Shows at once what was asked for. */
   show(): void;
-  /** Answers whether the cloud took it. */
-  send(): Promise<boolean>;
+  /** Answers whether the cloud took it. Sent once more, it may be for one device of a group alone. */
+  send(again?: RecordId): Promise<boolean>;
   /** Shows again what the device itself reported. */
   takeBack(): void;
 }
@@ -47,8 +41,13 @@ export async function pursue(wish: Wish): Promise<boolean> {
   const hasSignedOut = watchSignOut();
   latest.set(matterOf(wish), wish);
   wish.show();
-  // What still waits would go out in the name of whoever signs in next.
-  const isTaken = await sendInTurn(wish.id, wish.about, async () => !hasSignedOut() && wish.send());
+  const isTaken = await sendInTurn(wish, async (again) => {
+    // What still waits would go out in the name of whoever signs in next.
+    if (hasSignedOut()) return false;
+    const isSent = await wish.send(again);
+    if (again !== undefined && !isSent) tellCommandFailure(again);
+    return isSent;
+  });
   // What has been asked for since decides what is shown.
   if (isTaken || !isLatest(wish)) return Boolean(isTaken);
   wish.takeBack();

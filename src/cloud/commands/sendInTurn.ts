@@ -4,19 +4,30 @@ import { getObjectById } from "@/store/selectors";
 import { orAfter } from "@/timing";
 import { COMMAND_TIMEOUT } from "../http";
 
-type Send = () => Promise<boolean>;
+/** What is told to whom: of two wishes about the same the later one counts. */
+export interface Matter {
+  /** The device, or the group, that is told. */
+  id: RecordId;
+  /** What it decides. */
+  about: string;
+  /** A setting is saved, where a device carries out a command. */
+  isSetting?: boolean;
+}
+
+/** Sends it to all whom it is for, or once more to one device of them. */
+type Send = (again?: RecordId) => Promise<boolean>;
 
 /** Nothing when the command was given up before it was sent. */
 type Outcome = boolean | undefined;
 
-interface Entry {
-  id: RecordId;
-  about: string;
-  /** All that it reaches: a group with its members. */
+interface Entry extends Matter {
+  /** All whom it commands: a group with its members. */
   reached: RecordId[];
   send: Send;
   tell: ((isTaken: Outcome) => void)[];
   isUnderWay?: boolean;
+  /** Has been sent before, and may have been overtaken by what was under way. */
+  isAgain?: boolean;
 }
 
 /** In the order in which they were asked for, until they are answered. */
@@ -24,41 +35,54 @@ let line: Entry[] = [];
 
 const withMembers = (id: RecordId) => [id, ...(getObjectById(appState(), id)?.components ?? []).map(Number)];
 
+/** While one is on its way, a newer one about the same takes the place of one that waits, and answers for both. */
+function queue(entry: Entry) {
+  const { id, about } = entry;
+  const replaced = line.find((other) => other.id === id && other.about === about && !other.isUnderWay);
+  line = line.filter((other) => other !== replaced);
+  line.push({ ...entry, tell: [...(replaced?.tell ?? []), ...entry.tell] });
+}
+
 async function carryOut(entry: Entry) {
+  const { about, reached, send } = entry;
+  const earlier = line.slice(0, line.indexOf(entry)).filter(({ isUnderWay }) => isUnderWay);
   entry.isUnderWay = true;
+  for (const id of reached.filter((device) => earlier.some((other) => other.reached.includes(device))))
+    queue({ id, about, reached: [id], send: () => send(id), tell: [], isAgain: true });
   // One that throws would hold up all later ones.
-  const isTaken = await orAfter(COMMAND_TIMEOUT, (async () => entry.send())(), false).catch(() => false);
+  const isTaken = await orAfter(COMMAND_TIMEOUT, (async () => send())(), false).catch(() => false);
   line = line.filter((other) => other !== entry);
   for (const answer of entry.tell) answer(isTaken);
   goOn();
 }
 
+const isHeldUp = ({ id, isAgain }: Entry) =>
+  line.some((other) => other.isUnderWay && (other.id === id || (isAgain && other.reached.includes(id))));
+
 function goOn() {
-  const reached = new Set<RecordId>();
-  for (const entry of line) {
-    const isHeldUp = entry.reached.some((id) => reached.has(id));
-    for (const id of entry.reached) reached.add(id);
-    if (!entry.isUnderWay && !isHeldUp) carryOut(entry);
-  }
+  const next = line.find((entry) => !entry.isUnderWay && !isHeldUp(entry));
+  if (!next) return;
+  carryOut(next);
+  goOn();
 }
 
 /**
- * Sends what a device is to be, one command after the other: on a slow network they might else overtake each other, and
- * a lamp that was switched on again after its group went off would stay dark. While one is on its way, a newer one about
- * the same takes the place of one that waits, and answers for both.
+ * Sends what a device is to be, one command after the other: on a slow network they might else overtake each other.
+ * What a group is told doesn't wait for a slow member, nor the other way round: it goes out at once, and once more to
+ * the device that both reach when the earlier one is answered.
  */
-export function sendInTurn(id: RecordId, about: string, send: Send): Promise<Outcome> {
-  const replaced = line.find((entry) => entry.id === id && entry.about === about && !entry.isUnderWay);
-  line = line.filter((entry) => entry !== replaced);
+export function sendInTurn(matter: Matter, send: Send): Promise<Outcome> {
+  const { id, about, isSetting } = matter;
   return new Promise((resolve) => {
-    line.push({ id, about, reached: withMembers(id), send, tell: [...(replaced?.tell ?? []), resolve] });
+    queue({ id, about, reached: isSetting ? [] : withMembers(id), send, tell: [resolve] });
     goOn();
   });
 }
 
 /** Whoever stops a device doesn't want what it was still to be told. */
 export function forgetWaiting(id: RecordId) {
-  const forgotten = line.filter((entry) => entry.id === id && !entry.isUnderWay);
+  const stopped = withMembers(id);
+  const forgotten = line.filter((entry) => stopped.includes(entry.id) && !entry.isUnderWay);
   line = line.filter((entry) => !forgotten.includes(entry));
   for (const { tell } of forgotten) for (const answer of tell) answer(undefined);
   goOn();

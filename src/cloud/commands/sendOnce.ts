@@ -2,18 +2,19 @@ import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { isSameStatus, reportedStatus } from "@/store/reducers/wishes";
 import { getObjectById } from "@/store/selectors";
-import { pause } from "@/timing";
+import { orAfter, pause } from "@/timing";
 import { executeAction } from "../builders/updating";
 import { COMMAND_TIMEOUT } from "../http";
 import { listenToReports } from "../loading/arrivals";
 import { readRecord } from "../loading/loadingQueue";
 import { isAnswerLost } from "../results";
 
+/** Leaves time to look at the device: by `COMMAND_TIMEOUT` its user knows. */
+export const ANSWER_TIMEOUT = 7000;
 const REACTION_TIME = 1000;
 const LOOKS = 2;
-
-/** For commands that must have failed or not by `COMMAND_TIMEOUT`: leaves time to look at the device. */
-export const ANSWER_TIMEOUT = COMMAND_TIMEOUT - 3 * REACTION_TIME;
+/** Gates and shutters may still report so long what an earlier command has brought about. */
+const ECHO = 30_000;
 
 /** A shutter on its way reports where it is, and a door speaks with its caller, whatever else they were told. */
 const isTelling = (name: string) => !["level", "ice", "answer"].includes(name);
@@ -21,31 +22,52 @@ const isTelling = (name: string) => !["level", "ice", "answer"].includes(name);
 /** Whether a report, if it is news, shows that the device got its command. */
 export type IsSign = (name: string, value: string) => boolean;
 
-function watchDevice(before: StoredObject, isSign: IsSign) {
+interface Proof {
+  /** Where the command leads to a state, that state is its proof. */
+  expected?: StatusDictionary;
+  /** Else a report is, unless it may be that of an earlier command. */
+  isSign?: IsSign;
+}
+
+/** The last command to each device, as long as it echoes. */
+const echoes = new Map<RecordId, object>();
+
+function startEcho(id: RecordId) {
+  const echo = {};
+  echoes.set(id, echo);
+  pause(ECHO).then(() => echoes.get(id) === echo && echoes.delete(id));
+}
+
+function watchDevice(before: StoredObject, { expected = {}, isSign = isTelling }: Proof) {
+  const { id } = before;
+  const hasEcho = echoes.has(id);
+  startEcho(id);
+  const names = Object.keys(expected);
   const isNews = (name: string, value: StatusDictionary[string]) => {
     const earlier = reportedStatus(before, name);
     return value !== earlier && !isSameStatus(value, earlier) && isSign(name, String(value));
   };
   let hasReported = false;
-  const stop = listenToReports((id, name, value) => {
-    if (id === before.id && isNews(name, value)) hasReported = true;
+  const stop = listenToReports((device, name, value) => {
+    if (device === id && isNews(name, value)) hasReported = true;
   });
 
   function hasReacted(): boolean {
-    const now = getObjectById(appState(), before.id);
-    const shown = Object.keys(now?.statusDictionary ?? {});
-    return hasReported || shown.some((name) => now && isNews(name, reportedStatus(now, name)));
+    const now = getObjectById(appState(), id);
+    if (!now) return false;
+    if (names.length) return names.every((name) => isSameStatus(reportedStatus(now, name), expected[name]));
+    const shown = Object.keys(now.statusDictionary);
+    return !hasEcho && (hasReported || shown.some((name) => isNews(name, reportedStatus(now, name))));
   }
   return { hasReacted, stop };
 }
 
 /** The device may take a moment, and the event channel have gone the way of the answer. */
-async function lookFor(hasReacted: () => boolean, id: RecordId): Promise<boolean> {
+async function lookFor(hasReacted: () => boolean, id: RecordId) {
   for (let looks = 0; looks < LOOKS && !hasReacted(); looks += 1) {
     await pause(REACTION_TIME);
     if (!hasReacted()) await readRecord(id);
   }
-  return hasReacted();
 }
 
 /**
@@ -54,16 +76,16 @@ async function lookFor(hasReacted: () => boolean, id: RecordId): Promise<boolean
  */
 export async function sendOnce(
   objectId: RecordId,
-  command: Parameters<typeof executeAction>,
-  isSign: IsSign = isTelling,
+  [id, action, fields]: Parameters<typeof executeAction>,
+  proof: Proof = {},
 ) {
+  const send = () => executeAction(id, action, fields, ANSWER_TIMEOUT);
   const before = getObjectById(appState(), objectId);
-  if (!before) return executeAction(...command);
-  const { hasReacted, stop } = watchDevice(before, isSign);
-  const result = await executeAction(...command);
-  const isOffline = appState().network.isConnected === false;
-  const isLost = isAnswerLost(result) && !isOffline;
-  const isDone = isLost && (await lookFor(hasReacted, objectId));
+  if (!before) return send();
+  const { hasReacted, stop } = watchDevice(before, proof);
+  const result = await send();
+  const isLost = isAnswerLost(result) && appState().network.isConnected !== false;
+  if (isLost) await orAfter(COMMAND_TIMEOUT - ANSWER_TIMEOUT, lookFor(hasReacted, objectId));
   stop();
-  return isDone ? { errCode: 200 } : result;
+  return isLost && hasReacted() ? { errCode: 200 } : result;
 }

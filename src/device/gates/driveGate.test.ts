@@ -1,85 +1,120 @@
+import { Api } from "@/cloud/Api";
 import { executeAtOnce } from "@/cloud/commands/commandDevice";
 import { tellCommandFailure } from "@/cloud/commands/pursue";
-import { arrivals } from "@/cloud/loading/arrivals";
 import { createAppStore } from "@/cloud/store";
 import { tellNoAnswer } from "@/shell/tellFailure";
-import { injectStore } from "@/store/appStore";
-import { driveGate, type GateOrder } from "./driveGate";
+import { plainAction, updateStatus } from "@/store/actions";
+import { appStore, injectStore } from "@/store/appStore";
+import { driveGate } from "./driveGate";
+import type { GateOrder } from "./gateStates";
 import { pulseGate } from "./pulseGate";
 
+jest.mock("@/cloud/Api", () => ({
+  Api: { executeAction: jest.fn(), readRecord: jest.fn(async () => ({})) },
+}));
 jest.mock("@/cloud/commands/commandDevice", () => ({
   executeAtOnce: jest.fn(),
+  readWhileDeaf: jest.fn(),
   shownBy: (id: number) => id,
 }));
 jest.mock("@/cloud/commands/pursue");
 jest.mock("@/shell/tellFailure");
 
-type Answer = ReturnType<typeof executeAtOnce>;
+type Result = Awaited<ReturnType<typeof executeAtOnce>>;
 
-const answers = new Map<string, (result: Awaited<Answer> | Answer) => void>();
-const sent = () =>
-  jest
-    .mocked(executeAtOnce)
-    .mock.calls.map(([, order]) => order)
-    .join(" ");
+let sent: string[] = [];
+/** By order, the oldest first. */
+const answers = new Map<string, ((result: Result) => void)[]>();
 const after = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 let gate = 0;
+
+function send(_: unknown, order: string) {
+  sent.push(order);
+  return new Promise<Result>((resolve) => answers.set(order, [...(answers.get(order) ?? []), resolve]));
+}
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  injectStore(createAppStore());
+  jest.mocked(Api.executeAction).mockImplementation(send as typeof Api.executeAction);
+  jest.mocked(executeAtOnce).mockImplementation(send);
+  sent = [];
+  answers.clear();
   gate += 1;
-  jest
-    .mocked(executeAtOnce)
-    .mockImplementation((_, order) => new Promise((resolve) => answers.set(order, resolve)));
+  injectStore(createAppStore());
+  const objects = [{ id: gate, name: "Gate", statuses: [{ name: "status", value: "closed" }] }];
+  appStore().dispatch(plainAction("OBJECTS:GET", { objects, gateways: {} }));
 });
 afterEach(() => jest.useRealTimers());
 
-/** Presses are in capitals; "ok", "lost" and "throws" answer the last order of that name; the rest is reported. */
+/** Presses are in capitals; "ok", "refused" and "lost" answer the oldest order of that name; the rest is reported. */
 async function play(steps: string) {
+  const codes: Record<string, number> = { ok: 200, refused: 422, lost: -1 };
   for (const step of steps.split(", ")) {
-    const [word = "", order = ""] = step.split(" ");
+    const [word = "", detail = ""] = step.split(" ");
     if (/^[A-Z]/.test(word)) driveGate(gate, word as GateOrder);
-    else if (word === "ok") answers.get(order)?.({ errCode: 200 });
-    else if (word === "lost") answers.get(order)?.({ errCode: -1 });
-    else if (word === "throws") answers.get(order)?.(Promise.reject(new Error()));
-    else if (word === "sleep") jest.setSystemTime(Date.now() + Number(order));
-    else if (word === "wait") await after(Number(order));
-    else arrivals.status(gate, "status", word);
+    else if (word in codes) answers.get(detail)?.shift()?.({ errCode: codes[word] as number });
+    else if (word === "sleep") jest.setSystemTime(Date.now() + Number(detail));
+    else if (word === "wait") await after(Number(detail));
+    else appStore().dispatch(updateStatus(gate, "status", word));
     await after(0);
   }
 }
 
 test.each([
-  ["the newest waits for its turn", "OPEN, CLOSE, HALF-OPEN, ok OPEN", "OPEN HALF-OPEN"],
-  ["a gate that obeys has got its order", "OPEN, CLOSE, opening", "OPEN CLOSE"],
-  ["an order that throws holds up none", "OPEN, CLOSE, throws OPEN", "OPEN CLOSE"],
-  ["a late turn is none", "OPEN, CLOSE, wait 4100, ok OPEN", "OPEN"],
-  ["a stop passes and ends what waits", "OPEN, CLOSE, STOP, ok STOP", "OPEN STOP"],
+  [
+    "of quick orders the newest alone waits for its turn",
+    "OPEN, CLOSE, HALF-OPEN, ok OPEN",
+    "OPEN HALF-OPEN",
+  ],
+  [
+    "one that has waited long enough goes out, and again once it can't be overtaken",
+    "OPEN, opening, CLOSE, wait 1500, ok OPEN",
+    "OPEN CLOSE CLOSE",
+  ],
+  ["but not when its press is long past", "OPEN, CLOSE, wait 4000, ok OPEN", "OPEN CLOSE"],
+  ["nor when it says the same", "OPEN, OPEN, wait 1500, ok OPEN", "OPEN OPEN"],
+  ["a stop passes and ends what waits", "OPEN, CLOSE, STOP, wait 1500, ok STOP", "OPEN STOP"],
+  [
+    "a late stop holds up no later order",
+    "STOP, STOP, ok STOP, CLOSE, wait 1500, ok STOP",
+    "STOP STOP CLOSE CLOSE",
+  ],
   ["what arrives after a stop is stopped, too", "OPEN, STOP, ok STOP, ok OPEN", "OPEN STOP STOP"],
-  ["so is what was given up", "OPEN, STOP, ok STOP, lost OPEN", "OPEN STOP STOP"],
-  ["so is what sets the gate in motion", "OPEN, STOP, ok STOP, opening", "OPEN STOP STOP"],
   [
-    "and what waits goes out after that",
-    "OPEN, STOP, ok STOP, CLOSE, ok OPEN, ok STOP",
-    "OPEN STOP STOP CLOSE",
+    "so is what moves the gate after it was given up",
+    "OPEN, STOP, ok STOP, lost OPEN, ok STOP, wait 30000, opening",
+    "OPEN STOP STOP STOP",
   ],
-  ["but not by a phone that slept meanwhile", "OPEN, STOP, ok STOP, sleep 60000, ok OPEN", "OPEN STOP"],
   [
-    "but not what was wished since",
-    "OPEN, opening, STOP, ok STOP, CLOSE, ok OPEN, ok CLOSE",
-    "OPEN STOP CLOSE",
+    "but not by a phone that slept meanwhile",
+    "OPEN, STOP, ok STOP, sleep 60000, ok OPEN, opening",
+    "OPEN STOP",
   ],
+  ["nor what somebody else begins", "OPEN, ok OPEN, opening, STOP, ok STOP, middle_9, opening", "OPEN STOP"],
 ])("%s", async (_, steps, orders) => {
   await play(steps);
-  expect(sent()).toBe(orders);
+  expect(sent.join(" ")).toBe(orders);
 });
 
-test("users hear once of an order that came too late, and of none that a newer one replaced", async () => {
-  await play("OPEN, CLOSE, HALF-OPEN, wait 4100, lost OPEN");
-  expect(tellCommandFailure).toHaveBeenCalledTimes(1);
-  expect(tellNoAnswer).not.toHaveBeenCalled();
+const overtaken = "OPEN, CLOSE, wait 1500, ok CLOSE, wait 3000, ok OPEN";
+
+test.each([
+  ["has gone where an earlier order led", `${overtaken}, opening, wait 1000`, [1, 0]],
+  ["goes where it was told to", `${overtaken}, opening, closing, wait 1000`, [0, 0]],
+  ["was told by an order that is refused", "OPEN, refused OPEN", [1, 0]],
+  ["doesn't stir", "OPEN, ok OPEN, wait 10000", [1, 0]],
+  ["may have been told", "OPEN, lost OPEN", [0, 1]],
+  ["stands where it was told to, whatever became of the order", "CLOSE, lost CLOSE", [0, 0]],
+  [
+    "was told something else since",
+    "OPEN, CLOSE, wait 1500, lost OPEN, ok CLOSE, ok CLOSE, wait 20000",
+    [0, 0],
+  ],
+])("its user hears, and once only, of a gate that %s", async (_, steps, told) => {
+  await play(steps);
+  const count = (tell: unknown) => (tell as jest.Mock).mock.calls.length;
+  expect([count(tellCommandFailure), count(tellNoAnswer)]).toEqual(told);
 });
 
 test.each([
@@ -89,11 +124,11 @@ test.each([
 ])("a button that is answered after %p ms takes its next press after %i ms", async (answered, free) => {
   const press = () => pulseGate(gate, "OPEN S1");
   press();
-  if (answered) setTimeout(() => answers.get("OPEN S1")?.({ errCode: 200 }), answered);
+  if (answered) setTimeout(() => answers.get("OPEN S1")?.shift()?.({ errCode: 200 }), answered);
   await after(free - 1);
   press();
-  expect(sent()).toBe("OPEN S1");
+  expect(sent).toHaveLength(1);
   await after(1);
   press();
-  expect(sent()).toBe("OPEN S1 OPEN S1");
+  expect(sent).toHaveLength(2);
 });

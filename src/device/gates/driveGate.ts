@@ -1,99 +1,169 @@
-import { awaitReport } from "@/cloud/commands/awaitReport";
-import { executeAtOnce, shownBy } from "@/cloud/commands/commandDevice";
+import { Api } from "@/cloud/Api";
+import { readWhileDeaf, shownBy } from "@/cloud/commands/commandDevice";
 import { tellCommandFailure } from "@/cloud/commands/pursue";
-import { COMMAND_TIMEOUT } from "@/cloud/http";
-import { succeeded } from "@/cloud/results";
+import { ANSWER_TIMEOUT } from "@/cloud/commands/sendOnce";
+import { hasHeardSince } from "@/cloud/events/connection";
+import { isAnswerLost, type ServiceResult, succeeded } from "@/cloud/results";
 import { watchSignOut } from "@/cloud/session/signOuts";
 import type { RecordId } from "@/records/types";
-import { appState } from "@/store/appStore";
+import { tellNoAnswer } from "@/shell/tellFailure";
+import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { pause } from "@/timing";
-import { tellUnlessTaken } from "../commands/impulseOf";
+import { orAfter, pause } from "@/timing";
+import { type GateOrder, isMoving, isObeying, leadsTo } from "./gateStates";
 
-export type GateOrder = "HALF-OPEN" | "CLOSE" | "OPEN";
-
-const obedience: Record<GateOrder | "STOP", RegExp> = {
-  OPEN: /^open/,
-  CLOSE: /^clos/,
-  "HALF-OPEN": /^(half-open|opening|closing)$/,
-  STOP: /^middle/,
-};
-
-/** Whether a gate in this state does, or has done, what it was told. */
-export const isObeying = (order: GateOrder | "STOP", status = "") => obedience[order].test(status);
+/*
+ * Requests overtake each other, and one that got no answer may still arrive. Only its own answer proves that an order is
+ * there: what the gate does may be the work of an earlier one, of another phone or of a remote. So what was sent before
+ * the newest order is in doubt. When it is answered, or the gate does what it says, it may have come last, and the
+ * newest order goes out again: a stop at any time, one that moves the gate in the first seconds after its press. Later
+ * the phone looks where the gate goes, and says so if that isn't where it was told to.
+ */
 
 /** Later than this after its press, a moving gate would surprise. */
 const PATIENCE = 4000;
-/** By now an order has reached its gate, or never will: the session was renewed, and the request given up. */
-const LONGEST_WAY = 2 * COMMAND_TIMEOUT;
+/** So long an order waits for the answers to earlier ones: of many in quick succession the gate then follows the last. */
+const COURTESY = 1500;
+/** From the cloud to the gate. */
+const RADIO = 1000;
+const LOOK = 3000;
+/** A gate that hasn't stirred by now won't. */
+const REACTION = 10_000;
+/** By now an order without an answer has reached its gate, or never will. */
+const LONGEST_WAY = 60_000;
+
+interface Press {
+  order: GateOrder | "STOP";
+  at: number;
+  /** How the gate stood. */
+  before: string;
+  isSent?: boolean;
+  /** The user knows that it came to nothing. */
+  isTold?: boolean;
+}
+
+interface Sent {
+  press: Press;
+  answer: Promise<ServiceResult>;
+  isAnswered?: boolean;
+  forget(): void;
+}
 
 /** What this phone has told a gate. */
 interface Line {
+  id: RecordId;
+  /** The record that shows it. */
+  gate: RecordId;
   hasSignedOut: () => boolean;
-  /** Orders that may not have reached the gate yet. */
-  underWay: Set<Promise<unknown>>;
-  newestPress?: object;
-  lastSent?: GateOrder | "STOP";
+  newest: Press;
+  /** What may arrive after the newest order, or may have done so. */
+  doubted: Set<Sent>;
 }
 
 const lines = new Map<RecordId, Line>();
 
-function lineTo(id: RecordId): Line {
+function lineTo(id: RecordId, newest: Press): Line {
   const known = lines.get(id);
-  if (known?.hasSignedOut() === false) return known;
-  const line = { hasSignedOut: watchSignOut(), underWay: new Set<Promise<unknown>>() };
+  if (known?.hasSignedOut() === false) return Object.assign(known, { newest });
+  const line = { id, gate: shownBy(id), hasSignedOut: watchSignOut(), newest, doubted: new Set<Sent>() };
   lines.set(id, line);
   return line;
 }
 
-function send(id: RecordId, line: Line, order: GateOrder | "STOP", isWanted?: () => boolean) {
-  const gate = shownBy(id);
-  const before = getObjectById(appState(), gate)?.statusDictionary.status;
-  const isSign = (name: string, value: string) => name === "status" && isObeying(order, value);
-  const { heard, stop } = awaitReport(gate, (name, value) => value !== before && isSign(name, value));
-  const answer = executeAtOnce(id, order, undefined, { isSign, isWanted }).catch(() => false as const);
-  answer.then(stop);
+const statusesOf = (gate: RecordId) => getObjectById(appState(), gate)?.statusDictionary ?? {};
 
-  line.lastSent = order;
-  const latest = Date.now() + LONGEST_WAY;
-  /** What arrives after a stop sets the gate in motion again. */
-  const stopAgain = () => {
-    // A phone that slept meanwhile would stop what somebody else has begun.
-    if (line.lastSent === "STOP" && !line.hasSignedOut() && Date.now() < latest) stopNow(id, line);
+/** Hears how the gate stands, and each change. */
+function watchGate(gate: RecordId, hear: (status: string) => void) {
+  let last: string | undefined;
+  const look = () => {
+    const status = String(statusesOf(gate).status);
+    if (status === last) return;
+    last = status;
+    hear(status);
   };
-  if (order !== "STOP") for (const sign of [heard, answer]) sign.then(stopAgain);
-
-  const arrival = Promise.race([heard, answer, pause(LONGEST_WAY)]);
-  line.underWay.add(arrival);
-  arrival.then(() => line.underWay.delete(arrival));
-  return answer;
+  look();
+  return appStore().subscribe(look);
 }
 
-async function stopNow(id: RecordId, line: Line): Promise<boolean> {
-  const result = await send(id, line, "STOP");
-  return !line.hasSignedOut() && tellUnlessTaken(id, result);
+/** Whether it still counts. A phone that slept meanwhile would stop what somebody else has begun. */
+const counts = ({ newest, hasSignedOut }: Line, press: Press) =>
+  newest === press && !hasSignedOut() && Date.now() < press.at + LONGEST_WAY;
+
+const maySend = (line: Line, press: Press) =>
+  counts(line, press) && (press.order === "STOP" || (!press.isTold && Date.now() < press.at + PATIENCE));
+
+const allAnswered = ({ doubted }: Line) => Promise.all([...doubted].map(({ answer }) => answer));
+
+async function send(line: Line, press: Press): Promise<ServiceResult> {
+  const { id, gate, doubted } = line;
+  const { order } = press;
+  press.isSent = true;
+  // What has arrived can't come after this one.
+  for (const sent of doubted) if (sent.isAnswered) sent.forget();
+
+  const answer = Api.executeAction(id, order, undefined, ANSWER_TIMEOUT, () => maySend(line, press));
+  const stopWatching = watchGate(gate, (status) => {
+    if (isObeying(order, status) && !isObeying(line.newest.order, status)) insist(line);
+  });
+  const sent: Sent = {
+    press,
+    answer,
+    forget() {
+      stopWatching();
+      doubted.delete(sent);
+    },
+  };
+  doubted.add(sent);
+  pause(LONGEST_WAY).then(sent.forget);
+
+  const result = await answer;
+  sent.isAnswered = !isAnswerLost(result);
+  if (line.newest.order !== order) insist(line);
+  return result;
 }
 
-/**
- * Tells a gate motor where to go, or to stop. A stop goes out at once. The others wait until what was sent before has
- * arrived, the newest in place of one that waits. Answers whether the order was taken; if not, the user has been told,
- * unless a newer one counts.
- */
-export async function driveGate(id: RecordId, order: GateOrder | "STOP"): Promise<boolean> {
-  const line = lineTo(id);
-  const press = {};
-  line.newestPress = press;
-  if (order === "STOP") return stopNow(id, line);
+/** An earlier order may have come last. */
+async function insist(line: Line) {
+  const { newest } = line;
+  if (!newest.isSent || !counts(line, newest)) return;
+  const isTaken = maySend(line, newest) && succeeded(await send(line, newest));
+  // A stop may be too late.
+  if (isTaken && newest.order !== "STOP") return;
+  await pause(RADIO);
+  look(line, newest);
+}
 
-  const latest = Date.now() + PATIENCE;
-  const isNewest = () => line.newestPress === press && !line.hasSignedOut();
-  const isWanted = () => isNewest() && Date.now() < latest;
-  while (isWanted() && line.underWay.size) await Promise.race([...line.underWay, pause(latest - Date.now())]);
-
-  if (isWanted()) {
-    const result = await send(id, line, order, isWanted);
-    return isNewest() ? tellUnlessTaken(id, result) : succeeded(result);
-  }
-  if (isNewest()) tellCommandFailure(id);
+/** Whether the gate goes where it was told to, once all is answered. If not, the user is told. */
+async function look(line: Line, press: Press): Promise<boolean> {
+  const { id, gate, doubted } = line;
+  await allAnswered(line);
+  const isKnown = counts(line, press) && ((await Api.readRecord(gate, LOOK)) || hasHeardSince(press.at));
+  if (!counts(line, press) || press.isTold) return false;
+  const statuses = statusesOf(gate);
+  const hasStayed = press.order === "STOP" && statuses.status === press.before && !isMoving(press.before);
+  if (isKnown && (leadsTo(press.order, statuses) || hasStayed)) return true;
+  press.isTold = true;
+  const mayArrive = [...doubted].some((sent) => sent.press === press && !sent.isAnswered);
+  if (mayArrive || !isKnown) tellNoAnswer(id);
+  else tellCommandFailure(id);
   return false;
+}
+
+async function awaitObedience({ gate }: Line, { order }: Press): Promise<boolean> {
+  let stopWatching = () => {};
+  const obeys = new Promise<boolean>((resolve) => {
+    stopWatching = watchGate(gate, (status) => isObeying(order, status) && resolve(true));
+  });
+  return orAfter(REACTION, obeys, false).finally(stopWatching);
+}
+
+/** Tells a gate motor where to go, or to stop. Answers whether it obeys; if not, the user has been told. */
+export async function driveGate(id: RecordId, order: GateOrder | "STOP"): Promise<boolean> {
+  const press: Press = { order, at: Date.now(), before: String(statusesOf(shownBy(id)).status) };
+  const line = lineTo(id, press);
+  if (order !== "STOP") await orAfter(COURTESY, allAnswered(line));
+  if (!maySend(line, press)) return false;
+  const isTaken = succeeded(await send(line, press));
+  if (isTaken) readWhileDeaf(line.gate, () => line.newest === press);
+  return (isTaken && (await awaitObedience(line, press))) || look(line, press);
 }

@@ -28,7 +28,7 @@ export function pulseGate(id: RecordId, action: string, isSign?: IsSign): Pulse 
   const earlier = underWay.get(button);
   if (earlier) return earlier;
   const { heard, stop } = awaitReport(shownBy(id), isSign ?? (() => false));
-  const isTaken = executeAtOnce(id, action, undefined, { isSign })
+  const isTaken = executeAtOnce(id, action, undefined, isSign)
     .catch(() => false as const)
     .then((result) => tellUnlessTaken(id, result));
   const isOver = Promise.all([pause(SHORTEST), Promise.race([isTaken, heard, pause(LONGEST)])]).then(() => {

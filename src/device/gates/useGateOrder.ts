@@ -1,17 +1,15 @@
 import { useEffect, useRef, useState } from "react";
 import { pause } from "@/timing";
-import { type GateOrder, isObeying } from "./driveGate";
+import { type GateOrder, isObeying } from "./gateStates";
 
 interface Given {
-  action: GateOrder;
   end: (isObeyed: boolean) => void;
 }
 
 /** What each stop of the slide orders, left to right. */
 const stopOrders: readonly GateOrder[] = ["HALF-OPEN", "CLOSE", "OPEN"];
 
-/** A gate that hasn't stirred by now won't. */
-const REACTION = 10_000;
+const GLANCE = 1000;
 
 /**
  * What the gate was told last, until it obeys: the state that it reports in the first moment may still be the one
@@ -20,11 +18,9 @@ const REACTION = 10_000;
 export function useGateOrder(status: string | undefined, send: (action: GateOrder) => Promise<boolean>) {
   const [order, setOrder] = useState<GateOrder>();
   const given = useRef<Given>(undefined);
-  const newestStatus = useRef(status);
   useEffect(() => {
-    newestStatus.current = status;
-    if (given.current && isObeying(given.current.action, status)) given.current.end(true);
-  }, [status]);
+    if (order && isObeying(order, status)) given.current?.end(true);
+  }, [order, status]);
 
   const giveUp = () => given.current?.end(false);
   const give = (stop: number) =>
@@ -38,13 +34,13 @@ export function useGateOrder(status: string | undefined, send: (action: GateOrde
         given.current = undefined;
         setOrder(undefined);
       };
-      const own = { action, end };
+      const own = { end };
       given.current = own;
       setOrder(action);
-      send(action).then(async (isTaken) => {
-        const isThere = isObeying(action, newestStatus.current);
-        if (isTaken && !isThere) await pause(REACTION);
-        end(isTaken && isThere);
+      send(action).then(async (isObeyed) => {
+        // Who looks at it sees it begin, also when it is stopped again at once.
+        if (isObeyed) await pause(GLANCE);
+        end(isObeyed);
       });
     });
   return { order, give, giveUp };

@@ -28,7 +28,7 @@ async function tell(id: RecordId): Promise<boolean> {
   if (!gate) return appState().objects.isKnown;
   if (gate.statusDictionary?.[STATUS_NAME] !== ON_BOARDING) return true;
   const execute: ObjectView["execute"] = (action, fields) =>
-    sendOnce(id, [id, action, fields], (name) => name === STATUS_NAME);
+    sendOnce(id, [id, action, fields], { expected: { [STATUS_NAME]: AUTO_LEARNED } });
   return succeeded(await keepOnboardingStatus({ execute }, AUTO_LEARNED));
 }
 

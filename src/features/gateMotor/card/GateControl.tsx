@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { driveGate, type GateOrder, isObeying } from "@/device/gates/driveGate";
+import { driveGate } from "@/device/gates/driveGate";
+import { type GateOrder, isMoving, isObeying } from "@/device/gates/gateStates";
 import { useGateOrder } from "@/device/gates/useGateOrder";
 import type { ObjectView } from "@/device/useObject";
 import { space, useTheme } from "@/theme";
@@ -8,7 +9,7 @@ import { getBgColor } from "@/theme/getBgColor";
 import { CustomUnlock, H3, parseCommands, statusText, Veiled } from "@/ui";
 import { DisconnectedVeil } from "./DisconnectedVeil";
 import { iamDemo, mockAction } from "./demoGate";
-import { isMoving, isRaised, leafPosition } from "./gateRules";
+import { isRaised, leafPosition } from "./gateRules";
 import { StopButton } from "./StopButton";
 import { Totale } from "./Totale";
 

@@ -1,5 +1,6 @@
 import { onboardingStatuses } from "@/capabilities/boards";
 import { findEntry } from "@/config/findEntry";
+import { isMoving } from "@/device/gates/gateStates";
 import type { StatusDictionary } from "@/records/types";
 
 export type GateView = "wifiNotSet" | "ranTooLong" | "autoLearnNeeded" | "control";
@@ -19,8 +20,6 @@ export function chooseView(statuses: StatusDictionary = {}): GateView {
   if (String(statuses.board_error) === AUTO_LEARN_NEEDED) return "autoLearnNeeded";
   return "control";
 }
-
-export const isMoving = (status: string | undefined) => status === "opening" || status === "closing";
 
 /** Where the leaves belong in a state. A moving gate is on its way to what it was last told. */
 export function leafPosition(status: string | undefined, newestCommand: string | undefined) {
