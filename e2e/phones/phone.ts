@@ -1,4 +1,5 @@
 import vm from "node:vm";
+import { eventually } from "../../simulator/testing/eventually";
 import { collection, expoModules, type Memory, type Modules, nativeModules } from "./nativeModules";
 import { type Emit, network, type Send } from "./network";
 import { Screen } from "./screen";
@@ -124,6 +125,11 @@ export abstract class Phone {
     const parameters = { rootTag: 10 * this.windows + 1, initialProps: {}, fabric: true };
     this.app?.runApplication(component, parameters);
   }
+
+  /** Presses what has this label or text, once it is shown. */
+  press = (label: string) => eventually(() => this.screen.press(label));
+
+  type = (label: string, text: string) => eventually(() => this.screen.type(label, text));
 
   end() {
     this.isOver = true;

@@ -1,0 +1,18 @@
+import assert from "node:assert/strict";
+import type { controlOf } from "../../simulator/testing/control";
+import { eventually } from "../../simulator/testing/eventually";
+import type { Phone } from "./phone";
+
+/** Opens the app on a new phone, signs in and switches a plug. */
+export async function takeFirstSteps(phone: Phone, control: ReturnType<typeof controlOf>) {
+  phone.open("main");
+  await phone.press("Continue with your email");
+  await phone.press("Login");
+  await eventually(() => assert(phone.screen.texts().includes("Forgotten password?")));
+  await phone.type("Email address", "demo@kyvo.test");
+  await phone.type("Password", "demo1234");
+  await phone.press("Login");
+  await phone.press("Coffee machine");
+  await eventually(async () => assert.deepEqual(await control.commands(), ["ON"]));
+  assert.deepEqual(phone.errors, []);
+}
