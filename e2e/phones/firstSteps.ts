@@ -6,6 +6,11 @@ import type { Phone } from "./phone";
 /** Opens the app on a new phone, signs in and switches a plug. */
 export async function takeFirstSteps(phone: Phone, control: ReturnType<typeof controlOf>) {
   phone.open("main");
+  // Until the phone knows that it is online, the buttons are covered.
+  await eventually(() => {
+    const texts = phone.screen.texts();
+    assert(texts.includes("Welcome !") && !texts.some((text) => /no network connection/.test(text)));
+  });
   await phone.press("Continue with your email");
   await phone.press("Login");
   await eventually(() => assert(phone.screen.texts().includes("Forgotten password?")));

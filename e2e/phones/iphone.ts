@@ -43,11 +43,7 @@ export class Iphone extends Phone {
           sendRequest: (request: Request, tellId: (id: number) => void) => {
             requests += 1;
             tellId(requests);
-            // An iPhone asks a public address whether the internet is there.
-            if (request.url.includes("/generate_204")) {
-              this.emit("didReceiveNetworkResponse", [requests, 204, {}, request.url]);
-              this.emit("didCompleteNetworkResponse", [requests, null, false]);
-            } else send(requests, request);
+            send(requests, request);
           },
         },
         RNCNetInfo: {

@@ -1,8 +1,15 @@
 import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
 import type { NetworkReachability, NetworkReport } from "./types";
 
-// On an iPhone the name of the Wi-Fi has to be asked for. This ends all subscriptions, so it comes before the first.
-NetInfo.configure({ shouldFetchWiFiSSID: true });
+/**
+ * Android knows by itself whether the internet is there, and which Wi-Fi the phone is in. An iPhone has to ask: any answer
+ * will do, as over HTTPS nobody else can give one. This ends all subscriptions, so it comes before the first.
+ */
+NetInfo.configure({
+  reachabilityUrl: "https://www.apple.com",
+  reachabilityTest: async () => true,
+  shouldFetchWiFiSSID: true,
+});
 
 function reportOf(state: NetInfoState): NetworkReport {
   const { isConnected, isInternetReachable, isWifiEnabled, type, details } = state;
