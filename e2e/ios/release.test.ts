@@ -32,6 +32,11 @@ test("a board is reached, though the phone hides the address that its record nam
     statuses: { __user_android_peripheralId: "C4:5B:BE:30:02:E2" },
   };
   await control.call("POST", "records", [gate]);
+  phone.isBluetoothOn = false;
+  await phone.press("Connect to WiFi");
+  await eventually(() => assert(phone.screen.texts().includes("Activate bluetooth on your device")));
+
+  phone.isBluetoothOn = true;
   await phone.press("Connect to WiFi");
   await phone.press("Choose your network");
   const boards = await control.call<{ name: string; connected: boolean }[]>("GET", "boards");

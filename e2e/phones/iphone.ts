@@ -23,12 +23,13 @@ interface ShownMessage {
 }
 
 export class Iphone extends Phone {
+  isBluetoothOn = true;
   private categories: Category[] = [];
   private message: ShownMessage | undefined;
   private isInFront = true;
 
   protected system(send: Send, server: string): System {
-    const boards = bluetooth(server);
+    const boards = bluetooth(server, () => this.isBluetoothOn);
     let requests = 0;
     return {
       modules: {

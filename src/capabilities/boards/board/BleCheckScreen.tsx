@@ -1,6 +1,8 @@
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { phoneOS } from "@/platform/phoneOS";
+import { showToast } from "@/platform/toasts";
 import type { StatusDictionary } from "@/records/types";
 import { GuidePage, Waiting } from "@/ui";
 import { boardAddressOf } from "../record/boardAddress";
@@ -52,8 +54,11 @@ export function BleCheckScreen({
     if (!navigation.isFocused()) return;
     // Who has only closed the question for them is asked again by the page.
     if (!isAllowed) setState("failed");
-    else if (!isEnabled) navigation.goBack();
-    else if (state === "notStarted" || state === "passed") connect();
+    else if (!isEnabled) {
+      navigation.goBack();
+      // An iPhone hasn't asked for it.
+      if (phoneOS() === "ios") showToast(t("BLE_ACTIVATE_PLEASE"));
+    } else if (state === "notStarted" || state === "passed") connect();
   });
   const test = useEffectEvent(async () => {
     const isAllowed = (await checkDeviceBlueTooth()) !== "unauthorized";

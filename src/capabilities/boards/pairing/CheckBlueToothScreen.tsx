@@ -1,6 +1,8 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from "react";
 import { useTranslation } from "react-i18next";
 import { Illustration } from "@/icons";
+import { links } from "@/platform/links";
+import { phoneOS } from "@/platform/phoneOS";
 import { FullScreenModalContainer } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
 import { useBleWizard } from "../wizard/BleWizardContext";
@@ -41,6 +43,8 @@ export function CheckBlueToothScreen({
               label: t("motor:ACTIVATE_BLUETOOTH_BUTTON"),
               callback: async () => {
                 if (await enabledDeviceBluetooth()) answer(true);
+                // An iPhone lets no app switch it on.
+                else if (phoneOS() === "ios") links.openBluetoothSettings();
               },
             },
             { label: t("translation:CANCEL"), altStyle: true, noBorder: true, callback: () => answer(false) },
