@@ -113,6 +113,19 @@ test("a finger that rests on the thumb, or scrolls over it, neither drives the g
   assert.deepEqual(await home.control.commands(), []);
 });
 
+test("a gate is as it last said, though its record was read before and comes late", async () => {
+  const id = await furnish({ typeName: "Borvane", name: "Driveway gate" });
+  await home.control.next({ method: "GET", path: `my/objects/${id}`, hold: "record" });
+  await act(id, "let its service fall due");
+  await home.control.holds("record");
+  await act(id, "press the pedestrian key of the remote");
+  await shows("Pedestrian crossing open");
+  await home.control.letGo("record");
+  await shows("Maintaining your engine will increase its longevity.");
+  await shows("Pedestrian crossing open");
+  assert.equal(await page.getByText("Gate closed").count(), 0);
+});
+
 test("the thumb of a gate that is told to open while it closes doesn't fall back", async () => {
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "closing" } });
   await shows("Closure in progress");

@@ -26,9 +26,9 @@ export function readSetting(level: unknown, [key, ...rest]: SettingPath): unknow
 function withValue(level: unknown, [key, ...rest]: SettingPath, value: unknown): unknown {
   if (key === undefined) return value;
   if (Array.isArray(level)) {
-    const named: Named = { name: key, value: withValue(readSetting(level, [key]), rest, value) };
-    const isKnown = level.some(({ name }: Named) => name === key);
-    return isKnown ? level.map((entry: Named) => (entry.name === key ? named : entry)) : [...level, named];
+    const known: Named | undefined = level.find(({ name }: Named) => name === key);
+    const named: Named = { ...known, name: key, value: withValue(known?.value, rest, value) };
+    return known ? level.map((entry: Named) => (entry === known ? named : entry)) : [...level, named];
   }
   const changed = overlay(level as Record<string, unknown> | undefined, undefined);
   const next = withValue(changed[key], rest, value);
