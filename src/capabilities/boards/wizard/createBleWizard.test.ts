@@ -101,6 +101,14 @@ test("after a lost link the same board is reached again, once for everybody who 
   expect(await read("BOARD_ID")).toBe("4381010001D1");
 });
 
+test("a board whose model can't be read now is the kit that it was", async () => {
+  await findKit();
+  await wizard.operations.connectDevice();
+  await script(KIT, { failing: ["b000"] });
+  await wizard.operations.refreshBoardModel();
+  expect(wizard.getState().deviceModel).toBe("QVN-438101");
+});
+
 test("a board becomes one record, whatever happens to the answers", async () => {
   await findKit();
   const created = async () => (await cloud.records()).filter(({ name }) => name === "Main gate");

@@ -206,7 +206,9 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     write,
     execute: (setting) => write(setting, "1"),
     async refreshBoardModel() {
-      link.model = await read("BOARD_MODEL");
+      const model = await read("BOARD_MODEL");
+      // One that says nothing now is the kit that it was.
+      if (isReadable(model)) link.model = model.toUpperCase();
       change({ deviceModel: link.model });
     },
     recordServerConnectingInfos,
