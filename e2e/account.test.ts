@@ -1,7 +1,17 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
-import { byTestId, dashboard, demo, type Home, openMenuRow, press, signIn, startHome } from "./harness";
+import {
+  byTestId,
+  dashboard,
+  demo,
+  type Home,
+  openMenuRow,
+  press,
+  signIn,
+  startHome,
+  tells,
+} from "./harness";
 
 let home: Home;
 
@@ -27,10 +37,10 @@ test("the phones of the account are listed, switched and removed as the cloud al
   const [ownSwitch, tabletSwitch] = [0, 1].map((place) => page.getByRole("switch").nth(place));
   assert(ownSwitch && tabletSwitch);
 
-  await home.control.next({ method: "PUT", path: `objects/${tablet.id}`, status: 503, delayMs: 300 });
+  await home.control.next({ method: "PUT", path: `objects/${tablet.id}`, status: 503, hold: "refusal" });
   await tabletSwitch.click();
   assert.equal(await tabletSwitch.isChecked(), false);
-  await shown(page, "Family tablet: the change was not saved").waitFor();
+  await tells(page, "Family tablet: the change was not saved", () => home.control.letGo("refusal"));
   assert.equal(await tabletSwitch.isChecked(), true);
   const preference = page.waitForResponse((response) => response.url().endsWith("my/preferences"));
   await tabletSwitch.click();
@@ -41,8 +51,7 @@ test("the phones of the account are listed, switched and removed as the cloud al
   );
 
   await page.context().setOffline(true);
-  await ownSwitch.click();
-  await shown(page, /Internet connection Unavailable/).waitFor();
+  await tells(page, /Internet connection Unavailable/, () => ownSwitch.click());
   assert.deepEqual(
     [await ownSwitch.isChecked(), await home.control.statusOf("Browser", "push")],
     [true, "on"],
@@ -54,8 +63,7 @@ test("the phones of the account are listed, switched and removed as the cloud al
     await page.getByRole("dialog").getByRole("button", { name: "DELETE" }).click();
   };
   await home.control.next({ method: "DELETE", path: `objects/${tablet.id}`, status: 500 });
-  await removeTablet();
-  await shown(page, "The server encountered an error").waitFor();
+  await tells(page, "The server encountered an error", () => removeTablet());
   assert(await shown(page, "Family tablet").isVisible());
   await removeTablet();
   await shown(page, /automatically recreated/).waitFor();
@@ -81,12 +89,10 @@ test("the voice assistant's code is stored, unless the preferences can't be read
 
   await code.fill("1234");
   await home.control.next({ method: "GET", path: "my/preferences", status: 500 });
-  await save();
-  await shown(page, "An unexpected error has occurred.").waitFor();
+  await tells(page, "An unexpected error has occurred.", () => save());
   await page.getByRole("status").last().waitFor({ state: "detached" });
   await page.context().setOffline(true);
-  await save();
-  await shown(page, /Internet connection Unavailable/).waitFor();
+  await tells(page, /Internet connection Unavailable/, () => save());
   await page.context().setOffline(false);
   assert.deepEqual(await codes(), []);
 
@@ -127,8 +133,7 @@ test("the customer service's access shows until the cloud has closed it, or the 
   const stop = () => press(app, "Stop account access");
 
   await home.control.next({ method: "PUT", path: "ass/authorization", status: 500 });
-  await stop();
-  await app.getByText("An unexpected error has occurred.").waitFor();
+  await tells(app, "An unexpected error has occurred.", () => stop());
   assert(await running.isVisible());
   await stop();
   await running.waitFor({ state: "detached" });

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, dashboard, type Home, openMenuRow, press, startHome } from "./harness";
+import { byTestId, dashboard, type Home, openMenuRow, press, startHome, tells } from "./harness";
 
 let home: Home;
 
@@ -51,8 +51,7 @@ test("a city is found in its country and takes the place of the former one", asy
   await page.getByText("Lyon").waitFor();
 
   await page.context().setOffline(true);
-  await press(page, "City: Modify");
-  await page.getByText("The list of cities could not be loaded.").waitFor();
+  await tells(page, "The list of cities could not be loaded.", () => press(page, "City: Modify"));
   await page.context().setOffline(false);
   await press(page, "Try again");
 
@@ -62,8 +61,7 @@ test("a city is found in its country and takes the place of the former one", asy
   await press(page, "Germany");
   await press(page, "Berlin");
   await home.control.next({ method: "POST", path: "my/objects", status: 503 });
-  await press(page, "CREATE");
-  await toast(page, "An unexpected error has occurred.");
+  await tells(page, "An unexpected error has occurred.", () => press(page, "CREATE"));
   await press(page, "CREATE");
   await page.getByText('weather "Berlin" has been added').waitFor();
   await press(page, "CLOSE");
@@ -88,8 +86,7 @@ test("the former city can be chosen again while it is still there", async () => 
     await press(page, "City: Modify");
     await page.getByRole("textbox", { name: "Enter a city" }).fill(city);
     await press(page, city);
-    await press(page, "CREATE");
-    await page.getByText(`weather "${city}" has been added`).waitFor();
+    await tells(page, `weather "${city}" has been added`, () => press(page, "CREATE"));
     await press(page, "CLOSE");
   }
   await eventually(async () => assert.deepEqual(await cities(), ["Lyon"]));

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, openMenuRow, press, startHome } from "./harness";
+import { dashboard, type Home, openMenuRow, press, startHome, tells } from "./harness";
 
 const KIT = "QVN-438102_34CD";
 const SIDE_GATE = "QVN-438103_02E2";
@@ -118,15 +118,11 @@ test("a board gets the home's Wi-Fi, at the second password and over a lost link
   assert.equal(await page.locator("#question").isVisible(), false, "who said no is asked again");
   await bluetooth.check();
   await press(app, "Connect to WiFi");
-  // On a busy machine the first connection may come too soon after Bluetooth is back.
-  const again = app.getByRole("button", { name: "Start again" });
-  await app.getByRole("button", { name: "Choose your network" }).or(again).first().waitFor();
-  if (await again.isVisible()) await again.click();
   await press(app, "Choose your network");
   await app.getByRole("radio", { name: "Maison" }).click();
   await press(app, "To validate");
-  await script(SIDE_GATE, { dropLink: true });
-  await shown("Searching for the portal on the Bluetooth network");
+  const searching = "Searching for the portal on the Bluetooth network";
+  await tells(app, searching, () => script(SIDE_GATE, { dropLink: true }));
 
   const join = async (password: string) => {
     await press(app, "Yes, continue");
@@ -143,8 +139,7 @@ test("a board gets the home's Wi-Fi, at the second password and over a lost link
       { call: "read", code: "b030", dropLink: true },
     ],
   });
-  await join("tournesol");
-  await shown("Connection successful");
+  await tells(app, "Connection successful", () => join("tournesol"));
   await app.getByRole("slider", { name: "Side gate" }).waitFor();
   assert.equal(await home.control.statusOf("Side gate", "board_model"), "QVN-438103");
 });

@@ -1,7 +1,16 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
-import { type Home, openMenuRow, photograph, press, startHome, testerCatalogue } from "./harness";
+import {
+  type Home,
+  openMenuRow,
+  photograph,
+  press,
+  rest,
+  startHome,
+  tells,
+  testerCatalogue,
+} from "./harness";
 
 const DOOR = 900;
 
@@ -32,7 +41,7 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
   await record.hover();
   await page.mouse.down();
   await page.getByText("start recording").waitFor();
-  await page.waitForTimeout(1500);
+  await rest(page, 1500);
   await page.mouse.up();
   await page.getByText("end recording").waitFor();
   await press(page, "Take a picture");
@@ -93,8 +102,7 @@ test("a door phone is added from its console's code; what the cloud refuses can 
 
   const name = app.getByRole("textbox", { name: "Name your device" });
   await name.fill("Front door");
-  await press(app, "FOLLOWING");
-  await app.getByText(/already assigned/).waitFor();
+  await tells(app, /already assigned/, () => press(app, "FOLLOWING"));
   await name.fill("Garden door");
   await home.control.next({ method: "POST", path: "my/objects", status: 503 });
   await press(app, "FOLLOWING");
@@ -103,8 +111,7 @@ test("a door phone is added from its console's code; what the cloud refuses can 
   await app.getByRole("checkbox", { name: "Gate" }).click();
   await photograph(page, "door-phone-openings");
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
-  await press(app, "TO END");
-  await app.getByText("Garden door: the command was not carried out").waitFor();
+  await tells(app, "Garden door: the command was not carried out", () => press(app, "TO END"));
   await press(app, "TO END");
   await app.getByText("Addition completed").waitFor();
   await press(app, "OK");
@@ -114,8 +121,7 @@ test("a door phone is added from its console's code; what the cloud refuses can 
   await press(app, "Settings");
   await app.getByRole("checkbox", { name: "Portal" }).click();
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
-  await press(app, "TO END");
-  await app.getByText("Garden door: the change was not saved").waitFor();
+  await tells(app, "Garden door: the change was not saved", () => press(app, "TO END"));
   await press(app, "TO END");
   await app.getByText("Updated option(s)").waitFor();
   await press(app, "OK");

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, dashboard, type Home, photograph, startHome } from "./harness";
+import { byTestId, dashboard, type Home, photograph, startHome, tells } from "./harness";
 
 let home: Home;
 let page: Page;
@@ -64,8 +64,7 @@ test("a radiator takes a mode by hand, or the one that its programme has now", a
   await eventually(() => tasksRun(true, true));
 
   await home.control.next({ method: "PUT", path: "/services/velta/my/objects/601", status: 500 });
-  await press("Eco");
-  await reads("Radiator: the command was not carried out");
+  await tells(page, "Radiator: the command was not carried out", () => press("Eco"));
   await isLit("Program");
   await isLit("Eco");
   await eventually(() => tasksRun(true, true));
@@ -92,9 +91,10 @@ test("a thermostat heats its room as it is told", async () => {
   await eventually(async () => assert(Number(await home.control.statusOf(probe, "temperature")) > 19.4));
 
   const path = `/services/velta/my/objects/${thermostat}`;
-  await home.control.next({ method: "PUT", path, status: 409, delayMs: 500 });
+  await home.control.next({ method: "PUT", path, status: 409, hold: "refusal" });
   await press("-");
   await reads("21");
+  await home.control.letGo("refusal");
   await reads("22");
 
   await press("Auto");

@@ -120,12 +120,11 @@ test("whoever changes the account in one tab changes it in all, also while anoth
   await lamp(other, false).waitFor();
 
   await home.control.expireSession();
-  await home.control.next({ method: "POST", path: "login", delayMs: 4000 });
-  // It can't start anew before its renewal is answered. On a busy machine the first tab may renew for both.
-  const renewed = other
-    .waitForResponse((response) => response.url().endsWith("qelt/login"), { timeout: 8000 })
-    .catch(() => undefined);
+  await home.control.next({ method: "POST", path: "login", hold: "renewal" });
+  const renewed = other.waitForResponse((response) => response.url().endsWith("qelt/login"));
   await lamp(other, false).click();
+  await home.control.holds("renewal");
+  // It can't start anew before its renewal is answered.
   await other.route(page.url(), async (route) => {
     await renewed;
     await other.waitForTimeout(500);
@@ -135,6 +134,7 @@ test("whoever changes the account in one tab changes it in all, also while anoth
   await openMenuRow(page, "Disconnect");
   await page.getByText("Welcome !").waitFor();
   await signIn(page, second);
+  await home.control.letGo("renewal");
   await renewed;
   for (const tab of [other, page]) {
     await tab.getByRole("heading", { name: "Printer" }).waitFor();

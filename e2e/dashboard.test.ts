@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, dashboard, type Home, openMenuRow, photograph, startHome } from "./harness";
+import { byTestId, dashboard, type Home, openMenuRow, photograph, startHome, tells } from "./harness";
 import { pointers } from "./pointers";
 
 let home: Home;
@@ -77,8 +77,7 @@ test("a gate far down the list asks for its upkeep at the top, until the cloud h
   const page = await openHome(...lamps, gate);
   const done = page.getByRole("button", { name: "It's done !" });
   await home.control.next({ method: "PUT", path: "/services/velta/my/objects/*", status: 409 });
-  await done.click();
-  await page.getByText("Gate: the command was not carried out").waitFor();
+  await tells(page, "Gate: the command was not carried out", () => done.click());
   await done.click();
   await done.waitFor({ state: "detached" });
 });

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, photograph, press, startHome } from "./harness";
+import { dashboard, type Home, photograph, press, startHome, tells } from "./harness";
 
 let home: Home;
 let page: Page;
@@ -82,8 +82,9 @@ test("a page follows its device's tasks as they come, change and go", async () =
   await page.getByLabel("Monday, Tuesday, Wednesday, Thursday, Friday").waitFor();
 
   await home.control.next({ method: "PUT", path: "/services/velta/my/objects/*", status: 409 });
-  await taskSwitch("Programming", { checked: true }).click();
-  await page.getByText("Heater: the change was not saved").waitFor();
+  await tells(page, "Heater: the change was not saved", () =>
+    taskSwitch("Programming", { checked: true }).click(),
+  );
   await taskSwitch("Programming", { checked: true }).click();
   await taskSwitch("Programming", { checked: false }).waitFor();
   await eventually(async () => assert.equal((await home.control.record(task)).flags.deactivated, true));

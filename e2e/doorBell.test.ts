@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, type Home, openMenuRow, photograph, press, startHome } from "./harness";
+import { byTestId, type Home, openMenuRow, photograph, press, startHome, tells } from "./harness";
 
 const BELL = 901;
 
@@ -123,8 +123,7 @@ test("nobody pays for a door bell that another phone deletes", async () => {
   await press(app, "OK");
   await press(app, "Subscribe");
   await app.frameLocator("iframe").getByRole("button", { name: "Pay" }).waitFor();
-  await home.control.call("DELETE", `records/${BELL}`);
-  await app.getByText("Item since deleted!").waitFor();
+  await tells(app, "Item since deleted!", () => home.control.call("DELETE", `records/${BELL}`));
   await app.getByText("Which device do you want to add?").waitFor();
 });
 

@@ -2,7 +2,17 @@ import assert from "node:assert/strict";
 import { describe, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, openMenuRow, passTime, press, signIn, startHome } from "./harness";
+import {
+  dashboard,
+  type Home,
+  openMenuRow,
+  passTime,
+  phonesAtOnce,
+  press,
+  rest,
+  signIn,
+  startHome,
+} from "./harness";
 
 const kits = ["QVN-438101_12AB", "QVN-438102_34CD", "QVN-438103_56EF"] as const;
 type Kit = (typeof kits)[number];
@@ -76,7 +86,7 @@ const answers: Record<Kit, string[]> = {
 };
 
 // Each in a home of its own: motors, boards and people take their time.
-describe("a gate motor", { concurrency: true }, () => {
+describe("a gate motor", { concurrency: phonesAtOnce }, () => {
   const inHome = (name: string, run: (home: Home) => Promise<void>) =>
     test(name, async () => {
       const home = await startHome();
@@ -89,7 +99,7 @@ describe("a gate motor", { concurrency: true }, () => {
       // The second half of a double tap answers no question.
       await page.getByRole("button", { name: "Test", exact: true }).dblclick();
       for (const answer of [...answers[kit], "Continue"]) {
-        await page.waitForTimeout(LOOK);
+        await rest(page, LOOK);
         await press(page, answer);
       }
       await press(page, "OK");

@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
+import type { JournalEntry } from "../simulator/world/journal";
 import { type Home, openMenuRow, press, startHome } from "./harness";
 
 const KIT = "QVN-438103_56EF";
@@ -30,10 +31,10 @@ async function leaves(): Promise<Leaf[]> {
   const boards = await home.control.call<{ name: string; leaves: Leaf[] }[]>("GET", "boards");
   return boards.find(({ name }) => name === KIT)?.leaves ?? [];
 }
-/** What the board was told to end. */
-async function stops(): Promise<string[]> {
-  const talk = await home.control.call<{ code: string; value: string }[]>("GET", `boards/${KIT}`);
-  return talk.flatMap(({ code, value }) => (code === "b016" || value === "stop" ? [`${code} ${value}`] : []));
+/** What the board was told. */
+async function orders(): Promise<string[]> {
+  const talk = await home.control.call<JournalEntry[]>("GET", `boards/${KIT}`);
+  return talk.flatMap(({ kind, code, value }) => (kind === "ble-write" ? [`${code} ${value}`] : []));
 }
 const isMoving = async () => (await leaves()).some((leaf) => leaf.isMoving);
 const moves = (isExpected: boolean) => eventually(async () => assert.equal(await isMoving(), isExpected));
@@ -75,12 +76,14 @@ test("a gate moves only while its user is there to see it", async () => {
   await press(app, "Pass");
   // The second half of a double tap starts nothing.
   await app.getByRole("button", { name: "OK", exact: true }).last().dblclick();
-  await script({ next: [{ call: "read", code: "b002", delayMs: 3000 }] });
+  await app.getByRole("button", { name: "To start" }).waitFor();
+  const before = await orders();
+  await script({ next: [{ call: "read", code: "b002", hold: "state" }] });
   await press(app, "To start");
+  await home.control.holds("state");
   await home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
   await press(app, "Hang up");
-  await page.waitForTimeout(3500);
-  assert.ok(!(await isMoving()), "a ring cancels what the board hasn't been told");
+  await home.control.letGo("state");
 
   // What somebody else has started goes on without this phone.
   await page.getByRole("button", { name: "Back", exact: true }).click();
@@ -89,25 +92,26 @@ test("a gate moves only while its user is there to see it", async () => {
   await app.getByRole("button", { name: "Stop self-learning" }).waitFor();
   await page.getByRole("button", { name: "Back", exact: true }).click();
   await sees("Before you start");
-  await page.waitForTimeout(500);
-  assert.deepEqual(await stops(), []);
   await script({ values: { b002: "on" } });
 
   await press(app, "OK");
+  // A board is told one thing after another.
+  assert.deepEqual(await orders(), before, "a ring cancels what the board hasn't been told");
   await press(app, "To start");
   await moves(true);
+  const started = await orders();
+  assert.equal(started.length, before.length + 1);
   await home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
   await answerDoor();
   await sees(/^1\/3/);
   assert.ok(await isMoving(), "a visitor ends no self-learning");
-  const lock = page.locator("#lock");
-  await lock.click();
-  await page.waitForTimeout(1000);
-  assert.ok(await isMoving(), "a dark screen ends no self-learning");
-  await lock.click();
-  await script({ next: [{ call: "write", code: "b016", delayMs: 5000 }] });
+  await press(page, "Lock the phone");
+  await press(page, "Unlock the phone");
+  await script({ next: [{ call: "write", code: "b016", hold: "stop" }] });
   await press(app, "Stop self-learning");
   await sees("Your gate may still be moving");
+  assert.deepEqual(await orders(), started, "a dark screen ends no self-learning");
+  await home.control.letGo("stop");
   await moves(false);
   await sees("An error has occurred");
   await app.getByRole("button", { name: "Redo self-study" }).dblclick();

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { type Home, photograph, startHome } from "./harness";
+import { type Home, photograph, rest, startHome, tells } from "./harness";
 import { type Drag, pointers, restingPlace } from "./pointers";
 
 let home: Home;
@@ -46,17 +46,25 @@ async function leafWidths(): Promise<number[]> {
 }
 
 const shows = (text: string | RegExp) => page.getByText(text).first().waitFor();
+/** Waits until the home has been told this, and nothing else. */
+const takes = (...commands: string[]) =>
+  eventually(async () => assert.deepEqual(await home.control.commands(), commands));
 const act = (id: number, deed: string) => home.control.call("POST", "deeds", { id, deed });
 
 for (const [name, drag] of Object.entries(pointers)) {
   test(`a gate opens, stops half-way and closes by the ${name}`, async () => {
     await furnish({ typeName: "Borvane", name: "Driveway gate" });
     await shows("Gate closed");
+    await home.control.standStill();
     await slide(drag, 300);
+    await takes("OPEN");
+    await home.control.pass(3000);
     await shows("Opening in progress");
     await eventually(async () => assert(Math.max(...(await leafWidths())) < 0.3));
     await photograph(page, `gate-opening-${name}`);
     await page.getByRole("button", { name: "Stop" }).click();
+    await takes("OPEN", "STOP");
+    await home.control.standStill(false);
     await shows(/^open [1-9]\d? %$/);
     await eventually(async () => {
       for (const width of await leafWidths()) assert(width > 0.1 && width < 0.99, `a leaf is ${width} wide`);
@@ -76,11 +84,11 @@ for (const [name, drag] of Object.entries(pointers)) {
       [10, 200],
     ] as const)
       await slide(drag, x, y);
-    await page.waitForTimeout(300);
+    await rest(page, 300);
     assert.deepEqual(await home.control.commands(), []);
 
     await slide(drag, 300);
-    await page.waitForTimeout(300);
+    await rest(page, 300);
     await slide(drag, 0);
     await shows("Opening");
     await eventually(async () => assert.deepEqual(await thumb().boundingBox(), start));
@@ -93,10 +101,13 @@ test("a gate module opens for people on foot, and shows its contact while it is 
   const contact = page.getByRole("button", { name: "Pedestrian opening" });
   const drawing = () => contact.locator("svg").evaluate((picture) => picture.outerHTML);
   const atRest = await drawing();
+  await home.control.standStill();
   await contact.click();
+  await takes("OPEN S2");
+  await home.control.pass(1000);
   await eventually(async () => assert.notEqual(await drawing(), atRest));
+  await home.control.pass(5000);
   await eventually(async () => assert.equal(await drawing(), atRest));
-  assert.deepEqual(await home.control.commands(), ["OPEN S2"]);
 });
 
 test("a finger that rests on the thumb, or scrolls over it, neither drives the gate nor drags its card", async () => {
@@ -106,7 +117,7 @@ test("a finger that rests on the thumb, or scrolls over it, neither drives the g
   await slide(pointers.finger, 0, -150);
   await page.mouse.move(x, y);
   await page.mouse.down();
-  await page.waitForTimeout(2300);
+  await rest(page, 2300);
   await page.mouse.move(x, y - 100, { steps: 5 });
   assert.deepEqual(await thumb().boundingBox(), start);
   await page.mouse.up();
@@ -129,12 +140,13 @@ test("a gate is as it last said, though its record was read before and comes lat
 test("the thumb of a gate that is told to open while it closes doesn't fall back", async () => {
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "closing" } });
   await shows("Closure in progress");
-  await home.control.next({ method: "PUT", path: `/services/velta/my/objects/${id}`, delayMs: 1500 });
+  await home.control.next({ method: "PUT", path: `/services/velta/my/objects/${id}`, hold: "order" });
   await slide(pointers.mouse, 300);
   const opened = await restingPlace(thumb());
   await home.control.report(id, "status", "closed");
   await shows("Gate closed");
   assert.deepEqual(await thumb().boundingBox(), opened);
+  await home.control.letGo("order");
   await shows("Opening in progress");
   assert.deepEqual(await thumb().boundingBox(), opened);
 });
@@ -143,8 +155,7 @@ test("a refused command leaves the gate drawn as it stands, and says so", async 
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "open" } });
   const start = await restingPlace(thumb());
   await home.control.next({ method: "PUT", path: `/services/velta/my/objects/${id}`, status: 500 });
-  await slide(pointers.mouse, -130);
-  await shows("Driveway gate: the command was not carried out");
+  await tells(page, "Driveway gate: the command was not carried out", () => slide(pointers.mouse, -130));
   await eventually(async () => {
     assert.deepEqual(await thumb().boundingBox(), start);
     for (const width of await leafWidths()) assert(width < 0.2, `a leaf is ${width} wide`);

@@ -1,4 +1,5 @@
 import { mkdir } from "node:fs/promises";
+import { availableParallelism } from "node:os";
 import path from "node:path";
 import { afterEach, beforeEach, type TestContext } from "node:test";
 import type { Browser, BrowserContext, Frame, Locator, Page } from "playwright-core";
@@ -149,6 +150,49 @@ export async function signIn(page: Page | Frame, { email, password } = demo) {
 export function press(page: Page | Frame, name: string) {
   return page.getByRole("button", { name, exact: true }).last().click();
 }
+
+/** For flows whose tests need no order: how many phones they may use side by side. Other flows run beside them. */
+export const phonesAtOnce = availableParallelism() < 6 ? 1 : 2;
+
+const PATIENCE = 30_000;
+
+/** Does something, and resolves once the app has said this since. For what stands there for a moment only. */
+export async function tells(page: Page | Frame, text: string | RegExp, act: () => Promise<unknown>) {
+  const pattern = typeof text === "string" ? text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&") : text.source;
+  const watch = await page.evaluateHandle(
+    ({ pattern, patience }) => {
+      const matches = (text: string | null) => new RegExp(pattern, "im").test(text ?? "");
+      const isIt = (node: Node) => matches(node.textContent);
+      // Pages below others are there, too, and come back.
+      // biome-ignore lint/performance/useDomNodeTextContent: what is hidden doesn't count.
+      const isShown = () => isIt(document.body) && matches(document.body.innerText);
+      const wasShown = isShown();
+      const isTold = new Promise<boolean>((resolve) => {
+        const observer = new MutationObserver((changes) => {
+          const isNew = changes.some(({ type, target, addedNodes }) =>
+            type === "characterData" ? isIt(target) : [...addedNodes].some(isIt),
+          );
+          if (isNew || (!wasShown && isShown())) end(true);
+        });
+        const end = (isTold: boolean) => {
+          observer.disconnect();
+          resolve(isTold);
+        };
+        const all = { subtree: true, childList: true, characterData: true, attributes: true };
+        observer.observe(document, all);
+        setTimeout(end, patience, false);
+      });
+      return { isTold };
+    },
+    { pattern, patience: PATIENCE },
+  );
+  await act();
+  if (!(await watch.evaluate(({ isTold }) => isTold))) throw new Error(`The app hasn't said "${text}"`);
+}
+
+/** So long by the phone's own time, however slow it is: what was due there until then has happened. */
+export const rest = (page: Page | Frame, milliseconds: number) =>
+  page.evaluate((time) => new Promise((resolve) => setTimeout(resolve, time)), milliseconds);
 
 const STRIDE = 2000;
 

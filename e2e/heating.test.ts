@@ -3,7 +3,7 @@ import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
 import type { Fault } from "../simulator/http/faults";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, photograph, press, startHome } from "./harness";
+import { dashboard, type Home, photograph, press, startHome, tells } from "./harness";
 import { findNavigation, goTo } from "./routes";
 
 let home: Home;
@@ -74,8 +74,7 @@ test("a heater without a programme gets the one that it shows, and can rest from
   await photograph(page, "heatingWeek");
 
   await answerNext("SchedulerTask", { status: 500 });
-  await programme.click();
-  await page.getByText("Heater: the command was not carried out").waitFor();
+  await tells(page, "Heater: the command was not carried out", () => programme.click());
   await page.getByRole("switch", { name: "Programming", checked: true }).waitFor();
   await heats(MONDAY, DEFAULT_DAY);
 
@@ -107,8 +106,7 @@ test("a day is re-timed, cleared and filled, and kept on the page while the clou
   await photograph(page, "heatingDay");
 
   await answerNext("Scheduler", { status: 500 });
-  await press(page, "Save");
-  await page.getByText("Heater: the change was not saved").waitFor();
+  await tells(page, "Heater: the change was not saved", () => press(page, "Save"));
   await heats(MONDAY, DEFAULT_DAY);
   await press(page, "Save");
   await heats(MONDAY, EDITED_DAY);
@@ -119,7 +117,7 @@ test("another day takes the same ranges while the first is still being saved", a
   await openProgramme();
   await press(page, "Monday");
   await press(page, "DELETE: Time slot 3");
-  await answerNext("Scheduler", { delayMs: 4000 });
+  await answerNext("Scheduler", { hold: "Monday" });
   await press(page, "Save");
   await goBack();
   await shows("00:00 extinct, 06:00 lit, 09:00 extinct, 12:00 lit, 14:00 extinct");
@@ -128,6 +126,7 @@ test("another day takes the same ranges while the first is still being saved", a
   await press(page, "Tuesday");
   await page.getByRole("radio", { name: "Monday" }).click();
   await press(page, "Save");
+  await home.control.letGo("Monday");
   for (const day of [TUESDAY, MONDAY]) {
     await heats(day, "00:00 OFF, 06:00 ON, 09:00 OFF, 12:00 ON, 14:00 OFF");
   }

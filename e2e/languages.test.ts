@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, describe, test } from "node:test";
 import type { Page } from "playwright-core";
-import { byTestId, demo, type Home, openLogin, startHome } from "./harness";
+import { byTestId, demo, type Home, openLogin, phonesAtOnce, startHome } from "./harness";
 
 let home: Home;
 
@@ -20,7 +20,7 @@ async function unfinishedTexts(page: Page): Promise<string[]> {
 
 const english = { signOut: "Disconnect", fault: "The maximum operating time has been reached (60s)." };
 
-describe("a phone's language", { concurrency: 3 }, () => {
+describe("a phone's language", { concurrency: phonesAtOnce }, () => {
   for (const [language, { signOut, fault }] of Object.entries({
     "en-GB": english,
     "fr-FR": {

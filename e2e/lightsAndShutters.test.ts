@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Locator, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { type Home, photograph, startHome } from "./harness";
+import { type Home, photograph, rest, startHome } from "./harness";
 import { type Drag, pointers } from "./pointers";
 
 let home: Home;
@@ -93,14 +93,17 @@ test("a slide leaves the list where it is, and scrolling changes no device", asy
   await drag(pointers.finger, slider, -40, 0, 0);
   await leaves(scrolled);
   await drag(pointers.finger, page.getByRole("switch", { name: "Two" }), -60, 0, 0);
-  await page.waitForTimeout(300);
+  await rest(page, 300);
   assert.deepEqual(await home.control.commands(), sent);
 });
 
 test("a shutter travels, and stops where its thumb is touched", async () => {
   await furnish({ typeName: "KavelaModuleShutter", name: "Terrace shutter" });
   const slider = page.getByRole("slider");
+  await home.control.standStill();
   await page.getByRole("button", { name: "Closing" }).click();
+  await eventually(async () => assert.deepEqual(await home.control.commands(), ["DOWN"]));
+  await home.control.pass(4000);
   await eventually(async () => assert((await levelOf(slider)) > 15));
   await drag(pointers.finger, slider, 0);
   // Touched, then let go.
@@ -112,6 +115,7 @@ test("a shutter travels, and stops where its thumb is touched", async () => {
   assert(stopped > 15 && stopped < 50, `stopped at ${stopped}`);
   await photograph(page, "shutterHalfWay");
 
+  await home.control.standStill(false);
   await page.getByRole("button", { name: "Opening" }).click();
   await eventually(async () => assert.equal(await levelOf(slider), 0));
   assert.deepEqual(await home.control.commands(), ["DOWN", `LEVEL ${stopped}`, `LEVEL ${stopped}`, "UP"]);
@@ -126,7 +130,7 @@ test("a group commands all its members", async () => {
   await Promise.all(["Both", "Left", "Right"].map(isOn));
 
   await page.getByRole("switch", { name: "Both" }).dblclick();
-  await page.waitForTimeout(1500);
+  await rest(page, 1500);
   await Promise.all(["Both", "Left", "Right"].map(isOn));
   await home.control.report(members[0]?.id ?? 0, "status", "off");
   await page.getByRole("switch", { name: "Both", checked: false }).waitFor();
@@ -137,6 +141,6 @@ test("a device without power shows it, and takes no command", async () => {
   await page.getByText("Disconnected object").waitFor();
   assert.equal(await page.getByRole("switch").count(), 0, "what lies under the veil is out of reach");
   await page.getByRole("switch", { includeHidden: true }).click({ force: true });
-  await page.waitForTimeout(300);
+  await rest(page, 300);
   assert.deepEqual(await home.control.commands(), []);
 });

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, press, startHome } from "./harness";
+import { dashboard, type Home, press, rest, startHome, tells } from "./harness";
 import { restingPlace } from "./pointers";
 
 const HOUR = 60 * 60 * 1000;
@@ -54,9 +54,11 @@ test("a curve that lay open is that of the present day, though the cloud is out 
   const before = await curve.getAttribute("d");
   await sleepOverIt(page, 30, async () => {
     const { id } = await home.control.record("Probe");
-    await home.control.next({ method: "GET", path: `my/graphs/${id}`, delayMs: 1500 });
+    await home.control.next({ method: "GET", path: `my/graphs/${id}`, hold: "curve" });
   });
+  await home.control.holds("curve");
   assert.equal(await curve.getAttribute("d"), before, "the old curve is gone before the new one has come");
+  await home.control.letGo("curve");
   await eventually(async () => assert.notEqual(await curve.getAttribute("d"), before));
 
   const yesterdays = await curve.getAttribute("d");
@@ -82,8 +84,7 @@ for (const [typeName, way] of settings) {
     for (const name of way) await press(page, name);
     await dashboard(page).waitFor({ state: "hidden" });
     const { id } = await home.control.record("Device");
-    await home.control.call("DELETE", `records/${id}`);
-    await page.getByText("Item since deleted!").waitFor();
+    await tells(page, "Item since deleted!", () => home.control.call("DELETE", `records/${id}`));
     await dashboard(page).waitFor();
   });
 }
@@ -101,11 +102,11 @@ test("of the cards the raised one moves, whatever another phone adds and deletes
   const cardHeight = second.y - first.y;
   await page.mouse.move(second.x + 10, second.y + 60);
   await page.mouse.down();
-  await page.waitForTimeout(2200);
+  await rest(page, 2200);
   const { id } = await home.control.record("One");
   await home.control.call("DELETE", `records/${id}`);
   await home.control.call("POST", "records", [plug("Five"), plug("Six")]);
-  await page.waitForTimeout(1000);
+  await rest(page, 1000);
   await page.mouse.move(second.x + 10, second.y + 60 + cardHeight, { steps: 10 });
   await page.mouse.up();
   await shows(["Six", "Five", "Three", "Two", "Four"]);

@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 import type { Locator, Page } from "playwright-core";
+import { rest } from "./harness";
 
 export interface Point {
   x: number;
@@ -11,13 +12,13 @@ export type Drag = (page: Page, from: Point, by: Point, hold?: number) => Promis
 
 const STEPS = 10;
 const FRAME = 16;
-/** Longer than a busy machine takes for the next frame. */
-const REST = 150;
+/** What still moves does so within as many frames. */
+const STILL = 10;
 
 const mouse: Drag = async (page, from, by, hold = 0) => {
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();
-  await page.waitForTimeout(hold);
+  if (hold) await rest(page, hold);
   for (let step = 1; step <= STEPS; step++) {
     const share = step / STEPS;
     await page.mouse.move(from.x + by.x * share, from.y + by.y * share);
@@ -34,7 +35,7 @@ const finger: Drag = async (page, from, by, hold = 0) => {
   // One that doesn't rest is on its way at once, however busy the machine is.
   const first = hold ? 1 : 3;
   const start = touch("touchStart", [from]);
-  if (hold) await start.then(() => page.waitForTimeout(hold));
+  if (hold) await start.then(() => rest(page, hold));
   for (let step = first; step <= STEPS; step++) {
     await touch("touchMove", [at(step)]);
     await page.waitForTimeout(FRAME);
@@ -48,12 +49,22 @@ export const pointers = { mouse, finger };
 
 /** The place of an element once it has stopped moving. */
 export async function restingPlace(target: Locator) {
-  let [place, before] = [await target.boundingBox(), Number.NaN];
-  while (place && place.x !== before) {
-    before = place.x;
-    await target.page().waitForTimeout(REST);
-    place = await target.boundingBox();
-  }
+  await target.evaluate(
+    (element, frames) =>
+      new Promise<void>((resolve) => {
+        let [still, before] = [0, ""];
+        const look = () => {
+          const { x, y } = element.getBoundingClientRect();
+          still = `${x} ${y}` === before ? still + 1 : 0;
+          before = `${x} ${y}`;
+          if (still < frames) requestAnimationFrame(look);
+          else resolve();
+        };
+        look();
+      }),
+    STILL,
+  );
+  const place = await target.boundingBox();
   assert(place);
   return place;
 }

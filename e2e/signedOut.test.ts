@@ -1,7 +1,17 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
-import { byTestId, dashboard, demo, type Home, openLogin, openMenuRow, signIn, startHome } from "./harness";
+import {
+  byTestId,
+  dashboard,
+  demo,
+  type Home,
+  openLogin,
+  openMenuRow,
+  signIn,
+  startHome,
+  tells,
+} from "./harness";
 
 let home: Home;
 
@@ -40,8 +50,7 @@ test("a newcomer registers, confirms with the mailed code and stays signed in", 
   assert.match(await dismissDialog(page), /INVALID CODE/);
   await fill(page, "userCode", await home.control.mailedCode());
   await home.control.next({ method: "POST", path: "login", status: 503 });
-  await press(page, "code-submit");
-  await page.getByText("The server encountered an error").waitFor();
+  await tells(page, "The server encountered an error", () => press(page, "code-submit"));
   await press(page, "code-submit");
   await dashboard(page).waitFor();
   const [registration] = (await home.control.log()).filter(({ path }) => path?.endsWith("register"));
@@ -61,8 +70,7 @@ test("an address that has an account can't be registered again", async () => {
   await fill(page, "email", demo.email);
   await fill(page, "password", "another");
   await fill(page, "confirm", "another");
-  await press(page, "subscribe-submit");
-  await page.getByText("This address is already assigned").waitFor();
+  await tells(page, "This address is already assigned", () => press(page, "subscribe-submit"));
   assert(await byTestId(page, "subscribe-submit").isVisible());
 });
 
@@ -113,10 +121,11 @@ test("a sign-in that ends after its page was closed opens the home", async () =>
   await openLogin(page);
   await fill(page, "login", demo.email);
   await fill(page, "password", demo.password);
-  await home.control.next({ method: "POST", path: "login", delayMs: 1000 });
+  await home.control.next({ method: "POST", path: "login", hold: "sign-in" });
   await press(page, "componentButtonValidate");
   await press(page, "close");
   await byTestId(page, "componentButtonValidate").waitFor({ state: "detached" });
+  await home.control.letGo("sign-in");
   await dashboard(page).waitFor();
 });
 
@@ -127,8 +136,7 @@ test("a forgotten password is replaced with a mailed code", async () => {
   await byTestId(page, "forgottenPassword").click();
 
   await home.control.next({ method: "POST", path: "recover", status: 503 });
-  await press(page, "recover-submit");
-  await page.getByText("The server encountered an error").waitFor();
+  await tells(page, "The server encountered an error", () => press(page, "recover-submit"));
   await press(page, "recover-submit");
   await press(page, "mail-received");
 

@@ -2,7 +2,18 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, dashboard, demo, type Home, openMenuRow, photograph, signIn, startHome } from "./harness";
+import {
+  byTestId,
+  dashboard,
+  demo,
+  type Home,
+  openMenuRow,
+  photograph,
+  rest,
+  signIn,
+  startHome,
+  tells,
+} from "./harness";
 
 let home: Home;
 
@@ -13,7 +24,7 @@ beforeEach(() => home.control.reset([{ typeName: "KavelaPlugIn", name: "Lamp" }]
 after(() => home.close());
 
 const lamp = (page: Page, isOn: boolean) => page.getByRole("switch", { name: "Lamp", checked: isOn });
-const press = (page: Page) => page.getByRole("switch", { name: "Lamp" }).click({ timeout: 2000 });
+const press = (page: Page) => page.getByRole("switch", { name: "Lamp" }).click();
 const placeholders = (page: Page) => page.getByTestId("placeholders").filter({ visible: true }).last();
 const devices = "/services/velta/my/objects/*";
 
@@ -21,31 +32,27 @@ test("whatever the cloud answers at the start, the user waits at home until it i
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
   for (const fault of [{ status: 503 }, { status: 403 }, { drop: true }]) {
-    await home.control.next({ method: "GET", path: "/services/*", times: 8, ...fault });
+    await home.control.next({ method: "GET", path: "/services/*", times: 1000, ...fault });
     await page.reload();
     await placeholders(page).waitFor();
     await page.getByText("The server cannot be reached").waitFor();
     assert.equal(await page.getByText("Add a device", { exact: true }).count(), 0);
     await photograph(page, "outageAtStart");
-    await eventually(async () => {
-      await page
-        .getByTestId("network-badge")
-        .click({ timeout: 500 })
-        .catch(() => undefined);
-      assert(await lamp(page, false).isVisible());
-    });
+    await home.control.recover();
+    await page.getByTestId("network-badge").click();
+    await lamp(page, false).waitFor();
   }
 });
 
 test("a silent cloud is told after a while, and asked again at a touch of the badge", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
-  await home.control.next({ path: "my/objects", delayMs: 25_000 });
+  await home.control.next({ path: "my/objects", hold: "devices" });
   await page.reload();
   await placeholders(page).waitFor();
   await page.getByText("The server cannot be reached").waitFor();
   await page.getByTestId("network-badge").click();
-  await lamp(page, false).waitFor({ timeout: 5000 });
+  await lamp(page, false).waitFor();
   await page.getByTestId("network-badge").waitFor({ state: "detached" });
 });
 
@@ -54,18 +61,14 @@ test("an account that can't be entered any more leads to the login screen, which
   await lamp(page, false).waitFor();
   await home.control.expireSession();
   await home.control.next({ method: "POST", path: "login", status: 500, times: 3 });
-  await press(page);
-  await page.getByText("Lamp: the command was not carried out").waitFor();
+  await tells(page, "Lamp: the command was not carried out", () => press(page));
   await lamp(page, false).waitFor();
 
   await home.control.expireSession();
   await home.control.next({ method: "POST", path: "login", status: 403, msgKey: "web_error_forbidden" });
   const dialog = page.getByRole("dialog");
   // Whichever call meets the refusal, this one or that of a load.
-  await eventually(async () => {
-    await press(page).catch(() => undefined);
-    assert(await dialog.isVisible());
-  });
+  await page.getByRole("switch", { name: "Lamp" }).dispatchEvent("click");
   assert.match(await dialog.innerText(), /Email address and\/or password error/);
   await dialog.getByRole("button", { name: "OK" }).click();
   await byTestId(page, "login").fill(demo.email);
@@ -104,7 +107,7 @@ test("quick presses on a slow network end in the last wish", async () => {
   }
   answer();
   await eventually(async () => assert.deepEqual(await home.control.commands(), ["ON", "ON"]));
-  await page.waitForTimeout(1500);
+  await rest(page, 1500);
   assert(await lamp(page, true).isVisible());
   assert.equal(await home.control.statusOf("Lamp"), "on");
   assert.deepEqual(await home.control.commands(), ["ON", "ON"]);

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, afterEach, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, photograph, press, startHome } from "./harness";
+import { dashboard, type Home, photograph, press, startHome, tells } from "./harness";
 import { pointers, restingPlace } from "./pointers";
 import { findNavigation, goTo } from "./routes";
 
@@ -83,18 +83,18 @@ test("days saved on two phones and on a slow server all count, and a refused one
   await openDay(other, "Sunday");
   await openDay(page, "Monday");
   await dragStart(page, 0, 5 * 60);
-  await home.control.next({ method: "PUT", path: `my/objects/${WALL}`, delayMs: 1500 });
+  await home.control.next({ method: "PUT", path: `my/objects/${WALL}`, hold: "Monday" });
   await press(page, "Save");
   await press(page, "back");
   await openDay(page, "Tuesday");
   await dragStart(page, 0, 4 * 60);
   await press(page, "Save");
+  await home.control.letGo("Monday");
   await page.getByRole("button", { name: /^Save/, disabled: false }).last().waitFor();
 
   await dragStart(other, 0, 10 * 60);
   await home.control.next(refusal);
-  await press(other, "Save");
-  await other.getByText("Wall: the change was not saved").waitFor();
+  await tells(other, "Wall: the change was not saved", () => press(other, "Save"));
   await press(other, "Save");
   await press(other, "back");
   for (const phone of [page, other]) {
@@ -174,8 +174,7 @@ test("a regulation gets another heater and gives one back, and nothing else driv
   await press(page, "To validate");
 
   await home.control.next({ method: "PUT", path: `my/objects/${regulation}`, status: 500 });
-  await press(page, "Save");
-  await page.getByText("Bedroom: the change was not saved").waitFor();
+  await tells(page, "Bedroom: the change was not saved", () => press(page, "Save"));
   assert.deepEqual([await heaters(), await hasTask()], [[String(heater)], true]);
   await press(page, "Save");
   await eventually(async () => assert.deepEqual([await heaters(), await hasTask()], [String(rail), false]));

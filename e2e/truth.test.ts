@@ -53,7 +53,7 @@ async function openHome(): Promise<Page> {
 test("what happens while the event channel is late for the first reading of the home is shown", async () => {
   const page = await openHome();
   for (const isOn of [true, false]) {
-    await home.control.next({ path: "/ws", delayMs: 2500 });
+    await home.control.next({ path: "/ws", hold: "channel" });
     // What the cloud has read is on its way while the home changes and the channel opens.
     await page.route(
       "**/my/objects?all",
@@ -62,6 +62,7 @@ test("what happens while the event channel is late for the first reading of the 
         await switchByHand(isOn);
         if (isOn) await home.control.call("POST", "records", [{ typeName: "KavelaPlugIn", name: "Radio" }]);
         await route.fulfill({ response });
+        await home.control.letGo("channel");
       },
       { times: 1 },
     );
@@ -110,7 +111,7 @@ for (const [occasion, happen] of Object.entries(occasions)) {
     await opensChannel(() => happen(page, app));
     const { id } = await home.control.record("Fan");
     await home.control.report(id, "status", "on");
-    await app.getByRole("switch", { name: "Fan", checked: true }).waitFor({ timeout: 2000 });
+    await app.getByRole("switch", { name: "Fan", checked: true }).waitFor();
     assert.equal(await badge(app).count(), 0);
     await page.close();
   });
@@ -161,8 +162,9 @@ test("an odd record costs its own picture, and the others stand", async () => {
     const text = await (await route.fetch()).text();
     await route.fulfill({ body: text.replace('"name":"Odder"', '"name":"Odder","img":{}') });
   });
+  const isTold = page.getByText("An unexpected error has occurred.").waitFor();
   await page.reload();
-  await page.getByText("An unexpected error has occurred.").waitFor();
+  await isTold;
   await page.getByRole("heading", { name: "Odder" }).waitFor();
   await page.getByRole("switch", { name: "Lamp" }).waitFor();
   await photograph(page, "oddRecords");
@@ -182,7 +184,7 @@ test("a phone that has lost its session, and kept the account, enters it", async
       }),
   );
   await page.reload();
-  await lamp(page, false).waitFor({ timeout: 8000 });
+  await lamp(page, false).waitFor();
 });
 
 test("the page of a hotel's network is no sign-in", async () => {

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { type Home, startHome } from "./harness";
+import { type Home, rest, startHome } from "./harness";
 import { pointers, restingPlace } from "./pointers";
 
 let home: Home;
@@ -212,7 +212,7 @@ test("a wheel stops on a row and reports it, however it is turned", async () => 
   await page.mouse.move(x, middle);
   await page.mouse.down();
   await page.mouse.move(x, middle + 60, { steps: 8 });
-  await page.waitForTimeout(200);
+  await rest(page, 200);
   await page.mouse.up();
   await reads("Sunday");
   await page.mouse.wheel(0, 100);

@@ -9,6 +9,7 @@ import {
   openTesterCatalogue,
   press,
   startHome,
+  tells,
 } from "./harness";
 
 const BOARD = "SVO-482342_88B2";
@@ -59,8 +60,7 @@ test("a thermostat comes from its box to its card, by its key alone", async () =
   await sees("The Bluetooth connection of your device is not available");
   await board({ failing: [], dropLink: true });
   await home.control.next({ method: "POST", path: "my/gateways", status: 503 });
-  await press(page, "Try again");
-  await sees("An unexpected error has occurred.");
+  await tells(page, "An unexpected error has occurred.", () => press(page, "Try again"));
   await registerKey();
   await press(page, "Try again");
 
@@ -82,8 +82,7 @@ test("a thermostat comes from its box to its card, by its key alone", async () =
   await open();
   await press(page, "Add device");
   await home.control.next({ method: "DELETE", path: "my/gateways/*", status: 503 });
-  await press(page, "clear key and restart");
-  await sees("An unexpected error has occurred.");
+  await tells(page, "An unexpected error has occurred.", () => press(page, "clear key and restart"));
   await press(page, "clear key and restart");
   // A board that hears no network is given one by hand.
   await board({ values: { b036: "[]" }, reactions: { b035: [] } });

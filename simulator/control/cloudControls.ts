@@ -35,6 +35,11 @@ function addFault(world: World, faults: Faults, call: Call) {
   return {};
 }
 
+function clearFaults(faults: Faults) {
+  faults.clear();
+  return {};
+}
+
 function letGo(world: World, { params: { name = "" } }: Call) {
   world.holds.letGo(name);
   return {};
@@ -79,6 +84,7 @@ export function cloudControls(world: World, channel: EventChannel, faults: Fault
   return [
     { method: "GET", path: "log", handle: (call) => readLog(world, call) },
     { method: "POST", path: "next", handle: (call) => addFault(world, faults, call) },
+    { method: "DELETE", path: "next", handle: () => clearFaults(faults) },
     { method: "GET", path: "holds", handle: () => world.holds.list() },
     { method: "POST", path: "holds/:name", handle: (call) => letGo(world, call) },
     { method: "POST", path: "frame", handle: (call) => sendFrame(world, channel, call) },

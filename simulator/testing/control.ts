@@ -33,6 +33,8 @@ export function controlOf(origin: string) {
     reset: (home?: unknown) => call("POST", "reset", { home }),
     /** How the next request that matches is answered. */
     next: (fault: Fault) => call("POST", "next", fault),
+    /** The cloud answers everything as it should again. */
+    recover: () => call("DELETE", "next"),
     /** Waits until something is held under this name. */
     holds: (name: string) =>
       eventually(async () => {
