@@ -1,4 +1,4 @@
-import { readdirSync } from "node:fs";
+import { readdirSync, rmSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import path from "node:path";
 import { run } from "node:test";
@@ -25,12 +25,13 @@ const longest = [
 
 const folder = path.join(root, "e2e");
 const names = readdirSync(folder).flatMap((file) => file.match(/^(.+)\.test\.ts$/)?.[1] ?? []);
+rmSync(path.join(folder, "output/failures"), { recursive: true, force: true });
 const inOrder = new Set([...longest.filter((name) => names.includes(name)), ...names]);
 
 run({
   files: [...inOrder].map((name) => path.join(folder, `${name}.test.ts`)),
-  // Each of them, with its browser and its simulated home, keeps about one core busy.
-  concurrency: Math.max(2, availableParallelism() - 1),
+  // Each of them, with its browser and its simulated home, keeps about one core busy while its page works.
+  concurrency: Math.max(2, Math.round(availableParallelism() * 0.8)),
 })
   .on("test:fail", () => {
     process.exitCode = 1;

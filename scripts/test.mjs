@@ -22,8 +22,9 @@ async function step(name, work) {
 
 const command = (name, args, env) => (log) => run(name, args, { log, env });
 
-const jestWorkers = Math.max(2, Math.floor(availableParallelism() / 2));
-const unitTests = command("jest", ["--ci", "--silent", `--maxWorkers=${jestWorkers}`]);
+/** For each of two steps that could use the whole machine. */
+const half = Math.ceil(availableParallelism() / 2);
+const unitTests = command("jest", ["--ci", "--silent", `--maxWorkers=${half}`]);
 const flows = command("node", ["--import", "tsx", "scripts/browserFlows.mjs"], { CHROMIUM: chromium });
 
 async function kotlin() {
@@ -40,7 +41,13 @@ const hermes = { darwin: "osx-bin", win32: "win64-bin" }[process.platform] ?? "l
 /** What a release of the phone's app is made of, as far as no tools of its system are needed. */
 async function phoneApp(system) {
   const script = `dist/${system}/${phoneScripts[system]}`;
-  const options = { platform: system, dev: false, minify: false, "entry-file": "src/index.ts" };
+  const options = {
+    platform: system,
+    dev: false,
+    minify: false,
+    "entry-file": "src/index.ts",
+    "max-workers": half,
+  };
   const choices = Object.entries({ ...options, "bundle-output": script });
   const bundling = ["export:embed", ...choices.flatMap(([name, value]) => [`--${name}`, `${value}`])];
   await step(`${system} script`, command("expo", bundling, expoEnv));
@@ -66,8 +73,9 @@ const [webBuild] = await Promise.all([
   step("texts", command("tsx", ["scripts/checkTexts.ts"])),
   step("folders", command("tsx", ["scripts/checkFolders.ts"])),
 ]);
+// Each of the flows keeps a page at work: they have the machine to themselves.
+if (webBuild === 0) await step("browser flows", flows);
 await Promise.all([
-  webBuild === 0 && step("browser flows", flows),
   step("unit tests", unitTests),
   // One after the other: a bundle takes all the memory that a small machine has to spare.
   kotlin()
