@@ -196,10 +196,7 @@ describe("in time", () => {
     expect(sent).toMatchObject(messages);
   });
 
-  test.each([
-    ["is told again that it has ended", 1, ["hangup", "hangup", "offer"]],
-    ["keeps the next call, which didn't wait for it", 4, ["hangup", "offer"]],
-  ])("a door that gets a call's offer after its end %s", async (_, seconds, said) => {
+  test("a door that gets a call's offer after its end is told again that it has ended, and only then called", async () => {
     const first = call();
     let deliver: (result: { errCode: number }) => void = () => undefined;
     const answer = new Promise<{ errCode: number }>((resolve) => {
@@ -209,10 +206,12 @@ describe("in time", () => {
     await pass(0);
     first.call.end();
     call();
-    await pass(seconds);
+    await pass(9);
+    const said = () => sent.map(({ type, vdp_command }) => type ?? vdp_command);
+    expect(said()).toEqual(["hangup"]);
     deliver({ errCode: 200 });
     await pass(0);
-    expect(sent.map(({ type, vdp_command }) => type ?? vdp_command)).toEqual(said);
+    expect(said()).toEqual(["hangup", "hangup", "offer"]);
   });
 
   test("a call goes on while the question for the microphone isn't seen, which joins it later", async () => {

@@ -11,7 +11,7 @@ import { updateStatuses } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { type CallMessage, callPayloadOf } from "./callRoute";
 import { captureMedia, stopMedia } from "./captureMedia";
-import { farewellsSent, hangUp, offerCall, signal } from "./commands";
+import { farewellsSent, hangUp, offerCall, signal, untilLineIsFree } from "./commands";
 import { type DoorSignal, subscribeToDoor, untilDoorsAreHeard } from "./doorSignals";
 import { noteCall } from "./openCalls";
 import { type CallTag, getIceInfos, type IceInfos, type RelayServer } from "./signalling";
@@ -167,7 +167,7 @@ export class DoorCall {
   private async setUp() {
     const { itemId, isQrCode, message } = this.door;
     const answered = Promise.race([this.capture(), callActivity.wait(QUESTION_PATIENCE)]);
-    const [relays] = await Promise.all([findRelays(message), farewellsSent(itemId), answered]);
+    const [relays] = await Promise.all([findRelays(message), untilLineIsFree(itemId), answered]);
     if (this.isOver) return;
     if (!this.isCaptured) this.change({ missing: "permission" });
     this.isAsking = false;

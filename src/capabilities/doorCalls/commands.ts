@@ -60,29 +60,30 @@ function sayFarewell(itemId: AnyId, message: IceMessage) {
   return sent;
 }
 
-/** One that takes longer was lost with the network, and the next call is not to wait for it. */
-const FAREWELL_PATIENCE = 3000;
-
-/** Resolves once the ends of earlier calls are out: none can overtake the next call's offer and end that one too. */
-export async function farewellsSent(itemId: AnyId): Promise<void> {
-  const sent = farewells.get(Number(itemId))?.then(() => true);
-  // A late offer is followed by an end of its own.
-  if (sent && (await orAfter(FAREWELL_PATIENCE, sent))) await farewellsSent(itemId);
+/**
+ * Resolves once nothing of earlier calls is on its way to the door, nor the end that follows a late offer: it would end
+ * the next call, or take its place.
+ */
+export async function untilLineIsFree(itemId: AnyId): Promise<void> {
+  const sent = farewells.get(Number(itemId));
+  if (!sent) return;
+  await sent;
+  await untilLineIsFree(itemId);
 }
 
-/** The newest to each door. */
-const offers = new Map<number, Promise<number>>();
+/** One that takes longer was lost with the network, and who leaves doesn't wait for it. */
+const FAREWELL_PATIENCE = 3000;
+
+export const farewellsSent = (itemId: AnyId) => orAfter(FAREWELL_PATIENCE, untilLineIsFree(itemId));
 
 /**
  * Calls a door. The offer of a call that has ended meanwhile would reach the door after its end, which then spoke with
- * nobody: so it's ended once more, unless the next call has begun.
+ * nobody: so it's ended once more.
  */
 export function offerCall(itemId: AnyId, sdp: string | undefined, tag: CallTag, hasEnded: () => boolean) {
-  const id = Number(itemId);
   const answered = signal(itemId, { type: "offer", sdp, ...tag });
-  offers.set(id, answered);
   const endLate = () => {
-    if (hasEnded() && offers.get(id) === answered) hangUp(itemId, tag);
+    if (hasEnded()) hangUp(itemId, tag);
   };
   noteFarewell(itemId, answered.then(endLate));
   return answered;

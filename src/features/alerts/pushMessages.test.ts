@@ -129,10 +129,12 @@ test("another phone's answer ends its own ring, and says nothing to the door", a
 
 test("news of a ring that nobody answered doesn't silence the next one, also where doors don't name their rings", async () => {
   const { tag, ...ring } = await ringOf("Street door bell");
-  // The first is overtaken.
+  // The second is overtaken by the third, the first also by its own news.
   await inBackground(ring, 20);
-  await inBackground(ring, 10);
   jest.mocked(notifications.cancel).mockClear();
+  await inBackground({ ...ring, reason: "timeout" }, 5);
+  await inBackground(ring, 4);
+  await inBackground(ring, 10);
   await inBackground({ ...ring, reason: "timeout" }, 30);
   expect(notifications.cancel).not.toHaveBeenCalled();
   await inBackground({ ...ring, reason: "timeout" }, 40);

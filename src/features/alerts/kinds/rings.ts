@@ -146,7 +146,8 @@ export function subscribeToRingEnds(listener: Listener): () => void {
 /** Which rings the news is about. Those without a name are given up in the order in which they came. */
 function endOf(news: RingMark): RingMark {
   if (news.reason !== "timeout" || news.tag) return news;
-  const [first] = ringsAt(news).heard;
+  // One that was sent later isn't meant: the news has overtaken its own ring.
+  const first = ringsAt(news).heard.find((ring) => timeOf(ring) < timeOf(news));
   return first ? justAfter(first) : news;
 }
 
