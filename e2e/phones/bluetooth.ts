@@ -56,14 +56,18 @@ export function bluetooth(server: string, isOn: () => boolean) {
     listeners[event].add(listener);
     return { remove: () => listeners[event]?.delete(listener) };
   };
-  const events = ["onDiscoverPeripheral", "onStopScan", "onDisconnectPeripheral"];
+  const events = ["onDidUpdateState", "onDiscoverPeripheral", "onStopScan", "onDisconnectPeripheral"];
 
   return {
     end: () => socket?.terminate(),
     module: {
       ...Object.fromEntries(events.map((event) => [event, subscribe(event)])),
       start: (_: object, done: Done) => done(null),
-      checkState: (tell: (state: string) => void) => tell(isOn() ? "on" : "off"),
+      checkState(tell: (state: string) => void) {
+        const state = isOn() ? "on" : "off";
+        emit("onDidUpdateState", { state });
+        tell(state);
+      },
       scan: ({ seconds }: { seconds: number }, done: Done) => call("scan", { seconds }, done),
       stopScan: (done: Done) => call("stop-scan", {}, done),
       connect: (id: string, _: object, done: Done) => call("connect", { board: addressOf(id) }, done),

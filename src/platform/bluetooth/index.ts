@@ -5,17 +5,35 @@ type Subscribe = {
   [E in keyof BluetoothEvents]: (listener: (detail: BluetoothEvents[E]) => void) => { remove(): void };
 };
 
+type TellState = (detail: BluetoothEvents["adapterState"]) => void;
+
+let lastState: string | undefined;
+const stateListeners = new Set<TellState>();
+
+/** Phones tell their state to all once more whenever somebody asks for it: only another one is news. */
+const tellState: TellState = (detail) => {
+  if (detail.state === lastState) return;
+  lastState = detail.state;
+  for (const listener of [...stateListeners]) listener(detail);
+};
+
 const events: Subscribe = {
   discovered: (listener) => BleManager.onDiscoverPeripheral(listener),
   connected: (listener) => BleManager.onConnectPeripheral(listener),
   disconnected: (listener) => BleManager.onDisconnectPeripheral(listener),
   scanStopped: (listener) => BleManager.onStopScan(() => listener(undefined)),
-  adapterState: (listener) => BleManager.onDidUpdateState(listener),
+  adapterState(listener) {
+    stateListeners.add(listener);
+    return { remove: () => stateListeners.delete(listener) };
+  },
   valueChanged: (listener) => BleManager.onDidUpdateValueForCharacteristic(listener),
 };
 
 export const bluetooth: BluetoothCentral = {
-  start: (options) => BleManager.start(options),
+  start(options) {
+    BleManager.onDidUpdateState(tellState);
+    return BleManager.start(options);
+  },
   adapterState: () => BleManager.checkState(),
   enable: () => BleManager.enableBluetooth(),
   scan: (seconds) =>

@@ -1,0 +1,19 @@
+import BleManager from "react-native-ble-manager";
+
+jest.unmock("./index");
+jest.mock("react-native-ble-manager", () => ({
+  __esModule: true,
+  ...jest.requireActual("react-native-ble-manager/src/types"),
+  default: { start: jest.fn(async () => undefined), onDidUpdateState: jest.fn() },
+}));
+
+const { bluetooth } = jest.requireActual<typeof import("./index")>("./index");
+
+test("only another state of the phone's Bluetooth is news: it is told whenever somebody asks for it", async () => {
+  await bluetooth.start({});
+  const [tell] = jest.mocked(BleManager.onDidUpdateState).mock.lastCall ?? [];
+  const heard = jest.fn();
+  bluetooth.subscribe("adapterState", ({ state }) => heard(state));
+  for (const state of ["on", "on", "off", "on"]) tell?.({ state } as never);
+  expect(heard.mock.calls).toEqual([["on"], ["off"], ["on"]]);
+});
