@@ -50,14 +50,24 @@ test("a board is reached, though the phone hides the address that its record nam
 test("a ring is shown by the app in front, else by the phone, with answers of which one opens the call", async () => {
   const { id } = await control.record("Front door");
   const ring = { categoryId: "vdp", objectId: String(id), reason: "ringing" };
+  // The user has just opened the phone's controls.
+  phone.change("inactive");
   phone.receive({ ...ring, tag: "r1" });
+  phone.change("active");
   await phone.press("Hang up");
   await eventually(async () => assert.match((await control.commands()).join(), /ICE .*decline.*r1/));
 
-  phone.leave();
+  phone.change("background");
+  phone.receive({ ...ring, tag: "old" }, 60_000);
+  phone.receive({ ...ring, tag: "missed" }, 50_000);
+  phone.receive({ ...ring, tag: "missed", reason: "timeout" }, 20_000);
+  phone.answer("missed", "accept");
+  await phone.press("You didn't answer the doorbell!");
+  await eventually(() => assert.deepEqual(phone.messages, [["missed", "accept", "refuse"]]));
+
+  phone.change("background");
   phone.receive({ ...ring, tag: "r2" });
-  assert.deepEqual(phone.answers, ["accept", "refuse"]);
-  phone.answer("accept");
+  phone.answer("r2", "accept");
   await phone.press("Loudspeaker");
   assert.deepEqual(phone.errors, []);
 });

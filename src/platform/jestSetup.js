@@ -35,6 +35,7 @@ jest.mock("./notifications", () => ({
     setCategories: jest.fn(async () => undefined),
     display: jest.fn(async ({ id }) => id ?? "notification"),
     isShown: jest.fn(async () => true),
+    shownByPhone: jest.fn(async () => []),
     canFillScreen: jest.fn(async () => true),
     cancel: jest.fn(async () => undefined),
     cancelAll: jest.fn(async () => undefined),

@@ -13,6 +13,7 @@ import type { PushMessage } from "@/platform/push/types";
 import { addNotificationPush, deleteVdpNotification } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { letRingsFollowUser } from "./kinds/followUser";
+import { isRing, newsOf } from "./kinds/oldRings";
 import { dropRing } from "./kinds/rings";
 import { createNotificationPA, type NotificationPA, payloadOfNotification } from "./payload";
 import { pushKindOf } from "./pushKinds";
@@ -96,16 +97,15 @@ async function followPress(event: NotificationEvent) {
   const payload = await prepare(payloadOfNotification(notification));
   const kind = pushKindOf(payload.channelId);
   if (!kind || !(await hasSession())) return;
-  if (type === "action") await kind.onPressed?.(actionId, payload);
+  const news = await newsOf(payload);
+  if (type === "action" && !news) await kind.onPressed?.(actionId, payload);
   // The app takes over what the notification told.
-  else await addMessageNotification(payload);
+  else await addMessageNotification(news ?? payload);
 }
 
 /** A visitor still waits when another alert is swiped away, be it about an earlier ring. */
-function isRingPutAway({ type, notification }: NotificationEvent): boolean {
-  const { channelId, reason = "ringing" } = payloadOfNotification(notification);
-  return type === "dismissed" && channelId === "vdp" && reason === "ringing";
-}
+const isRingPutAway = ({ type, notification }: NotificationEvent): boolean =>
+  type === "dismissed" && isRing(payloadOfNotification(notification));
 
 async function handleEvent(event: NotificationEvent) {
   if (isRingPutAway(event)) dropRing(payloadOfNotification(event.notification));

@@ -9,7 +9,9 @@ import notifee, {
   EventType,
   type Notification,
 } from "react-native-notify-kit";
+import { phoneOS } from "../phoneOS";
 import { dataTexts } from "../push/dataTexts";
+import { tellWhileCovered } from "../push/shownMessages";
 import type { LocalNotification, LocalNotifications, NotificationCategory, NotificationEvent } from "./types";
 
 const MAIN_ACTIVITY = "com.marix.kyvo.MainActivity";
@@ -141,6 +143,13 @@ export const notifications: LocalNotifications = {
     const shown = await notifee.getDisplayedNotifications();
     return shown.some((notification) => notification.id === id);
   },
+  async shownByPhone() {
+    if (phoneOS() !== "ios") return [];
+    const shown = await notifee.getDisplayedNotifications();
+    return shown.flatMap(({ id, notification, date }) =>
+      id && notification.remote ? { id, notification: fromNative(notification), since: Number(date) } : [],
+    );
+  },
   async cancel(id) {
     if (id === going) {
       going = undefined;
@@ -177,6 +186,7 @@ export const notifications: LocalNotifications = {
         }),
     );
     notifee.onBackgroundEvent(async (event) => {
+      tellWhileCovered(event);
       const known = eventOf(event);
       if (known) await handler(known);
     });

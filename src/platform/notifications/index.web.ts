@@ -79,6 +79,7 @@ export const notifications: LocalNotifications = {
   },
   isShown: async (id) =>
     phoneBridge.state() ? phoneBridge.ask("notification-shown", { id }) : shownByBrowser.has(id),
+  shownByPhone: async () => [],
   async cancel(id) {
     if (phoneBridge.state()) phoneBridge.send({ type: "cancel-notification", id });
     shownByBrowser.get(id)?.close();

@@ -53,6 +53,14 @@ export interface NotificationEvent {
   actionId?: string;
 }
 
+/** One that the phone shows, be it by itself. */
+export interface ShownNotification {
+  id: string;
+  notification: LocalNotification;
+  /** Milliseconds since the epoch, by the phone's clock. */
+  since: number;
+}
+
 export interface LocalNotifications {
   createChannel(channel: NotificationChannel): Promise<void>;
   /** Adds categories; one with a known id takes its place. */
@@ -60,6 +68,8 @@ export interface LocalNotifications {
   display(notification: LocalNotification): Promise<string>;
   /** Whether the phone still shows it: nobody has pressed it, and nothing has taken it back. */
   isShown(id: string): Promise<boolean>;
+  /** What an iPhone has shown by itself it keeps until somebody takes it back. Other phones have none of these. */
+  shownByPhone(): Promise<ShownNotification[]>;
   cancel(id: string): Promise<void>;
   cancelAll(): Promise<void>;
   /** Whether a notification can open a component over the lock screen, which newer phones want to be allowed. */

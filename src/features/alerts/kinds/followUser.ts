@@ -6,6 +6,7 @@ import { phoneOS } from "@/platform/phoneOS";
 import { addNotificationPush } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { fillsScreen, showInTray, takeFromTray } from "../tray";
+import { takeOldRings } from "./oldRings";
 import { ringNotification } from "./ringNotification";
 import { ringNotificationId, subscribeToRingEnds, waitingRings } from "./rings";
 
@@ -46,12 +47,17 @@ async function showByPhone(left: readonly CallPayload[]) {
 
 /** Whoever rings is heard where the user goes meanwhile: in the app, or among the phone's notifications. */
 export function letRingsFollowUser() {
+  takeOldRings();
+  subscribeToRingEnds(takeOldRings);
   subscribeToRingEnds(offerNextRing);
   appState.subscribe(async (state) => {
     const left = waitingRings();
     await callActivity.wait(SETTLING);
     if (appState.current() !== state) return;
-    if (state === "active") offerInApp();
+    if (state === "active") {
+      takeOldRings();
+      offerInApp();
+    }
     if (state === "background") await showByPhone(left);
   });
 }

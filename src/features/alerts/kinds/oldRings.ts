@@ -1,0 +1,39 @@
+import { RING_TIME } from "@/capabilities/doorCalls";
+import { cloudNow } from "@/cloud/cloudClock";
+import { notifications } from "@/platform/notifications";
+import { type NotificationPA, payloadOfNotification } from "../payload";
+import { isOver } from "./rings";
+
+interface ShownMessage {
+  id: string;
+  message: NotificationPA & { sentTime: number };
+}
+
+/** An iPhone keeps what it has shown by itself. Of what is pressed it doesn't tell how old it is. */
+async function shownByPhone(): Promise<ShownMessage[]> {
+  const lead = cloudNow() - Date.now();
+  const shown = await notifications.shownByPhone().catch(() => []);
+  return shown.map(({ id, notification, since }) => ({
+    id,
+    message: { ...payloadOfNotification(notification), sentTime: since + lead },
+  }));
+}
+
+export const isRing = ({ channelId, reason = "ringing" }: NotificationPA) =>
+  channelId === "vdp" && reason === "ringing";
+
+/** Takes back those that would show a visitor who has gone. */
+export async function takeOldRings(): Promise<void> {
+  for (const { id, message } of await shownByPhone()) {
+    const isPast = isOver(message) || cloudNow() - message.sentTime >= RING_TIME;
+    if (isRing(message) && isPast) await notifications.cancel(id);
+  }
+}
+
+/** Beside a ring, the phone may show that nobody has answered it, or somebody else. */
+export async function newsOf(ring: NotificationPA): Promise<NotificationPA | undefined> {
+  if (!isRing(ring) || !ring.tag) return undefined;
+  const shown = await shownByPhone();
+  const ends = ["timeout", "answered_elsewhere"];
+  return shown.find(({ message }) => message.tag === ring.tag && ends.includes(`${message.reason}`))?.message;
+}
