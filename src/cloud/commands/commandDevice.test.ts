@@ -135,52 +135,48 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(told);
 });
 
-const GROUP = 2;
-const told = () => jest.mocked(executeAction).mock.calls.map(([id, action]) => `${id} ${action}`);
-const members = (id: number) => ({ uri: `/${id}` });
+function furnishGroup() {
+  const group = { id: 2, name: "All", typeName: "composite", gw: { uri: "/7" }, components: [{ uri: "/1" }] };
+  store.dispatch(plainAction("OBJECTS:GET", { objects: [lamp("on"), group], gateways: { 7: "gw" } }));
+}
+
+/** A command of the lamp (1) or its group (2), or the code that answers the oldest. */
+async function play(step: string) {
+  const [id = "", action = ""] = step.split(" ");
+  if (!action) await answer(Number(id));
+  else if (action === "STOP") executeAtOnce(Number(id), action);
+  else commandDevice({ id: Number(id), action, expected: { status: action.toLowerCase() } });
+}
 
 test.each([
-  ["a lamp", "its group", [LAMP, GROUP]],
-  ["a group", "its lamp", [GROUP, LAMP]],
-])(
-  "what %s is told doesn't hold up %s, whose later command comes last all the same",
-  async (_, __, [first, second]) => {
-    const group = {
-      id: GROUP,
-      name: "All",
-      typeName: "composite",
-      gw: { uri: "/7" },
-      components: [members(LAMP), members(3)],
-    };
-    store.dispatch(plainAction("OBJECTS:GET", { objects: [lamp("on"), group], gateways: { 7: "gw" } }));
-    const tellDevice = (id: number | undefined, action: string) =>
-      commandDevice({ id: id ?? LAMP, action, expected: { status: action.toLowerCase() } });
-    tellDevice(first, "OFF");
-    tellDevice(second, "ON");
-    const both = [`${first} OFF`, `${second} ON`];
-    expect(told()).toEqual(both);
-    await answer(200);
-    await answer(200);
-    expect(told()).toEqual([...both, `${LAMP} ON`]);
-    await answer(422);
-    expect(tell).toHaveBeenCalledTimes(1);
-  },
-);
+  ["the later command comes last", "1 OFF, 2 ON, 200, 200, 422", "1 OFF, 2 ON, 1 ON", 1],
+  ["neither holds up the other", "2 OFF, 1 ON, 200, 200, 200", "2 OFF, 1 ON, 1 ON", 0],
+  [
+    "one that had to wait comes in its turn",
+    "2 ON, 2 OFF, 1 ON, 200, 200, 200, 200",
+    "2 ON, 1 ON, 2 OFF, 1 ON",
+    0,
+  ],
+  ["what has failed isn't sent again", "2 OFF, 1 ON, 200, 422", "2 OFF, 1 ON", 1],
+  ["nor is what was stopped", "1 ON, 2 OFF, 1 STOP, 200, 200, 200", "1 ON, 2 OFF, 1 STOP", 0],
+])("a lamp and its group: %s", async (_, steps, sentTo, failures) => {
+  furnishGroup();
+  for (const step of steps.split(", ")) await play(step);
+  const told = jest.mocked(executeAction).mock.calls.map(([id, action]) => `${id} ${action}`);
+  expect(told.join(", ")).toBe(sentTo);
+  expect(tell).toHaveBeenCalledTimes(failures);
+});
 
-test("a lamp that is stopped isn't told once more what its group was told before", async () => {
-  const group = {
-    id: GROUP,
-    name: "All",
-    typeName: "composite",
-    gw: { uri: "/7" },
-    components: [members(LAMP)],
-  };
-  store.dispatch(plainAction("OBJECTS:GET", { objects: [lamp("on"), group], gateways: { 7: "gw" } }));
+test("a lamp's own command, once settled, doesn't take back what its group was told since", async () => {
+  jest.mocked(readRecord).mockResolvedValue(lamp("on"));
+  furnishGroup();
   press("on");
-  commandDevice({ id: GROUP, action: "OFF", expected: { status: "off" } });
-  executeAtOnce(LAMP, "STOP");
-  for (const code of [200, 200, 200]) await answer(code);
-  expect(told()).toEqual([`${LAMP} ON`, `${GROUP} OFF`, `${LAMP} STOP`]);
+  await answer(200);
+  report("on");
+  await after(7);
+  play("2 OFF");
+  await after(2);
+  expect(status()).toBe("off");
 });
 
 test("what waits at the sign-out is told to nobody's lamp", async () => {
@@ -222,6 +218,7 @@ test.each([
   ["only its call was heard", () => report('{"type":"answer"}', "ice"), -1],
   ["another status was awaited", () => report("-60", "wifi_signal"), -1, (name: string) => name === "status"],
   ["nothing was reported", () => undefined, -1],
+  ["it can't be read either", () => void jest.mocked(readRecord).mockReturnValue(new Promise(() => {})), -1],
 ])(
   "an impulse whose answer got lost is judged by its device: %s",
   async (_, react, errCode, isSign = undefined) => {

@@ -9,7 +9,7 @@ import { doubtChannel } from "../events/watchChannel";
 import { readRecord } from "../loading/loadingQueue";
 import { succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
-import { isLatest, pursue, tellCommandFailure, type Wish } from "./pursue";
+import { pursue, tellCommandFailure, type Wish } from "./pursue";
 import { forgetWaiting } from "./sendInTurn";
 import { type IsSign, sendOnce } from "./sendOnce";
 
@@ -52,22 +52,29 @@ export async function readWhileDeaf(id: RecordId, isWanted = () => true) {
   }
 }
 
+/** A wish as a record shows it. */
+interface Shown {
+  objectId: RecordId;
+  names: string[];
+  /** Whether it still does: a group's wish and those of its first member take each other's place. */
+  isLatest: () => boolean;
+}
+
+/** The latest wish that each record shows about a matter. */
+const latest = new Map<string, Wish>();
+
 /** The cloud took the command. Whether the device did shows when it reports, or when it is read again. */
-async function settleWish(
-  wish: Wish,
-  { objectId, names }: { objectId: RecordId; names: string[] },
-  expected: StatusDictionary,
-) {
+async function settleWish(id: RecordId, { objectId, names, isLatest }: Shown, expected: StatusDictionary) {
   const { dispatch } = appStore();
   const hasSignedOut = watchSignOut();
   const openWishes = () =>
     Object.entries(getObjectById(appState(), objectId)?.wishes ?? {}).filter(([name]) =>
       names.includes(name),
     );
-  const isOpen = () => isLatest(wish) && openWishes().length > 0 && !hasSignedOut();
+  const isOpen = () => isLatest() && openWishes().length > 0 && !hasSignedOut();
 
   await pause(TRAVEL);
-  if (!isLatest(wish)) return;
+  if (!isLatest()) return;
   dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names }));
 
   await pause(REACTION);
@@ -77,7 +84,7 @@ async function settleWish(
     ([name, { reported }]) => !(name in expected) || isSameStatus(reported, expected[name]),
   );
   dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
-  if (!isDone) tellCommandFailure(wish.id);
+  if (!isDone) tellCommandFailure(id);
 }
 
 /**
@@ -91,27 +98,34 @@ export async function commandDevice(command: DeviceCommand): Promise<boolean> {
   const expectedNames = Object.keys(expected);
   // Without an expectation the command still ends what an earlier one about the same has left open.
   const names = expectedNames.length ? expectedNames : [about];
+  const place = `${objectId} ${names[0]}`;
+  const isLatest = () => latest.get(place) === wish;
   const wish: Wish = {
     id,
     about: names[0] ?? "",
-    show: () => dispatch(plainAction("OBJECT::WISH", { objectId, value: expected })),
+    show() {
+      latest.set(place, wish);
+      dispatch(plainAction("OBJECT::WISH", { objectId, value: expected }));
+    },
     send: async (device = id) =>
       succeeded(
-        await sendOnce(shownBy(device), [device, action, fields], {
-          expected,
-          isSign: (name) => names.includes(name),
-        }),
+        await sendOnce(
+          shownBy(device),
+          [device, action, fields],
+          expectedNames.length ? { expected } : { isSign: (name) => names.includes(name) },
+        ),
       ),
     takeBack() {
+      if (!isLatest()) return;
       dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
       // Without an answer nobody knows whether the device was reached.
       readRecord(objectId);
     },
   };
   const isTaken = await pursue(wish);
-  if (!isTaken || !isLatest(wish)) return isTaken;
-  settleWish(wish, { objectId, names }, expected);
-  readWhileDeaf(objectId, () => isLatest(wish));
+  if (!isTaken || !isLatest()) return isTaken;
+  settleWish(id, { objectId, names, isLatest }, expected);
+  readWhileDeaf(objectId, isLatest);
   return true;
 }
 

@@ -45,7 +45,7 @@ export async function pursue(wish: Wish): Promise<boolean> {
     // What still waits would go out in the name of whoever signs in next.
     if (hasSignedOut()) return false;
     const isSent = await wish.send(again);
-    if (again !== undefined && !isSent) tellCommandFailure(again);
+    if (again !== undefined && !isSent && isLatest(wish)) tellCommandFailure(again);
     return isSent;
   });
   // What has been asked for since decides what is shown.

@@ -1,8 +1,7 @@
 import type { RecordId } from "@/records/types";
-import { appState } from "@/store/appStore";
-import { getObjectById } from "@/store/selectors";
 import { orAfter } from "@/timing";
 import { COMMAND_TIMEOUT } from "../http";
+import { withMembers } from "./withMembers";
 
 /** What is told to whom: of two wishes about the same the later one counts. */
 export interface Matter {
@@ -26,38 +25,51 @@ interface Entry extends Matter {
   send: Send;
   tell: ((isTaken: Outcome) => void)[];
   isUnderWay?: boolean;
-  /** Has been sent before, and may have been overtaken by what was under way. */
-  isAgain?: boolean;
+  /** What it says once more, which may have been overtaken by what was under way. */
+  repeated?: Entry;
 }
 
 /** In the order in which they were asked for, until they are answered. */
 let line: Entry[] = [];
 
-const withMembers = (id: RecordId) => [id, ...(getObjectById(appState(), id)?.components ?? []).map(Number)];
+function giveUp(isUnwanted: (entry: Entry) => boolean) {
+  const givenUp = line.filter((entry) => !entry.isUnderWay && isUnwanted(entry));
+  line = line.filter((entry) => !givenUp.includes(entry));
+  for (const { tell } of givenUp) for (const answer of tell) answer(undefined);
+}
 
 /** While one is on its way, a newer one about the same takes the place of one that waits, and answers for both. */
 function queue(entry: Entry) {
-  const { id, about } = entry;
-  const replaced = line.find((other) => other.id === id && other.about === about && !other.isUnderWay);
+  const { id, about, repeated } = entry;
+  const isOutdated = (other: Entry) => other.id === id && other.about === about && !other.isUnderWay;
+  // What a group was told since is no answer to what its member was told.
+  if (repeated) giveUp(isOutdated);
+  const replaced = line.find(isOutdated);
   line = line.filter((other) => other !== replaced);
   line.push({ ...entry, tell: [...(replaced?.tell ?? []), ...entry.tell] });
 }
 
 async function carryOut(entry: Entry) {
   const { about, reached, send } = entry;
-  const earlier = line.slice(0, line.indexOf(entry)).filter(({ isUnderWay }) => isUnderWay);
+  const place = line.indexOf(entry);
+  const earlier = line.slice(0, place).filter(({ isUnderWay }) => isUnderWay);
+  const later = line.slice(place + 1).filter((other) => other.about === about);
+  const reaches = (id: RecordId) => (other: Entry) => other.reached.includes(id);
   entry.isUnderWay = true;
-  for (const id of reached.filter((device) => earlier.some((other) => other.reached.includes(device))))
-    queue({ id, about, reached: [id], send: () => send(id), tell: [], isAgain: true });
+  for (const id of reached)
+    if (earlier.some(reaches(id)) && !later.some(reaches(id)))
+      queue({ id, about, reached: [id], send: () => send(id), tell: [], repeated: entry });
   // One that throws would hold up all later ones.
   const isTaken = await orAfter(COMMAND_TIMEOUT, (async () => send())(), false).catch(() => false);
   line = line.filter((other) => other !== entry);
   for (const answer of entry.tell) answer(isTaken);
+  // Whoever hears that it failed doesn't expect it any more.
+  if (!isTaken) giveUp(({ repeated }) => repeated === entry);
   goOn();
 }
 
-const isHeldUp = ({ id, isAgain }: Entry) =>
-  line.some((other) => other.isUnderWay && (other.id === id || (isAgain && other.reached.includes(id))));
+const isHeldUp = ({ id, repeated }: Entry) =>
+  line.some((other) => other.isUnderWay && (other.id === id || (repeated && other.reached.includes(id))));
 
 function goOn() {
   const next = line.find((entry) => !entry.isUnderWay && !isHeldUp(entry));
@@ -82,8 +94,6 @@ export function sendInTurn(matter: Matter, send: Send): Promise<Outcome> {
 /** Whoever stops a device doesn't want what it was still to be told. */
 export function forgetWaiting(id: RecordId) {
   const stopped = withMembers(id);
-  const forgotten = line.filter((entry) => stopped.includes(entry.id) && !entry.isUnderWay);
-  line = line.filter((entry) => !forgotten.includes(entry));
-  for (const { tell } of forgotten) for (const answer of tell) answer(undefined);
+  giveUp((entry) => stopped.includes(entry.id));
   goOn();
 }

@@ -1,4 +1,4 @@
-import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
+import type { AnyId, RecordId, StatusDictionary, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { isSameStatus, reportedStatus } from "@/store/reducers/wishes";
 import { getObjectById } from "@/store/selectors";
@@ -8,6 +8,7 @@ import { COMMAND_TIMEOUT } from "../http";
 import { listenToReports } from "../loading/arrivals";
 import { readRecord } from "../loading/loadingQueue";
 import { isAnswerLost } from "../results";
+import { withMembers } from "./withMembers";
 
 /** Leaves time to look at the device: by `COMMAND_TIMEOUT` its user knows. */
 export const ANSWER_TIMEOUT = 7000;
@@ -23,7 +24,7 @@ const isTelling = (name: string) => !["level", "ice", "answer"].includes(name);
 export type IsSign = (name: string, value: string) => boolean;
 
 interface Proof {
-  /** Where the command leads to a state, that state is its proof. */
+  /** Where the command leads to a state, that state is its proof: for a group that of all its members. */
   expected?: StatusDictionary;
   /** Else a report is, unless it may be that of an earlier command. */
   isSign?: IsSign;
@@ -38,11 +39,21 @@ function startEcho(id: RecordId) {
   pause(ECHO).then(() => echoes.get(id) === echo && echoes.delete(id));
 }
 
-function watchDevice(before: StoredObject, { expected = {}, isSign = isTelling }: Proof) {
+/** Whether a device stands as it was told to, or all members of a group that know such a state. */
+function isAs(expected: StatusDictionary, told: AnyId): boolean {
+  const devices = withMembers(told).flatMap((id) => getObjectById(appState(), id) ?? []);
+  return Object.entries(expected).every(([name, value]) => {
+    const reports = devices
+      .map((device) => reportedStatus(device, name))
+      .filter((report) => report !== undefined);
+    return reports.length > 0 && reports.every((report) => isSameStatus(report, value));
+  });
+}
+
+function watchDevice(before: StoredObject, told: AnyId, { expected, isSign = isTelling }: Proof) {
   const { id } = before;
   const hasEcho = echoes.has(id);
   startEcho(id);
-  const names = Object.keys(expected);
   const isNews = (name: string, value: StatusDictionary[string]) => {
     const earlier = reportedStatus(before, name);
     return value !== earlier && !isSameStatus(value, earlier) && isSign(name, String(value));
@@ -55,7 +66,7 @@ function watchDevice(before: StoredObject, { expected = {}, isSign = isTelling }
   function hasReacted(): boolean {
     const now = getObjectById(appState(), id);
     if (!now) return false;
-    if (names.length) return names.every((name) => isSameStatus(reportedStatus(now, name), expected[name]));
+    if (expected) return isAs(expected, told);
     const shown = Object.keys(now.statusDictionary);
     return !hasEcho && (hasReported || shown.some((name) => isNews(name, reportedStatus(now, name))));
   }
@@ -82,7 +93,7 @@ export async function sendOnce(
   const send = () => executeAction(id, action, fields, ANSWER_TIMEOUT);
   const before = getObjectById(appState(), objectId);
   if (!before) return send();
-  const { hasReacted, stop } = watchDevice(before, proof);
+  const { hasReacted, stop } = watchDevice(before, id, proof);
   const result = await send();
   const isLost = isAnswerLost(result) && appState().network.isConnected !== false;
   if (isLost) await orAfter(COMMAND_TIMEOUT - ANSWER_TIMEOUT, lookFor(hasReacted, objectId));

@@ -103,7 +103,7 @@ test.each([
   ["has gone where an earlier order led", `${overtaken}, opening, wait 1000`, [1, 0]],
   ["goes where it was told to", `${overtaken}, opening, closing, wait 1000`, [0, 0]],
   ["was told by an order that is refused", "OPEN, refused OPEN", [1, 0]],
-  ["doesn't stir", "OPEN, ok OPEN, wait 10000", [1, 0]],
+  ["doesn't stir", "OPEN, wait 6000, ok OPEN, wait 4000", [1, 0]],
   ["may have been told", "OPEN, lost OPEN", [0, 1]],
   ["stands where it was told to, whatever became of the order", "CLOSE, lost CLOSE", [0, 0]],
   [

@@ -27,7 +27,7 @@ const COURTESY = 1500;
 /** From the cloud to the gate. */
 const RADIO = 1000;
 const LOOK = 3000;
-/** A gate that hasn't stirred by now won't. */
+/** A gate that hasn't stirred so long after the press won't. */
 const REACTION = 10_000;
 /** By now an order without an answer has reached its gate, or never will. */
 const LONGEST_WAY = 60_000;
@@ -136,7 +136,7 @@ async function insist(line: Line) {
 /** Whether the gate goes where it was told to, once all is answered. If not, the user is told. */
 async function look(line: Line, press: Press): Promise<boolean> {
   const { id, gate, doubted } = line;
-  await allAnswered(line);
+  await orAfter(press.at + ANSWER_TIMEOUT - Date.now(), allAnswered(line));
   const isKnown = counts(line, press) && ((await Api.readRecord(gate, LOOK)) || hasHeardSince(press.at));
   if (!counts(line, press) || press.isTold) return false;
   const statuses = statusesOf(gate);
@@ -149,12 +149,12 @@ async function look(line: Line, press: Press): Promise<boolean> {
   return false;
 }
 
-async function awaitObedience({ gate }: Line, { order }: Press): Promise<boolean> {
+async function awaitObedience({ gate }: Line, { order, at }: Press): Promise<boolean> {
   let stopWatching = () => {};
   const obeys = new Promise<boolean>((resolve) => {
     stopWatching = watchGate(gate, (status) => isObeying(order, status) && resolve(true));
   });
-  return orAfter(REACTION, obeys, false).finally(stopWatching);
+  return orAfter(at + REACTION - Date.now(), obeys, false).finally(stopWatching);
 }
 
 /** Tells a gate motor where to go, or to stop. Answers whether it obeys; if not, the user has been told. */
@@ -163,7 +163,8 @@ export async function driveGate(id: RecordId, order: GateOrder | "STOP"): Promis
   const line = lineTo(id, press);
   if (order !== "STOP") await orAfter(COURTESY, allAnswered(line));
   if (!maySend(line, press)) return false;
-  const isTaken = succeeded(await send(line, press));
-  if (isTaken) readWhileDeaf(line.gate, () => line.newest === press);
+  const result = await send(line, press);
+  const isTaken = succeeded(result);
+  if (isTaken || isAnswerLost(result)) readWhileDeaf(line.gate, () => line.newest === press);
   return (isTaken && (await awaitObedience(line, press))) || look(line, press);
 }
