@@ -57,7 +57,7 @@ export { urgent } from "./modal/urgent";
 export { type Dialogs, useDialog } from "./modal/useDialog";
 export { useQuietPage } from "./modal/useQuietPage";
 export { IconButton } from "./objectIconButton/IconButton";
-export { Band, BandScroll } from "./page/Band";
+export { Band, BandScroll, LastBand } from "./page/Band";
 export { Hold, useHold, useIsHeld } from "./page/Hold";
 export { Page } from "./page/Page";
 export { PageFoot } from "./page/PageFoot";

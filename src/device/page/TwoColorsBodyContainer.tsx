@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "@/theme";
-import { Band, P, TextTheme } from "@/ui";
+import { Band, LastBand, P, TextTheme } from "@/ui";
 
 interface TwoColorsBodyContainerProps {
   top?: ReactNode;
@@ -18,10 +18,10 @@ export function TwoColorsBodyContainer({
 }: TwoColorsBodyContainerProps) {
   return (
     <TextTheme textColor={lightStyle ? colors.black : colors.white}>
-      <Band style={styles.page}>
+      <LastBand style={styles.page}>
         <Band style={styles.top}>{top}</Band>
         <View style={styles.body}>{bottom}</View>
-      </Band>
+      </LastBand>
     </TextTheme>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
-import { useTheme } from "@/theme";
+import { colors, useTheme } from "@/theme";
 import { BandScroll, Page } from "@/ui";
 import { TypeDynamicDetails } from "./TypeDynamicDetails";
 import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
@@ -8,11 +8,17 @@ import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
 function DetailsPage({ route }: { route: DetailsRoute }) {
   const { theme } = useTheme();
   const { record, details, settingsButton, isHeaderShown } = useDetailsPage(route);
-  const backgroundColor = theme.alt_bgcolor;
+  // Without a header a call fills the page.
+  const backgroundColor = isHeaderShown ? theme.alt_bgcolor : colors.black;
   return (
-    <Page isWide={!isHeaderShown} style={{ backgroundColor }}>
+    <Page edges={["top", "left", "right"]} isWide={!isHeaderShown} style={{ backgroundColor }}>
       {isHeaderShown && <DetailsHeader title={record?.name} extraButtons={settingsButton} />}
-      <BandScroll contentContainerStyle={styles.content} bounces={false} showsVerticalScrollIndicator={false}>
+      <BandScroll
+        reachesDown
+        contentContainerStyle={styles.content}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+      >
         {/* A notification may lead here before the cloud has told of the device. */}
         {record && <TypeDynamicDetails {...details} />}
       </BandScroll>

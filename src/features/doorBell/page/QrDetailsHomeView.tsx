@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { Navigation } from "@/shell/navigation/routes";
 import { colors, space, useTheme } from "@/theme";
-import { Band, MultiPurposeLine } from "@/ui";
+import { LastBand, MultiPurposeLine } from "@/ui";
 import { QrCodeVDPWidgetView } from "../card/QrCodeVDPWidgetView";
 import { MessageBlock } from "../MessageBlock";
 import type { QrObject } from "../useQrObject";
@@ -22,7 +22,7 @@ export function QrDetailsHomeView({ bell }: { bell: QrObject }) {
     callback: () => navigation.navigate("ProductLevel3", { typeName, itemId }),
   });
   return (
-    <Band style={styles.page}>
+    <LastBand style={styles.page}>
       <View style={styles.content}>
         {lastMessage && <MessageBlock {...lastMessage} />}
         <QrCodeVDPWidgetView itemId={itemId} bgColor="transparent" />
@@ -31,7 +31,7 @@ export function QrDetailsHomeView({ bell }: { bell: QrObject }) {
           <MultiPurposeLine title={t("ALL_MESSAGES", { count: 1 })} {...line("QrMessages")} />
         </View>
       </View>
-    </Band>
+    </LastBand>
   );
 }
 
