@@ -1,6 +1,7 @@
 import { Api } from "@/cloud/Api";
 import { tellFailuresWith } from "@/cloud/commands/pursue";
 import { setUserDefinedPreferences } from "@/cloud/preferences";
+import { renewSession } from "@/cloud/session/renewal";
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { updateUserName } from "./accountOperations";
 
@@ -37,9 +38,10 @@ test.each([
   expect(shownName()).toBe(name);
 });
 
-test("a preferred name stays while the preferences can't be read", async () => {
+test("a preferred name stays while the preferences can't be read, also in a new session", async () => {
   await setUserDefinedPreferences("name", "Countess");
   await Api.fillUserInfos();
+  expect(await renewSession()).toBe("renewed");
   await cloud.next({ method: "GET", path: "my/preferences", status: 503 });
   await Api.fillUserInfos();
   expect(shownName()).toBe("Countess");

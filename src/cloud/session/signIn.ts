@@ -3,6 +3,7 @@ import { phoneOS } from "@/platform/phoneOS";
 import { changeAccount } from "@/platform/tabs";
 import { plainAction, userSetIsTester } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
+import { getAccountId } from "@/store/selectors";
 import { deleteUserCredentials, getIsTester, setIsTester, setUserCredentials } from "../credentials";
 import { killSocket, startSocket } from "../events/connection";
 import { getFCMToken } from "../pushToken";
@@ -69,6 +70,8 @@ export async function enter(
   const isTester = await getIsTester().catch(() => false);
   if (hasSignedOut()) return OVERTAKEN;
   dispatch(userSetIsTester(isTester));
+  // Whoever signs in again may prefer another name to the account's own.
+  const knownName = getAccountId(appState()) === account.userId ? appState().user.userName : undefined;
   dispatch(
     plainAction("USER::LOGGED_IN", {
       loggedIn: true,
@@ -76,7 +79,7 @@ export async function enter(
       id: account.userId,
       access_token: sessionid,
       s2_token: token,
-      userName: account.userName ?? "",
+      userName: knownName || account.userName || "",
     }),
   );
   await startSocket(token);

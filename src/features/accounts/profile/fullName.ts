@@ -3,10 +3,14 @@ export interface FullName {
   lastname: string;
 }
 
-/** Accounts know one name only: its first word is the first name. It opens with a blank where there is none. */
+/**
+ * Accounts know one name only: its first word is the first name, a single word the last one. The blank between them stays
+ * where one is missing.
+ */
 export function splitFullName(userName: string): FullName {
-  const [firstname = "", ...others] = userName.split(" ");
-  return { firstname, lastname: others.join(" ").trim() };
+  const [first = "", ...others] = userName.split(" ");
+  if (!others.length) return { firstname: "", lastname: first };
+  return { firstname: first, lastname: others.join(" ").trim() };
 }
 
 export const joinFullName = ({ firstname, lastname }: FullName) => `${firstname} ${lastname}`;

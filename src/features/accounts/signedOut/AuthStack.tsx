@@ -24,6 +24,8 @@ function useHomeOnceSignedIn() {
     if (!isLoggedIn) return;
     navigation.navigate("App");
     Api.getObjects();
+    // The sign-in tells the account's own name, not the preferred one.
+    Api.fillUserInfos();
   }, [isLoggedIn, navigation]);
 }
 
