@@ -1,8 +1,9 @@
 import { Api } from "@/cloud/Api";
+import { lookAfter } from "@/cloud/aims/pursueAim";
 import { type RestResult, succeeded } from "@/cloud/results";
 import { appState } from "@/store/appStore";
 import { getCities, getCity } from "@/store/selectors";
-import { leaveCity } from "./leaveCity";
+import { formerCity, leaveCity } from "./leaveCity";
 
 type Creation = Pick<RestResult, "errCode" | "errMsg" | "id"> | false;
 
@@ -14,6 +15,9 @@ export async function chooseCity(
   name: string,
   create: () => Promise<Creation>,
 ): Promise<"created" | "exists" | "failed"> {
+  const present = getCity(appState());
+  // The new city may arrive after it was called failed, or after the app was closed.
+  if (present) await lookAfter(formerCity, present.id);
   let former = getCities(appState());
   let result = await create();
   if (result && result.errMsg === "object_exists" && succeeded(await Api.getObjects())) {

@@ -15,6 +15,7 @@ import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { readDescription } from "@/records/taskDescription";
 import { appState } from "@/store/appStore";
 import { schedulingAims } from "../pages";
+import { chooseCity } from "./chooseCity";
 import { leaveCity, moveLostPlans } from "./leaveCity";
 
 const [SHUTTER, GROUP, LYON, BERLIN, GONE] = [41, 42, 51, 52, 53];
@@ -110,6 +111,16 @@ test("a plan whose city has gone finds the present one, and a home with two citi
   await finish(moveLostPlans());
   const [shutters, groups] = ["41 Berlin sunset -15 2,1 DOWN on", "42 Lyon sunset -15 2,1 DOWN off"];
   expect(await home()).toEqual(["Berlin", "Lyon", shutters, groups]);
+});
+
+test("a city that arrives after its creation was called failed takes over the plans", async () => {
+  await enter(lyon, ...plan(GROUP, LYON, true));
+  expect(await finish(chooseCity("Berlin", async () => ({ errCode: -1 })))).toBe("failed");
+  await passMinutes(1);
+  expect(await home()).toEqual(["Lyon", "42 Lyon sunset -15 2,1 DOWN off"]);
+  await finish(cloud.call("POST", "records", [berlin]));
+  await passMinutes(3);
+  expect(await home()).toEqual(movedAlone);
 });
 
 test("the last city stays, also when a group was made of it", async () => {
