@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { fontSizes, space, Text, useTheme } from "@/theme";
 import type { SelectOption } from "./SelectBox";
@@ -13,6 +14,8 @@ interface SimpleSelectRenderProps<Id, Type> extends SelectRenderProps<Type> {
   /** The chosen option, or an empty record. */
   selection: SelectOption<Id> | Record<string, never>;
   placeHolder?: string;
+  /** Stands before the choice, and opens the list, too. */
+  icon?: ReactNode;
 }
 
 /** The field that shows a single choice and opens its list. */
@@ -22,6 +25,7 @@ export function SimpleSelectRender<Id, Type>({
   addMore,
   selection,
   placeHolder,
+  icon,
 }: SimpleSelectRenderProps<Id, Type>) {
   const { theme } = useTheme();
   return (
@@ -31,6 +35,7 @@ export function SimpleSelectRender<Id, Type>({
       onPress={() => addMore(type, title)}
       style={styles.field}
     >
+      {icon}
       <Text style={[styles.choice, { color: theme.onBody }]}>
         {"item" in selection ? ` > ${selection.item}` : placeHolder}
       </Text>
@@ -77,8 +82,8 @@ export function MultiSelectRender<Id extends string | number, Type>({
 }
 
 const styles = StyleSheet.create({
-  field: { minHeight: 44, justifyContent: "center" },
-  choice: { fontSize: fontSizes.label },
+  field: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: space.s },
+  choice: { flexShrink: 1, fontSize: fontSizes.label },
   chips: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space.s },
   chip: {
     height: 30,

@@ -1,9 +1,9 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { appIcons, SvgDrawing } from "@/icons";
 import type { RecordId } from "@/records/types";
-import { space, useTheme } from "@/theme";
+import { useTheme } from "@/theme";
 import { PopUp, type PopUpHandle, SelectBox, type SelectOption, SimpleSelectRender } from "@/ui";
 import type { ChosenTimes } from "./useTaskTimes";
 
@@ -22,30 +22,25 @@ export function WeatherChoice({ places, place, change }: ChosenTimes) {
     popUp.current?.toggle();
   };
   return (
-    <View style={styles.row}>
-      <SvgDrawing
-        document={appIcons.mapLocation}
-        width={24}
-        height={24}
-        fill={theme.schedule_widget_text_color}
+    <View>
+      <SimpleSelectRender
+        title={title}
+        type="weather"
+        placeHolder={title}
+        selection={place ? { item: place.name, id: place.id } : {}}
+        addMore={() => popUp.current?.toggle()}
+        icon={
+          <SvgDrawing
+            document={appIcons.mapLocation}
+            width={24}
+            height={24}
+            fill={theme.schedule_widget_text_color}
+          />
+        }
       />
-      <View style={styles.field}>
-        <SimpleSelectRender
-          title={title}
-          type="weather"
-          placeHolder={title}
-          selection={place ? { item: place.name, id: place.id } : {}}
-          addMore={() => popUp.current?.toggle()}
-        />
-      </View>
       <PopUp ref={popUp} title={title} minHeight={320} flexed>
         <SelectBox options={options} singleSelectionCallback={choose} />
       </PopUp>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: space.s },
-  field: { flex: 1, minWidth: 0 },
-});
