@@ -5,7 +5,7 @@ export { useGateOrders } from "./board/useGateOrders";
 export { useIsSliding } from "./board/useIsSliding";
 export { useMotorObject } from "./board/useMotorObject";
 export { CreateAndConnectPageScreen } from "./creation/CreateAndConnectPageScreen";
-export { type BoardCreation, type CreationStage, useBoardCreation } from "./creation/useBoardCreation";
+export { type BoardCreation, useBoardCreation } from "./creation/useBoardCreation";
 export { heard, isReadable } from "./link/boardText";
 export type { BoardPeripheral, WifiNetwork } from "./link/boardTypes";
 export { getManual } from "./manual/getManual";
@@ -38,6 +38,5 @@ export {
 } from "./wizard/BleWizardContext";
 export { BleWizardContextProvider } from "./wizard/BleWizardContextProvider";
 export { useBoardText } from "./wizard/boardWords";
-export { InstallationWatch } from "./wizard/InstallationWatch";
 export { useBoardTask } from "./wizard/useBoardTask";
 export { WizardScreenAwake } from "./wizard/WizardScreenAwake";

@@ -3,8 +3,8 @@ import { applicationWeek } from "./programmes/applicationWeek";
 import { programmeAim } from "./programmes/programmeAim";
 import { taskAim } from "./tasks/taskAim";
 
-export { chooseCity } from "./city/chooseCity";
 export { leaveCity, moveLostPlans } from "./city/leaveCity";
+export { newCity } from "./city/newCity";
 export { ProductDelayScreen } from "./editors/ProductDelayScreen";
 export { ProductScheduleScreen } from "./editors/ProductScheduleScreen";
 export { PlannedDevicePage } from "./PlannedDevicePage";

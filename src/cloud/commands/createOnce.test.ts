@@ -1,36 +1,68 @@
-import { getObjectByRealName } from "@/store/selectors";
+import { getObjectByName } from "@/store/selectors";
 import { Api } from "../Api";
+import { type Fault, faults, finish, holdTime, pass, releaseTime, spoil } from "../testing/faults";
 import { connectToCloud, DEMO } from "../testing/simulatedCloud";
-import { createOnce } from "./createOnce";
+import { type Creation, createOnce } from "./createOnce";
 
-test("a record whose creation got no answer is ours, a stranger's twin never", async () => {
-  const cloud = await connectToCloud();
-  try {
-    await Api.login(DEMO.login, DEMO.password);
-    let lose = 0;
-    const create = (name: string) =>
-      createOnce(
-        name,
-        async () => {
-          const answer = await Api.createObject({ typeName: "composite", name, realName: name });
-          lose -= 1;
-          return lose < 0 ? answer : { errCode: -1 };
-        },
-        (state) => getObjectByRealName(state, name),
-      );
-    const idOf = async (name: string) => (await cloud.record(name)).id;
+let cloud: Awaited<ReturnType<typeof connectToCloud>>;
 
-    lose = 1;
-    expect(await create("Lamps")).toEqual({ errCode: 200, id: await idOf("Lamps") });
-    expect(await create("Lamps")).toMatchObject({ errMsg: "object_exists" });
+beforeEach(async () => {
+  cloud = await connectToCloud();
+  await Api.login(DEMO.login, DEMO.password);
+  holdTime();
+});
+afterEach(() => {
+  releaseTime();
+  return cloud.close();
+});
 
-    lose = 2;
-    expect(await create("Plugs")).toEqual({ errCode: -1 });
-    // Whose the twin is can't be told before the home is read.
-    await cloud.next({ method: "GET", path: "my/objects", status: 503 });
-    expect(await create("Plugs")).toEqual({ errCode: -1 });
-    expect(await create("Plugs")).toEqual({ errCode: 200, id: await idOf("Plugs") });
-  } finally {
-    await cloud.close();
-  }
+const group = (name: string, isOurs?: Creation["isOurs"]): Creation => ({
+  subject: `group ${name}`,
+  send: () => Api.createAGroup(name),
+  find: (state) => getObjectByName(state, name),
+  isOurs,
+  complete: (id) => Api.modifyAGroup(id, "[501,502]"),
+});
+const lamps = [501, 502].map((id) => ({ id, typeName: "KavelaLight", name: `Lamp ${id}` }));
+const groups = async () => (await finish(cloud.records())).filter(({ typeName }) => typeName === "composite");
+
+async function prepare() {
+  spoil();
+  await finish(cloud.reset(lamps));
+  await finish(Api.getObjects());
+}
+
+test.each(Object.keys(faults) as Fault[])(
+  "one record comes of it, and is whole when it is called so, whichever request is %s",
+  async (fault) => {
+    // What a phone knows of its lost answers ends with the app; the record alone tells whose it is.
+    const isOurs = fault === "the last before the app is closed" ? () => true : undefined;
+    for (let at = 1; ; at += 1) {
+      await prepare();
+      const wasMade = spoil(fault, at);
+      const creation = group(`Lamps ${at}`, isOurs);
+      let answer = await finish(createOnce(creation));
+      spoil();
+      if (!wasMade()) break;
+      for (let tries = 0; answer.errCode !== 200 && tries < 2; tries += 1)
+        answer = await finish(createOnce(creation));
+      await pass(60_000);
+      const made = await groups();
+      expect([at, made.map(({ id, components }) => [id, components?.length])]).toEqual([
+        at,
+        [[answer.id, 2]],
+      ]);
+    }
+  },
+);
+
+test("a record that is deleted elsewhere between two tries is made anew, and a stranger's twin never taken", async () => {
+  await prepare();
+  await finish(cloud.next({ method: "PUT", path: "my/objects/*", status: 503 }));
+  const { errCode, id } = await finish(createOnce(group("Lamps")));
+  expect([errCode, id]).toEqual([503, (await groups())[0]?.id]);
+  await finish(cloud.call("DELETE", `records/${id}`));
+  const again = await finish(createOnce(group("Lamps")));
+  expect((await groups()).map((made) => made.id)).toEqual([again.id]);
+  expect(await finish(createOnce(group("Lamps")))).toMatchObject({ errMsg: "object_exists" });
 });

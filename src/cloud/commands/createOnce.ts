@@ -1,43 +1,114 @@
-import type { StoredObject } from "@/records/types";
+import type { RecordId, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
+import { inTurn } from "@/timing";
+import { renameObject } from "../builders";
 import { getObjects } from "../loadHome";
-import { isAnswerLost, isUnanswered, type RestResult, succeeded } from "../results";
+import { readingTogether, refreshOrAddObject } from "../loading/loadingQueue";
+import { unlessDeleted } from "../loading/reading";
+import { codeOf, isAnswerLost, isUnanswered, type RestResult, succeeded } from "../results";
+import { watchSignOut } from "../session/signOuts";
 
-type Answer = Pick<RestResult, "errCode" | "errMsg" | "id"> | false;
+export type Answer = Pick<RestResult, "errCode" | "errMsg" | "id">;
+
+/** How something gets its record on the account. What may go wrong on the way is looked after by `createOnce`. */
+export interface Creation {
+  /** Names the thing itself: another try to create the same goes on where the last one failed. */
+  subject: string;
+  send(): Promise<Answer | false>;
+  /** The home's record of it, where the cloud says that there is one. */
+  find(state: RootState): StoredObject | undefined;
+  /** Whether that record is taken over. Where this isn't said, only the one is whose answer got lost. */
+  isOurs?(record: StoredObject): boolean;
+  /** What the user calls it, where an earlier try may have given it another name. */
+  name?: string;
+  /** Gives the record what else it lacks. It may be done again. */
+  complete?(id: RecordId): Promise<Answer | false>;
+  /** The record that this wizard has made of it before. */
+  madeBefore?: RecordId;
+}
+
+/** How far a creation has come that didn't succeed yet. */
+interface Attempt {
+  id?: RecordId;
+  /** An answer got lost: the cloud may have made the record all the same. */
+  isUncertain?: boolean;
+  hasSignedOut(): boolean;
+}
+
+const attempts = new Map<string, Attempt>();
+
+const NO_ANSWER: Answer = { errCode: -1 };
+
+function attemptAt(subject: string): Attempt {
+  const last = attempts.get(subject);
+  if (last && !last.hasSignedOut()) return last;
+  const first = { hasSignedOut: watchSignOut() };
+  attempts.set(subject, first);
+  return first;
+}
+
+/** Whether the home may have an unfinished record of it that is ours. */
+export function isUnsettled(subject: string): boolean {
+  const attempt = attempts.get(subject);
+  return Boolean(attempt && (attempt.isUncertain || attempt.id !== undefined) && !attempt.hasSignedOut());
+}
 
 /** For what may be sent twice: asks again where the answer got lost on its way. */
-export async function repeatLost<R extends Answer>(send: () => Promise<R>): Promise<R> {
+export async function repeatLost<R extends { errCode: number } | false>(send: () => Promise<R>): Promise<R> {
   const result = await send();
   return isAnswerLost(result) ? send() : result;
 }
 
-/** What was to be created, and nobody has said whether it was: a record that the home has of it is ours. */
-const unsettled = new Set<string>();
+async function make(creation: Creation, attempt: Attempt): Promise<Answer> {
+  const { send, find, isOurs = () => attempt.isUncertain } = creation;
+  const answer = await repeatLost(async () => {
+    // It would become another account's.
+    if (attempt.hasSignedOut()) return NO_ANSWER;
+    const result = (await send()) || NO_ANSWER;
+    attempt.isUncertain ||= isUnanswered(result);
+    return result;
+  });
+  if (answer.errMsg !== "object_exists" || !(creation.isOurs || attempt.isUncertain)) return answer;
+  if (!succeeded(await getObjects())) return NO_ANSWER;
+  const twin = find(appState());
+  return twin && isOurs(twin) ? { errCode: 200, id: twin.id } : answer;
+}
 
-export const isUnsettled = (subject: string) => unsettled.has(subject);
+async function carryOut(creation: Creation, attempt: Attempt): Promise<Answer> {
+  const { name, complete, madeBefore } = creation;
+  attempt.id = await unlessDeleted(attempt.id ?? madeBefore);
+  if (attempt.id === undefined) {
+    const made = await make(creation, attempt);
+    if (!succeeded(made)) return made;
+    attempt.id = made.id;
+  }
+  const { id } = attempt;
+  if (id === undefined || attempt.hasSignedOut()) return NO_ANSWER;
+  const known = getObjectById(appState(), id)?.name ?? name;
+  let answer: Answer | false = { errCode: 200 };
+  if (name && known !== name) answer = await repeatLost(() => renameObject(id, name));
+  if (complete && succeeded(answer)) answer = await repeatLost(() => complete(id));
+  return { errCode: codeOf(answer), id };
+}
 
 /**
- * Creates a record. Where an earlier answer got lost, that is the one which the cloud has made then; where a twin is
- * always the same thing, the one that the home has, whoever made it.
+ * Creates a record, and completes it. One comes of it, whatever happens to the answers and however often it is asked
+ * for: another try does what is missing, and begins anew only where somebody has deleted the record since. An answer
+ * that is no success has an id where the record is there, but incomplete.
  */
-export async function createOnce<R extends Answer>(
-  subject: string,
-  send: () => Promise<R>,
-  find: (state: RootState) => StoredObject | undefined,
-  isTwinOurs = false,
-): Promise<Answer> {
-  const result = await repeatLost(async () => {
-    const answer = await send();
-    if (isUnanswered(answer)) unsettled.add(subject);
+export function createOnce(creation: Creation): Promise<Answer> {
+  const { subject } = creation;
+  return inTurn(`creation of ${subject}`, async () => {
+    const attempt = attemptAt(subject);
+    // Read any earlier, the record would come without what it still lacks.
+    const answer = await readingTogether(() => carryOut(creation, attempt));
+    if (succeeded(answer)) attempts.delete(subject);
+    if (answer.id === undefined) return answer;
+    const reading = refreshOrAddObject(answer.id);
+    // What is shown next is read from the store.
+    if (succeeded(answer)) await reading;
     return answer;
   });
-  let made: Answer = result;
-  if (result && result.errMsg === "object_exists" && (isTwinOurs || unsettled.has(subject))) {
-    if (!succeeded(await getObjects())) return { errCode: -1 };
-    const id = find(appState())?.id;
-    if (id !== undefined) made = { errCode: 200, id };
-  }
-  if (succeeded(made)) unsettled.delete(subject);
-  return made;
 }

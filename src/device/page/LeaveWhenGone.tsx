@@ -6,29 +6,42 @@ import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 
-interface LeaveWhenGoneProps {
-  itemId: RecordId;
-  /** The page is a step of a wizard, all of which ends. */
-  isStep?: boolean;
-}
-
-/** Closes the pages of a device that somebody deletes elsewhere, and says why. Each device needs another `key`. */
-export function LeaveWhenGone({ itemId, isStep }: LeaveWhenGoneProps) {
-  const { t } = useTranslation();
-  const navigation = useNavigation();
-  const isFocused = useIsFocused();
+/** Whether somebody has deleted the device elsewhere since it was first seen here. */
+export function useIsGone(itemId: RecordId | undefined): boolean {
   const isHere = useAppSelector((state) => getObjectById(state, itemId) !== undefined);
   const isSignedIn = useAppSelector((state) => state.user.loggedIn);
   // An alert may lead here before the cloud has told of the device.
-  const [wasHere, setWasHere] = useState(false);
-  if (isHere && !wasHere) setWasHere(true);
+  const [seen, setSeen] = useState<RecordId>();
+  if (isHere && seen !== itemId) setSeen(itemId);
+  return itemId !== undefined && seen === itemId && !isHere && isSignedIn;
+}
 
-  const isGone = wasHere && !isHere && isSignedIn && isFocused;
+/**
+ * Closes the pages of a device that somebody deletes elsewhere, and says why. Of a wizard, whose step the page then is,
+ * all ends.
+ */
+export function useLeaveWhenGone(itemId: RecordId | undefined, isStep = false) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isGone = useIsGone(itemId) && isFocused;
   useEffect(() => {
     if (!isGone) return;
     showToast(t("motor:OBJECT_DELETED_SINCE"));
-    const stack = isStep ? navigation.getParent() : navigation;
-    stack?.dispatch(StackActions.popToTop());
+    const around = isStep ? navigation.getParent() : undefined;
+    // A wizard that the menu itself opens has no pages below it.
+    const stack = around?.getState().type === "stack" ? around : navigation;
+    stack.dispatch(StackActions.popToTop());
   }, [isGone, isStep, navigation, t]);
+}
+
+interface LeaveWhenGoneProps {
+  itemId: RecordId;
+  isStep?: boolean;
+}
+
+/** The same for pages of which something else is known first. */
+export function LeaveWhenGone({ itemId, isStep }: LeaveWhenGoneProps) {
+  useLeaveWhenGone(itemId, isStep);
   return null;
 }

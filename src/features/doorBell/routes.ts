@@ -1,7 +1,7 @@
 import type { SettingsProps } from "@/device/contract";
 import type { RecordId } from "@/records/types";
 import type { RouteTaking } from "@/shell/navigation/routes";
-import type { NewDoorBell } from "./wizard/createDoorBell";
+import type { NewDoorBell } from "./wizard/newDoorBell";
 
 /** A door bell whose subscription is about to be paid. */
 interface Subscriber {

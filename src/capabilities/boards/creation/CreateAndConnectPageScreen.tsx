@@ -1,32 +1,29 @@
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { succeeded } from "@/cloud/results";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { tellFailure } from "@/shell/tellFailure";
 import { Button, GuidePage, Pager, type PagerHandle, WizardPage } from "@/ui";
 import { useBleWizard } from "../wizard/BleWizardContext";
+import { useBoardCreation } from "./useBoardCreation";
 
 /** Creates a gate's record without the rest of the installation, for those who test boards. */
 export function CreateAndConnectPageScreen() {
   const { t } = useTranslation("motor");
   const { navigation } = useStep();
-  const { connectDevice, doCreateOnServer } = useBleWizard();
+  const { connectDevice } = useBleWizard();
   const leaveWizard = useLeaveWizard();
   const pager = useRef<PagerHandle>(null);
   const [page, setPage] = useState(0);
-  const [isCreating, setCreating] = useState(false);
+  const { stage, create } = useBoardCreation({ onCreated: () => leaveWizard() });
 
   useEffect(() => {
     connectDevice();
   }, [connectDevice]);
 
-  const create = async () => {
-    setCreating(true);
-    const isCreated = succeeded(await doCreateOnServer());
-    setCreating(false);
-    if (isCreated) leaveWizard();
-    else tellFailure();
+  const tryCreating = async () => {
+    const outcome = await create();
+    if (outcome && outcome !== "created") tellFailure();
   };
   return (
     <WizardPage
@@ -37,7 +34,11 @@ export function CreateAndConnectPageScreen() {
         <GuidePage
           title={t("WIFI_TITLE")}
           buttons={
-            <Button disabled={isCreating} title={t("CREATE_ON_SERVER_FIRST_BUTTON")} onPress={create} />
+            <Button
+              disabled={stage === "request"}
+              title={t("CREATE_ON_SERVER_FIRST_BUTTON")}
+              onPress={tryCreating}
+            />
           }
         />
         <GuidePage

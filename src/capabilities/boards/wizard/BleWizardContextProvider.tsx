@@ -18,6 +18,7 @@ import { enableBluetooth } from "./adapter";
 import { type BleWizard, BleWizardContext } from "./BleWizardContext";
 import { type BoardWords, BoardWordsContext, useBoardText } from "./boardWords";
 import { createBleWizard } from "./createBleWizard";
+import { InstallationWatch } from "./InstallationWatch";
 import { usePermissionStep } from "./usePermissionStep";
 
 interface BleWizardContextProviderProps {
@@ -71,7 +72,10 @@ export function BleWizardContextProvider({ words = "motor", children }: BleWizar
   );
   return (
     <BoardWordsContext.Provider value={words}>
-      <BleWizardContext.Provider value={value}>{children}</BleWizardContext.Provider>
+      <BleWizardContext.Provider value={value}>
+        <InstallationWatch />
+        {children}
+      </BleWizardContext.Provider>
     </BoardWordsContext.Provider>
   );
 }

@@ -27,7 +27,7 @@ test.each([
   await render(
     <Provider store={store}>
       <BleWizardContext.Provider value={{ givenName, resumeItemId: 7 } as BleWizard}>
-        <InstallationWatch onceNamed />
+        <InstallationWatch />
       </BleWizardContext.Provider>
     </Provider>,
   );

@@ -1,7 +1,6 @@
-import { Api } from "@/cloud/Api";
-import { succeeded } from "@/cloud/results";
 import type { BluetoothEvents } from "@/platform/bluetooth/types";
 import { phoneOS } from "@/platform/phoneOS";
+import type { RecordId } from "@/records/types";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { AppStore } from "@/store/types";
 import { BoardLink } from "../link/BoardLink";
@@ -12,7 +11,7 @@ import { identifierOnIos, readAddress } from "../link/iosIdentity";
 import type { GateMotion } from "../motion/GateMotion";
 import { WizardGate } from "../motion/WizardGate";
 import { boardAddressOf } from "../record/boardAddress";
-import { type CreationProgress, createOnServer, isBrokenOff } from "../record/createOnServer";
+import { createOnServer, isBrokenOff } from "../record/createOnServer";
 import type { BleWizard, ConnectingInfos } from "./BleWizardContext";
 import { BoardSearch, type PairedDevice } from "./BoardSearch";
 
@@ -60,7 +59,8 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
   const { central } = motion;
   let state = firstState;
   const observers = new Set<() => void>();
-  const creations = new Map<string, CreationProgress>();
+  /** The records that this wizard has made, by their boards. */
+  const made = new Map<string, RecordId>();
   const subscriptions = new Set<() => void>();
 
   function change(changes: Partial<WizardState>) {
@@ -85,7 +85,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
       return ids.flatMap((id): PairedDevice[] => {
         const record = getObjectById(store.getState(), id);
         // One whose installation is under way, or was broken off, is there to be found again.
-        const isInHand = [...creations.values()].some((creation) => creation.id === id);
+        const isInHand = [...made.values()].includes(id);
         return record && !isInHand && !isBrokenOff(record)
           ? [{ id, name: record.name, address: boardAddressOf(record.statusDictionary) }]
           : [];
@@ -156,22 +156,18 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
   const doCreateOnServer: Operations["doCreateOnServer"] = async (form) => {
     const identity = await readAll("BOARD_ID", "BOARD_MAC", "BLUETOOTH_MAC");
     if (!Object.values(identity).every(isReadable)) return { errCode: -1, errMsg: "board_not_read" };
-    const before = creations.get(identity.BOARD_ID);
-    const isGone = before?.id !== undefined && (await Api.unlessDeleted(before.id)) === undefined;
-    const progress = (!isGone && before) || {};
-    creations.set(identity.BOARD_ID, progress);
+    if (form) change({ givenName: form.name });
     const board = {
       boardId: identity.BOARD_ID,
       macAddress: identity.BOARD_MAC,
       bleMacAddress: identity.BLUETOOTH_MAC,
-      givenName: form?.name ?? state.givenName,
+      givenName: state.givenName,
       form,
       subType: state.foundDevice?.subType ?? link.board?.subType,
       statusesToAdd: form ? undefined : await readBaseInfos(),
     };
-    // A record that is read before it is complete would lack what finds its board again.
-    const result = await Api.readingTogether(() => createOnServer(board, store, progress));
-    if (succeeded(result) && result.id !== undefined) await Api.refreshOrAddObject(result.id);
+    const result = await createOnServer(board, made.get(board.boardId));
+    if (result.id !== undefined) made.set(board.boardId, result.id);
     return result;
   };
 

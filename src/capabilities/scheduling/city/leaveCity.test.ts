@@ -1,6 +1,7 @@
 import { Api } from "@/cloud/Api";
 import { getAims } from "@/cloud/aims/keptAims";
 import { resumeAims } from "@/cloud/aims/pursueAim";
+import { createOnce } from "@/cloud/commands/createOnce";
 import {
   type Fault,
   faults,
@@ -15,8 +16,8 @@ import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { readDescription } from "@/records/taskDescription";
 import { appState } from "@/store/appStore";
 import { schedulingAims } from "../pages";
-import { chooseCity } from "./chooseCity";
 import { leaveCity, moveLostPlans } from "./leaveCity";
+import { newCity } from "./newCity";
 
 const [SHUTTER, GROUP, LYON, BERLIN, GONE] = [41, 42, 51, 52, 53];
 const shutter = { id: SHUTTER, typeName: "KavelaModuleShutter", name: "Shutter" };
@@ -115,7 +116,9 @@ test("a plan whose city has gone finds the present one, and a home with two citi
 
 test("a city that arrives after its creation was called failed takes over the plans", async () => {
   await enter(lyon, ...plan(GROUP, LYON, true));
-  expect(await finish(chooseCity("Berlin", async () => ({ errCode: -1 })))).toBe("failed");
+  const creation = jest.spyOn(Api, "createWeatherObject").mockResolvedValue({ errCode: -1, errMsg: "" });
+  expect(await finish(createOnce(newCity("Berlin", BERLIN)))).toMatchObject({ errCode: -1 });
+  creation.mockRestore();
   await passMinutes(1);
   expect(await home()).toEqual(["Lyon", "42 Lyon sunset -15 2,1 DOWN off"]);
   await finish(cloud.call("POST", "records", [berlin]));

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
 import { Api } from "@/cloud/Api";
-import { LeaveWhenGone } from "@/device/page/LeaveWhenGone";
+import { type CreationStage, useCreation } from "@/device/creation/useCreation";
 import { LOG } from "@/logger";
 import type { RecordId } from "@/records/types";
 import type { Navigation, RouteOf, Routes } from "@/shell/navigation/routes";
@@ -14,18 +14,17 @@ import { space, useTheme } from "@/theme";
 import { Button, NothingYet, P, useDialog } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 import { memberTypesOf } from "./groupKinds";
+import { newGroup } from "./newGroup";
 import { ProductToSelect } from "./ProductToSelect";
-import { type CreationStep, useGroupCreation } from "./useGroupCreation";
 
 /** The announcement of a new group may still be on its way. */
 const ANNOUNCEMENT_MS = 1000;
 
-const texts: Partial<Record<CreationStep, string>> = {
-  submiting: "CREATE_GROUP_SENDING",
-  success: "CREATE_GROUP_SUCCESS",
-  error: "CREATE_GROUP_ERROR",
-  nameTaken: "addProduct:OBJECT_HAS_SAME_NAME",
-  withoutMembers: "addProduct:GROUP_WITHOUT_MEMBERS",
+const texts: Partial<Record<CreationStage, string>> = {
+  request: "CREATE_GROUP_SENDING",
+  created: "CREATE_GROUP_SUCCESS",
+  object_exists: "addProduct:OBJECT_HAS_SAME_NAME",
+  failed: "CREATE_GROUP_ERROR",
 };
 
 /** The new group's members; creates the group and leads to it. */
@@ -37,8 +36,6 @@ export function GroupSelectProductsScreen() {
   const { groupName: name = "", productType } = useRoute<RouteOf<"GroupSelectProducts">>().params;
   const candidates = useAppSelector((state) => getObjectsByTypeName(state, memberTypesOf(productType)));
   const [selection, setSelection] = useState<RecordId[]>([]);
-  const [createdId, setCreatedId] = useState<RecordId>();
-  const { step, submit } = useGroupCreation(name);
 
   const toggle = (id: RecordId) =>
     setSelection((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
@@ -57,11 +54,7 @@ export function GroupSelectProductsScreen() {
       leaveFor({ screen: "Accueil", params: { screen: "ProductDetails", params: { itemId } } });
     }, ANNOUNCEMENT_MS);
   };
-  const create = async () => {
-    // Another phone may have deleted what was chosen.
-    const id = await submit(selection.filter((id) => candidates.includes(id)));
-    if (id === undefined) return;
-    setCreatedId(id);
+  const tellSuccess = async (id: RecordId) => {
     await dialog.tell({
       hideCloseButton: true,
       isStatic: true,
@@ -70,11 +63,16 @@ export function GroupSelectProductsScreen() {
     });
     openGroup(id);
   };
+  const { stage, id, create } = useCreation(() => {
+    // Another phone may have deleted what was chosen.
+    const members = selection.filter((member) => candidates.includes(member));
+    return newGroup(name, members);
+  }, tellSuccess);
 
-  const text = texts[step];
+  const isWithoutMembers = stage === "failed" && id !== undefined;
+  const text = isWithoutMembers ? "addProduct:GROUP_WITHOUT_MEMBERS" : texts[stage];
   return (
     <AddProductPage title={t("PRODUCTS_LIST").toUpperCase()} close>
-      {createdId !== undefined && <LeaveWhenGone itemId={createdId} />}
       <FlatList
         data={candidates}
         extraData={selection}
@@ -92,10 +90,10 @@ export function GroupSelectProductsScreen() {
       />
       <View style={styles.footer}>
         {text && <P centered>{t(text, { name })}</P>}
-        {createdId !== undefined && (
-          <Button title={t("GO_CREATED_GROUP")} onPress={() => openGroup(createdId)} />
+        {stage === "created" && id !== undefined && (
+          <Button title={t("GO_CREATED_GROUP")} onPress={() => openGroup(id)} />
         )}
-        {step !== "submiting" && step !== "success" && (
+        {stage !== "request" && stage !== "created" && (
           <View style={styles.buttons}>
             <View style={styles.button}>
               <Button altStyle title={t("CANCEL").toUpperCase()} onPress={() => leaveFor()} />

@@ -3,12 +3,11 @@ import { useCallback, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { shallowEqual } from "react-redux";
-import { chooseCity, leaveCity } from "@/capabilities/scheduling/pages";
-import { Api } from "@/cloud/Api";
-import { createOnce } from "@/cloud/commands/createOnce";
+import { leaveCity, newCity } from "@/capabilities/scheduling/pages";
+import { useCreation } from "@/device/creation/useCreation";
 import { tellFailure } from "@/shell/tellFailure";
 import { useAppSelector } from "@/store/hooks";
-import { getCity, getFormerCities } from "@/store/selectors";
+import { getFormerCities } from "@/store/selectors";
 import { space, useTheme } from "@/theme";
 import { AddProductPage } from "../AddProductPage";
 import { CountryPicker, getFlag } from "./CountryPicker";
@@ -17,19 +16,17 @@ import { SearchList } from "./SearchList";
 import type { WeatherPlace } from "./usePlaces";
 import { WeatherStep } from "./WeatherStep";
 
-type Step = "start" | "selected" | "created" | "exists";
-
 /** Sets the city of the home, whose weather and sun its automations follow. */
 export function WeatherWizard() {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const navigation = useNavigation();
-  const [step, setStep] = useState<Step>("start");
   const [country, setCountry] = useState<RegionCode>("FR");
   const [isPickerShown, showPicker] = useState(false);
-  const [place, setPlace] = useState<WeatherPlace>({ id: "", text: "" });
-  const [isCreating, setCreating] = useState(false);
-  const name = place.text;
+  const [place, setPlace] = useState<WeatherPlace>();
+  const { id = "", text: name = "" } = place ?? {};
+  const { stage, create, startOver } = useCreation(() => newCity(name, id));
+  const isCreating = stage === "request";
 
   // Whoever has two cities keeps the newer one.
   const former = useAppSelector(getFormerCities, shallowEqual);
@@ -43,22 +40,12 @@ export function WeatherWizard() {
     setCountry(code);
     showPicker(false);
   };
-  const choosePlace = (chosen: WeatherPlace) => {
-    setPlace(chosen);
-    setStep("selected");
+  const chooseAnother = () => {
+    setPlace(undefined);
+    startOver();
   };
-  const create = async () => {
-    setCreating(true);
-    const outcome = await chooseCity(name, () =>
-      createOnce(
-        `city ${place.id}`,
-        () => Api.createWeatherObject(name, place.id),
-        (state) => (getCity(state)?.name === name ? getCity(state) : undefined),
-      ),
-    );
-    setCreating(false);
-    if (outcome === "failed") tellFailure();
-    else setStep(outcome);
+  const tryCreating = async () => {
+    if ((await create()) === "failed") tellFailure();
   };
 
   const flagButton = {
@@ -69,7 +56,7 @@ export function WeatherWizard() {
 
   return (
     <AddProductPage title={t("addProduct:ADD_WEATHER")} headerButtons={[flagButton]}>
-      {step === "start" && (
+      {!place && (
         <>
           {isPickerShown && (
             <View style={[styles.countries, { backgroundColor: theme.primary_2_lighter }]}>
@@ -81,32 +68,32 @@ export function WeatherWizard() {
           <SearchList
             endpoint={`weather/weather_codes_${country}`}
             placeHolder={t("addProduct:ADD_WEATHER_SEARCH_PLACEHOLDER")}
-            onSelect={choosePlace}
+            onSelect={setPlace}
           />
         </>
       )}
-      {step === "selected" && (
+      {place && stage !== "created" && stage !== "object_exists" && (
         <WeatherStep
           picture="weather"
           text={t("addProduct:ADD_WEATHER_POINT_SELECTED", { name })}
           buttons={[
-            { title: t("CANCEL"), altStyle: true, disabled: isCreating, onPress: () => setStep("start") },
-            { title: t("CREATE"), disabled: isCreating, onPress: create },
+            { title: t("CANCEL"), altStyle: true, disabled: isCreating, onPress: chooseAnother },
+            { title: t("CREATE"), disabled: isCreating, onPress: tryCreating },
           ]}
         />
       )}
-      {step === "created" && (
+      {stage === "created" && (
         <WeatherStep
           picture="success"
           text={t("addProduct:WEATHER_OBJECT_CREATED", { name })}
           buttons={[{ title: t("CLOSE"), onPress: navigation.goBack }]}
         />
       )}
-      {step === "exists" && (
+      {stage === "object_exists" && (
         <WeatherStep
           picture="weather"
           text={t("addProduct:WEATHER_OBJECT_ALREADY_EXISTS", { name })}
-          buttons={[{ title: t("addProduct:WEATHER_OBJECT_ADD_AGAIN"), onPress: () => setStep("start") }]}
+          buttons={[{ title: t("addProduct:WEATHER_OBJECT_ADD_AGAIN"), onPress: chooseAnother }]}
         />
       )}
     </AddProductPage>

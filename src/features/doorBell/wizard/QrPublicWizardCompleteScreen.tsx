@@ -1,60 +1,50 @@
 import { CommonActions } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { Validation } from "@/animations/Validation";
 import { AnimatedLoaderMaison } from "@/capabilities/doorCalls/pages";
-import { LeaveWhenGone } from "@/device/page/LeaveWhenGone";
+import { useCreation } from "@/device/creation/useCreation";
 import { backButton } from "@/platform/backButton";
-import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors } from "@/theme";
 import { AccessButton, Button, GuidePage, WizardPage } from "@/ui";
-import { type CreationOutcome, createDoorBell, type NewDoorBell, sendDetails } from "./createDoorBell";
+import { newDoorBell } from "./newDoorBell";
 
 /** Registers the door bell, and says what came of it. */
 export function QrPublicWizardCompleteScreen() {
   const { t } = useTranslation("qrbasic");
   const { navigation, params, goTo } = useStep<"AddQrBasicComplete">();
-  const [outcome, setOutcome] = useState<CreationOutcome | { step: "upload" }>({ step: "upload" });
-  const bell: NewDoorBell = { deviceUid: "", family_name: "", comment: "", ...params };
+  const { stage, id, create } = useCreation(() =>
+    newDoorBell({ deviceUid: "", family_name: "", comment: "", ...params }),
+  );
 
-  const create = async () => {
-    setOutcome({ step: "upload" });
-    const created = await createDoorBell(bell);
-    setOutcome(created);
-    if (!("id" in created) || !navigation.isFocused()) return;
-    // The steps before would create the same door bell again.
-    navigation.dispatch((state) =>
-      CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }),
-    );
-  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once each time the page is opened.
   useEffect(() => {
     create();
   }, []);
+  const isThere = id !== undefined;
+  useEffect(() => {
+    if (!isThere || !navigation.isFocused()) return;
+    // The steps before would create the same door bell again.
+    navigation.dispatch((state) =>
+      CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }),
+    );
+  }, [isThere, navigation]);
 
-  const isSending = outcome.step === "upload";
+  const isSending = stage === "idle" || stage === "request";
   useEffect(() => (isSending ? backButton.subscribe(() => true) : undefined), [isSending]);
 
-  const subscribe = (objectId: RecordId) => params.next && goTo(params.next, { objectId });
-  const sendAgain = async (id: RecordId) => {
-    setOutcome({ step: "upload" });
-    setOutcome({ step: (await sendDetails(id, bell)) ? "success" : "without_details", id });
-  };
-
-  if (outcome.step === "upload") {
+  if (isSending) {
     return (
       <WizardPage noHeader>
         <AnimatedLoaderMaison />
       </WizardPage>
     );
   }
-  if (outcome.step === "success" || outcome.step === "without_details") {
-    const { step, id } = outcome;
-    const isWhole = step === "success";
+  if (isThere) {
+    const isWhole = stage === "created";
     return (
       <WizardPage noHeader>
-        <LeaveWhenGone isStep itemId={id} />
         <GuidePage
           centered
           picture={isWhole ? <Validation /> : "error"}
@@ -62,11 +52,11 @@ export function QrPublicWizardCompleteScreen() {
           body={isWhole ? undefined : t("DETAILS_NOT_SENT")}
           buttons={
             <>
-              {!isWhole && <Button title={t("SEND_DETAILS_AGAIN")} onPress={() => sendAgain(id)} />}
+              {!isWhole && <Button title={t("SEND_DETAILS_AGAIN")} onPress={create} />}
               <Button
                 altStyle={!isWhole}
                 title={t("translation:BUTTON_NEXT")}
-                onPress={() => subscribe(id)}
+                onPress={() => params.next && goTo(params.next, { objectId: id })}
               />
             </>
           }
@@ -74,7 +64,7 @@ export function QrPublicWizardCompleteScreen() {
       </WizardPage>
     );
   }
-  const isUnknown = outcome.step === "unknown_error";
+  const isUnknown = stage === "failed";
   return (
     <WizardPage noHeader>
       <GuidePage

@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors, useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, P, WizardPage } from "@/ui";
-import type { NewDoorBell } from "./createDoorBell";
+import type { NewDoorBell } from "./newDoorBell";
 
 /** What visitors shall read about the household. */
 export function QrPublicWizardInputsScreen() {

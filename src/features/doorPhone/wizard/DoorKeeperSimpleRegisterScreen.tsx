@@ -2,18 +2,16 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Validation } from "@/animations/Validation";
 import { AnimatedLoaderMaison } from "@/capabilities/doorCalls/pages";
-import { LeaveWhenGone } from "@/device/page/LeaveWhenGone";
+import { useCreation } from "@/device/creation/useCreation";
 import { showToast } from "@/platform/toasts";
+import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors, useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, P, WizardPage } from "@/ui";
 import { configure, setupWord } from "../setup/doorSetup";
 import { OpeningsForm } from "../setup/OpeningsForm";
-import { type Creation, checkName, createDoorPhone } from "./createDoorPhone";
-
-type Step =
-  Creation | { step: "pairing" } | { step: "registering"; id?: number } | { step: "completed"; id: number };
+import { checkName, findTwin, newDoorPhone } from "./newDoorPhone";
 
 /** Names the door phone, registers it, and asks what it opens. */
 export function DoorKeeperSimpleRegisterScreen() {
@@ -21,27 +19,24 @@ export function DoorKeeperSimpleRegisterScreen() {
   const { theme } = useTheme();
   const { navigation, params } = useStep<"AddDoorKeeperRegister">();
   const leaveWizard = useLeaveWizard();
-  const [state, setState] = useState<Step>({ step: "pairing" });
+  const { deviceUid = "" } = params;
   const [name, setName] = useState("");
+  const { stage, id, create, startOver } = useCreation(() => newDoorPhone(deviceUid, name));
   const [openings, setOpenings] = useState({ gate: false, door: false });
+  const [saving, setSaving] = useState<"idle" | "running" | "done">("idle");
   const [fault, setFault] = useState<string>();
   const showCatalogue = () => navigation.navigate("AddGenericProduct");
 
-  const register = async () => {
-    const { deviceUid = "" } = params;
+  const register = () => {
     const fault = checkName(name, deviceUid, t);
-    if (fault) {
-      showToast(`\n${fault}`, { position: "top" });
-      return;
-    }
-    setState({ step: "registering" });
-    setState(await createDoorPhone(deviceUid, name));
+    if (fault) showToast(`\n${fault}`, { position: "top" });
+    else create();
   };
-  const saveOpenings = async (id: number) => {
-    setState({ step: "registering", id });
+  const saveOpenings = async (id: RecordId) => {
+    setSaving("running");
     const isSaved = await configure(id, setupWord(openings));
     setFault(isSaved ? undefined : t("translation:COMMAND_FAILED", { name }));
-    setState({ step: isSaved ? "completed" : "selectOptions", id });
+    setSaving(isSaved ? "done" : "idle");
   };
 
   const refusal = (body: string, title: string, onPress: () => void) => (
@@ -56,8 +51,9 @@ export function DoorKeeperSimpleRegisterScreen() {
   const done = t("addProduct:PAIRING_COMPLETED").toUpperCase();
 
   const renderStep = () => {
-    switch (state.step) {
-      case "pairing":
+    if (stage === "request" || saving === "running") return <AnimatedLoaderMaison />;
+    switch (stage) {
+      case "idle":
         return (
           <GuidePage
             title={t("HOW_TO_NAME_YOUR_DEVICE")}
@@ -76,40 +72,41 @@ export function DoorKeeperSimpleRegisterScreen() {
             <P>{t("DEVICE_NAME_DESCRIPTION")}</P>
           </GuidePage>
         );
-      case "registering":
-        return <AnimatedLoaderMaison />;
-      case "selectOptions":
-        return (
-          <OpeningsForm
-            openings={openings}
-            onChange={setOpenings}
-            fault={fault}
-            onSubmit={() => saveOpenings(state.id)}
-          />
-        );
-      case "completed":
-        return (
+      case "created":
+        return saving === "done" ? (
           <GuidePage
             centered
             picture={<Validation />}
             title={t("addProduct:JOB_DONE_TITLE")}
             body={t("addProduct:YOUR_DEVICE_IS_REGISTRED_ON_SERVER")}
-            buttons={<Button title={done} onPress={() => leaveWizard(state.id)} />}
+            buttons={<Button title={done} onPress={() => leaveWizard(id)} />}
+          />
+        ) : (
+          <OpeningsForm
+            openings={openings}
+            onChange={setOpenings}
+            fault={fault}
+            onSubmit={() => id !== undefined && saveOpenings(id)}
           />
         );
       case "object_exists":
-        return refusal(t("addProduct:OBJECT_EXIST", { name: state.name }), done, showCatalogue);
-      case "exists_elsewhere":
+        return refusal(
+          t("addProduct:OBJECT_EXIST", { name: findTwin(deviceUid)?.name ?? "unknown" }),
+          done,
+          showCatalogue,
+        );
+      case "object_exists_elsewhere":
         return refusal(t("qrbasic:QR_EXISTS_ELSEWHERE"), done, showCatalogue);
-      case "generic_error":
-        return refusal(t("addProduct:GENERIC_ERROR", { name: "KavelaVDP" }), t("alerts:TRY_AGAIN"), () =>
-          setState({ step: "pairing" }),
+      default:
+        return refusal(
+          t("addProduct:GENERIC_ERROR", { name: "KavelaVDP" }),
+          t("alerts:TRY_AGAIN"),
+          startOver,
         );
     }
   };
   return (
     <WizardPage title={t("ADD_DOORKEEPER")} goBack={showCatalogue}>
-      {"id" in state && state.id !== undefined && <LeaveWhenGone isStep itemId={state.id} />}
       {renderStep()}
     </WizardPage>
   );

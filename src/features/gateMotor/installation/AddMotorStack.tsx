@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { BleWizardContextProvider, InstallationWatch, WizardScreenAwake } from "@/capabilities/boards/pages";
+import { BleWizardContextProvider, WizardScreenAwake } from "@/capabilities/boards/pages";
 import { routeEntries } from "@/shell/navigation/routes";
 import { WizardStack } from "@/shell/navigation/WizardStack";
 import { useUser } from "@/shell/UserContext";
@@ -30,7 +30,6 @@ export function AddMotorStack() {
   return (
     <BleWizardContextProvider>
       <WizardScreenAwake />
-      <InstallationWatch onceNamed />
       <WizardStack routes={Object.fromEntries(routes)} />
     </BleWizardContextProvider>
   );

@@ -1,4 +1,4 @@
-import { BleWizardContextProvider, InstallationWatch, WizardScreenAwake } from "@/capabilities/boards/pages";
+import { BleWizardContextProvider, WizardScreenAwake } from "@/capabilities/boards/pages";
 import { WizardStack } from "@/shell/navigation/WizardStack";
 import { wizardRoutes } from "./wizardRoutes";
 
@@ -7,7 +7,6 @@ export function AddOrbelleStack() {
   return (
     <BleWizardContextProvider words="orbelle">
       <WizardScreenAwake />
-      <InstallationWatch />
       <WizardStack routes={wizardRoutes} />
     </BleWizardContextProvider>
   );

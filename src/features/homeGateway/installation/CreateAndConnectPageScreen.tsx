@@ -1,7 +1,8 @@
 import { StackActions } from "@react-navigation/native";
 import { type ComponentProps, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { BoardSilent, type CreationStage, useBleWizard, useBoardCreation } from "@/capabilities/boards/pages";
+import { BoardSilent, useBleWizard, useBoardCreation } from "@/capabilities/boards/pages";
+import type { CreationStage } from "@/device/creation/useCreation";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, Waiting, WizardPage } from "@/ui";
@@ -25,7 +26,7 @@ export function CreateAndConnectPageScreen() {
   });
 
   const end = <Button title={t("translation:OK")} onPress={() => leaveWizard()} />;
-  const pages: Record<Exclude<CreationStage, "silent">, ComponentProps<typeof GuidePage>> = {
+  const pages: Record<Exclude<CreationStage, "board_not_read">, ComponentProps<typeof GuidePage>> = {
     idle: { picture: "homeGateway", buttons: <Button title={t("CREATE ON SERVER")} onPress={create} /> },
     request: { picture: "homeGateway", body: t("CREATE_ON_SERVER_REQUEST"), buttons: <Waiting /> },
     object_exists: { picture: "homeGateway", body: t("CREATE_ON_SERVER_OBJECT_EXIST"), buttons: end },
@@ -52,7 +53,7 @@ export function CreateAndConnectPageScreen() {
       // Over the naming step, back to the search.
       goBack={() => navigation.dispatch(StackActions.pop(2))}
     >
-      {stage === "silent" ? <BoardSilent onRetry={create} /> : <GuidePage {...pages[stage]} />}
+      {stage === "board_not_read" ? <BoardSilent onRetry={create} /> : <GuidePage {...pages[stage]} />}
     </WizardPage>
   );
 }

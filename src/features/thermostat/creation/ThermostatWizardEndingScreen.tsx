@@ -1,7 +1,7 @@
 import { usePreventRemove } from "@react-navigation/native";
-import { useState } from "react";
+import { type ReactElement, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { LeaveWhenGone } from "@/device/page/LeaveWhenGone";
+import { type CreationStage, useCreation } from "@/device/creation/useCreation";
 import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
 import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
@@ -11,8 +11,7 @@ import { getObjectById } from "@/store/selectors";
 import { colors, useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
 import { RobotSettingsAnimation } from "@/ui/wizard/RobotSettingsAnimation";
-import { thermostatParameters } from "./newThermostat";
-import { useThermostatCreation } from "./useThermostatCreation";
+import { newThermostat } from "./newThermostat";
 
 const isHere = (id?: RecordId) => getObjectById(appState(), id) !== undefined;
 
@@ -22,35 +21,36 @@ export function ThermostatWizardEndingScreen() {
   const { theme } = useTheme();
   const { navigation, params } = useStep<"thermostatWizardEnding">();
   const [name, setName] = useState("");
-  const { stage, addThermostat, createdId, startOver } = useThermostatCreation();
+  const { probe, heaters = [], ...schedule } = params.passDatas ?? {};
+  const present = () => heaters.filter(isHere);
+  const { stage, id, create, startOver } = useCreation(() =>
+    newThermostat(name.trim(), { ...schedule, probe, heaters: present() }),
+  );
   const leaveWizard = useLeaveOnBack(stage === "created");
   // One at a time: whoever went back could begin a second one.
-  usePreventRemove(stage === "creating", () => undefined);
+  usePreventRemove(stage === "request", () => undefined);
 
-  const create = () => {
-    const { probe, heaters = [], ...schedule } = params.passDatas ?? {};
-    const present = heaters.filter(isHere);
-    if (isHere(probe) && present.length > 0) {
-      addThermostat(name.trim(), thermostatParameters({ ...schedule, probe, heaters: present }));
+  const start = () => {
+    if (isHere(probe) && present().length > 0) {
+      create();
       return;
     }
     // Another phone has deleted what it was to be made of.
     showToast(t("motor:OBJECT_DELETED_SINCE"));
     navigation.reset({ index: 0, routes: [{ name: "thermostatSelectDevices" }] });
   };
-  const goBack = {
-    naming: navigation.goBack,
-    creating: undefined,
-    created: () => leaveWizard(),
-    nameTaken: startOver,
-    failed: createdId === undefined ? startOver : navigation.goBack,
-  }[stage];
 
-  const pages = {
-    naming: (
+  const goBack = () => {
+    if (stage === "created") leaveWizard();
+    else if (stage === "idle" || id !== undefined) navigation.goBack();
+    else startOver();
+  };
+
+  const pages: Partial<Record<CreationStage, ReactElement>> = {
+    idle: (
       <GuidePage
         title={t("NAME_NEW_THERMOSTAT")}
-        buttons={<Button title={t("NEXT")} disabled={!name.trim()} onPress={create} />}
+        buttons={<Button title={t("NEXT")} disabled={!name.trim()} onPress={start} />}
       >
         <FormInput
           name="thermostatName"
@@ -63,7 +63,7 @@ export function ThermostatWizardEndingScreen() {
         />
       </GuidePage>
     ),
-    creating: (
+    request: (
       <GuidePage
         picture={<RobotSettingsAnimation />}
         title={t("CREATION_PROCESS")}
@@ -75,10 +75,10 @@ export function ThermostatWizardEndingScreen() {
         picture="success"
         title={t("CREATION_COMPLETE")}
         body={t("CREATION_INFOS")}
-        buttons={<Button title={t("SHOW_CREATED_THERMOSTAT")} onPress={() => leaveWizard(createdId)} />}
+        buttons={<Button title={t("SHOW_CREATED_THERMOSTAT")} onPress={() => leaveWizard(id)} />}
       />
     ),
-    nameTaken: (
+    object_exists: (
       <GuidePage
         picture="error"
         title={t("CREATION_ERROR_GENERIC")}
@@ -86,18 +86,17 @@ export function ThermostatWizardEndingScreen() {
         buttons={<Button title={t("translation:OK")} onPress={startOver} />}
       />
     ),
-    failed: (
-      <GuidePage
-        picture="error"
-        title={t("CREATION_ERROR_GENERIC")}
-        buttons={<Button title={t("alerts:TRY_AGAIN")} onPress={create} />}
-      />
-    ),
   };
+  const failure = (
+    <GuidePage
+      picture="error"
+      title={t("CREATION_ERROR_GENERIC")}
+      buttons={<Button title={t("alerts:TRY_AGAIN")} onPress={start} />}
+    />
+  );
   return (
-    <WizardPage title={t("HEADER_TITLE_HELP")} goBack={goBack}>
-      {stage === "created" && createdId !== undefined && <LeaveWhenGone isStep itemId={createdId} />}
-      {pages[stage]}
+    <WizardPage title={t("HEADER_TITLE_HELP")} goBack={stage === "request" ? undefined : goBack}>
+      {pages[stage] ?? failure}
     </WizardPage>
   );
 }

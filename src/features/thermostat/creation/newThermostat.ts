@@ -1,4 +1,8 @@
+import { Api } from "@/cloud/Api";
+import type { Creation } from "@/cloud/commands/createOnce";
+import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { Parameter, RecordId } from "@/records/types";
+import { getObjectByRealName } from "@/store/selectors";
 import { completeDay, type Day } from "../week/dayRanges";
 import { formatServerWeek, timeSlotsParameter } from "../week/timeSlots";
 
@@ -46,3 +50,13 @@ export function thermostatParameters({
     timeSlotsParameter(formatServerWeek(week)),
   ];
 }
+
+export const newThermostat = (name: string, datas: PassDatas): Creation => ({
+  subject: `thermostat ${name}`,
+  send: () => Api.createPemblyThermostatApplication({ name }),
+  find: (state) => getObjectByRealName(state, name),
+  // Another installation was broken off before that had its parameters.
+  isOurs: (record) =>
+    record.typeName === "application" && !("probe" in parametersArrayToObject(record.parameters)),
+  complete: (id) => Api.updateParametersOnServer(id, thermostatParameters(datas)),
+});

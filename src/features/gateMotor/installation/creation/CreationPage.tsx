@@ -15,7 +15,7 @@ export function CreationPage({ creation: { stage, create, startOver }, onElsewhe
   const leaveWizard = useLeaveWizard();
 
   switch (stage) {
-    case "silent":
+    case "board_not_read":
       return <BoardSilent onRetry={create} />;
     case "object_exists":
       return (

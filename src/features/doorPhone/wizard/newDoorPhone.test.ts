@@ -1,13 +1,12 @@
 import type { TFunction } from "i18next";
 import { Api } from "@/cloud/Api";
+import { createOnce } from "@/cloud/commands/createOnce";
 import { finish, holdTime, releaseTime } from "@/cloud/testing/faults";
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
-import * as wizard from "./createDoorPhone";
+import { checkName, newDoorPhone } from "./newDoorPhone";
 
 const t = ((key: string) => key) as TFunction;
-const { checkName } = wizard;
-const createDoorPhone = (identifier: string, name: string) =>
-  finish(wizard.createDoorPhone(identifier, name));
+const create = (identifier: string, name: string) => finish(createOnce(newDoorPhone(identifier, name)));
 
 test("a door phone whose creation was never answered is found at the next try, any other twin is refused", async () => {
   const cloud = await connectToCloud();
@@ -20,17 +19,17 @@ test("a door phone whose creation was never answered is found at the next try, a
       await pairingObject(...product);
       return { errCode: -1, errMsg: "" };
     });
-    expect(await createDoorPhone("VDP1", "Porch")).toEqual({ step: "generic_error" });
+    expect(await create("VDP1", "Porch")).toEqual({ errCode: -1, errMsg: "" });
     await finish(Api.getObjects());
     expect(checkName("Porch", "VDP1", t)).toBeUndefined();
 
     pairing.mockRestore();
     const { id } = await finish(cloud.record("Porch"));
-    expect(await createDoorPhone("VDP1", "Street")).toEqual({ step: "selectOptions", id });
+    expect(await create("VDP1", "Street")).toEqual({ errCode: 200, id });
     expect((await finish(cloud.record(id))).name).toBe("Street");
     await finish(Api.getObjects());
     expect(checkName("Street", "VDP1", t)).toBe("addProduct:DEVICE_NAME_ALREADY_IN_USE");
-    expect(await createDoorPhone("VDP1", "Gate")).toEqual({ step: "object_exists", name: "Street" });
+    expect(await create("VDP1", "Gate")).toMatchObject({ errMsg: "object_exists" });
   } finally {
     releaseTime();
     await cloud.close();

@@ -1,0 +1,56 @@
+import { useRef, useState } from "react";
+import { type Answer, type Creation, createOnce } from "@/cloud/commands/createOnce";
+import { succeeded } from "@/cloud/results";
+import type { RecordId } from "@/records/types";
+import { useIsOpen } from "@/shell/useIsOpen";
+import { useIsGone, useLeaveWhenGone } from "../page/LeaveWhenGone";
+
+/** Why there is no record, as the cloud says it; the last one is a board's own silence. */
+const refusals = ["object_exists", "object_exists_elsewhere", "board_not_read"] as const;
+
+export type CreationStage = "idle" | "request" | "created" | "failed" | (typeof refusals)[number];
+
+function stageOf(answer: Answer | false): CreationStage {
+  if (succeeded(answer)) return "created";
+  return refusals.find((refusal) => answer && answer.errMsg === refusal) ?? "failed";
+}
+
+/** What a page shows of a creation. Two presses are one, and an answer that comes too late for the page changes none. */
+export function useCreationStage(run: () => Promise<Answer | false>, onCreated?: (id: RecordId) => unknown) {
+  const [state, setState] = useState<{ stage: CreationStage; id?: RecordId }>({ stage: "idle" });
+  const isRunning = useRef(false);
+  const isOpen = useIsOpen();
+
+  const create = async (): Promise<CreationStage | undefined> => {
+    if (isRunning.current) return undefined;
+    isRunning.current = true;
+    setState({ ...state, stage: "request" });
+    const answer = await run().catch((): false => false);
+    isRunning.current = false;
+    if (!isOpen()) return undefined;
+    const stage = stageOf(answer);
+    const id = answer ? answer.id : undefined;
+    setState({ stage, id });
+    if (stage === "created" && id !== undefined) onCreated?.(id);
+    return stage;
+  };
+  return {
+    ...state,
+    /** Answers what came of it, if that still matters here. */
+    create,
+    /** For another name, for instance. */
+    startOver: () => setState({ ...state, stage: "idle" }),
+  };
+}
+
+/**
+ * Owns what a step of a wizard creates, from the press to its end. A page says how, and draws the stage: "failed" with
+ * an id is a record that lacks something. Each further `create` goes on where the last one stopped. When somebody
+ * deletes the record elsewhere the wizard ends, or begins anew where it wasn't done yet.
+ */
+export function useCreation(describe: () => Creation, onCreated?: (id: RecordId) => unknown) {
+  const creation = useCreationStage(() => createOnce(describe()), onCreated);
+  const { stage, id } = creation;
+  useLeaveWhenGone(stage === "created" ? id : undefined, true);
+  return { ...creation, id: useIsGone(id) ? undefined : id };
+}

@@ -1,0 +1,11 @@
+import { Api } from "@/cloud/Api";
+import type { Creation } from "@/cloud/commands/createOnce";
+import type { RecordId } from "@/records/types";
+import { getObjectByName } from "@/store/selectors";
+
+export const newGroup = (name: string, members: readonly RecordId[]): Creation => ({
+  subject: `group ${name}`,
+  send: () => Api.createAGroup(name),
+  find: (state) => getObjectByName(state, name),
+  complete: (id) => Api.modifyAGroup(id, `[${members.join(",")}]`),
+});
