@@ -121,7 +121,8 @@ test("a new group gets its members, even at the second try, and commands them", 
   await press(page, "TO VALIDATE");
   await page.getByText(/its products could not be added/).waitFor();
   await press(page, "TO VALIDATE");
-  await press(page, "See the group");
+  // The page below offers the same.
+  await page.getByRole("dialog").getByRole("button", { name: "See the group" }).click();
   assert.equal((await home.control.record("Evening lights")).components?.length, 2);
 
   await page.getByRole("switch", { name: "Evening lights" }).last().waitFor();
