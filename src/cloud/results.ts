@@ -35,6 +35,12 @@ export function codeOf(result: { errCode: number } | false | undefined): number 
 /** Whether an answer never came, or something on the way gave one in its place: what was asked for may be done. */
 export const isAnswerLost = (result: Parameters<typeof codeOf>[0]) => [-1, 502, 504].includes(codeOf(result));
 
+/** For what may be sent twice: asks again where the answer got lost on its way. */
+export async function repeatLost<R extends { errCode: number } | false>(send: () => Promise<R>): Promise<R> {
+  const result = await send();
+  return isAnswerLost(result) ? send() : result;
+}
+
 /** Whether nobody has said what became of a call: the service may have done it all the same. */
 export function isUnanswered(result: { errCode: number } | false | undefined): boolean {
   const errCode = codeOf(result);

@@ -56,13 +56,16 @@ test.each(Object.keys(faults) as Fault[])(
   },
 );
 
-test("a record that is deleted elsewhere between two tries is made anew, and a stranger's twin never taken", async () => {
+test("a record that is deleted elsewhere between two tries is made anew, once, and a stranger's twin never taken", async () => {
   await prepare();
   await finish(cloud.next({ method: "PUT", path: "my/objects/*", status: 503 }));
   const { errCode, id } = await finish(createOnce(group("Lamps")));
   expect([errCode, id]).toEqual([503, (await groups())[0]?.id]);
   await finish(cloud.call("DELETE", `records/${id}`));
-  const again = await finish(createOnce(group("Lamps")));
-  expect((await groups()).map((made) => made.id)).toEqual([again.id]);
+  // Pressed twice, perhaps on two pages.
+  const presses = [createOnce(group("Lamps")), createOnce(group("Lamps"))];
+  const again = await finish(Promise.all(presses));
+  const made = (await groups()).map((record) => record.id);
+  expect(again.map((answer) => [answer.errCode, answer.id])).toEqual(Array(2).fill([200, ...made]));
   expect(await finish(createOnce(group("Lamps")))).toMatchObject({ errMsg: "object_exists" });
 });

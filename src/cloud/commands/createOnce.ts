@@ -7,7 +7,7 @@ import { renameObject } from "../builders";
 import { getObjects } from "../loadHome";
 import { readingTogether, refreshOrAddObject } from "../loading/loadingQueue";
 import { unlessDeleted } from "../loading/reading";
-import { codeOf, isAnswerLost, isUnanswered, type RestResult, succeeded } from "../results";
+import { codeOf, isUnanswered, type RestResult, repeatLost, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 
 export type Answer = Pick<RestResult, "errCode" | "errMsg" | "id">;
@@ -19,7 +19,7 @@ export interface Creation {
   send(): Promise<Answer | false>;
   /** The home's record of it, where the cloud says that there is one. */
   find(state: RootState): StoredObject | undefined;
-  /** Whether that record is taken over. Where this isn't said, only the one is whose answer got lost. */
+  /** Whether that record is taken over although no answer of ours got lost. */
   isOurs?(record: StoredObject): boolean;
   /** What the user calls it, where an earlier try may have given it another name. */
   name?: string;
@@ -32,6 +32,8 @@ export interface Creation {
 /** How far a creation has come that didn't succeed yet. */
 interface Attempt {
   id?: RecordId;
+  /** What the record was called by us. */
+  name?: string;
   /** An answer got lost: the cloud may have made the record all the same. */
   isUncertain?: boolean;
   hasSignedOut(): boolean;
@@ -55,14 +57,8 @@ export function isUnsettled(subject: string): boolean {
   return Boolean(attempt && (attempt.isUncertain || attempt.id !== undefined) && !attempt.hasSignedOut());
 }
 
-/** For what may be sent twice: asks again where the answer got lost on its way. */
-export async function repeatLost<R extends { errCode: number } | false>(send: () => Promise<R>): Promise<R> {
-  const result = await send();
-  return isAnswerLost(result) ? send() : result;
-}
-
 async function make(creation: Creation, attempt: Attempt): Promise<Answer> {
-  const { send, find, isOurs = () => attempt.isUncertain } = creation;
+  const { send, find, isOurs, name } = creation;
   const answer = await repeatLost(async () => {
     // It would become another account's.
     if (attempt.hasSignedOut()) return NO_ANSWER;
@@ -70,10 +66,11 @@ async function make(creation: Creation, attempt: Attempt): Promise<Answer> {
     attempt.isUncertain ||= isUnanswered(result);
     return result;
   });
-  if (answer.errMsg !== "object_exists" || !(creation.isOurs || attempt.isUncertain)) return answer;
+  attempt.name = succeeded(answer) ? name : undefined;
+  if (answer.errMsg !== "object_exists" || !(isOurs || attempt.isUncertain)) return answer;
   if (!succeeded(await getObjects())) return NO_ANSWER;
   const twin = find(appState());
-  return twin && isOurs(twin) ? { errCode: 200, id: twin.id } : answer;
+  return twin && (attempt.isUncertain || isOurs?.(twin)) ? { errCode: 200, id: twin.id } : answer;
 }
 
 async function carryOut(creation: Creation, attempt: Attempt): Promise<Answer> {
@@ -86,9 +83,11 @@ async function carryOut(creation: Creation, attempt: Attempt): Promise<Answer> {
   }
   const { id } = attempt;
   if (id === undefined || attempt.hasSignedOut()) return NO_ANSWER;
-  const known = getObjectById(appState(), id)?.name ?? name;
   let answer: Answer | false = { errCode: 200 };
-  if (name && known !== name) answer = await repeatLost(() => renameObject(id, name));
+  if (name && name !== (attempt.name ?? getObjectById(appState(), id)?.name)) {
+    answer = await repeatLost(() => renameObject(id, name));
+    if (succeeded(answer)) attempt.name = name;
+  }
   if (complete && succeeded(answer)) answer = await repeatLost(() => complete(id));
   return { errCode: codeOf(answer), id };
 }
@@ -100,8 +99,9 @@ async function carryOut(creation: Creation, attempt: Attempt): Promise<Answer> {
  */
 export function createOnce(creation: Creation): Promise<Answer> {
   const { subject } = creation;
+  // Shared by all who ask before it has succeeded.
+  const attempt = attemptAt(subject);
   return inTurn(`creation of ${subject}`, async () => {
-    const attempt = attemptAt(subject);
     // Read any earlier, the record would come without what it still lacks.
     const answer = await readingTogether(() => carryOut(creation, attempt));
     if (succeeded(answer)) attempts.delete(subject);

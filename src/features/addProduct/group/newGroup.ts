@@ -6,6 +6,10 @@ import { getObjectByName } from "@/store/selectors";
 export const newGroup = (name: string, members: readonly RecordId[]): Creation => ({
   subject: `group ${name}`,
   send: () => Api.createAGroup(name),
-  find: (state) => getObjectByName(state, name),
+  find(state) {
+    const found = getObjectByName(state, name);
+    // Another phone's has its products.
+    return found?.typeName === "composite" && !found.components?.length ? found : undefined;
+  },
   complete: (id) => Api.modifyAGroup(id, `[${members.join(",")}]`),
 });

@@ -1,8 +1,7 @@
 import { Api } from "@/cloud/Api";
 import { changeSetup } from "@/cloud/commands/changeSetup";
-import { repeatLost } from "@/cloud/commands/createOnce";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
-import { succeeded } from "@/cloud/results";
+import { repeatLost, succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";

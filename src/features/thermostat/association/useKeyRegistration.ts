@@ -1,8 +1,7 @@
 import { useCallback, useRef, useState } from "react";
 import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { Api } from "@/cloud/Api";
-import { repeatLost } from "@/cloud/commands/createOnce";
-import { codeOf, isUnanswered, succeeded } from "@/cloud/results";
+import { codeOf, isUnanswered, repeatLost, succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
 import { useIsOpen } from "@/shell/useIsOpen";
 import { pause } from "@/timing";

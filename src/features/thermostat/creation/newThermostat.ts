@@ -54,9 +54,13 @@ export function thermostatParameters({
 export const newThermostat = (name: string, datas: PassDatas): Creation => ({
   subject: `thermostat ${name}`,
   send: () => Api.createPemblyThermostatApplication({ name }),
-  find: (state) => getObjectByRealName(state, name),
-  // Another installation was broken off before that had its parameters.
-  isOurs: (record) =>
-    record.typeName === "application" && !("probe" in parametersArrayToObject(record.parameters)),
+  find(state) {
+    const found = getObjectByRealName(state, name);
+    const isUnfinished =
+      found?.typeName === "application" && !("probe" in parametersArrayToObject(found.parameters));
+    return isUnfinished ? found : undefined;
+  },
+  // Another installation may have been broken off before that.
+  isOurs: () => true,
   complete: (id) => Api.updateParametersOnServer(id, thermostatParameters(datas)),
 });
