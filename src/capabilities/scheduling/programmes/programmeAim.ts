@@ -4,6 +4,7 @@ import type { AimAnswer, AimKind } from "@/cloud/aims/types";
 import type { RecordId } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appStore } from "@/store/appStore";
+import { switchTask } from "../tasks/switchTask";
 import { newestProgramme, type ProgrammeTask, toSchedulerActions } from "./heaterTasks";
 import { findProgramme, type Programme } from "./programmeTasks";
 
@@ -21,12 +22,12 @@ const isSameWeek = (one: Tasks, other: Tasks) => {
 const isOn = (tasks: Tasks) => tasks.some(({ isActivated }) => isActivated);
 const isMixed = (tasks: Tasks) => isOn(tasks) && !tasks.every(({ isActivated }) => isActivated);
 
-/** Answers what the server has by then, also where its answer was lost. */
-async function create(device: RecordId, tasks: Tasks): Promise<Tasks | AimAnswer> {
+/** Answers what the server has by then, if that is what was to be created: an answer may be lost. */
+async function create(device: RecordId, tasks: Tasks): Promise<{ answer: AimAnswer; present?: Tasks }> {
   const answer = answerOf(await Api.createMultipleScheduleTask(toSchedulerActions(device, tasks)));
   const present = (await findProgramme(device))?.tasks;
   const isCreated = answer === "done" || (present && isSameWeek(newestProgramme(present), tasks));
-  return present && isCreated ? present : answer;
+  return { answer, present: isCreated ? present : undefined };
 }
 
 async function remove(ids: RecordId[]) {
@@ -41,11 +42,8 @@ async function remove(ids: RecordId[]) {
 async function activate(tasks: Tasks, isActivated: boolean): Promise<AimAnswer> {
   for (const task of tasks) {
     if (task.id === undefined || task.isActivated === isActivated) continue;
-    const answer = answerOf(await Api.updateObjectFlags(task.id, { deactivated: !isActivated }));
+    const answer = await switchTask(task.id, isActivated);
     if (answer !== "done") return answer;
-    appStore().dispatch(
-      plainAction("FLAGS_DIRECTS", { ids: [task.id], flag: "deactivated", value: !isActivated }),
-    );
   }
   return "done";
 }
@@ -61,10 +59,12 @@ export const programmeAim: AimKind<Programme> = {
    */
   async write({ device, wanted: { tasks } }, held) {
     let present = held.tasks;
+    let mayArrive = false;
     if (tasks.length && !isSameWeek(newestProgramme(present), tasks)) {
       const created = await Api.readingTogether(() => create(device, tasks));
-      if (typeof created === "string") return created;
-      present = created;
+      if (!created.present) return created.answer;
+      present = created.present;
+      mayArrive = created.answer === "unanswered";
     }
     const programme = tasks.length ? newestProgramme(present) : [];
     if (isSameWeek(programme, tasks)) {
@@ -73,7 +73,7 @@ export const programmeAim: AimKind<Programme> = {
     }
     // What is left of them is half, and goes later.
     await remove(idsOf(present.filter((task) => !programme.includes(task))));
-    return "done";
+    return mayArrive ? "unanswered" : "done";
   },
 
   isSame: ({ tasks: held }, { tasks }) =>

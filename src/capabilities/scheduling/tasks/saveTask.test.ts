@@ -78,6 +78,15 @@ test.each([
   },
 );
 
+test("a schedule that is gone comes back, though its repair is refused at first", async () => {
+  await save({ time: "07:30:00" }, "ON");
+  await finish(cloud.next({ method: "PUT", path: "*", drop: true }));
+  expect(await save({ time: "19:00:00" }, "OFF")).toEqual({ status: "error" });
+  await finish(cloud.next({ method: "POST", path: "*", status: 500 }));
+  await passMinutes(5);
+  expect(await schedules()).toEqual(["00 30 07 ?  * 2,3 ON on"]);
+});
+
 test.each([
   [5, [expect.stringMatching(/^\+1[45]m.* ON on$/)]],
   [25, []],

@@ -28,8 +28,13 @@ export async function saveOptions(
   const isSaved =
     time !== undefined &&
     // A delay that is saved once more starts anew, though nothing in it has changed.
-    (await pursueAim(taskAim, Number(objectId), ({ id }) => ({ ...time, script, replaced: id }), {
-      subject: taskName,
-    }));
+    (await pursueAim(
+      taskAim,
+      Number(objectId),
+      ({ id }) => ({ ...time, script, replaced: id, madeAt: cloudNow() }),
+      {
+        subject: taskName,
+      },
+    ));
   return { status: isSaved ? "ok" : "error" };
 }

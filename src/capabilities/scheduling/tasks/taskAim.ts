@@ -1,3 +1,4 @@
+import { parse } from "date-fns/parse";
 import { Api } from "@/cloud/Api";
 import { answerOf } from "@/cloud/aims/recordAims";
 import type { AimAnswer, AimKind } from "@/cloud/aims/types";
@@ -11,6 +12,7 @@ import type { AnyId, RecordId, ServerObject } from "@/records/types";
 import { objectDelete } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById, getObjectByName } from "@/store/selectors";
+import { switchTask } from "./switchTask";
 
 /** A device's task with what it does. Where there is none, all of it is missing. */
 export interface PlannedTask {
@@ -29,10 +31,15 @@ export interface PlannedTask {
   /** The server's record of it, and the one that it takes the place of, however alike the two are. */
   id?: RecordId;
   replaced?: RecordId;
+  /** When the server made its record, or the user wished it. */
+  madeAt?: number;
 }
 
 /** Two delays that end so close to each other are the same one, in ms. */
 const MOMENT = 60_000;
+
+/** What was asked for is made within that time, if at all, in ms. */
+const LONGEST_WAY = 120_000;
 
 /** Tasks name their scenario with blanks, where its own record has "/". */
 const storedNameOf = (scenarioName: string) => scenarioName.replaceAll(" ", "/");
@@ -42,13 +49,16 @@ const findStored = (scenarioName: string) =>
 function readTask(record: ServerObject): PlannedTask {
   const { id, created = 0, flags } = record;
   const { date = "", days, event, offset, schedulerId } = getTaskDescription(record) ?? {};
-  const task = { id, isDeactivated: flags?.deactivated === true };
+  const task = { id, madeAt: created, isDeactivated: flags?.deactivated === true };
   if (event) return { ...task, date: days, event, offset, weatherId: schedulerId };
   return { ...task, date, end: endOfDelay(date, created) };
 }
 
-/** Nothing is left to put back of a delay that has ended, or is about to. */
-const isOver = ({ end }: PlannedTask) => end !== undefined && end - cloudNow() < 5000;
+/** Nothing is left to put back of a task that has run for the only time, or is about to. */
+function isOver({ date = "", end }: PlannedTask): boolean {
+  const time = /^\d{12,}$/.test(date) ? parse(date.slice(0, 12), "yyyyMMddHHmm", 0).getTime() : end;
+  return time !== undefined && time - cloudNow() < 5000;
+}
 
 const timeOf = ({ date, event, offset, weatherId }: PlannedTask) =>
   [date, event, offset, weatherId].join(" ");
@@ -143,18 +153,26 @@ export const taskAim: AimKind<PlannedTask> = {
       ...(event !== undefined && { weatherId, event, offset }),
     });
     if (!succeeded(task) || !isDeactivated) return answerOf(task);
-    if (task.id === undefined) return "unanswered";
-    return answerOf(await Api.updateObjectFlags(task.id, { deactivated: true }));
+    // It runs until it is switched off, whatever the cloud says to that.
+    return task.id !== undefined && (await switchTask(task.id, false)) === "done" ? "done" : "unanswered";
   },
 
   isSame,
 
   wholeOf(held, last, asked = []) {
-    const isHalf = held.date === undefined ? held.script !== undefined : held.script === undefined;
+    // Nobody deletes a schedule: what is gone before its time was lost in the midst of a save.
+    const isLost = last !== undefined && !isOver(last);
+    const isHalf = held.date === undefined ? held.script !== undefined || isLost : held.script === undefined;
     if (isHalf) return last;
-    // A task that shall be off runs until its last request has arrived.
-    const isWrittenAs = (task?: PlannedTask) =>
-      task?.isDeactivated && held.id !== task.id && isSame({ ...held, isDeactivated: true }, task);
-    return [last, ...asked].find(isWrittenAs) ?? held;
+    const known = [last, ...asked].filter((task) => task !== undefined);
+    if (known.some((task) => isSame(held, task))) return held;
+    const isWrittenAs = (task: PlannedTask) => {
+      if (held.id === task.id || !isSameTime(held, task)) return false;
+      // A task that shall be off runs until its last request has arrived.
+      if (deedsOf(held) === deedsOf(task)) return task.isDeactivated && !held.isDeactivated;
+      // The scheduler runs whatever has the scenario's name by then, and that may be another phone's.
+      return task.id === undefined && Math.abs((held.madeAt ?? 0) - (task.madeAt ?? 0)) < LONGEST_WAY;
+    };
+    return known.find(isWrittenAs) ?? held;
   },
 };
