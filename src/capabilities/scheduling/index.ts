@@ -22,7 +22,7 @@ export { getHeatingTasks, type HeatingTasks } from "./programmes/programmeTasks"
 export { readProgramme } from "./programmes/readProgramme";
 export {
   changeProgramme,
-  giveUpProgramme,
+  overrule,
   saveSchedulesOnServer,
 } from "./programmes/saveProgramme";
 export { switchProgramme } from "./programmes/switchProgramme";

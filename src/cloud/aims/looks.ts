@@ -70,7 +70,7 @@ async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: numb
   const { subject, device, wish, open, overtaken, openSince } = aim;
   const isOpen = openSince !== undefined && Math.abs(Date.now() - openSince) < LONGEST_DELAY + LONGEST_PAUSE;
   // What can't be brought to an end by then may take days.
-  const later = Math.min(2 * pause || FIRST_PAUSE, isOpen ? LONGEST_PAUSE : LONGEST_DELAY);
+  const later = Math.min(Math.max(2 * pause, FIRST_PAUSE), isOpen ? LONGEST_PAUSE : LONGEST_DELAY);
   const held = await kind.read(aim);
   if (held === undefined || hasSignedOut()) return later;
 
@@ -89,7 +89,8 @@ async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: numb
 
   if (whole !== undefined && !isSame(kind, held, whole)) {
     const wait = waitForSecondLook(aim, JSON.stringify(held));
-    if (wait > 0) return wait;
+    // Whoever is saving it may have done so before.
+    if (wait > 0) return Math.min(wait, later);
     // What is put back may arrive on top of something newer; what somebody has just wished is the newest itself.
     const isKnown = isNews || overtaken.some((state) => isSame(kind, state, whole));
     const pending = isKnown ? aim : { ...aim, overtaken: [...overtaken, whole] };

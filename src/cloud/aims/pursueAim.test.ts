@@ -63,12 +63,16 @@ test.each([
   expect([held, heard, await open()]).toEqual([left, 0, 0]);
 });
 
-test("what arrives after it was called unsaved stays, and its user hears of it once", async () => {
-  faults = ["unanswered"];
+test.each([
+  ["unanswered", 1],
+  ["refused", 0],
+] as const)("what stands after it was %s stays, and its user hears so %i times", async (fault, times) => {
+  faults = [fault];
   expect(await save("new")).toBe(false);
+  await pass(1);
   held = "new";
   await pass(20);
-  expect([held, heard, written]).toEqual(["new", 1, ["new"]]);
+  expect([held, heard, written]).toEqual(["new", times, ["new"]]);
 });
 
 test("what arrives on top of a later save gives way to what stood before it, once", async () => {
@@ -123,6 +127,17 @@ test("what is half is brought to the last whole state, if nobody else does it wi
   expect(written).toEqual(["new"]);
   await pass(1);
   expect(held).toBe("old");
+});
+
+test("what arrives soon is heard of soon, though the cloud held half of something before", async () => {
+  const fragile: typeof kind = { ...kind, wholeOf: (state, last) => (state === "half" ? last : state) };
+  faults = ["unanswered"];
+  await pursueAim(fragile, DEVICE, () => "new");
+  for (const state of ["half", "old", "new"]) {
+    held = state;
+    await pass(0.2);
+  }
+  expect(heard).toBe(1);
 });
 
 test("what was brought to an end stays, though nobody answered", async () => {

@@ -4,7 +4,7 @@
  * | the cloud                        | the user hears                     | what is still pursued                        |
  * | -------------------------------- | ---------------------------------- | -------------------------------------------- |
  * | takes a save                     | saved                              | one look whether it is whole                 |
- * | refuses it                       | not saved                          | what it has left half                        |
+ * | refuses it                       | not saved                          | one look whether it has left something half  |
  * | doesn't answer, but holds it     | saved                              | what it has left half                        |
  * | doesn't answer, and holds it not | not saved; "saved" if it arrives   | what it leaves half, for ten minutes         |
  * | was asked as the app was closed  | nothing                            | the save, while the cloud holds what it held |
@@ -22,13 +22,21 @@ import { inTurn } from "@/timing";
 import { watchSignOut } from "../session/signOuts";
 import { dropAim, getAims, keepAim } from "./keptAims";
 import { isSame, lookLater, type Pursuit, wholeOf, write } from "./looks";
-import type { Aim, AimKind } from "./types";
+import type { Aim, AimAnswer, AimKind } from "./types";
 
 const begin = <State>(kind: AimKind<State>): Pursuit<State> => ({
   kind,
   account: getAccountId(appState()),
   hasSignedOut: watchSignOut(),
 });
+
+/** What is still pursued once the user has heard how a save ended. */
+function afterSave<State>(aim: Aim<State>, wanted: State, answer: AimAnswer, isSaved: boolean): Aim<State> {
+  const { open, overtaken } = aim;
+  const openSince = answer === "unanswered" ? Date.now() : aim.openSince;
+  if (isSaved) return { ...aim, whole: wanted, open: [], overtaken: [...overtaken, ...open], openSince };
+  return answer === "refused" ? aim : { ...aim, open: [...open, wanted], openSince };
+}
 
 const subjectOf = ({ name }: { name: string }, device: RecordId) => `${name} ${device}`;
 
@@ -64,14 +72,7 @@ export function pursueAim<State>(
     const found = answer === "done" || hasSignedOut() ? undefined : await kind.read(aim);
     if (hasSignedOut()) return answer === "done";
     const isSaved = answer === "done" || (found !== undefined && isSame(kind, found, wanted));
-    const left: Aim<State> = {
-      ...aim,
-      ...(isSaved
-        ? { whole: wanted, open: [], overtaken: [...overtaken, ...aim.open] }
-        : { open: [...aim.open, wanted] }),
-      openSince: answer === "done" ? openSince : Date.now(),
-    };
-    await keepAim(account, left);
+    await keepAim(account, afterSave(aim, wanted, answer, isSaved));
     lookLater(pursuit, subject);
     return isSaved;
   });

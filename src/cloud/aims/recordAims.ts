@@ -25,22 +25,27 @@ export async function writeParameters(id: RecordId, parameters: Parameters): Pro
   return answer;
 }
 
+/** Whether a record has all values that a save names. Numbers and lists may come back as texts. */
+const hasAll = (held: Values, wanted: Values) =>
+  Object.entries(wanted).every(([name, value]) => String(held[name] ?? "") === String(value ?? ""));
+
 const pick = <Value>(values: Readonly<Record<string, Value>>, names: readonly string[]) =>
   Object.fromEntries(Object.entries(values).filter(([name]) => names.includes(name)));
 
-/** Parameters that are saved together. */
+/** Parameters that are saved together, or some of them. */
 export const parameterKind = (name: string, names: readonly string[] = [name]): AimKind<Values> => ({
   name,
   async read({ device }) {
     const record = await readRecord(device, COMMAND_TIMEOUT);
     return record && pick(parametersArrayToObject(record.parameters), names);
   },
-  write: ({ device, wanted }) => writeParameters(device, pick(wanted, names)),
-  // Numbers and lists may come back as texts, and what a record lacked can't be taken out of it again.
-  isSame: (held, state) =>
-    Object.entries(pick(state, names)).every(
-      ([parameter, value]) => String(held[parameter]) === String(value),
-    ),
+  async write({ device, wanted }, held) {
+    const changed = Object.entries(wanted).filter(
+      ([parameter, value]) => !hasAll(held, { [parameter]: value }),
+    );
+    return changed.length ? writeParameters(device, Object.fromEntries(changed)) : "done";
+  },
+  isSame: hasAll,
 });
 
 /** Texts that the app keeps beside a device's own statuses. One that is missing is as good as an empty one. */
@@ -60,4 +65,5 @@ export const statusKind = (name: string, names: readonly string[]): AimKind<Stat
     }
     return "done";
   },
+  isSame: hasAll,
 });

@@ -26,12 +26,16 @@ export interface Aim<State = unknown> extends AimSubject {
   openSince?: number;
 }
 
-/** How the cloud has answered a write. "unanswered": what it was asked for last may stand, or still arrive. */
+/**
+ * How the cloud has answered a write. "refused": nothing of it arrives any more. "unanswered": what it was asked for last
+ * may stand, or still arrive.
+ */
 export type AimAnswer = "done" | "refused" | "unanswered";
 
 /**
  * What can be saved as an aim. A state is plain data that can be written as JSON, and never `undefined`: what doesn't
- * exist is a state, too.
+ * exist is a state, too. One that is wanted may name some values only: what lies beside them may be another phone's
+ * newer wish.
  */
 export interface AimKind<State = unknown> {
   name: string;
@@ -46,7 +50,7 @@ export interface AimKind<State = unknown> {
    * shows in the store.
    */
   write(about: AimSubject & { wanted: State }, held: State): Promise<AimAnswer>;
-  /** Whether the cloud holds a state. Without it, all of both is compared. */
+  /** Whether the cloud holds all that a state names. Without it, all of both is compared. */
   isSame?(held: State, state: State): boolean;
   /**
    * Where a state can be half: the whole one that it has to come to, or `held` itself if nothing is missing. `last` is

@@ -41,7 +41,7 @@ const programme: AimKind<StatusDictionary> = {
   isHidden: true,
   /** The thermostat first: what it refuses is never stored. */
   async write(aim, held) {
-    const answer = await sendCalendar(aim.device, aim.wanted);
+    const answer = await sendCalendar(aim.device, { ...held, ...aim.wanted });
     if (answer !== "done") return answer;
     // By now the thermostat heats by it, whatever the cloud says.
     if ((await programmeTexts.write(aim, held)) !== "done") return "unanswered";
@@ -76,7 +76,6 @@ export async function saveDay(id: RecordId, dayIndex: number, day: Day): Promise
   };
   const saving = isGatewayThermostat(record)
     ? pursueAim(programme, id, (held) => ({
-        ...held,
         [SCHEDULES]: JSON.stringify([change({ statusDictionary: held })]),
       }))
     : pursueAim(applicationWeek, id, (parameters) => ({ [TIME_SLOTS]: change({ parameters }).value }));
@@ -85,7 +84,6 @@ export async function saveDay(id: RecordId, dayIndex: number, day: Day): Promise
 
 export function saveModeSetpoint(id: RecordId, mode: string, value: number | string): Promise<boolean> {
   const saving = pursueAim(programme, id, (held) => ({
-    ...held,
     [MODE_SETPOINTS]: JSON.stringify({ ...readModeSetpoints(held), [mode]: value }),
   }));
   return showMeanwhile(id, `setpoint_${mode}`, value, saving);

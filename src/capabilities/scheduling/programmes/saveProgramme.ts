@@ -7,6 +7,7 @@ import { convertToSchedule, tasksOfWeek } from "./heaterTasks";
 import { copyWeek, type HeatingWeek, type ReadonlyHeatingWeek } from "./heatingWeek";
 import { convertThermostatToSchedule, convertWeekToProgParameter } from "./progParameter";
 import { programmeAim } from "./programmeAim";
+import type { Programme } from "./programmeTasks";
 
 /** Saves what a device's week becomes: in a thermostat application's own record, or as a heating device's tasks. */
 function saveWeek(
@@ -51,5 +52,15 @@ export async function changeProgramme(
   return isSaved ? week : undefined;
 }
 
-/** For devices that a regulation is about to heat with: the programme of their own goes once it does. */
-export const giveUpProgramme = (objectId: RecordId) => lookAfter(programmeAim, objectId);
+/**
+ * Saves that a regulation heats with devices. None has two masters: as soon as the cloud holds it, the programmes of
+ * their own are deleted.
+ */
+export async function overrule<T>(devices: readonly RecordId[], save: () => Promise<T>): Promise<T> {
+  // An answer may get lost, and the app be closed in between.
+  for (const device of devices) lookAfter(programmeAim, device);
+  const result = await save();
+  const giveUp = ({ isOverruled }: Programme) => (isOverruled ? { tasks: [] } : undefined);
+  if (result) await Promise.all(devices.map((id) => pursueAim(programmeAim, id, giveUp, { isQuiet: true })));
+  return result;
+}

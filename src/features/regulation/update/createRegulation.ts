@@ -1,6 +1,6 @@
 import {
   convertThermostatToSchedule,
-  giveUpProgramme,
+  overrule,
   saveSchedulesOnServer,
   thermostatDefaultProg,
 } from "@/capabilities/scheduling";
@@ -18,8 +18,9 @@ export async function createRegulation(
   { probe, heaters, delay }: Components,
 ): Promise<RecordId | undefined> {
   const control = hasSetpoint(probe) && probe;
-  heaters.forEach(giveUpProgramme);
-  const result = await Api.createThermostatApplication(name, probe, control, heaters.map(String), delay);
+  const result = await overrule(heaters, () =>
+    Api.createThermostatApplication(name, probe, control, heaters.map(String), delay),
+  );
   const id = succeeded(result) && "id" in result ? result.id : undefined;
   if (id === undefined) {
     const reason = result && "errMsg" in result ? result.errMsg : undefined;

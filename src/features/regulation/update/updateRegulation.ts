@@ -1,4 +1,4 @@
-import { giveUpProgramme } from "@/capabilities/scheduling";
+import { overrule } from "@/capabilities/scheduling";
 import { pursueAim } from "@/cloud/aims/pursueAim";
 import { parameterKind } from "@/cloud/aims/recordAims";
 import type { RecordId } from "@/records/types";
@@ -29,21 +29,19 @@ export async function updateRegulation(
   { probe, heaters, delay }: Partial<Components> & Pick<Components, "heaters">,
   known: readonly RecordId[],
 ): Promise<boolean> {
-  const added: RecordId[] = [];
+  const added = heaters.filter((heater) => !known.includes(heater));
   const removed = known.filter((heater) => !heaters.includes(heater));
-  const isSaved = await pursueAim(composition, id, (held) => {
-    const before = readHeaterIds(held.heater_ids);
-    added.push(...heaters.filter((heater) => !known.includes(heater) && !before.includes(heater)));
-    added.forEach(giveUpProgramme);
-    const present = [...before.filter((heater) => !removed.includes(heater)), ...added];
-    const probeId = probe ?? Number(held.probe_id);
-    return {
-      heater_ids: present.join(","),
-      probe_id: String(probeId),
-      delay: String(delay ?? held.delay),
-      ...(hasSetpoint(probeId) && { control_id: String(probeId) }),
-    };
-  });
+  const save = () =>
+    pursueAim(composition, id, ({ heater_ids }) => {
+      const others = readHeaterIds(heater_ids).filter((heater) => ![...added, ...removed].includes(heater));
+      return {
+        ...(added.length + removed.length > 0 && { heater_ids: [...others, ...added].join(",") }),
+        ...(probe !== undefined && { probe_id: String(probe) }),
+        ...(probe !== undefined && hasSetpoint(probe) && { control_id: String(probe) }),
+        ...(delay !== undefined && { delay: String(delay) }),
+      };
+    });
+  const isSaved = await overrule(added, save);
   if (isSaved) appStore().dispatch(updateRDependencies(added, removed, id, "applications"));
   return isSaved;
 }
