@@ -142,8 +142,6 @@ export interface OpenSetting {
   /** What the cloud holds. */
   held: unknown;
   isTaken?: boolean;
-  /** The cloud has told another value since it took this one: an older one, or what another phone has chosen. */
-  isDoubtful?: boolean;
 }
 
 /** A device record as the store keeps it: references are ids, statuses a dictionary. */

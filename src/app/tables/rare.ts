@@ -1,6 +1,7 @@
 import type { FunctionComponent } from "react";
 import { schedulingAims } from "@/capabilities/scheduling/pages";
 import type { AimKind } from "@/cloud/aims/types";
+import { settingAim } from "@/cloud/commands/settingAim";
 import { regulationAims } from "@/features/regulation/pages";
 import { thermostatAims } from "@/features/thermostat/pages";
 
@@ -30,7 +31,7 @@ export { AccountArea, LegacyAccountArea } from "./accountPages";
 export { AddProductArea } from "./wizards";
 
 /** All that is pursued until the cloud holds it, also when the app was closed in between. */
-export const aimKinds: AimKind[] = [...schedulingAims, ...thermostatAims, ...regulationAims];
+export const aimKinds: AimKind[] = [settingAim, ...schedulingAims, ...thermostatAims, ...regulationAims];
 
 // Not in a release.
 export const GalleryScreen: FunctionComponent =

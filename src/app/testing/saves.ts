@@ -1,7 +1,9 @@
 import { changeProgramme, saveSchedulesOnServer, switchProgramme } from "@/capabilities/scheduling";
 import { saveOptions } from "@/capabilities/scheduling/tasks/saveTask";
+import { setTaskActivated } from "@/capabilities/scheduling/tasks/setTaskActivated";
+import { renameDevice } from "@/device/commands/renameDevice";
 import type { ScriptAction } from "@/device/tasks/types";
-import { saveSetpoint } from "@/features/regulation/regulationParameters";
+import { readHeaterIds, saveSetpoint } from "@/features/regulation/regulationParameters";
 import { updateRegulation } from "@/features/regulation/update/updateRegulation";
 import { saveDay, saveModeSetpoint } from "@/features/thermostat/saveThermostat";
 import { gatewayCalendar } from "@/features/thermostat/week/gatewayCalendar";
@@ -10,7 +12,7 @@ import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { readDescription } from "@/records/taskDescription";
 import type { Parameter, RecordId, StatusDictionary, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
-import { getObjectById } from "@/store/selectors";
+import { getObjectById, getObjectByName } from "@/store/selectors";
 
 export type HeldRecord = Pick<
   StoredObject,
@@ -29,6 +31,8 @@ export interface Save {
   others?: object[];
   /** What makes the device as it is before. */
   begin?: (id: RecordId) => Promise<unknown>;
+  /** Whether the two things are parts of one that is always saved whole: of two at once, one may be lost. */
+  arePartsOfOne?: boolean;
   /** Saves one thing, or another one. Answers what the user is told. */
   save: (id: RecordId, isOther?: boolean) => Promise<boolean>;
   /** All of what it saves, as the cloud's records, or the store's, have it. */
@@ -41,7 +45,8 @@ const heatingWeek = (mode: string) =>
     { start: "12:00", end: "24:00", mode: "off" },
   ]);
 
-const programme: Pick<Save, "device" | "begin" | "describe"> = {
+const programme: Pick<Save, "device" | "begin" | "describe" | "arePartsOfOne"> = {
+  arePartsOfOne: true,
   device: { typeName: "KavelaWirePilot" },
   begin: (id) => saveSchedulesOnServer(id, "KavelaWirePilot", heatingWeek("eco")),
   describe: (records, id) =>
@@ -72,7 +77,8 @@ const saveSchedule = async (id: RecordId, time: string, days: number[], action: 
 
 const schedule: Pick<Save, "device" | "save" | "describe"> = {
   device: { typeName: "KavelaLight" },
-  save: (id, isOther) => saveSchedule(id, isOther ? "21:00:00" : "19:00:00", [2, 3], "OFF"),
+  save: (id, isOther) =>
+    isOther ? saveSchedule(id, "21:00:00", [2, 3], "ON") : saveSchedule(id, "19:00:00", [2, 3], "OFF"),
   describe: (records, id) => {
     const scenarios = records.filter(({ name }) => name.startsWith(`tas/${id}/`));
     const tasks = records.filter(({ name }) => name === `__Task-Schedule-Default-${id}`);
@@ -89,7 +95,27 @@ const allDay = (mode: string) => [{ start: "00:00", end: "24:00", mode }];
 const parametersOf = (records: HeldRecord[], id: RecordId) =>
   parametersArrayToObject(records.find((record) => record.id === id)?.parameters);
 
-const wall: Pick<Save, "device" | "begin" | "describe"> = {
+const regulation: Pick<Save, "device" | "others" | "describe"> = {
+  device: {
+    ...{ typeName: "application", appName: "Régulation_de_température" },
+    parameters: { probe_id: String(PROBE), heater_ids: "", delay: "5" },
+  },
+  others: [
+    { id: PROBE, typeName: "KavelaProbe", name: "Probe" },
+    { id: HEATER, typeName: "KavelaHeater", name: "Heater" },
+    {
+      ...{ typeName: "SchedulerTask", name: `__Heat-Sched-${HEATER}-a1` },
+      description: { date: "0 0 6 ? * 2", objectId: String(HEATER), action: "ON" },
+    },
+  ],
+  describe(records, id) {
+    const { heater_ids, delay } = parametersOf(records, id);
+    return [readHeaterIds(heater_ids), delay, records.some(({ typeName }) => typeName === "SchedulerTask")];
+  },
+};
+
+const wall: Pick<Save, "device" | "begin" | "describe" | "arePartsOfOne"> = {
+  arePartsOfOne: true,
   device: { typeName: "Thermostat_482342" },
   begin: (id) => saveDay(id, 1, allDay("OFF")),
   describe(records, id) {
@@ -105,12 +131,26 @@ const wall: Pick<Save, "device" | "begin" | "describe"> = {
 export const saves: Record<string, Save> = {
   "a first schedule": schedule,
   "a schedule": { ...schedule, begin: (id) => saveSchedule(id, "07:30:00", [1], "ON") },
+  "a schedule's switch": {
+    ...schedule,
+    begin: (id) => saveSchedule(id, "07:30:00", [1], "ON"),
+    save: async (id, isOther) => {
+      const task = getObjectByName(appState(), `__Task-Schedule-Default-${id}`)?.id ?? -1;
+      return isOther ? saveSchedule(id, "21:00:00", [2, 3], "ON") : setTaskActivated(id, task, false);
+    },
+  },
+  "a device's name": {
+    device: { typeName: "KavelaLight" },
+    save: (id, isOther) => renameDevice(id, isOther ? "Lamp" : "Light"),
+    describe: (records, id) => records.find((record) => record.id === id)?.name,
+  },
   "a heating day": { ...programme, save: (id, isOther) => saveHeatingDay(id, "KavelaWirePilot", isOther) },
   "a programme's switch": {
     ...programme,
     save: (id, isOther) => (isOther ? saveHeatingDay(id, "KavelaWirePilot") : switchProgramme(id, false)),
   },
   "a regulation's day": {
+    arePartsOfOne: true,
     device: { typeName: "application", appName: "Régulation_de_température" },
     save: (id, isOther) => saveHeatingDay(id, "kavela_thermostat", isOther),
     describe(records, id) {
@@ -124,33 +164,25 @@ export const saves: Record<string, Save> = {
     describe: (records, id) => parametersOf(records, id).setpoint_eco,
   },
   "a regulation's heaters": {
-    device: {
-      ...{ typeName: "application", appName: "Régulation_de_température" },
-      parameters: { probe_id: String(PROBE), heater_ids: "", delay: "5" },
-    },
-    others: [
-      { id: PROBE, typeName: "KavelaProbe", name: "Probe" },
-      { id: HEATER, typeName: "KavelaHeater", name: "Heater" },
-      {
-        ...{ typeName: "SchedulerTask", name: `__Heat-Sched-${HEATER}-a1` },
-        description: { date: "0 0 6 ? * 2", objectId: String(HEATER), action: "ON" },
-      },
-    ],
+    ...regulation,
     save: (id, isOther) =>
       isOther
         ? saveHeatingDay(HEATER, "KavelaWirePilot")
         : updateRegulation(id, { heaters: [HEATER], delay: 20 }, []),
-    describe(records, id) {
-      const { heater_ids, delay } = parametersOf(records, id);
-      return [heater_ids, delay, records.some(({ typeName }) => typeName === "SchedulerTask")];
-    },
+  },
+  "a regulation's heater, or its delay": {
+    ...regulation,
+    save: (id, isOther) =>
+      updateRegulation(id, isOther ? { heaters: [], delay: 20 } : { heaters: [HEATER] }, []),
   },
   "a wall thermostat's day": { ...wall, save: (id, isOther) => saveDay(id, isOther ? 2 : 0, allDay("OFF")) },
   "a wall thermostat's setpoint": {
     ...wall,
-    save: (id, isOther) => saveModeSetpoint(id, isOther ? "COMFORT" : "ECO", "18.5"),
+    save: (id, isOther) =>
+      isOther ? saveModeSetpoint(id, "COMFORT", "21") : saveModeSetpoint(id, "ECO", "18.5"),
   },
   "a thermostat application's day": {
+    arePartsOfOne: true,
     device: { typeName: "application", appName: "Thermostat" },
     begin: (id) => saveDay(id, 1, allDay("OFF")),
     save: (id, isOther) => saveDay(id, isOther ? 2 : 0, allDay("OFF")),

@@ -22,7 +22,7 @@ import { inTurn } from "@/timing";
 import { watchSignOut } from "../session/signOuts";
 import { dropAim, getAims, keepAim } from "./keptAims";
 import { isSame, lookLater, type Pursuit, wholeOf, write } from "./looks";
-import type { Aim, AimAnswer, AimKind } from "./types";
+import type { Aim, AimAnswer, AimKind, AimSubject } from "./types";
 
 const begin = <State>(kind: AimKind<State>): Pursuit<State> => ({
   kind,
@@ -75,6 +75,25 @@ export function pursueAim<State>(
     await keepAim(account, afterSave(aim, wanted, answer, isSaved));
     lookLater(pursuit, subject);
     return isSaved;
+  });
+}
+
+/**
+ * Looks after a save that was sent in a way of its own: without an answer it may still arrive, and what was called
+ * unsaved before may arrive on top of it.
+ */
+export async function watchSave<State>(
+  kind: AimKind<State>,
+  about: AimSubject,
+  [held, wanted]: [State, State],
+  isSaved: boolean,
+) {
+  const pursuit = begin(kind);
+  await inTurn(about.subject, async () => {
+    const earlier = (await getAims(pursuit.account))[about.subject] as Aim<State> | undefined;
+    const aim = earlier ?? { ...about, kind: kind.name, whole: held, open: [], overtaken: [] };
+    await keepAim(pursuit.account, afterSave(aim, wanted, isSaved ? "done" : "unanswered", isSaved));
+    lookLater(pursuit, about.subject);
   });
 }
 

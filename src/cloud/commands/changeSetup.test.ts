@@ -1,6 +1,8 @@
 import { plainAction, updateStatus } from "@/store/actions";
 import { injectStore } from "@/store/appStore";
-import { getObjectById } from "@/store/selectors";
+import { getAccountId, getObjectById } from "@/store/selectors";
+import { dropAim, getAims } from "../aims/keptAims";
+import { restAims } from "../aims/looks";
 import { readRecord } from "../loading/loadingQueue";
 import { createAppStore } from "../store";
 import { changeSetup } from "./changeSetup";
@@ -39,6 +41,9 @@ beforeEach(() => {
 });
 afterEach(async () => {
   await jest.advanceTimersByTimeAsync(60_000);
+  restAims();
+  const account = getAccountId(store.getState());
+  for (const aim of Object.values(await getAims(account))) await dropAim(account, aim);
   jest.useRealTimers();
 });
 
@@ -90,17 +95,12 @@ test("a stop of the device doesn't give up a setting that waits", async () => {
   expect(shown()).toBe("off");
 });
 
-test("what another phone chooses just after is read, and an echo of one's own choice isn't", async () => {
-  const report = (value: string) => store.dispatch(updateStatus(PHONE, "push", value));
-  for (const [told, times] of [
-    ["off", 0],
-    ["quiet", 1],
-  ] as const) {
-    change("off");
-    await answer(true);
-    report(told);
-    expect(shown()).toBe("off");
-    await jest.advanceTimersByTimeAsync(2000);
-    expect(readRecord).toHaveBeenCalledTimes(times);
-  }
+test("what another phone has chosen at the same time is read a moment later", async () => {
+  change("off");
+  store.dispatch(updateStatus(PHONE, "push", "quiet"));
+  await answer(true);
+  expect(shown()).toBe("off");
+  expect(readRecord).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(readRecord).toHaveBeenCalledTimes(1);
 });

@@ -3,12 +3,14 @@ import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { openSettingAt, readSetting } from "@/store/reducers/settings";
 import { getObjectById } from "@/store/selectors";
+import { watchSave } from "../aims/pursueAim";
 import { COMMAND_TIMEOUT } from "../http";
 import { readRecord } from "../loading/loadingQueue";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { fillUserInfos } from "../session/userInfos";
 import { isLatest, pursue, type Wish } from "./pursue";
+import { settingAim, subjectOfSetting, textOf } from "./settingAim";
 
 /** Whose setting it is, and where the store keeps it. */
 export type Setting =
@@ -24,9 +26,6 @@ export type Setting =
 const READING_TIME = 2000;
 
 const NO_DEVICE = -1;
-
-/** Numbers may come back as texts. */
-const textOf = (value: unknown) => (typeof value === "object" ? JSON.stringify(value) : String(value));
 
 /**
  * Changes one setting: a name, a flag, a text. It shows everywhere at once, the last wish wins, and what the cloud
@@ -50,28 +49,23 @@ export async function changeSetup(
     const held = readSetting({ ...record, statusDictionary: record.statuses }, path);
     return textOf(held) === textOf(value);
   };
-  /** By now what was asked for before has arrived. What else was told may be another phone's choice. */
-  const settle = () => {
-    if (!isLatest(wish)) return;
-    const { user } = appState();
-    const isDoubtful = openSettingAt(
-      owner === "account" ? user : getObjectById(appState(), owner),
-      path,
-    )?.isDoubtful;
-    end();
-    if (isDoubtful) readHeld();
-  };
+  const id = device ?? (owner === "account" ? NO_DEVICE : owner);
+  let before: { value?: unknown } = {};
   let wasSent = false;
+  let isRefused = false;
   let isGivenUp = false;
   const wish: Wish = {
-    id: device ?? (owner === "account" ? NO_DEVICE : owner),
+    id,
     about: [owner, ...path].join(" "),
     isSetting: true,
     show: () => dispatch(plainAction("SETTING::WISH", { owner, path, value })),
     async send() {
       wasSent = true;
+      const holder = owner === "account" ? appState().user : getObjectById(appState(), owner);
+      before = { value: openSettingAt(holder, path)?.held };
       const answer = await send();
       const isTaken = answer === true || succeeded(answer) || (isAnswerLost(answer) && (await readHeld()));
+      isRefused = !isTaken && !isAnswerLost(answer);
       if (isTaken && isGivenUp) readHeld();
       else if (isTaken) dispatch(plainAction("SETTING::TAKEN", { owner, path, value }));
       return isTaken;
@@ -80,14 +74,23 @@ export async function changeSetup(
       end();
       // Without an answer nobody knows whether it was taken.
       isGivenUp = wasSent;
-      if (!wasSent) return;
-      readHeld();
-      setTimeout(readHeld, COMMAND_TIMEOUT);
+      if (wasSent) readHeld();
     },
   };
   let isTaken = await pursue(wish);
   // Whoever stops a device gives up what it was still to do, not its settings.
   while (!isTaken && !wasSent && isLatest(wish) && !hasSignedOut()) isTaken = await pursue(wish);
-  if (isTaken) setTimeout(settle, READING_TIME);
+  // By then what was asked for before has arrived.
+  if (isTaken) setTimeout(() => isLatest(wish) && end(), READING_TIME);
+  if (!wasSent || isRefused || hasSignedOut()) return isTaken;
+  // Another phone may have chosen something else at the same time, and what nobody has answered may arrive much later.
+  if (owner === "account") setTimeout(readHeld, COMMAND_TIMEOUT);
+  else
+    watchSave(
+      settingAim,
+      { subject: subjectOfSetting(owner, path), device: id },
+      [before, { value }],
+      isTaken,
+    );
   return isTaken;
 }

@@ -83,7 +83,6 @@ export function keepSettings<T extends Holder>(told: T, before: T | undefined): 
     const { path, isTaken } = open;
     const shown = readSetting(before, path);
     const value = readSetting(told, path);
-    if (value === shown) return change(holder, path, shown, open);
-    return change(holder, path, shown, isTaken ? { ...open, isDoubtful: true } : { path, held: value });
+    return change(holder, path, shown, isTaken || value === shown ? open : { path, held: value });
   }, told);
 }
