@@ -1,5 +1,5 @@
 import { Api } from "@/cloud/Api";
-import { executeAtOnce } from "@/cloud/commands/commandDevice";
+import { executeAtOnce, readWhileDeaf } from "@/cloud/commands/commandDevice";
 import { tellCommandFailure } from "@/cloud/commands/pursue";
 import { createAppStore } from "@/cloud/store";
 import { tellNoAnswer } from "@/shell/tellFailure";
@@ -115,6 +115,15 @@ test.each([
   await play(steps);
   const count = (tell: unknown) => (tell as jest.Mock).mock.calls.length;
   expect([count(tellCommandFailure), count(tellNoAnswer)]).toEqual(told);
+});
+
+test.each([
+  ["ok", 1],
+  ["lost", 1],
+  ["refused", 0],
+])("a gate whose order was %s is looked at while it isn't heard: %i", async (answer, looks) => {
+  await play(`OPEN, ${answer} OPEN`);
+  expect(readWhileDeaf).toHaveBeenCalledTimes(looks);
 });
 
 test.each([
