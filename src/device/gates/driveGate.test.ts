@@ -117,6 +117,15 @@ test.each([
   expect([count(tellCommandFailure), count(tellNoAnswer)]).toEqual(told);
 });
 
+test("a gate that went on unheard, and arrived before its stop, is no stopped one", async () => {
+  jest.mocked(Api.readRecord).mockImplementationOnce(async () => {
+    appStore().dispatch(updateStatus(gate, "status", "open"));
+    return { id: gate, name: "Gate" };
+  });
+  await play("middle_40, OPEN, ok OPEN, STOP, ok STOP");
+  expect(tellCommandFailure).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ["ok", 1],
   ["lost", 1],

@@ -166,5 +166,8 @@ export async function driveGate(id: RecordId, order: GateOrder | "STOP"): Promis
   const result = await send(line, press);
   const isTaken = succeeded(result);
   if (isTaken || isAnswerLost(result)) readWhileDeaf(line.gate, () => line.newest === press);
-  return (isTaken && (await awaitObedience(line, press))) || look(line, press);
+  const isObeyed = isTaken && (await awaitObedience(line, press));
+  // One that stood still, as far as the phone knew, may have been on its way when it was stopped.
+  const isProved = isObeyed && (order !== "STOP" || isMoving(press.before));
+  return isProved || look(line, press);
 }
