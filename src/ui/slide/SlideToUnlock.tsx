@@ -82,7 +82,8 @@ export function SlideToUnlock({
   const names = stopNames ?? stopTexts.slice(-actions.length).map((key) => t(key));
   // A gate that stands at none of its stops, or moves, is told by its state.
   const { key, percent } = statusText(status ?? "");
-  const standing = stop < 0 && status ? t(key, { percent }) : names[Math.max(stop, 0)];
+  const place = stop < 0 ? actions.length - 2 : stop;
+  const standing = stop < 0 && status ? t(key, { percent }) : names[place];
   const disc = THUMB - 2 * (borderSize || 5);
 
   return (
@@ -101,7 +102,7 @@ export function SlideToUnlock({
           accessibilityLabel={accessibilityLabel}
           aria-valuemin={0}
           aria-valuemax={actions.length - 1}
-          aria-valuenow={stop < 0 ? actions.length - 2 : stop}
+          aria-valuenow={place}
           aria-valuetext={standing}
           onStartShouldSetResponder={claimTouch}
           testID="slide-thumb"
