@@ -166,13 +166,15 @@ export async function tells(page: Page | Frame, text: string | RegExp, act: () =
       // Pages below others are there, too, and come back.
       // biome-ignore lint/performance/useDomNodeTextContent: what is hidden doesn't count.
       const isShown = () => isIt(document.body) && matches(document.body.innerText);
-      const wasShown = isShown();
+      let wasShown = isShown();
       const isTold = new Promise<boolean>((resolve) => {
         const observer = new MutationObserver((changes) => {
           const isNew = changes.some(({ type, target, addedNodes }) =>
             type === "characterData" ? isIt(target) : [...addedNodes].some(isIt),
           );
-          if (isNew || (!wasShown && isShown())) end(true);
+          const isThere = isShown();
+          if (isNew || (isThere && !wasShown)) end(true);
+          wasShown = isThere;
         });
         const end = (isTold: boolean) => {
           observer.disconnect();
