@@ -7,20 +7,24 @@ import { root } from "./lib/run.mjs";
 
 /** They start first, so that none of them runs on alone at the end. `node --test` would sort them by name. */
 const longest = [
-  "accessibleLayers",
-  "accessibility",
   "alerts",
-  "truth",
-  "gateSettings",
-  "thermostat",
-  "homeGateway",
-  "wallThermostat",
   "gateInstallation",
-  "boards",
+  "accessibility",
   "languages",
-  "steady",
+  "truth",
   "doorCalls",
-  "gates",
+  "accessibleLayers",
+  "homeGateway",
+  "thermostat",
+  "gateSettings",
+  "heating",
+  "gateOrders",
+  "steady",
+  "wallThermostat",
+  "account",
+  "core",
+  "boards",
+  "profile",
 ];
 
 const folder = path.join(root, "e2e");
