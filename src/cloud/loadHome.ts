@@ -5,7 +5,7 @@ import { appState, appStore } from "@/store/appStore";
 import { getAccountId } from "@/store/selectors";
 import { createMoment } from "@/timing";
 import { prepareReading } from "./events/connection";
-import { bringUpToDate, home, nextMoment, recordsOf } from "./loading/arrivals";
+import { bringUpToDate, nextMoment, recordsOf } from "./loading/arrivals";
 import { developmentObjects } from "./loading/developmentObjects";
 import { getGateways } from "./loading/reading";
 import * as objectService from "./objectService";
@@ -31,6 +31,8 @@ let next: Promise<Outcome> | undefined;
 let isSilent = false;
 /** Loads are numbered: what becomes of an older one says nothing any more. */
 let lastStarted = 0;
+/** When the home that is shown was asked for. */
+let shownAt = 0;
 
 /** Cards are drawn by the map of their types: the first ones wait for it. */
 let typesKnown: Promise<unknown> | undefined;
@@ -63,8 +65,8 @@ async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   const content = result.res?.data?.content;
   // Something between phone and cloud has answered, such as the page of a hotel's network.
   if (!Array.isArray(content)) return { errCode: -1 };
-  if (askedAt < home.askedAt) return { errCode: 200 };
-  home.askedAt = askedAt;
+  if (askedAt < shownAt) return { errCode: 200 };
+  shownAt = askedAt;
   const { isTester, testerOptions } = getState().user;
   const shown = isTester && testerOptions.addDevObjects ? [...content, ...developmentObjects] : content;
   const objects = bringUpToDate(recordsOf(shown, askedAt), askedAt);

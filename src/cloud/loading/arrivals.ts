@@ -7,14 +7,15 @@ import type { RootState } from "@/store/state";
 import type { AppDispatch } from "@/store/types";
 import { watchSignOut } from "../session/signOuts";
 
+/** A record, and when the app asked for it. */
+export type AskedRecord = ServerObject & { askedAt: number };
+
 /** What the app has heard of a record. An answer that was asked for before may not know it yet. */
 interface News {
-  /** The newest of it. */
-  toldAt: number;
   /** By the place where the store keeps it. */
   values: Map<string, { path: SettingPath; value: unknown; toldAt: number }>;
   /** The last record that came by itself, not with the whole home. */
-  record?: ServerObject & { askedAt: number };
+  record?: AskedRecord;
   goneAt: number;
   /** When the cloud said that there is something new to read. */
   changedAt: number;
@@ -26,8 +27,6 @@ interface News {
 type ReportListener = (id: RecordId, name: string, value: string) => void;
 
 export const newsById = new Map<RecordId, News>();
-/** The last full load that is shown. */
-export const home = { askedAt: 0 };
 const listeners = new Set<ReportListener>();
 let hasSignedOut = watchSignOut();
 let moment = 0;
@@ -43,7 +42,7 @@ export function newsOf(id: RecordId): News {
     newsById.clear();
     hasSignedOut = watchSignOut();
   }
-  const known = newsById.get(id) ?? { toldAt: 0, values: new Map(), goneAt: 0, changedAt: 0 };
+  const known = newsById.get(id) ?? { values: new Map(), goneAt: 0, changedAt: 0 };
   newsById.set(id, known);
   return known;
 }
@@ -57,30 +56,29 @@ export function listenToReports(listener: ReportListener): () => void {
 }
 
 /** A record as it is by now; none once it has been deleted. */
-function asOfNow(record: ServerObject): ServerObject[] {
-  const { askedAt = home.askedAt } = record;
+function asOfNow(record: AskedRecord): AskedRecord[] {
   const news = newsById.get(Number(record.id));
-  if (!news || news.toldAt < askedAt) return [record];
-  if (news.goneAt > askedAt) return [];
+  if (!news) return [record];
+  if (news.goneAt > record.askedAt) return [];
   let current = record;
   for (const { path, value, toldAt } of news.values.values()) {
-    if (toldAt < askedAt) continue;
-    const { statuses: statusDictionary = [], parameters = [] } = current;
-    const told = setIn({ ...current, statusDictionary, parameters }, path, value);
-    current = { ...told, statuses: told.statusDictionary };
+    if (toldAt < record.askedAt) continue;
+    const [place = "", ...rest] = path;
+    const ownPlace = place === "statusDictionary" ? "statuses" : place;
+    current = setIn({ statuses: [], parameters: [], ...current }, [ownPlace, ...rest], value);
   }
   return [current];
 }
 
 /** The records of a list that was asked for then, without entries that can't be read. */
 export const recordsOf = (entries: readonly Partial<Resource<ServerObject>>[], askedAt: number) =>
-  entries.flatMap(({ resource, uri = "" }): ServerObject[] =>
+  entries.flatMap(({ resource, uri = "" }): AskedRecord[] =>
     resource ? [{ ...resource, id: resource.id ?? Number(idOfUri(uri)), uri, askedAt }] : [],
   );
 
 /** Records that were asked for then, as they are by now, with those that came since. */
-export function bringUpToDate(records: ServerObject[], askedAt: number): ServerObject[] {
-  const newer = new Map<RecordId, ServerObject>();
+export function bringUpToDate(records: AskedRecord[], askedAt: number): AskedRecord[] {
+  const newer = new Map<RecordId, AskedRecord>();
   for (const [id, { record }] of newsById) if (record && record.askedAt > askedAt) newer.set(id, record);
   const others = records.filter(({ id }) => !newer.has(Number(id)));
   return [...others, ...newer.values()].flatMap(asOfNow);
@@ -90,10 +88,7 @@ export function bringUpToDate(records: ServerObject[], askedAt: number): ServerO
 export const arrivals = {
   value(objectId: AnyId | undefined, path: SettingPath, value: unknown) {
     const id = toRecordId(objectId);
-    if (id === undefined) return;
-    const known = newsOf(id);
-    known.toldAt = nextMoment();
-    known.values.set(path.join("\n"), { path, value, toldAt: known.toldAt });
+    if (id !== undefined) newsOf(id).values.set(path.join("\n"), { path, value, toldAt: nextMoment() });
   },
   status(id: RecordId, name: string, value: string) {
     arrivals.value(id, ["statusDictionary", name], value);
@@ -101,18 +96,14 @@ export const arrivals = {
   },
   /** Answers them as they are by now: an answer from before its deletion brings none back. */
   records(records: readonly ServerObject[]): ServerObject[] {
-    const present = records.flatMap(asOfNow);
-    for (const record of present) {
-      const toldAt = nextMoment();
-      Object.assign(newsOf(record.id), { toldAt, record: { ...record, askedAt: record.askedAt ?? toldAt } });
-    }
+    const present = records.flatMap((record) => asOfNow({ askedAt: nextMoment(), ...record }));
+    for (const record of present) newsOf(record.id).record = record;
     return present;
   },
   deletion(objectId: AnyId) {
     const id = toRecordId(objectId);
-    if (id === undefined) return;
-    const goneAt = nextMoment();
-    Object.assign(newsOf(id), { toldAt: goneAt, goneAt, record: undefined, addWith: undefined });
+    if (id !== undefined)
+      Object.assign(newsOf(id), { goneAt: nextMoment(), record: undefined, addWith: undefined });
   },
 };
 

@@ -8,7 +8,7 @@ import type { AppDispatch, AppStore } from "@/store/types";
 import { createMoment, inTurn, orAfter } from "@/timing";
 import { codeOf, isUnanswered, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
-import { arrivals, newsById, newsOf, nextMoment } from "./arrivals";
+import { type AskedRecord, arrivals, newsById, newsOf, nextMoment } from "./arrivals";
 import { developmentObjects } from "./developmentObjects";
 import { normaliseRecords } from "./normaliseRecords";
 import { getGateways, getObject } from "./reading";
@@ -20,14 +20,14 @@ const RETRY_DELAY = 2000;
 /** Temporary tasks of the platform's own applications. */
 const IGNORED_SCRIPT = "NivetApplication_";
 const SCHEDULE_TASK = "Task-Schedule-";
+/** They load one at a time, in the order in which they were announced. */
+const NEW_RECORDS = "new records";
 
 /** What the cloud says of a record, the code of a failure, or the mark of a record that the store shall not hold. */
-type Reading = ServerObject | number | "ignored";
+type Reading = AskedRecord | number | "ignored";
 
 /** A new record has come: the cloud answers again. */
 const addition = createMoment();
-/** Work that creates many records, and reads them at once. */
-let creations: Promise<unknown> = Promise.resolve();
 
 const findStored = (id: AnyId) => getObjectById(appState(), id);
 
@@ -40,11 +40,16 @@ export function dispatchToNormalizeAndAdd(
 }
 
 /** Puts a record in hand into the store, unless that holds a newer one. */
-export function showRecord(record: ServerObject, gateways?: GatewayMap, dispatch = appStore().dispatch) {
+export function showRecord(
+  record: ServerObject,
+  gateways = appState().objects.gatewaysById,
+  dispatch = appStore().dispatch,
+) {
   const { id, name, askedAt = 0 } = record;
   const stored = findStored(id);
   if (!stored) {
-    dispatchToNormalizeAndAdd([record], dispatch, gateways ?? appState().objects.gatewaysById);
+    dispatchToNormalizeAndAdd([record], dispatch, gateways);
+    addition.hasCome();
     // Screens of the device that a schedule acts on read its tasks again when this status changes.
     if (name?.includes(SCHEDULE_TASK)) dispatch(updateStatus(deviceOfTask(name), "needRefresh", Date.now()));
     return;
@@ -87,40 +92,31 @@ function isDue(id: RecordId): boolean {
   return stored ? changedAt > (stored.askedAt ?? 0) : addWith !== undefined;
 }
 
-/** New records load one at a time, in the order in which they were announced. */
-const readInTurn = (id: RecordId) =>
-  inTurn("new records", async () => {
-    await creations;
-    const reading = isDue(id) ? await read(id) : undefined;
-    if (typeof reading === "object") addition.hasCome();
-    return reading;
-  });
-
 /**
- * Reads a record while it is due: once more, however much was announced meanwhile. What fails is tried again, and at once
- * when another record has come. Answers what the first reading came to.
+ * Reads a record that is due, and once more if it has changed meanwhile. What fails is tried again, and at once when
+ * another record has come. Answers what the first reading came to.
  */
-async function pursue(id: RecordId, tries = 0): Promise<Reading | undefined> {
+async function bring(id: RecordId, tries = 0): Promise<Reading | undefined> {
   const news = newsOf(id);
-  news.isBeingRead = isDue(id);
-  if (!news.isBeingRead) return undefined;
-  const startedAt = nextMoment();
+  if (news.isBeingRead || !isDue(id)) return undefined;
+  news.isBeingRead = true;
+  const turn = findStored(id) ? `record ${id}` : NEW_RECORDS;
   // Whatever the cloud has sent, the record must find its turn again.
-  const reading = await (findStored(id) ? read(id) : readInTurn(id)).catch(() => -1);
-  const isOutdated = Math.max(news.changedAt, news.goneAt) > startedAt;
+  const reading = await inTurn(turn, async () => (isDue(id) ? read(id) : undefined)).catch(() => -1);
   const hasFailed = typeof reading === "number";
-  if (isOutdated || (hasFailed && tries < MAX_RETRIES)) {
-    const pause = hasFailed ? orAfter(RETRY_DELAY, addition.next()) : Promise.resolve();
-    pause.then(() => pursue(id, isOutdated ? 0 : tries + 1));
+  if (hasFailed && tries < MAX_RETRIES) {
+    orAfter(RETRY_DELAY, addition.next()).then(() => {
+      news.isBeingRead = false;
+      bring(id, tries + 1);
+    });
     return reading;
   }
   Object.assign(news, { isBeingRead: false, addWith: undefined });
+  if (typeof reading === "object" && news.changedAt > reading.askedAt) bring(id);
   // The next full load brings what the cloud was too busy for.
   if (hasFailed && isUnanswered({ errCode: reading })) appStore().dispatch(appRefresh());
   return reading;
 }
-
-const bring = async (id: RecordId) => (newsOf(id).isBeingRead ? undefined : pursue(id));
 
 /** Loads a record that the store lacks. Answers the code of a failure, or the mark of a record that is ignored. */
 export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch) {
@@ -134,8 +130,9 @@ export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch) {
 /** Reads a record that has changed; one that the store doesn't hold, once it does. */
 export async function refreshObjectAction(recordId: AnyId, store: AppStore): Promise<true | undefined> {
   const id = toRecordId(recordId);
-  if (id !== undefined) newsOf(id).changedAt = nextMoment();
-  if (id === undefined || !getObjectById(store.getState(), id)) return true;
+  if (id === undefined) return true;
+  newsOf(id).changedAt = nextMoment();
+  if (!getObjectById(store.getState(), id)) return true;
   await bring(id);
   return undefined;
 }
@@ -164,7 +161,7 @@ export async function refreshOrAddObject(id: RecordId) {
 /** Has announced records wait for work that creates many and reads them at once: one by one they cost far more. */
 export function readingTogether<T>(work: () => Promise<T>): Promise<T> {
   const running = work();
-  creations = Promise.allSettled([creations, running]);
+  inTurn(NEW_RECORDS, () => Promise.allSettled([running]));
   return running;
 }
 

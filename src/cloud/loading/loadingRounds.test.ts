@@ -1,0 +1,88 @@
+import { Api } from "../Api";
+import { changeSetup } from "../commands/changeSetup";
+import { chance } from "../testing/chance";
+import { finish, holdTime, pass, passMinutes, releaseTime, spoil } from "../testing/faults";
+import { connectToCloud, DEMO } from "../testing/simulatedCloud";
+
+let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+
+beforeAll(async () => {
+  cloud = await connectToCloud();
+  await Api.login(DEMO.login, DEMO.password);
+  holdTime();
+});
+afterAll(() => {
+  releaseTime();
+  return cloud.close();
+});
+
+/** Answers overtake each other, and the cloud is often too busy for a question. Answers what ends that. */
+function disturb(random: () => number): () => void {
+  const send = globalThis.fetch;
+  let isBad = true;
+  globalThis.fetch = async (url, options) => {
+    const isQuestion = options?.method === "GET";
+    if (isBad && isQuestion && random() < 0.3) return new Response("", { status: 503 });
+    const delay = random() * (isQuestion ? 6000 : 2000);
+    const answer = await send(url, options);
+    if (isBad) await new Promise((resolve) => setTimeout(resolve, delay));
+    return answer;
+  };
+  return () => {
+    isBad = false;
+  };
+}
+
+/** Another phone's line is its own. */
+async function otherPhoneRenames(id: number, name: string) {
+  const line = globalThis.fetch;
+  spoil();
+  await finish(Api.renameObject(id, name));
+  globalThis.fetch = line;
+  await finish(cloud.call("POST", "frame", { text: `p1 1 cloud * command/gui/reloadObject ${id}` }));
+}
+
+async function lampsInCloud() {
+  const records = await finish(cloud.records());
+  return records
+    .filter(({ typeName }) => typeName === "KavelaPlugIn")
+    .map(({ name, statuses }) => `${name} ${statuses.find((status) => status.name === "status")?.value}`);
+}
+
+const shownLamps = () =>
+  Object.values(cloud.store.getState().objects.entities.objects.toMap())
+    .filter(({ typeName }) => typeName === "KavelaPlugIn")
+    .map(({ name, statusDictionary }) => `${name} ${statusDictionary.status}`);
+
+/** A seed that has failed once is worth keeping. Thousands more take minutes. */
+const seeds = [103, 183, 192, 220, 273, 451];
+
+test.each(seeds)(
+  "round %i: however questions, news and answers cross, the phone ends with what the cloud holds",
+  async (seed) => {
+    const random = chance(seed);
+    const one = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)] as T;
+    const lamps = [1, 2, 3].map((at) => 1000 + seed * 10 + at);
+    spoil();
+    await finish(cloud.reset(lamps.map((id) => ({ id, typeName: "KavelaPlugIn", name: `Lamp ${id}` }))));
+    await finish(Api.getObjects());
+
+    const deeds: ((id: number, name: string) => unknown)[] = [
+      (id) => finish(cloud.report(id, "status", one(["on", "off"]))),
+      (id, name) => void changeSetup({ owner: id, path: ["name"] }, name, () => Api.renameObject(id, name)),
+      otherPhoneRenames,
+      (_, name) => finish(cloud.call("POST", "records", [{ typeName: "KavelaPlugIn", name }])),
+      () => lamps.length > 1 && finish(cloud.call("DELETE", `records/${lamps.pop()}`)),
+      (id) => void Api.readRecord(id),
+      () => void Api.getObjects(),
+    ];
+    const calmDown = disturb(random);
+    for (let step = 0; step < 12; step += 1) {
+      await one(deeds)(one(lamps), `Name ${step}`);
+      await pass(random() * 1500);
+    }
+    calmDown();
+    await passMinutes(1);
+    expect(shownLamps().sort()).toEqual((await lampsInCloud()).sort());
+  },
+);
