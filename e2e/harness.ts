@@ -197,13 +197,15 @@ export const rest = (page: Page | Frame, milliseconds: number) =>
   page.evaluate((time) => new Promise((resolve) => setTimeout(resolve, time)), milliseconds);
 
 const STRIDE = 2000;
+const LONGEST = 20 * 60_000;
 
 /** What moves or thinks in the home takes its time: the home's clock runs ahead until the app shows what came of it. */
 export async function passTime({ control }: Home, outcome: Locator) {
-  for (let ahead = STRIDE; !(await outcome.isVisible()); ahead += STRIDE) {
+  for (let ahead = STRIDE; ahead < LONGEST && !(await outcome.isVisible()); ahead += STRIDE) {
     await control.call("POST", "clock", { now: Date.now() + ahead });
     await outcome.waitFor({ timeout: 300 }).catch(() => undefined);
   }
+  await outcome.waitFor();
 }
 
 export async function openMenuRow(page: Page | Frame, row: string) {

@@ -36,6 +36,8 @@ run({
   files: [...inOrder].map((name) => path.join(folder, `${name}.test.ts`)),
   // Each of them, with its browser and its simulated home, keeps about one core busy while its page works.
   concurrency: Math.max(2, Math.round(availableParallelism() * 0.8)),
+  // None takes a third of it on the slowest machine: one that hangs ends, too.
+  timeout: 10 * 60_000,
 })
   .on("test:fail", () => {
     process.exitCode = 1;
