@@ -45,18 +45,21 @@ test("a double tap makes one record; deleted elsewhere it is made anew while unf
     const removeElsewhere = async () => {
       const { id } = await cloud.record("Lamps");
       await act(() => cloud.call("DELETE", `records/${id}`));
-      await act(() => eventually(() => expect(result.current.id).toBeUndefined()));
+      await act(() => eventually(() => expect(stored()).toBeUndefined()));
     };
 
     await cloud.next({ method: "PUT", path: "my/objects/*", status: 503 });
     expect(await press()).toEqual(["failed", undefined]);
     expect(result.current).toMatchObject({ stage: "failed", id: (await cloud.record("Lamps")).id });
     await removeElsewhere();
+    expect(result.current.id).toBeUndefined();
     expect(endWizard).not.toHaveBeenCalled();
 
     expect(await press()).toEqual(["created", undefined]);
     expect(send).toHaveBeenCalledTimes(2);
     await removeElsewhere();
+    // The page goes on saying so until it has closed.
+    expect(result.current).toMatchObject({ stage: "created", id: expect.any(Number) });
     expect(endWizard).toHaveBeenCalledTimes(1);
   } finally {
     await cloud.close();

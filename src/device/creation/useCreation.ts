@@ -51,6 +51,8 @@ export function useCreationStage(run: () => Promise<Answer | false>, onCreated?:
 export function useCreation(describe: () => Creation, onCreated?: (id: RecordId) => unknown) {
   const creation = useCreationStage(() => createOnce(describe()), onCreated);
   const { stage, id } = creation;
-  useLeaveWhenGone(stage === "created" ? id : undefined, true);
-  return { ...creation, id: useIsGone(id) ? undefined : id };
+  const isDone = stage === "created";
+  useLeaveWhenGone(isDone ? id : undefined, true);
+  const isGone = useIsGone(isDone ? undefined : id);
+  return { ...creation, id: isGone ? undefined : id };
 }
