@@ -2,7 +2,7 @@ import type { ServerObject } from "@/records/types";
 import { objectUpdateFromWebsocket, plainAction } from "@/store/actions";
 import { injectStore } from "@/store/appStore";
 import { executeAction, updateObjectFlags } from "../builders/updating";
-import { isListening } from "../events/connection";
+import { hasHeardSince, isListening } from "../events/connection";
 import { readRecord } from "../loading/loadingQueue";
 import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
@@ -48,6 +48,7 @@ beforeEach(() => {
   store.dispatch(plainAction("OBJECTS:GET", { objects: [lamp("off")], gateways: { 7: "gw" } }));
   tellFailuresWith(tell);
   jest.mocked(isListening).mockReturnValue(true);
+  jest.mocked(hasHeardSince).mockReturnValue(false);
   jest
     .mocked(executeAction)
     .mockImplementation(() => new Promise((resolve) => answers.push((errCode) => resolve({ errCode }))));
@@ -199,6 +200,19 @@ test("silence proves nothing while the lamp can't be read, and while nobody list
   jest.mocked(readRecord).mockResolvedValue(lamp("off"));
   await after(15);
   expect(status()).toBe("off");
+});
+
+test.each([
+  ["its end", "open", 0],
+  ["its start alone", "opening", 1],
+])("of a gate's way the channel told %s: it is %s, and read again %i times", async (_, heard, looks) => {
+  jest.mocked(hasHeardSince).mockReturnValue(true);
+  executeAtOnce(LAMP, "OPEN");
+  await answer(200);
+  report("opening");
+  report(heard);
+  await after(60);
+  expect(readRecord).toHaveBeenCalledTimes(looks);
 });
 
 test("a stop passes whatever waits, which is sent no longer", async () => {

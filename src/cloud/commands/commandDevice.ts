@@ -1,3 +1,4 @@
+import { isMoving } from "@/records/isMoving";
 import type { ObjectAction, RecordId, StatusDictionary } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
@@ -38,6 +39,8 @@ const JOURNEY = 15_000;
 /** The record that shows the device: for a group its first member. */
 export const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;
 
+const seemsToMove = (id: RecordId) => isMoving(getObjectById(appState(), id)?.statusDictionary.status);
+
 /** While nobody reports, the device has to be asked what became of a command. */
 export async function readWhileDeaf(id: RecordId, isWanted = () => true) {
   const sentAt = Date.now();
@@ -45,11 +48,17 @@ export async function readWhileDeaf(id: RecordId, isWanted = () => true) {
   if (!isListening() && isWanted()) await readRecord(id);
   for (const time of [SIGN_OF_LIFE, REACTION, JOURNEY]) {
     await pause(time);
-    if (hasHeardSince(sentAt) || !isWanted()) return;
+    if (!isWanted()) return;
+    if (hasHeardSince(sentAt)) continue;
     // The channel looks open and has nothing to say.
     doubtChannel();
     await readRecord(id);
   }
+  await pause(JOURNEY);
+  if (!seemsToMove(id) || !isWanted()) return;
+  // The channel told of its start, and may have died before its end.
+  await readRecord(id);
+  if (!seemsToMove(id)) doubtChannel();
 }
 
 /** A wish as a record shows it. */

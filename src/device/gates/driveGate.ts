@@ -5,12 +5,13 @@ import { ANSWER_TIMEOUT } from "@/cloud/commands/sendOnce";
 import { hasHeardSince } from "@/cloud/events/connection";
 import { isAnswerLost, type ServiceResult, succeeded } from "@/cloud/results";
 import { watchSignOut } from "@/cloud/session/signOuts";
+import { isMoving } from "@/records/isMoving";
 import type { RecordId } from "@/records/types";
 import { tellNoAnswer } from "@/shell/tellFailure";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { orAfter, pause } from "@/timing";
-import { type GateOrder, isMoving, isObeying, leadsTo } from "./gateStates";
+import { type GateOrder, isObeying, leadsTo } from "./gateStates";
 
 /*
  * Requests overtake each other, and one that got no answer may still arrive. Only its own answer proves that an order is

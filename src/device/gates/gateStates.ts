@@ -1,3 +1,4 @@
+import { isMoving } from "@/records/isMoving";
 import type { StatusDictionary } from "@/records/types";
 import { parseCommands } from "@/ui";
 
@@ -9,8 +10,6 @@ const obedience: Record<GateOrder | "STOP", RegExp> = {
   "HALF-OPEN": /^(half-open|opening|closing)$/,
   STOP: /^(?!open|clos|half)/,
 };
-
-export const isMoving = (status: string | undefined) => status === "opening" || status === "closing";
 
 /** Whether a gate in this state does, or has done, what it was told. */
 export const isObeying = (order: GateOrder | "STOP", status = "") => obedience[order].test(status);

@@ -1,9 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { driveGate } from "@/device/gates/driveGate";
-import { type GateOrder, isMoving, isObeying } from "@/device/gates/gateStates";
+import { type GateOrder, isObeying } from "@/device/gates/gateStates";
 import { useGateOrder } from "@/device/gates/useGateOrder";
 import type { ObjectView } from "@/device/useObject";
+import { isMoving } from "@/records/isMoving";
 import { space, useTheme } from "@/theme";
 import { getBgColor } from "@/theme/getBgColor";
 import { CustomUnlock, H3, parseCommands, statusText, Veiled } from "@/ui";

@@ -1,6 +1,6 @@
 import { onboardingStatuses } from "@/capabilities/boards";
 import { findEntry } from "@/config/findEntry";
-import { isMoving } from "@/device/gates/gateStates";
+import { isMoving } from "@/records/isMoving";
 import type { StatusDictionary } from "@/records/types";
 
 export type GateView = "wifiNotSet" | "ranTooLong" | "autoLearnNeeded" | "control";
