@@ -90,7 +90,7 @@ const schedule: Pick<Save, "device" | "save" | "describe"> = {
   },
 };
 
-const [PROBE, HEATER] = [61, 62];
+const [PROBE, HEATER, OTHER_HEATER] = [61, 62, 63];
 const allDay = (mode: string) => [{ start: "00:00", end: "24:00", mode }];
 const parametersOf = (records: HeldRecord[], id: RecordId) =>
   parametersArrayToObject(records.find((record) => record.id === id)?.parameters);
@@ -103,14 +103,16 @@ const regulation: Pick<Save, "device" | "others" | "describe"> = {
   others: [
     { id: PROBE, typeName: "KavelaProbe", name: "Probe" },
     { id: HEATER, typeName: "KavelaHeater", name: "Heater" },
-    {
-      ...{ typeName: "SchedulerTask", name: `__Heat-Sched-${HEATER}-a1` },
-      description: { date: "0 0 6 ? * 2", objectId: String(HEATER), action: "ON" },
-    },
+    { id: OTHER_HEATER, typeName: "KavelaHeater", name: "Other heater" },
+    ...[HEATER, OTHER_HEATER].map((heater) => ({
+      ...{ typeName: "SchedulerTask", name: `__Heat-Sched-${heater}-a1` },
+      description: { date: "0 0 6 ? * 2", objectId: String(heater), action: "ON" },
+    })),
   ],
   describe(records, id) {
     const { heater_ids, delay } = parametersOf(records, id);
-    return [readHeaterIds(heater_ids), delay, records.some(({ typeName }) => typeName === "SchedulerTask")];
+    const planned = records.flatMap(({ description }) => readDescription(description).objectId ?? []);
+    return [readHeaterIds(heater_ids).sort(), delay, planned.sort()];
   },
 };
 
@@ -170,10 +172,10 @@ export const saves: Record<string, Save> = {
         ? saveHeatingDay(HEATER, "KavelaWirePilot")
         : updateRegulation(id, { heaters: [HEATER], delay: 20 }, []),
   },
-  "a regulation's heater, or its delay": {
+  "a regulation's heater, or another one and its delay": {
     ...regulation,
     save: (id, isOther) =>
-      updateRegulation(id, isOther ? { heaters: [], delay: 20 } : { heaters: [HEATER] }, []),
+      updateRegulation(id, isOther ? { heaters: [OTHER_HEATER], delay: 20 } : { heaters: [HEATER] }, []),
   },
   "a wall thermostat's day": { ...wall, save: (id, isOther) => saveDay(id, isOther ? 2 : 0, allDay("OFF")) },
   "a wall thermostat's setpoint": {

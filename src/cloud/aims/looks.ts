@@ -5,6 +5,9 @@ import { inTurn } from "@/timing";
 import { dropAim, getAims, keepAim } from "./keptAims";
 import type { Aim, AimAnswer, AimKind } from "./types";
 
+/** Whoever writes over something so soon after it was saved didn't know of it, in ms. */
+const SAME_MOMENT = 10_000;
+
 /** How long the cloud may take to carry out what it never answered, in ms. */
 const LONGEST_DELAY = 600_000;
 
@@ -41,6 +44,18 @@ export function isSame<State>({ isSame: compare }: AimKind<State>, held?: State,
 export const wholeOf = <State>(kind: AimKind<State>, held: State, last?: State, asked?: readonly State[]) =>
   kind.wholeOf ? kind.wholeOf(held, last, asked) : held;
 
+/** Of a state, the values that another one names. */
+const partOf = <State>({ isPartial }: AimKind<State>, state: State, other: State): State =>
+  isPartial
+    ? (Object.fromEntries(
+        Object.keys(other as object).map((name) => [name, state[name as keyof State]]),
+      ) as State)
+    : state;
+
+/** Whether a save takes the place of another one, rather than standing beside it. */
+export const isReplacing = <State>({ isPartial }: AimKind<State>, newer: State, older: State) =>
+  !isPartial || Object.keys(older as object).some((name) => name in (newer as object));
+
 /** Until the cloud has done it, the aim is kept as `pending`: the app may be closed before. */
 export async function write<State>(
   { kind, account, hasSignedOut }: Pursuit<State>,
@@ -67,23 +82,32 @@ function waitForSecondLook({ subject, open }: Aim, held: string): number {
 /** Does what the cloud's present state calls for. Answers when to look again, in ms; nothing once that is needless. */
 async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: number) {
   const { kind, account, hasSignedOut } = pursuit;
-  const { subject, device, wish, open, overtaken, openSince } = aim;
+  const { subject, device, wish, open, overtaken, openSince, saved } = aim;
   const isOpen = openSince !== undefined && Math.abs(Date.now() - openSince) < LONGEST_DELAY + LONGEST_PAUSE;
   // What can't be brought to an end by then may take days.
   const later = Math.min(Math.max(2 * pause, FIRST_PAUSE), isOpen ? LONGEST_PAUSE : LONGEST_DELAY);
+  const justSaved = saved && Math.abs(Date.now() - saved.at) < SAME_MOMENT ? saved.state : undefined;
   const held = await kind.read(aim);
   if (held === undefined || hasSignedOut()) return later;
 
   const whole = wholeOf(kind, held, aim.whole, wish === undefined ? open : [...open, wish]);
   const isNews = !isSame(kind, whole, aim.whole);
-  const findIn = (states: readonly State[]) =>
-    isNews && isOpen ? states.findIndex((state) => isSame(kind, whole, state)) : -1;
+  const hasCome = (state: State) => isOpen && isSame(kind, whole, state) && !isSame(kind, aim.whole, state);
+
+  // A list that was written by another phone at the same moment, or has just arrived, knew nothing of what it left out.
+  const late = [...open, ...overtaken].find(hasCome);
+  const known = late === undefined ? justSaved : { ...aim.whole, ...late };
+  const leftOut = known && kind.leftOut?.(held, known);
+  if (leftOut) {
+    await write(pursuit, [held, leftOut], { done: aim, pending: aim });
+    return later;
+  }
 
   // An earlier save has arrived on top of a later one.
-  const returned = findIn(overtaken);
-  if (returned >= 0 && aim.whole !== undefined) {
-    const done = { ...aim, overtaken: overtaken.filter((_, at) => at !== returned) };
-    await write(pursuit, [held, aim.whole], { done, pending: aim });
+  const returned = overtaken.find(hasCome);
+  if (returned !== undefined && aim.whole !== undefined) {
+    const done = { ...aim, overtaken: overtaken.filter((state) => state !== returned) };
+    await write(pursuit, [held, partOf(kind, aim.whole, returned)], { done, pending: aim });
     return later;
   }
 
@@ -109,11 +133,12 @@ async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: numb
     if (answer !== "done" || hasSignedOut()) return later;
   }
   if (!isOpen) {
+    if (justSaved && kind.leftOut) return later;
     await dropAim(account, aim);
     return undefined;
   }
 
-  const arrived = findIn(open);
+  const arrived = open.findIndex(hasCome);
   if (arrived >= 0 && !aim.isQuiet) tellSaved(device);
   await keepAim(account, {
     ...{ ...aim, whole, wish: undefined },

@@ -150,6 +150,28 @@ test("what was brought to an end stays, though nobody answered", async () => {
   expect([held, written, await open()]).toEqual(["theirs", ["new", "theirs"], 0]);
 });
 
+test("a save that was tried again undoes nothing that another phone changes beside it later", async () => {
+  let record = { delay: "5", probe: "1" };
+  const partial: AimKind<Partial<typeof record>> = {
+    name: "values",
+    isPartial: true,
+    read: async () => record,
+    async write({ wanted }) {
+      const fault = faults.shift() ?? "done";
+      if (fault === "done") record = { ...record, ...wanted };
+      return fault === "done" ? fault : "unanswered";
+    },
+    isSame: (state, wanted) => JSON.stringify({ ...state, ...wanted }) === JSON.stringify(state),
+  };
+  faults = ["unanswered"];
+  for (const isSaved of [false, true])
+    expect(await pursueAim(partial, DEVICE, () => ({ delay: "20" }))).toBe(isSaved);
+  await pass(1);
+  record = { ...record, probe: "2" };
+  await pass(20);
+  expect(record).toEqual({ delay: "20", probe: "2" });
+});
+
 test("what can't be mended is looked at ever more rarely, and no longer once its device is gone", async () => {
   const read = jest.fn(async () => "half");
   const broken: typeof kind = { ...kind, read, wholeOf: () => "whole", write: async () => "refused" };

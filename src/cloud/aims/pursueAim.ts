@@ -21,7 +21,7 @@ import { getAccountId } from "@/store/selectors";
 import { inTurn } from "@/timing";
 import { watchSignOut } from "../session/signOuts";
 import { dropAim, getAims, keepAim } from "./keptAims";
-import { isSame, lookLater, type Pursuit, wholeOf, write } from "./looks";
+import { isReplacing, isSame, lookLater, type Pursuit, wholeOf, write } from "./looks";
 import type { Aim, AimAnswer, AimKind, AimSubject } from "./types";
 
 const begin = <State>(kind: AimKind<State>): Pursuit<State> => ({
@@ -31,10 +31,24 @@ const begin = <State>(kind: AimKind<State>): Pursuit<State> => ({
 });
 
 /** What is still pursued once the user has heard how a save ended. */
-function afterSave<State>(aim: Aim<State>, wanted: State, answer: AimAnswer, isSaved: boolean): Aim<State> {
+function afterSave<State>(
+  kind: AimKind<State>,
+  aim: Aim<State>,
+  wanted: State,
+  [answer, isSaved]: [AimAnswer, boolean],
+): Aim<State> {
   const { open, overtaken } = aim;
   const openSince = answer === "unanswered" ? Date.now() : aim.openSince;
-  if (isSaved) return { ...aim, whole: wanted, open: [], overtaken: [...overtaken, ...open], openSince };
+  if (isSaved) {
+    const replaced = open.filter((state) => isReplacing(kind, wanted, state));
+    return {
+      ...{ ...aim, openSince },
+      whole: kind.isPartial ? { ...aim.whole, ...wanted } : wanted,
+      saved: { state: wanted, at: Date.now() },
+      open: open.filter((state) => !replaced.includes(state)),
+      overtaken: [...overtaken, ...replaced],
+    };
+  }
   return answer === "refused" ? aim : { ...aim, open: [...open, wanted], openSince };
 }
 
@@ -72,7 +86,7 @@ export function pursueAim<State>(
     const found = answer === "done" || hasSignedOut() ? undefined : await kind.read(aim);
     if (hasSignedOut()) return answer === "done";
     const isSaved = answer === "done" || (found !== undefined && isSame(kind, found, wanted));
-    await keepAim(account, afterSave(aim, wanted, answer, isSaved));
+    await keepAim(account, afterSave(kind, aim, wanted, [answer, isSaved]));
     lookLater(pursuit, subject);
     return isSaved;
   });
@@ -92,7 +106,7 @@ export async function watchSave<State>(
   await inTurn(about.subject, async () => {
     const earlier = (await getAims(pursuit.account))[about.subject] as Aim<State> | undefined;
     const aim = earlier ?? { ...about, kind: kind.name, whole: held, open: [], overtaken: [] };
-    await keepAim(pursuit.account, afterSave(aim, wanted, isSaved ? "done" : "unanswered", isSaved));
+    await keepAim(pursuit.account, afterSave(kind, aim, wanted, [isSaved ? "done" : "unanswered", isSaved]));
     lookLater(pursuit, about.subject);
   });
 }

@@ -8,7 +8,7 @@ import { readRecord } from "../loading/loadingQueue";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import type { AimAnswer, AimKind } from "./types";
 
-type Values = Readonly<Record<string, unknown>>;
+export type Values = Readonly<Record<string, unknown>>;
 
 /** What the answer to a single request says. */
 export function answerOf(result: ServiceResult): AimAnswer {
@@ -26,7 +26,7 @@ export async function writeParameters(id: RecordId, parameters: Parameters): Pro
 }
 
 /** Whether a record has all values that a save names. Numbers and lists may come back as texts. */
-const hasAll = (held: Values, wanted: Values) =>
+export const hasAll = (held: Values, wanted: Values) =>
   Object.entries(wanted).every(([name, value]) => String(held[name] ?? "") === String(value ?? ""));
 
 const pick = <Value>(values: Readonly<Record<string, Value>>, names: readonly string[]) =>
@@ -45,6 +45,7 @@ export const parameterKind = (name: string, names: readonly string[] = [name]): 
     );
     return changed.length ? writeParameters(device, Object.fromEntries(changed)) : "done";
   },
+  isPartial: true,
   isSame: hasAll,
 });
 
@@ -65,5 +66,6 @@ export const statusKind = (name: string, names: readonly string[]): AimKind<Stat
     }
     return "done";
   },
+  isPartial: true,
   isSame: hasAll,
 });

@@ -16,6 +16,8 @@ export interface Aim<State = unknown> extends AimSubject {
   isQuiet?: boolean;
   /** The last whole state that the cloud was known to hold. */
   whole?: State;
+  /** What was saved last, and when: a phone that began before may still write over it. */
+  saved?: { state: State; at: number };
   /** A save whose user hasn't heard yet how it ends. */
   wish?: State;
   /** What was called unsaved, the newest last: it may still arrive. */
@@ -34,8 +36,7 @@ export type AimAnswer = "done" | "refused" | "unanswered";
 
 /**
  * What can be saved as an aim. A state is plain data that can be written as JSON, and never `undefined`: what doesn't
- * exist is a state, too. One that is wanted may name some values only: what lies beside them may be another phone's
- * newer wish.
+ * exist is a state, too.
  */
 export interface AimKind<State = unknown> {
   name: string;
@@ -57,6 +58,13 @@ export interface AimKind<State = unknown> {
    * the last whole one that was known; without it there may be nothing to come to. `asked` is what else was asked for.
    */
   wholeOf?(held: State, last?: State, asked?: readonly State[]): State | undefined;
+  /**
+   * Its states are values by name, and each counts by itself. One that is wanted names what changes, nothing else: what
+   * lies beside it may be another phone's newer wish.
+   */
+  isPartial?: boolean;
+  /** Where several values are sent as one list: what `held` lacks of a state that whoever wrote the list didn't know. */
+  leftOut?(held: State, state: State): State | undefined;
   /** Some of it can't be read back: the device is told what is held until nothing older can arrive any more. */
   isHidden?: boolean;
 }

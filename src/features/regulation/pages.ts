@@ -1,5 +1,5 @@
 import { setpointKinds } from "./regulationParameters";
-import { composition } from "./update/updateRegulation";
+import { composition } from "./update/composition";
 
 export { RegulationSettingsScreen } from "./settings/RegulationSettingsScreen";
 export { TypeThermostatSettings } from "./settings/TypeThermostatSettings";

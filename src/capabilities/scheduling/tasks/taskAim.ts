@@ -89,7 +89,12 @@ async function remove(id: RecordId): Promise<AimAnswer> {
 
 /** Creates a scenario, and shows it. One that has its name still, unknown to the store, makes room. */
 async function createOnly(device: RecordId, name: string, scriptActions: ScriptAction[]) {
-  const create = () => Api.createScenario(String(device), name, scriptActions);
+  // Another phone may delete it before its creation has been answered.
+  let askedAt = 0;
+  const create = () => {
+    askedAt = Api.nextMoment();
+    return Api.createScenario(String(device), name, scriptActions);
+  };
   let scenario = await create();
   if (scenario && scenario.errMsg === "object_exists") {
     const { record: twin } = await Api.findByName(name);
@@ -99,7 +104,7 @@ async function createOnly(device: RecordId, name: string, scriptActions: ScriptA
   }
   const id = succeeded(scenario) ? scenario.id : undefined;
   if (id !== undefined)
-    Api.showRecord({ id, name, typeName: "Associations", className: "Scenario", scriptActions });
+    Api.showRecord({ id, name, typeName: "Associations", className: "Scenario", scriptActions, askedAt });
   return { id, answer: answerOf(scenario) };
 }
 

@@ -1,11 +1,10 @@
 import { overrule } from "@/capabilities/scheduling";
 import { pursueAim } from "@/cloud/aims/pursueAim";
-import { parameterKind } from "@/cloud/aims/recordAims";
 import type { RecordId } from "@/records/types";
 import { updateRDependencies } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { readHeaterIds } from "../regulationParameters";
+import { composition, withHeaters } from "./composition";
 
 export interface Components {
   probe: RecordId;
@@ -17,8 +16,6 @@ export interface Components {
 /** Some probes can be told what to aim at. */
 export const hasSetpoint = (probe: RecordId) =>
   getObjectById(appState(), probe)?.statusDictionary.setpoint !== undefined;
-
-export const composition = parameterKind("regulation", ["heater_ids", "probe_id", "delay", "control_id"]);
 
 /**
  * Makes a regulation of other devices. What the user hasn't touched stays as the cloud has it by then: another phone may
@@ -32,15 +29,13 @@ export async function updateRegulation(
   const added = heaters.filter((heater) => !known.includes(heater));
   const removed = known.filter((heater) => !heaters.includes(heater));
   const save = () =>
-    pursueAim(composition, id, ({ heater_ids }) => {
-      const others = readHeaterIds(heater_ids).filter((heater) => ![...added, ...removed].includes(heater));
-      return {
-        ...(added.length + removed.length > 0 && { heater_ids: [...others, ...added].join(",") }),
-        ...(probe !== undefined && { probe_id: String(probe) }),
-        ...(probe !== undefined && hasSetpoint(probe) && { control_id: String(probe) }),
-        ...(delay !== undefined && { delay: String(delay) }),
-      };
-    });
+    pursueAim(composition, id, () => ({
+      ...withHeaters(added, true),
+      ...withHeaters(removed, false),
+      ...(probe !== undefined && { probe_id: String(probe) }),
+      ...(probe !== undefined && hasSetpoint(probe) && { control_id: String(probe) }),
+      ...(delay !== undefined && { delay: String(delay) }),
+    }));
   const isSaved = await overrule(added, save);
   if (isSaved) appStore().dispatch(updateRDependencies(added, removed, id, "applications"));
   return isSaved;

@@ -1,0 +1,40 @@
+import { hasAll, parameterKind, type Values } from "@/cloud/aims/recordAims";
+import type { AimKind } from "@/cloud/aims/types";
+import type { RecordId } from "@/records/types";
+import { readHeaterIds } from "../regulationParameters";
+
+const parameters = parameterKind("regulation", ["heater_ids", "probe_id", "delay", "control_id"]);
+
+const HEATER = "heater ";
+const isHeater = (name: string) => name.startsWith(HEATER);
+
+export const withHeaters = (ids: readonly RecordId[], isHeating: boolean): Values =>
+  Object.fromEntries(ids.map((id) => [`${HEATER}${id}`, isHeating ? "on" : ""]));
+
+/** As the record has them: its heaters are one list. */
+function toParameters(state: Values): Values {
+  const values = Object.entries(state);
+  const heaters = values.filter(([name, isHeating]) => isHeater(name) && isHeating);
+  return {
+    ...Object.fromEntries(values.filter(([name]) => !isHeater(name))),
+    heater_ids: heaters.map(([name]) => name.slice(HEATER.length)).join(","),
+  };
+}
+
+/** What a regulation is made of. Each heater is a value of its own: phones that add different ones both have their way. */
+export const composition: AimKind<Values> = {
+  ...parameters,
+  async read(about) {
+    const held = await parameters.read(about);
+    if (!held) return undefined;
+    const { heater_ids, ...others } = held;
+    return { ...others, ...withHeaters(readHeaterIds(heater_ids), true) };
+  },
+  write: ({ wanted, ...about }, held) =>
+    parameters.write({ ...about, wanted: toParameters({ ...held, ...wanted }) }, toParameters(held)),
+  leftOut(held, state) {
+    const heaters = Object.entries(state).filter(([name]) => isHeater(name));
+    const lost = heaters.filter(([name, value]) => !hasAll(held, { [name]: value }));
+    return lost.length ? Object.fromEntries(lost) : undefined;
+  },
+};
