@@ -3,7 +3,7 @@ import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { inTurn } from "@/timing";
 import { dropAim, getAims, keepAim } from "./keptAims";
-import type { Aim, AimAnswer, AimKind } from "./types";
+import { type Aim, type AimAnswer, type AimKind, THE_HOME } from "./types";
 
 /** Whoever writes over something so soon after it was saved didn't know of it, in ms. */
 const SAME_MOMENT = 10_000;
@@ -153,7 +153,8 @@ export function lookLater<State>(pursuit: Pursuit<State>, subject: string, pause
   const { account, hasSignedOut } = pursuit;
   const visit = async () => {
     const aim = hasSignedOut() ? undefined : ((await getAims(account))[subject] as Aim<State> | undefined);
-    if (aim && !getObjectById(appState(), aim.device)) return dropAim(account, aim);
+    const isGone = aim && aim.device !== THE_HOME && !getObjectById(appState(), aim.device);
+    if (isGone) return dropAim(account, aim);
     const next = aim && (await look(pursuit, aim, pause));
     if (next !== undefined && !hasSignedOut()) lookLater(pursuit, subject, next);
   };

@@ -1,5 +1,8 @@
 import type { RecordId } from "@/records/types";
 
+/** Stands in place of a device where something belongs to the home itself. */
+export const THE_HOME: RecordId = -1;
+
 /** Whose it is. */
 export interface AimSubject {
   /** What one aim at a time is about, such as "programme 12". No two kinds share one. */

@@ -16,6 +16,7 @@ import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { readDescription } from "@/records/taskDescription";
 import { appState } from "@/store/appStore";
 import { schedulingAims } from "../pages";
+import { chooseCity } from "./homeCity";
 import { leaveCity, moveLostPlans } from "./leaveCity";
 import { newCity } from "./newCity";
 
@@ -124,6 +125,20 @@ test("a city that arrives after its creation was called failed takes over the pl
   await finish(cloud.call("POST", "records", [berlin]));
   await passMinutes(3);
   expect(await home()).toEqual(movedAlone);
+});
+
+test("a city that arrives late gives way to the one that was chosen after it", async () => {
+  const rennes = { id: 55, typeName: "WeatherSupport", name: "Rennes", realName: "id-55" };
+  await enter(lyon, ...plan(GROUP, LYON));
+  const creation = jest.spyOn(Api, "createWeatherObject").mockResolvedValue({ errCode: -1, errMsg: "" });
+  expect(await finish(chooseCity("Rennes", rennes.id))).toMatchObject({ errCode: -1 });
+  creation.mockRestore();
+  expect(await finish(chooseCity("Berlin", BERLIN))).toMatchObject({ errCode: 200 });
+  await passMinutes(1);
+  await finish(cloud.call("POST", "records", [{ ...rennes, created: Date.now() }]));
+  await passMinutes(3);
+  expect(await home()).toEqual(["Berlin", "42 Berlin sunset -15 2,1 DOWN on"]);
+  expect(await finish(chooseCity("Berlin", BERLIN))).toMatchObject({ errMsg: "object_exists" });
 });
 
 test("the last city stays, also when a group was made of it", async () => {

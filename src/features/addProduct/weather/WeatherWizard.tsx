@@ -3,8 +3,8 @@ import { useCallback, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { shallowEqual } from "react-redux";
-import { leaveCity, newCity } from "@/capabilities/scheduling/pages";
-import { useCreation } from "@/device/creation/useCreation";
+import { chooseCity, leaveCity } from "@/capabilities/scheduling/pages";
+import { useCreationStage } from "@/device/creation/useCreation";
 import { tellFailure } from "@/shell/tellFailure";
 import { useAppSelector } from "@/store/hooks";
 import { getFormerCities } from "@/store/selectors";
@@ -25,7 +25,7 @@ export function WeatherWizard() {
   const [isPickerShown, showPicker] = useState(false);
   const [place, setPlace] = useState<WeatherPlace>();
   const { id = "", text: name = "" } = place ?? {};
-  const { stage, create, startOver } = useCreation(() => newCity(name, id));
+  const { stage, create, startOver } = useCreationStage(() => chooseCity(name, id));
   const isCreating = stage === "request";
 
   // Whoever has two cities keeps the newer one.
