@@ -44,13 +44,12 @@ export function isSame<State>({ isSame: compare }: AimKind<State>, held?: State,
 export const wholeOf = <State>(kind: AimKind<State>, held: State, last?: State, asked?: readonly State[]) =>
   kind.wholeOf ? kind.wholeOf(held, last, asked) : held;
 
-/** Of a state, the values that another one names. */
-const partOf = <State>({ isPartial }: AimKind<State>, state: State, other: State): State =>
-  isPartial
-    ? (Object.fromEntries(
-        Object.keys(other as object).map((name) => [name, state[name as keyof State]]),
-      ) as State)
-    : state;
+const pick = <State>(state: State, names: readonly string[]) =>
+  Object.fromEntries(names.map((name) => [name, state[name as keyof State]])) as State;
+
+/** The names of the values that are sent as one list. */
+const listedIn = <State>({ isListed }: AimKind<State>, state: State) =>
+  isListed ? Object.keys(state as object).filter(isListed) : [];
 
 /** Whether a save takes the place of another one, rather than standing beside it. */
 export const isReplacing = <State>({ isPartial }: AimKind<State>, newer: State, older: State) =>
@@ -94,12 +93,12 @@ async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: numb
   const isNews = !isSame(kind, whole, aim.whole);
   const hasCome = (state: State) => isOpen && isSame(kind, whole, state) && !isSame(kind, aim.whole, state);
 
-  // A list that was written by another phone at the same moment, or has just arrived, knew nothing of what it left out.
-  const late = [...open, ...overtaken].find(hasCome);
+  // A list that has just arrived, or that another phone has written at the same moment, may lack what it didn't know of.
+  const late = [...open, ...overtaken].find((state) => listedIn(kind, state).length > 0 && hasCome(state));
   const known = late === undefined ? justSaved : { ...aim.whole, ...late };
-  const leftOut = known && kind.leftOut?.(held, known);
-  if (leftOut) {
-    await write(pursuit, [held, leftOut], { done: aim, pending: aim });
+  const leftOut = known && listedIn(kind, known).filter((name) => !isSame(kind, held, pick(known, [name])));
+  if (leftOut?.length) {
+    await write(pursuit, [held, pick(known, leftOut)], { done: aim, pending: aim });
     return later;
   }
 
@@ -107,7 +106,8 @@ async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: numb
   const returned = overtaken.find(hasCome);
   if (returned !== undefined && aim.whole !== undefined) {
     const done = { ...aim, overtaken: overtaken.filter((state) => state !== returned) };
-    await write(pursuit, [held, partOf(kind, aim.whole, returned)], { done, pending: aim });
+    const before = kind.isPartial ? pick(aim.whole, Object.keys(returned as object)) : aim.whole;
+    await write(pursuit, [held, before], { done, pending: aim });
     return later;
   }
 
@@ -133,7 +133,7 @@ async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: numb
     if (answer !== "done" || hasSignedOut()) return later;
   }
   if (!isOpen) {
-    if (justSaved && kind.leftOut) return later;
+    if (justSaved && listedIn(kind, justSaved).length > 0) return later;
     await dropAim(account, aim);
     return undefined;
   }

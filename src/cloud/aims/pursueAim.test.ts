@@ -150,26 +150,45 @@ test("what was brought to an end stays, though nobody answered", async () => {
   expect([held, written, await open()]).toEqual(["theirs", ["new", "theirs"], 0]);
 });
 
-test("a save that was tried again undoes nothing that another phone changes beside it later", async () => {
-  let record = { delay: "5", probe: "1" };
-  const partial: AimKind<Partial<typeof record>> = {
+describe("of values that are saved one by one", () => {
+  let record: Record<string, string>;
+  const partial: AimKind<typeof record> = {
     name: "values",
     isPartial: true,
+    isListed: (name) => name.startsWith("heater"),
     read: async () => record,
     async write({ wanted }) {
       const fault = faults.shift() ?? "done";
       if (fault === "done") record = { ...record, ...wanted };
       return fault === "done" ? fault : "unanswered";
     },
-    isSame: (state, wanted) => JSON.stringify({ ...state, ...wanted }) === JSON.stringify(state),
+    isSame: (state, wanted) => Object.entries(wanted).every(([name, value]) => state[name] === value),
   };
-  faults = ["unanswered"];
-  for (const isSaved of [false, true])
-    expect(await pursueAim(partial, DEVICE, () => ({ delay: "20" }))).toBe(isSaved);
-  await pass(1);
-  record = { ...record, probe: "2" };
-  await pass(20);
-  expect(record).toEqual({ delay: "20", probe: "2" });
+  const saveValues = (values: typeof record) => pursueAim(partial, DEVICE, () => values);
+
+  test("one that was tried again undoes nothing that another phone changes beside it later", async () => {
+    record = { delay: "5", probe: "1" };
+    faults = ["unanswered"];
+    expect(await saveValues({ delay: "20" })).toBe(false);
+    expect(await saveValues({ delay: "20" })).toBe(true);
+    await pass(1);
+    record = { ...record, probe: "2" };
+    await pass(20);
+    expect(record).toEqual({ delay: "20", probe: "2" });
+  });
+
+  test.each([
+    ["a list that arrives late takes nothing out", { heater2: "on" }, { heater1: "on", heater2: "on" }],
+    ["any other late one brings back nothing that was taken out", { delay: "20" }, { delay: "20" }],
+  ])("%s", async (_, late: typeof record, left) => {
+    record = { heater1: "on" };
+    faults = ["unanswered"];
+    expect(await saveValues(late)).toBe(false);
+    await pass(1);
+    record = late;
+    await pass(20);
+    expect([record, heard]).toEqual([left, 1]);
+  });
 });
 
 test("what can't be mended is looked at ever more rarely, and no longer once its device is gone", async () => {

@@ -26,7 +26,7 @@ export async function writeParameters(id: RecordId, parameters: Parameters): Pro
 }
 
 /** Whether a record has all values that a save names. Numbers and lists may come back as texts. */
-export const hasAll = (held: Values, wanted: Values) =>
+const hasAll = (held: Values, wanted: Values) =>
   Object.entries(wanted).every(([name, value]) => String(held[name] ?? "") === String(value ?? ""));
 
 const pick = <Value>(values: Readonly<Record<string, Value>>, names: readonly string[]) =>

@@ -66,8 +66,8 @@ export interface AimKind<State = unknown> {
    * lies beside it may be another phone's newer wish.
    */
   isPartial?: boolean;
-  /** Where several values are sent as one list: what `held` lacks of a state that whoever wrote the list didn't know. */
-  leftOut?(held: State, state: State): State | undefined;
+  /** Which of its values are sent as one list: whoever writes it may not know of all. */
+  isListed?(name: string): boolean;
   /** Some of it can't be read back: the device is told what is held until nothing older can arrive any more. */
   isHidden?: boolean;
 }

@@ -1,4 +1,4 @@
-import { hasAll, parameterKind, type Values } from "@/cloud/aims/recordAims";
+import { parameterKind, type Values } from "@/cloud/aims/recordAims";
 import type { AimKind } from "@/cloud/aims/types";
 import type { RecordId } from "@/records/types";
 import { readHeaterIds } from "../regulationParameters";
@@ -32,9 +32,5 @@ export const composition: AimKind<Values> = {
   },
   write: ({ wanted, ...about }, held) =>
     parameters.write({ ...about, wanted: toParameters({ ...held, ...wanted }) }, toParameters(held)),
-  leftOut(held, state) {
-    const heaters = Object.entries(state).filter(([name]) => isHeater(name));
-    const lost = heaters.filter(([name, value]) => !hasAll(held, { [name]: value }));
-    return lost.length ? Object.fromEntries(lost) : undefined;
-  },
+  isListed: isHeater,
 };
