@@ -87,6 +87,20 @@ test("a lamp that confirmed stays on, though the answer got lost", async () => {
   expect(status()).toBe("on");
 });
 
+test.each([
+  ["on its way", ["10", "20"], 0],
+  ["standing half-way", ["10", "10"], 1],
+])("a shutter whose answer got lost is %s", async (_, [first = "", second = ""], told) => {
+  report("0", "level");
+  commandDevice({ id: LAMP, action: "LEVEL", expected: { level: 70 } });
+  await answer(-1);
+  report(first, "level");
+  await after(1.5);
+  report(second, "level");
+  await after(1);
+  expect(tell).toHaveBeenCalledTimes(told);
+});
+
 test("a lamp that obeyed, and was switched back at once, shows so, and nobody is told of a failure", async () => {
   press("on");
   report("on");

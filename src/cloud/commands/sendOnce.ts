@@ -39,14 +39,21 @@ function startEcho(id: RecordId) {
   pause(ECHO).then(() => echoes.get(id) === echo && echoes.delete(id));
 }
 
-/** Whether a device stands as it was told to, or all members of a group that know such a state. */
-function isAs(expected: StatusDictionary, told: AnyId): boolean {
+/**
+ * How far a device, or each member of a group that knows such a state, is from what it was told to be. Shutters alone
+ * get there by and by.
+ */
+function waysTo(expected: StatusDictionary, told: AnyId): number[] {
   const devices = withMembers(told).flatMap((id) => getObjectById(appState(), id) ?? []);
-  return Object.entries(expected).every(([name, value]) => {
+  return Object.entries(expected).flatMap(([name, value]) => {
     const reports = devices
       .map((device) => reportedStatus(device, name))
       .filter((report) => report !== undefined);
-    return reports.length > 0 && reports.every((report) => isSameStatus(report, value));
+    if (!reports.length) return Number.POSITIVE_INFINITY;
+    return reports.map((report) => {
+      if (isSameStatus(report, value)) return 0;
+      return name === "level" ? Math.abs(Number(report) - Number(value)) : Number.POSITIVE_INFINITY;
+    });
   });
 }
 
@@ -59,6 +66,7 @@ function watchDevice(before: StoredObject, told: AnyId, { expected, isSign = isT
     return value !== earlier && !isSameStatus(value, earlier) && isSign(name, String(value));
   };
   let hasReported = false;
+  let waysAtFirst: number[] | undefined;
   const stop = listenToReports((device, name, value) => {
     if (device === id && isNews(name, value)) hasReported = true;
   });
@@ -66,18 +74,25 @@ function watchDevice(before: StoredObject, told: AnyId, { expected, isSign = isT
   function hasReacted(): boolean {
     const now = getObjectById(appState(), id);
     if (!now) return false;
-    if (expected) return isAs(expected, told);
+    if (expected) {
+      return waysTo(expected, told).every((way, place) => !way || way < (waysAtFirst?.[place] ?? 0));
+    }
     const shown = Object.keys(now.statusDictionary);
     return !hasEcho && (hasReported || shown.some((name) => isNews(name, reportedStatus(now, name))));
   }
-  return { hasReacted, stop };
+  /** One that comes nearer from now on obeys: what it did before has been stopped. */
+  const lookAtFirst = () => {
+    waysAtFirst ??= expected && waysTo(expected, told);
+  };
+  return { hasReacted, lookAtFirst, stop };
 }
 
 /** The device may take a moment, and the event channel have gone the way of the answer. */
-async function lookFor(hasReacted: () => boolean, id: RecordId) {
+async function lookFor({ hasReacted, lookAtFirst }: ReturnType<typeof watchDevice>, id: RecordId) {
   for (let looks = 0; looks < LOOKS && !hasReacted(); looks += 1) {
     await pause(REACTION_TIME);
     if (!hasReacted()) await readRecord(id);
+    lookAtFirst();
   }
 }
 
@@ -93,10 +108,10 @@ export async function sendOnce(
   const send = () => executeAction(id, action, fields, ANSWER_TIMEOUT);
   const before = getObjectById(appState(), objectId);
   if (!before) return send();
-  const { hasReacted, stop } = watchDevice(before, id, proof);
+  const device = watchDevice(before, id, proof);
   const result = await send();
   const isLost = isAnswerLost(result) && appState().network.isConnected !== false;
-  if (isLost) await orAfter(COMMAND_TIMEOUT - ANSWER_TIMEOUT, lookFor(hasReacted, objectId));
-  stop();
-  return isLost && hasReacted() ? { errCode: 200 } : result;
+  if (isLost) await orAfter(COMMAND_TIMEOUT - ANSWER_TIMEOUT, lookFor(device, objectId));
+  device.stop();
+  return isLost && device.hasReacted() ? { errCode: 200 } : result;
 }
