@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
 import {
+  byTestId,
   type Home,
   openMenuRow,
   photograph,
@@ -36,6 +37,15 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
   await press(page, "Front door: Details");
+  // Before there are orders: an unanswered one has the home read once more.
+  await home.control.next({ method: "GET", path: "my/files/*", status: 503, times: 1000 });
+  await press(page, "Events");
+  await page.getByRole("button", { name: "Try again" }).waitFor();
+  await home.control.recover();
+  await press(page, "Try again");
+  await page.getByRole("button", { name: "Try again" }).waitFor({ state: "detached" });
+  await byTestId(page, "header-back").click();
+
   await press(page, "See who is there");
   const record = page.getByRole("button", { name: "Hold to film" }).last();
   await record.hover();
@@ -48,9 +58,7 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
   await press(page, "Hang up");
   await tile(page, "Video").waitFor();
 
-  await home.control.next({ method: "GET", path: "my/files/*", status: 503 });
   await press(page, "Events");
-  await press(page, "Try again");
   await page.getByRole("heading", { name: "Today" }).waitFor();
   await page.getByRole("radio", { name: "Pictures" }).click();
   assert.equal(await tile(page, "Video").count(), 0);

@@ -145,7 +145,7 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   ]);
   const page = await home.openApp({ signedIn: true });
   const refuse = () => home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
-  const refusal = page.getByText("Street: the change was not saved");
+  const refusal = "Street: the change was not saved";
   const visible = (text: string) => page.getByText(text, { exact: true }).last();
   const write = async (label: string, text: string) => {
     // The editor takes the focus once its sheet has come to rest.
@@ -163,8 +163,7 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   await eventually(async () => assert.equal(await lena.count(), 5));
   await press(page, "Settings");
   await refuse();
-  await editFamilyName("Dupont");
-  await refusal.waitFor();
+  await tells(page, refusal, () => editFamilyName("Dupont"));
   await visible("Martin").waitFor();
   await editFamilyName("Dupont");
   await eventually(async () => assert.equal(await home.control.statusOf(BELL, "family_name"), "Dupont"));
@@ -183,8 +182,7 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   await visible("Contact").click();
   await refuse();
   await press(page, "Lena: DELETE");
-  await press(page, "DELETE");
-  await refusal.waitFor();
+  await tells(page, refusal, () => press(page, "DELETE"));
   await press(page, "Lena: DELETE");
   await press(page, "DELETE");
   await page.getByRole("button", { name: "Lena: DELETE" }).waitFor({ state: "detached" });

@@ -33,8 +33,10 @@ test("alerts that lay open tell the next day what has come since, and when", asy
   await home.control.reset([{ typeName: "Borvane", name: "Gate" }]);
   await stepIntoBeam();
   const { page, app } = await home.openPhone({ signedIn: true });
-  await home.control.next({ method: "GET", path: "my/notifications", status: 503 });
+  await home.control.next({ method: "GET", path: "my/notifications", status: 503, times: 1000 });
   await press(app, "Notifications");
+  await app.getByRole("button", { name: "Try again" }).waitFor();
+  await home.control.recover();
   await press(app, "Try again");
   const faults = (day: string) => app.getByText(new RegExp(`^${day} at`));
   await faults("today").waitFor();

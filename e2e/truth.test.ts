@@ -12,6 +12,7 @@ import {
   press,
   signIn,
   startHome,
+  tells,
 } from "./harness";
 
 let home: Home;
@@ -139,13 +140,12 @@ test("a command that was carried out counts as done, though its answer got lost"
     await route.abort();
   });
   await page.getByRole("switch", { name: "Lamp" }).click();
-  const failure = page.getByText("Lamp: the command was not carried out");
-  await assert.rejects(failure.waitFor({ timeout: 4000 }));
+  const failure = "Lamp: the command was not carried out";
+  await assert.rejects(page.getByText(failure).waitFor({ timeout: 4000 }));
   assert(await lamp(page, true).isVisible());
 
   arrives = false;
-  await page.getByRole("switch", { name: "Lamp" }).click();
-  await failure.waitFor();
+  await tells(page, failure, () => page.getByRole("switch", { name: "Lamp" }).click());
   await lamp(page, true).waitFor();
 });
 
