@@ -51,6 +51,16 @@ const pick = <State>(state: State, names: readonly string[]) =>
 const listedIn = <State>({ isListed }: AimKind<State>, state: State) =>
   isListed ? Object.keys(state as object).filter(isListed) : [];
 
+/**
+ * What the cloud lacks of the values in a list. One that has just arrived, or that another phone has written at the same
+ * moment, knew nothing of them.
+ */
+function findLeftOut<State>(kind: AimKind<State>, held: State, known?: State): State | undefined {
+  if (known === undefined) return undefined;
+  const names = listedIn(kind, known).filter((name) => !isSame(kind, held, pick(known, [name])));
+  return names.length > 0 ? pick(known, names) : undefined;
+}
+
 /** Whether a save takes the place of another one, rather than standing beside it. */
 export const isReplacing = <State>({ isPartial }: AimKind<State>, newer: State, older: State) =>
   !isPartial || Object.keys(older as object).some((name) => name in (newer as object));
@@ -93,12 +103,10 @@ async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: numb
   const isNews = !isSame(kind, whole, aim.whole);
   const hasCome = (state: State) => isOpen && isSame(kind, whole, state) && !isSame(kind, aim.whole, state);
 
-  // A list that has just arrived, or that another phone has written at the same moment, may lack what it didn't know of.
   const late = [...open, ...overtaken].find((state) => listedIn(kind, state).length > 0 && hasCome(state));
-  const known = late === undefined ? justSaved : { ...aim.whole, ...late };
-  const leftOut = known && listedIn(kind, known).filter((name) => !isSame(kind, held, pick(known, [name])));
-  if (leftOut?.length) {
-    await write(pursuit, [held, pick(known, leftOut)], { done: aim, pending: aim });
+  const leftOut = findLeftOut(kind, held, late === undefined ? justSaved : { ...aim.whole, ...late });
+  if (leftOut !== undefined) {
+    await write(pursuit, [held, leftOut], { done: aim, pending: aim });
     return later;
   }
 

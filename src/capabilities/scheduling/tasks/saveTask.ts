@@ -25,16 +25,9 @@ export async function saveOptions(
   script: ScriptAction[],
 ): Promise<SaveOutcome> {
   const time = planTime(selection, days);
-  const isSaved =
-    time !== undefined &&
-    // A delay that is saved once more starts anew, though nothing in it has changed.
-    (await pursueAim(
-      taskAim,
-      Number(objectId),
-      ({ id }) => ({ ...time, script, replaced: id, madeAt: cloudNow() }),
-      {
-        subject: taskName,
-      },
-    ));
+  if (!time) return { status: "error" };
+  // A delay that is saved once more starts anew, though nothing in it has changed.
+  const replace = ({ id }: PlannedTask) => ({ ...time, script, replaced: id, madeAt: cloudNow() });
+  const isSaved = await pursueAim(taskAim, Number(objectId), replace, { subject: taskName });
   return { status: isSaved ? "ok" : "error" };
 }
