@@ -16,11 +16,11 @@ afterEach(() => {
   return cloud.close();
 });
 
-const group = (name: string, isOurs?: Creation["isOurs"]): Creation => ({
+const group = (name: string, takesOver?: boolean): Creation => ({
   subject: `group ${name}`,
   send: () => Api.createAGroup(name),
   find: (state) => getObjectByName(state, name),
-  isOurs,
+  takesOver,
   complete: (id) => Api.modifyAGroup(id, "[501,502]"),
 });
 const lamps = [501, 502].map((id) => ({ id, typeName: "KavelaLight", name: `Lamp ${id}` }));
@@ -36,11 +36,11 @@ test.each(Object.keys(faults) as Fault[])(
   "one record comes of it, and is whole when it is called so, whichever request is %s",
   async (fault) => {
     // What a phone knows of its lost answers ends with the app; the record alone tells whose it is.
-    const isOurs = fault === "the last before the app is closed" ? () => true : undefined;
+    const takesOver = fault === "the last before the app is closed";
     for (let at = 1; ; at += 1) {
       await prepare();
       const wasMade = spoil(fault, at);
-      const creation = group(`Lamps ${at}`, isOurs);
+      const creation = group(`Lamps ${at}`, takesOver);
       let answer = await finish(createOnce(creation));
       spoil();
       if (!wasMade()) break;

@@ -17,10 +17,10 @@ export interface Creation {
   /** Names the thing itself: another try to create the same goes on where the last one failed. */
   subject: string;
   send(): Promise<Answer | false>;
-  /** The home's record of it, where the cloud says that there is one. */
+  /** Where the cloud says that there is one: the home's record of it, unless that is somebody else's work. */
   find(state: RootState): StoredObject | undefined;
-  /** Whether that record is taken over although no answer of ours got lost. */
-  isOurs?(record: StoredObject): boolean;
+  /** Such a record is taken over although no answer of ours got lost: an earlier installation may have left it. */
+  takesOver?: boolean;
   /** What the user calls it, where an earlier try may have given it another name. */
   name?: string;
   /** Gives the record what else it lacks. It may be done again. */
@@ -58,7 +58,7 @@ export function isUnsettled(subject: string): boolean {
 }
 
 async function make(creation: Creation, attempt: Attempt): Promise<Answer> {
-  const { send, find, isOurs, name } = creation;
+  const { send, find, takesOver, name } = creation;
   const answer = await repeatLost(async () => {
     // It would become another account's.
     if (attempt.hasSignedOut()) return NO_ANSWER;
@@ -67,10 +67,10 @@ async function make(creation: Creation, attempt: Attempt): Promise<Answer> {
     return result;
   });
   attempt.name = succeeded(answer) ? name : undefined;
-  if (answer.errMsg !== "object_exists" || !(isOurs || attempt.isUncertain)) return answer;
+  if (answer.errMsg !== "object_exists" || !(takesOver || attempt.isUncertain)) return answer;
   if (!succeeded(await getObjects())) return NO_ANSWER;
   const twin = find(appState());
-  return twin && (attempt.isUncertain || isOurs?.(twin)) ? { errCode: 200, id: twin.id } : answer;
+  return twin ? { errCode: 200, id: twin.id } : answer;
 }
 
 async function carryOut(creation: Creation, attempt: Attempt): Promise<Answer> {

@@ -83,9 +83,11 @@ export function createOnServer(board: BoardIdentity, madeBefore?: RecordId): Pro
     find(state) {
       // The server names a record after its board: "io/kavela/gate/swing/<board id>".
       const names = Object.entries(getObjectsByRealName(state));
-      return getObjectById(state, names.find(([realName]) => realName.split("/").pop() === boardId)?.[1]);
+      const id = names.find(([realName]) => realName.split("/").pop() === boardId)?.[1];
+      const record = getObjectById(state, id);
+      return record && (isBrokenOff(record) || !hasItsStatuses(record)) ? record : undefined;
     },
-    isOurs: (record) => isBrokenOff(record) || !hasItsStatuses(record),
+    takesOver: true,
     complete: (id) => complete(id, board),
   });
 }

@@ -21,7 +21,7 @@ export function newDoorBell({ deviceUid, family_name, comment, base64data, type 
     send: () => Api.createQrCodeVDP(generateName(i18n.t("qrbasic:DEFAULT_NAME"), appState()), deviceUid),
     find: (state) => getObjectByRealName(state, `access/vdp/${deviceUid}`),
     // There is but one of each code.
-    isOurs: () => true,
+    takesOver: true,
     complete: (id) => setOptions(id, { family_name, comment, ...photo }),
   };
 }

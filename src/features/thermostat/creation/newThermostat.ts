@@ -61,6 +61,6 @@ export const newThermostat = (name: string, datas: PassDatas): Creation => ({
     return isUnfinished ? found : undefined;
   },
   // Another installation may have been broken off before that.
-  isOurs: () => true,
+  takesOver: true,
   complete: (id) => Api.updateParametersOnServer(id, thermostatParameters(datas)),
 });
