@@ -47,13 +47,28 @@ export function useSlideThumb({
   rightOnly,
   autoRewind,
 }: SlideThumbOptions) {
+  const lastStop = stopCount - 1;
+  const lastOpening = useRef<string>(undefined);
+  const findStop = () => {
+    if (stopCount !== 3) return undefined;
+    const commands = parseCommands(commands_history);
+    if (status?.includes("middle_")) {
+      lastOpening.current = lastOpeningCommand(commands) ?? lastOpening.current;
+    }
+    return stopOfStatus(status, commands, initPositions, lastOpening.current);
+  };
   const [stop, setStop] = useState(() => gateStatusPos.indexOf(status ?? ""));
+  /** Where the device's state has the thumb at first. */
+  const [start] = useState(() => {
+    const target = findStop();
+    return target?.movesThumb ? target.stop / lastStop : startFraction(status, initPositions);
+  });
   const travel = useSharedValue(100);
-  const position = useSharedValue(0);
+  const position = useSharedValue(start);
   /** Where the thumb rests or springs to, and the next drag starts from. */
-  const base = useSharedValue(0);
+  const base = useSharedValue(start);
   /** Where the finger has the thumb. */
-  const held = useSharedValue(0);
+  const held = useSharedValue(start);
   /** By a finger, or by steps that are still to be confirmed. */
   const isHeld = useRef(false);
   const steps = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -63,9 +78,7 @@ export function useSlideThumb({
   const awaited = useRef(0);
   const rewind = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** What the thumb goes back to when a drag is given up. */
-  const settled = useRef({ stop, place: 0 });
-  const lastOpening = useRef<string>(undefined);
-  const lastStop = stopCount - 1;
+  const settled = useRef({ stop, place: start });
 
   const jumpTo = (place: number) => {
     base.value = place;
@@ -147,14 +160,6 @@ export function useSlideThumb({
       else scheduleOnRN(giveUp);
     });
 
-  const findStop = () => {
-    if (stopCount !== 3) return undefined;
-    const commands = parseCommands(commands_history);
-    if (status?.includes("middle_")) {
-      lastOpening.current = lastOpeningCommand(commands) ?? lastOpening.current;
-    }
-    return stopOfStatus(status, commands, initPositions, lastOpening.current);
-  };
   const followStatus = useEffectEvent(() => {
     const target = findStop();
     if (!target) return;
@@ -176,13 +181,8 @@ export function useSlideThumb({
     [],
   );
 
-  /** Puts the thumb where the device's state has it, on a track of this length. */
   const layOut = (length: number) => {
-    const target = findStop();
-    const place = target?.movesThumb ? target.stop / lastStop : startFraction(status, initPositions);
     travel.value = length;
-    settled.current.place = place;
-    jumpTo(place);
   };
 
   const keys = useSlideKeys({
