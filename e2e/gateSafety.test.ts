@@ -82,7 +82,10 @@ test("a gate moves only while its user is there to see it", async () => {
   await press(app, "To start");
   await home.control.holds("state");
   await home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
-  await press(app, "Hang up");
+  const hangUp = app.getByRole("button", { name: "Hang up", exact: true });
+  await hangUp.click();
+  // Until it is gone the ring has the phone's keys.
+  await hangUp.waitFor({ state: "hidden" });
   await home.control.letGo("state");
 
   // What somebody else has started goes on without this phone.
