@@ -139,11 +139,11 @@ test("a ring follows the user from the locked screen into the phone, the app, an
   await onPhone("accept").waitFor({ state: "detached" });
   await onPhone("Home screen").click();
   await cause("Street door bell", "ring");
-  // Only who has seen a ring over the lock screen doesn't want it back there.
+  // Only who has seen a ring over the lock screen doesn't want it back there. Either may be shown first.
   const shown = page.getByRole("list", { name: "Notifications" }).getByRole("listitem");
   await eventually(async () =>
     assert.deepEqual(
-      (await shown.allInnerTexts()).map((text) => text.includes("fills a locked screen")),
+      (await shown.allInnerTexts()).map((text) => text.includes("fills a locked screen")).sort(),
       [false, true],
     ),
   );

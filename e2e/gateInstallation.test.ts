@@ -1,5 +1,5 @@
 import assert from "node:assert/strict";
-import { describe, test } from "node:test";
+import { describe, type TestContext, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import {
@@ -88,9 +88,11 @@ const answers: Record<Kit, string[]> = {
 // Each in a home of its own: motors, boards and people take their time.
 describe("a gate motor", { concurrency: phonesAtOnce }, () => {
   const inHome = (name: string, run: (home: Home) => Promise<void>) =>
-    test(name, async () => {
+    test(name, async (context) => {
       const home = await startHome();
-      await run(home).finally(home.close);
+      // Not before a failure has left its traces.
+      (context as TestContext).after(home.close);
+      await run(home);
     });
 
   for (const kit of kits) {
@@ -161,8 +163,11 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     const thumb = app.getByRole("slider", { disabled: false }).locator("visible=true").last();
     await thumb.press("ArrowRight");
     // Let go once more before the leaf moves.
-    await board(home, kit, { next: [{ call: "read", code: "b002", delayMs: 1500 }] });
-    for (let releases = 0; releases < 2; releases += 1) await thumb.press("Enter");
+    await board(home, kit, { next: [{ call: "read", code: "b002", hold: "state" }] });
+    await thumb.press("Enter");
+    await home.control.holds("state");
+    await thumb.press("Enter");
+    await home.control.letGo("state");
     await eventually(async () => {
       const talk = await home.control.call<{ code: string; value: string }[]>("GET", `boards/${kit}`);
       assert.deepEqual(
