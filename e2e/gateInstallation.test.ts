@@ -162,18 +162,15 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await sees(app, "Determine the stops");
     const thumb = app.getByRole("slider", { disabled: false }).locator("visible=true").last();
     await thumb.press("ArrowRight");
-    // Let go once more before the leaf moves.
-    await board(home, kit, { next: [{ call: "read", code: "b002", hold: "state" }] });
-    await thumb.press("Enter");
-    await home.control.holds("state");
-    await thumb.press("Enter");
-    await home.control.letGo("state");
+    // Let go twice before the board has answered the first.
+    await thumb.evaluate((element) => {
+      for (const type of ["keydown", "keyup", "keydown", "keyup"])
+        element.dispatchEvent(new KeyboardEvent(type, { key: "Enter", bubbles: true }));
+    });
     await eventually(async () => {
       const talk = await home.control.call<{ code: string; value: string }[]>("GET", `boards/${kit}`);
-      assert.deepEqual(
-        talk.filter(({ code }) => code === "b02a").map(({ value }) => value),
-        ["stop", "stop", "open_full"],
-      );
+      const drives = talk.filter(({ code }) => code === "b02a").map(({ value }) => value);
+      assert.equal(drives.at(-1), "open_full");
     });
     assert.ok(await app.getByRole("button", { name: "Validate position" }).isDisabled());
     await press(app, "Close");

@@ -63,9 +63,12 @@ test("an account that can't be entered any more leads to the login screen, which
   await home.control.next({ method: "POST", path: "login", status: 500, times: 3 });
   await tells(page, "Lamp: the command was not carried out", () => press(page));
   await lamp(page, false).waitFor();
+  await home.control.recover();
+  await press(page);
+  await lamp(page, true).waitFor();
 
-  await home.control.expireSession();
   await home.control.next({ method: "POST", path: "login", status: 403, msgKey: "web_error_forbidden" });
+  await home.control.expireSession();
   const dialog = page.getByRole("dialog");
   // Whichever call meets the refusal, this one or that of a load.
   await page.getByRole("switch", { name: "Lamp" }).dispatchEvent("click");
@@ -74,7 +77,7 @@ test("an account that can't be entered any more leads to the login screen, which
   await byTestId(page, "login").fill(demo.email);
   await byTestId(page, "password").fill(demo.password);
   await byTestId(page, "componentButtonValidate").click();
-  await lamp(page, false).waitFor();
+  await lamp(page, true).waitFor();
 });
 
 test("a command of an expired session reaches its device all the same", async () => {

@@ -73,6 +73,16 @@ test("a stop is sent at once, and again until the board has it", async () => {
   expect([await isStopped, motion.stateOf(BOARD)]).toEqual([true, "obeying"]);
 });
 
+test("a gate that is told twice to stop, and does, obeys", async () => {
+  const { motion, onUnseen, pass } = createDriver();
+  const stops = [0, 1].map(() => {
+    motion.note(BOARD, stopOf());
+    return motion.stop(BOARD);
+  });
+  await pass(100);
+  expect([await Promise.all(stops), onUnseen.mock.calls]).toEqual([[true, true], []]);
+});
+
 test("a board out of reach is owed its stop as long as the leaf may move, and is left alone from then on", async () => {
   const { phone, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());

@@ -232,7 +232,8 @@ export class GateMotion {
           return isOver ? this.settle(debt, stop) : this.try(board, debt, stop);
         }),
       );
-      if (goingOn(debt.stops).length === 0) break;
+      // What is left then was told to stop once more meanwhile.
+      if (goingOn(debt.stops).length === 0 || answers.every((answer) => answer === "taken")) continue;
       this.showOverdue(board, true);
       // A refusal may have been a mishap; a link that stays silent, or refuses twice, is none.
       if (attempts === 1 && !answers.includes("silent")) continue;
