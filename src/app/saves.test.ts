@@ -2,33 +2,19 @@ import { Api } from "@/cloud/Api";
 import { getAims } from "@/cloud/aims/keptAims";
 import { tellOfLateSaves } from "@/cloud/aims/looks";
 import { resumeAims } from "@/cloud/aims/pursueAim";
-import {
-  type Fault,
-  faults,
-  finish,
-  holdTime,
-  pass,
-  passMinutes,
-  releaseTime,
-  spoil,
-} from "@/cloud/testing/faults";
-import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
+import { type Fault, faults, finish, pass, passMinutes, spoil } from "@/cloud/testing/faults";
+import { enterHeldCloud } from "@/cloud/testing/heldCloud";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { aimKinds } from "./tables/rare";
 import { type HeldRecord, saves, shown } from "./testing/saves";
 
-let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+let cloud: Awaited<ReturnType<typeof enterHeldCloud>>;
 
 beforeEach(async () => {
-  cloud = await connectToCloud();
-  await Api.login(DEMO.login, DEMO.password);
-  holdTime();
+  cloud = await enterHeldCloud();
 });
-afterEach(() => {
-  releaseTime();
-  return cloud.close();
-});
+afterEach(() => cloud.close());
 
 describe.each(Object.entries(saves))("%s", (_, tried) => {
   const { device, others = [], begin, save } = tried;

@@ -1,20 +1,15 @@
 import { getObjectByName } from "@/store/selectors";
 import { Api } from "../Api";
-import { type Fault, faults, finish, holdTime, pass, releaseTime, spoil } from "../testing/faults";
-import { connectToCloud, DEMO } from "../testing/simulatedCloud";
+import { type Fault, faults, finish, pass, spoil } from "../testing/faults";
+import { enterHeldCloud } from "../testing/heldCloud";
 import { type Creation, createOnce } from "./createOnce";
 
-let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+let cloud: Awaited<ReturnType<typeof enterHeldCloud>>;
 
 beforeEach(async () => {
-  cloud = await connectToCloud();
-  await Api.login(DEMO.login, DEMO.password);
-  holdTime();
+  cloud = await enterHeldCloud();
 });
-afterEach(() => {
-  releaseTime();
-  return cloud.close();
-});
+afterEach(() => cloud.close());
 
 const group = (name: string, takesOver?: boolean): Creation => ({
   subject: `group ${name}`,

@@ -1,20 +1,15 @@
 import { Api } from "../Api";
 import { changeSetup } from "../commands/changeSetup";
 import { chance } from "../testing/chance";
-import { finish, holdTime, pass, passMinutes, releaseTime, spoil } from "../testing/faults";
-import { connectToCloud, DEMO } from "../testing/simulatedCloud";
+import { finish, pass, passMinutes, spoil } from "../testing/faults";
+import { enterHeldCloud } from "../testing/heldCloud";
 
-let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+let cloud: Awaited<ReturnType<typeof enterHeldCloud>>;
 
 beforeAll(async () => {
-  cloud = await connectToCloud();
-  await Api.login(DEMO.login, DEMO.password);
-  holdTime();
+  cloud = await enterHeldCloud();
 });
-afterAll(() => {
-  releaseTime();
-  return cloud.close();
-});
+afterAll(() => cloud.close());
 
 /** Answers overtake each other, and the cloud is often too busy for a question. Answers what ends that. */
 function disturb(random: () => number): () => void {

@@ -2,17 +2,8 @@ import { Api } from "@/cloud/Api";
 import { getAims } from "@/cloud/aims/keptAims";
 import { resumeAims } from "@/cloud/aims/pursueAim";
 import { createOnce } from "@/cloud/commands/createOnce";
-import {
-  type Fault,
-  faults,
-  finish,
-  holdTime,
-  pass,
-  passMinutes,
-  releaseTime,
-  spoil,
-} from "@/cloud/testing/faults";
-import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
+import { type Fault, faults, finish, pass, passMinutes, spoil } from "@/cloud/testing/faults";
+import { enterHeldCloud } from "@/cloud/testing/heldCloud";
 import { readDescription } from "@/records/taskDescription";
 import { appState } from "@/store/appStore";
 import { schedulingAims } from "../pages";
@@ -40,17 +31,12 @@ const plan = (device: number, schedulerId: number, deactivated = false) => [
   },
 ];
 
-let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+let cloud: Awaited<ReturnType<typeof enterHeldCloud>>;
 
 beforeEach(async () => {
-  cloud = await connectToCloud();
-  await Api.login(DEMO.login, DEMO.password);
-  holdTime();
+  cloud = await enterHeldCloud();
 });
-afterEach(() => {
-  releaseTime();
-  return cloud.close();
-});
+afterEach(() => cloud.close());
 
 async function enter(...records: object[]) {
   spoil();
