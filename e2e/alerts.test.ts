@@ -97,7 +97,10 @@ test("a call on a locked phone hides neither a newer ring nor a fault, and can b
   await waitUntilSent("offer");
 
   await cause("Driveway gate", "step into its light beam");
+  // Over the call it shows for a moment only.
+  await onPhone("Notifications").click();
   await onPhone("Ok, it’s settled!").click();
+  await onPhone("Notifications").click();
   await cause("Street door bell", "ring");
   await inApp("Answer").click();
   await waitUntilSent("decline");

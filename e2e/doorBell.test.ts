@@ -72,7 +72,7 @@ test("a door bell is added from its code, subscribed, and rings", async () => {
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
   await press(app, "Try again");
   await press(app, "Send again");
-  await app.getByText("could not be saved").waitFor({ state: "detached" });
+  await eventually(async () => assert.equal((await setups()).length, 2));
   const [, sent] = await setups();
   assert.deepEqual([sent?.family_name, sent?.comment], ["Martin family", ""]);
   assert.match(String(sent?.photo), /^png,iVBOR/);
@@ -180,6 +180,8 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   await byTestId(page, "header-back").click();
 
   await visible("Contact").click();
+  // As long as one failure is told, another of the same door bell isn't.
+  await page.getByText(refusal).waitFor({ state: "detached" });
   await refuse();
   await press(page, "Lena: DELETE");
   await tells(page, refusal, () => press(page, "DELETE"));

@@ -161,7 +161,11 @@ test("a ring is answered with picture and sound until the visitor hangs up, and 
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
   await watchTracks(app);
 
-  for (const endCall of [() => doAt(BELL, "hang up"), () => press(app, "Hang up")]) {
+  const ends = [
+    { endCall: () => doAt(BELL, "hang up"), next: "Latest calls" },
+    { endCall: () => press(app, "Hang up"), next: "New Contact" },
+  ];
+  for (const { endCall, next } of ends) {
     await doAt(BELL, "ring");
     await press(app, "Answer");
     await seeTheDoor(app);
@@ -172,7 +176,7 @@ test("a ring is answered with picture and sound until the visitor hangs up, and 
     await open(app, "Open the gate");
     await photograph(page, "door-bell-call");
     await endCall();
-    await app.getByText("Latest calls").last().waitFor();
+    await app.getByText(next).last().waitFor();
     assert.equal(await runningTracks(app), 0);
     await eventually(async () => assert.equal((await callAt(BELL)).isInCall, false));
   }

@@ -131,18 +131,21 @@ test("a remote control more, then none: nothing counts as erased that still open
   await press(page, "Delete all");
   await board({ next: [{ call: "write", code: "b063", hold: "deletion" }] });
   await press(page, "Delete all");
-  for (const left of ["Deletion in progress...", "Erase all remotes", "Motorization parameters"]) {
-    await sees(left);
-    await goBack();
-  }
-  await tells(page, /^Not all remotes were deleted/, () => home.control.letGo("deletion"));
+  await home.control.holds("deletion");
+  await tells(page, /^Not all remotes were deleted/, async () => {
+    for (const left of ["Deletion in progress...", "Erase all remotes", "Motorization parameters"]) {
+      await sees(left);
+      await goBack();
+    }
+    await home.control.letGo("deletion");
+  });
   await press(page, "Driveway gate: Settings");
   await press(page, "Remote controls");
   await press(page, "Erase all remotes");
   await press(page, "Delete all");
   await board({ next: [{ call: "write", code: "b063", dropLink: true }], refusesConnection: true });
   await press(page, "Delete all");
-  await sees("Not all remotes were deleted");
+  await sees(/^Not all remotes were deleted$/);
   assert.equal(await page.getByRole("dialog").count(), 0, "one message says it");
   await board({ refusesConnection: false });
   await press(page, "Start again");

@@ -80,6 +80,8 @@ export async function startHome({ browserFlags }: { browserFlags?: string[] } = 
       viewport: { width, height },
       locale: language,
       hasTouch: true,
+      // What still slides in when a press arrives lies elsewhere by then. `MOTION=1` shows the app in motion.
+      reducedMotion: process.env.MOTION ? "no-preference" : "reduce",
     });
     if (testsUnderWay > 0) phonesOfTests.push(context);
     // The compiler of the tests wraps functions in this helper, also those that are run in the page.

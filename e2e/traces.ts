@@ -1,12 +1,15 @@
 import { mkdir, writeFile } from "node:fs/promises";
 import path from "node:path";
-import type { Page, Request } from "playwright-core";
+import { setTimeout as pause } from "node:timers/promises";
+import type { Browser, Page, Request } from "playwright-core";
 import type { controlOf } from "../simulator/testing/control";
 
 const folder = path.join(__dirname, "output/failures");
 /** Enough for what led to a failure. */
 const KEPT = 300;
 const LONGEST = 500;
+const WATCHING_TIME = 1000;
+const PATIENCE = 10_000;
 
 interface Line {
   at: number;
@@ -67,11 +70,30 @@ async function heardAtHome({ control }: Trace): Promise<Line[]> {
     }));
 }
 
+/** Tells a page that waits from one that turns in circles, and from a browser that stands still. */
+async function workOf(browser: Browser | null): Promise<string> {
+  const session = await browser?.newBrowserCDPSession();
+  if (!session) return "";
+  const measure = async () => (await session.send("SystemInfo.getProcessInfo")).processInfo;
+  const before = new Map((await measure()).map(({ id, cpuTime }) => [id, cpuTime]));
+  await pause(WATCHING_TIME);
+  return (await measure())
+    .map(({ id, type, cpuTime }) => {
+      const seconds = cpuTime - (before.get(id) ?? cpuTime);
+      return `${type} ${Math.round((seconds * 100_000) / WATCHING_TIME)} %`;
+    })
+    .join(", ");
+}
+
 async function write(trace: Trace, name: string) {
+  const work = await Promise.race([
+    workOf(trace.page.context().browser()),
+    pause(PATIENCE, "The browser doesn't answer"),
+  ]);
   const lines = [...trace.lines, ...(await heardAtHome(trace))].sort((one, other) => one.at - other.at);
   const said = lines.map(({ at, text }) => `${new Date(at).toISOString().slice(11, -1)} ${text}`);
-  await writeFile(path.join(folder, `${name}.txt`), [trace.page.url(), "", ...said, ""].join("\n"));
-  await trace.page.screenshot({ path: path.join(folder, `${name}.png`), timeout: 10_000 });
+  await writeFile(path.join(folder, `${name}.txt`), [trace.page.url(), work, "", ...said, ""].join("\n"));
+  await trace.page.screenshot({ path: path.join(folder, `${name}.png`), timeout: PATIENCE });
 }
 
 /** Leaves picture, address and story of each phone; answers where. */

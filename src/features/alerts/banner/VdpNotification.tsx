@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { Animated, Easing, Image, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CallButton, type CallPayload, HangUpButton } from "@/capabilities/doorCalls";
 import { PureIconRender } from "@/icons";
@@ -35,7 +36,8 @@ export function VdpNotification({ message, onAnswer = openCall }: VdpNotificatio
   const door = useAppSelector((state) => getObjectById(state, message.objectId));
   const isAnswered = ANSWERED_ORIGINS.includes(message.origin);
   const isKnown = Boolean(door?.name) && !door?.flags?.disabled && message.reason !== "answered_elsewhere";
-  const [place] = useState(() => new Animated.Value(HIDDEN_ABOVE));
+  const place = useSharedValue(HIDDEN_ABOVE);
+  const slidingIn = useAnimatedStyle(() => ({ transform: [{ translateY: place.value }] }));
 
   const close = () => dispatch(deleteVdpNotification());
   const answer = () => {
@@ -64,8 +66,7 @@ export function VdpNotification({ message, onAnswer = openCall }: VdpNotificatio
 
   useEffect(() => {
     if (!isKnown || isAnswered) return;
-    const slide = { toValue: 0, duration: SLIDE_TIME, easing: Easing.linear, useNativeDriver: false };
-    Animated.timing(place, slide).start();
+    place.value = withTiming(0, { duration: SLIDE_TIME, easing: Easing.linear });
   }, [place, isKnown, isAnswered]);
 
   const isAsking = isKnown && !isAnswered;
@@ -88,10 +89,7 @@ export function VdpNotification({ message, onAnswer = openCall }: VdpNotificatio
           aria-live="assertive"
           tabIndex={-1}
           aria-label={t("qrbasic:NOTIFICATION_RINGING_TITLE")}
-          style={[
-            styles.panel,
-            { paddingTop: top, backgroundColor: theme.body, transform: [{ translateY: place }] },
-          ]}
+          style={[styles.panel, { paddingTop: top, backgroundColor: theme.body }, slidingIn]}
         >
           <StatusGround color={theme.body} />
           <View style={styles.row}>
