@@ -26,6 +26,9 @@ const appFolder = join(__dirname, "../dist/web");
 const phoneFolder = join(__dirname, "phone");
 const identityFolder = join(__dirname, "identity");
 
+/** `LAG=600` has each call to the cloud take up to so many milliseconds more: what counts on quick answers shows. */
+const longestLag = Number(process.env.LAG ?? 0);
+
 export interface Simulator {
   port: number;
   close(): Promise<void>;
@@ -65,8 +68,9 @@ export async function startSimulator(port: number, devServer?: string): Promise<
   const sockets = new WebSocketServer({ noServer: true });
   furnish(world);
 
-  async function linger({ delayMs, hold }: Fault) {
-    if (delayMs) await pause(delayMs);
+  async function linger({ delayMs, hold }: Partial<Fault> = {}) {
+    const delay = (delayMs ?? 0) + Math.random() * longestLag;
+    if (delay) await pause(delay);
     if (hold) await world.holds.wait(hold);
   }
 
@@ -77,7 +81,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
     const fault = faults.take(method, path);
     // On a slow line commands arrive late, and what was read is old when it gets there.
     const isReading = method === "GET" && !fault?.drop;
-    if (fault && !isReading) await linger(fault);
+    if (!isReading) await linger(fault);
     const { authorization } = request.headers;
     const asked = { kind: "request", method, path, query, authorization, body } as const;
     if (fault?.drop) {
@@ -86,7 +90,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
       return;
     }
     const reply = await answerCall(call, service, fault);
-    if (fault && isReading) await linger(fault);
+    if (isReading) await linger(fault);
     world.journal.write({ ...asked, status: reply.status });
     const allHeaders = { ...headers, Date: new Date(world.clock.now()).toUTCString() };
     (fault?.breakOff ? sendHalf : send)(response, reply, allHeaders);
@@ -141,7 +145,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
       return;
     }
     if (request.url === "/ws")
-      linger(faults.take("GET", "/ws") ?? { path: "/ws" }).then(() => channel.accept(request, socket, head));
+      linger(faults.take("GET", "/ws")).then(() => channel.accept(request, socket, head));
     else if (request.url === "/_phone")
       sockets.handleUpgrade(request, socket, head, (phone) => phoneLine.handle(phone));
     else if (request.url === "/_ble/central") sockets.handleUpgrade(request, socket, head, boards.handleBle);

@@ -18,6 +18,7 @@ export class Clock {
   private standing: number | undefined;
   private timers = new Set<Timer>();
   private alarm: NodeJS.Timeout | undefined;
+  private hasStopped = false;
   private rewindListeners = new Set<() => void>();
   private stopListeners = new Set<() => void>();
 
@@ -66,7 +67,9 @@ export class Clock {
     this.stopListeners.add(listener);
   }
 
+  /** For good: what a late request still sets going would keep the program from ending. */
   stop(): void {
+    this.hasStopped = true;
     clearTimeout(this.alarm);
     for (const end of this.stopListeners) end();
     this.stopListeners.clear();
@@ -103,7 +106,7 @@ export class Clock {
   }
 
   private arm(): void {
-    if (this.held !== undefined) return;
+    if (this.held !== undefined || this.hasStopped) return;
     clearTimeout(this.alarm);
     const timer = this.next();
     if (!timer || this.standing !== undefined) return;
