@@ -54,7 +54,8 @@ test("a button switches its device, and shows what is when the cloud refuses", a
   await page.getByRole("switch", { name: "Kitchen 2" }).click();
   await isOn("Television");
   await isOn("Kitchen 2");
-  assert.deepEqual(await home.control.commands(), ["ON", "ON S2", "OFF", "OFF S2"]);
+  // What is sent to one device may overtake what is sent to the other.
+  assert.deepEqual((await home.control.commands()).sort(), ["OFF", "OFF S2", "ON", "ON S2"]);
 });
 
 for (const [name, pointer] of Object.entries(pointers)) {
@@ -83,7 +84,11 @@ test("a slide leaves the list where it is, and scrolling changes no device", asy
   const before = await place();
   await drag(pointers.finger, slider, -40);
   assert.equal(await place(), before);
-  const sent = await home.control.commands();
+  const sent = await eventually(async () => {
+    const commands = await home.control.commands();
+    assert.deepEqual(commands, ["LEVEL 50", `LEVEL ${await levelOf(slider)}`]);
+    return commands;
+  });
 
   // Beside the thumb on the track, on the thumb itself without a rest, then on the lamp's button.
   await drag(pointers.finger, slider, -60, 45, 0);
