@@ -1,11 +1,12 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { Easing, type SharedValue, useSharedValue, withTiming } from "react-native-reanimated";
+import { Easing, ReduceMotion, type SharedValue, useSharedValue, withTiming } from "react-native-reanimated";
 import { AnimationPlayer, gateLeafAnimations } from "@/animations";
 import { type LeafMove, leafMoves } from "./gateRules";
 
+/** Whoever wants less motion still sees where the gate is. */
 function move(leaf: SharedValue<number>, { to, duration }: LeafMove) {
-  leaf.value = withTiming(to, { duration, easing: Easing.linear });
+  leaf.value = withTiming(to, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never });
 }
 
 /** The two leaves of a gate, which go to each new position from wherever they stand. */
