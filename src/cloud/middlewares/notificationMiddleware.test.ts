@@ -22,3 +22,21 @@ test("fills the history with what the server answers, keeps it when the server f
   expect(await history(false as never)).toEqual({ ...filled, load: "failed" });
   expect(await history(answer(200))).toEqual({ list: [], sections: [] });
 });
+
+test("an answer that a later one has overtaken takes no alert away", async () => {
+  const store = createAppStore();
+  let answerFirst = (_: never) => {};
+  const first = new Promise<never>((resolve) => {
+    answerFirst = resolve;
+  });
+  jest
+    .mocked(objectService.get)
+    .mockReturnValueOnce(first)
+    .mockResolvedValueOnce(answer(200, [entry]));
+  store.dispatch(getNotifications());
+  store.dispatch(getNotifications());
+  await new Promise(setImmediate);
+  answerFirst(answer(200));
+  await new Promise(setImmediate);
+  expect(store.getState().notifications.list).toEqual([entry.resource]);
+});

@@ -1,18 +1,23 @@
 import { type AppAction, plainAction } from "@/store/actions";
 import type { AppMiddleware } from "@/store/types";
+import { nextMoment } from "../loading/arrivals";
 import { getNotifications } from "../notificationList";
 
-export const notificationMiddleware: AppMiddleware =
-  ({ dispatch }) =>
-  (next) =>
-  (incoming) => {
+export const notificationMiddleware: AppMiddleware = ({ dispatch }) => {
+  let shownFrom = 0;
+  return (next) => (incoming) => {
     const action = incoming as AppAction;
     if (action.type !== "NOTIFICATIONS::GET") return next(action);
     dispatch(plainAction("NOTIFICATIONS::LOAD", "running"));
-    getNotifications().then(({ data }) =>
+    const askedAt = nextMoment();
+    getNotifications().then(({ data }) => {
+      // Answers overtake each other: an older one lacks the alert for which the list was read again.
+      if (askedAt < shownFrom) return;
+      if (data) shownFrom = askedAt;
       dispatch(
         data ? plainAction("NOTIFICATIONS::FILL", data) : plainAction("NOTIFICATIONS::LOAD", "failed"),
-      ),
-    );
+      );
+    });
     return undefined;
   };
+};
