@@ -63,8 +63,14 @@ test("an account that can't be entered any more leads to the login screen, which
   await home.control.next({ method: "POST", path: "login", status: 500, times: 3 });
   await tells(page, "Lamp: the command was not carried out", () => press(page));
   await lamp(page, false).waitFor();
-  await home.control.recover();
+  // The last of them may still be under way, and would fail the next command, too.
+  await eventually(async () => {
+    const refusals = (await home.control.log()).filter(({ status }) => status === 500);
+    assert.equal(refusals.length, 3);
+  });
   await press(page);
+  // The card shows the wish before the new session is there.
+  await eventually(async () => assert.equal(await home.control.statusOf("Lamp"), "on"));
   await lamp(page, true).waitFor();
 
   await home.control.next({ method: "POST", path: "login", status: 403, msgKey: "web_error_forbidden" });
