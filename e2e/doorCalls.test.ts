@@ -140,16 +140,20 @@ test("a double press answers once, and a hidden picture stays hidden when the vi
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
   // Not every door names its rings: each is another call all the same.
   const ring = { channel_id: "vdp", reason: "ringing", objectId: String(BELL) };
+  let offers = 0;
+  // What an earlier call still sends would take a refusal that waits for the next request.
+  await page.route(`**/my/objects/${BELL}`, (route) => {
+    if (!route.request().postData()?.includes("offer")) return route.fallback();
+    offers += 1;
+    return route.fulfill({ status: 403 });
+  });
   for (const calls of [1, 2]) {
     await home.control.call("POST", "push", { data: ring });
-    await home.control.next({ method: "PUT", path: `my/objects/${BELL}`, status: 403 });
     await page.getByRole("button", { name: "Answer" }).dblclick();
-    await eventually(async () => {
-      const offers = (await home.control.commands()).filter((command) => command.includes("offer"));
-      assert.equal(offers.length, calls);
-    });
+    await eventually(async () => assert.equal(offers, calls));
     await page.getByRole("button", { name: "Call again" }).waitFor();
   }
+  await page.unroute(`**/my/objects/${BELL}`);
   await press(page, "Hide my picture");
   await press(page, "Call again");
   await seeTheDoor(page);
@@ -207,6 +211,8 @@ test("a call that was hung up before the door heard of it doesn't begin later", 
   deliver();
   await eventually(async () => assert.equal((await said("hangup")).length, 2));
   assert.equal((await said("offer")).length, 1);
+  // The door hears of both a moment after the cloud.
+  await home.control.pass(1000);
   assert.equal((await callAt(DOOR)).isInCall, false);
 });
 
