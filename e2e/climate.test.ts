@@ -20,8 +20,8 @@ async function furnish(...records: object[]) {
 }
 
 /** Waits until a device reports this. */
-const reports = (id: number, value: string) =>
-  eventually(async () => assert.equal(await home.control.statusOf(id), value));
+const reports = (id: number, value: string, status?: string) =>
+  eventually(async () => assert.equal(await home.control.statusOf(id, status), value));
 
 /** Waits until the button with this name is lit, or no longer so. */
 const isLit = (name: string, selected = true) =>
@@ -140,6 +140,7 @@ test("probes, the weather and the gateway's thermostat show what is reported", a
   await reads("Extinct");
   await press("back");
   await reads("Extinct");
+  await reports(thermostat, "off", "mode");
   await home.control.report(thermostat, "mode", "manual");
   await reads("Eco");
 });

@@ -95,6 +95,7 @@ test("a contact of the gate module is closed once by a double press", async () =
   await holdOrder();
   await contact.click({ clickCount: 3 });
   await photograph(page, "gate-module-pressed");
+  await home.control.holds("order");
   await home.control.letGo("order");
   await home.control.pass(1000);
   await eventually(async () => assert.notEqual(await drawing(), atRest));
