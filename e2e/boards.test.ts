@@ -78,7 +78,10 @@ test("a board is found and becomes one gate, whatever the user refuses and the r
   await script(KIT, { refusesConnection: true });
   await decide("Allow");
   await shown("The Bluetooth connection of your portal is not available");
-  await script(KIT, { refusesConnection: false });
+  await script(KIT, {
+    refusesConnection: false,
+    next: [{ call: "read", code: "b002", hold: "greeting" }],
+  });
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
   await press(app, "Start again");
   await press(app, "Try again");
@@ -89,6 +92,7 @@ test("a board is found and becomes one gate, whatever the user refuses and the r
     ["io/kavela/gate/to_connect/4381030002E2", "io/kavela/gate/sliding/4381020034CD"],
   );
 
+  await home.control.holds("greeting");
   assert.deepEqual(await linkedBoards(), [KIT]);
   const { id } = await home.control.record("Side gate");
   await page.getByRole("button", { name: "Home screen" }).click();
@@ -99,8 +103,10 @@ test("a board is found and becomes one gate, whatever the user refuses and the r
   await eventually(async () =>
     assert.deepEqual(await linkedBoards(), [], "a wizard that was left keeps its board"),
   );
+  await home.control.letGo("greeting");
   await page.getByRole("button", { name: "Back", exact: true }).click();
   await shown("Test your installation");
+  await press(app, "Test");
 });
 
 test("a board gets the home's Wi-Fi, at the second password and over a lost link", async () => {

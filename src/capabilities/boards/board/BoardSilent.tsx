@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { useIsFocused } from "@react-navigation/native";
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { bluetooth } from "@/platform/bluetooth";
 import { Button, GuidePage, P, Waiting } from "@/ui";
@@ -39,7 +40,7 @@ interface BoardSilentProps {
 export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps) {
   const { t } = useTranslation("motor");
   const text = useBoardText();
-  const { enabledDeviceBluetooth } = useBleWizard();
+  const { enabledDeviceBluetooth, isBoardLeft } = useBleWizard();
   const isOff = useIsBluetoothOff();
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {
@@ -49,6 +50,14 @@ export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps)
     if (isEnabled || !isOff) await onRetry();
     setTrying(false);
   };
+  // What was under way when the user went elsewhere failed by that alone.
+  const isFocused = useIsFocused();
+  const goOn = useEffectEvent(() => {
+    if (isBoardLeft()) onRetry();
+  });
+  useEffect(() => {
+    if (isFocused) goOn();
+  }, [isFocused]);
   const buttons = (label: string) => (
     <>
       {help}

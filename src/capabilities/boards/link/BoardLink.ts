@@ -50,6 +50,8 @@ export class BoardLink {
   model: string | undefined;
   isConnected = false;
   isAborted = false;
+  /** The user went elsewhere, and nobody has sought the board since: its silence says nothing. */
+  isLeft = false;
   /** The phone's own identifier of the board, once it has been reached. */
   identifier: string | undefined;
   /** The board that the phone is connecting to. */
@@ -88,6 +90,7 @@ export class BoardLink {
   /** Everybody who needs the board while it is being reached shares the one attempt. */
   async connect(id = this.board?.id, isSilent = false): Promise<CharacteristicMap | false> {
     this.isAborted = false;
+    this.isLeft = false;
     if (id === undefined) return false;
     if (id.toUpperCase() !== this.board?.id.toUpperCase()) this.setBoard({ ...this.board, id });
     if (this.attempt?.target === id) {

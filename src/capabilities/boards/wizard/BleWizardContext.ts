@@ -35,6 +35,8 @@ export interface BleWizard {
   /** False when the board can't be reached; the user is told, unless it is silent. */
   connectDevice(id?: string, isSilent?: boolean): Promise<CharacteristicMap | false>;
   disconnectDevice(id?: string): Promise<void>;
+  /** True when the link ended because the user went elsewhere, and nobody has sought the board since. */
+  isBoardLeft(): boolean;
   /**
    * A setting's text. Never rejects: gives "not here" where the board has no such setting, and a text that holds
    * "ble read error" where it didn't answer.

@@ -51,10 +51,10 @@ export function BleWizardContextProvider({ words = "motor", children }: BleWizar
   useEffect(() => {
     askPermissions();
   }, [askPermissions]);
-  // A visitor or an alert may lead away for long: other phones can reach the board meanwhile.
+  // A visitor or an alert may lead away for long.
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) return () => void wizard.operations.disconnectDevice();
+    if (isFocused) return wizard.leaveBoard;
   }, [isFocused, wizard]);
 
   // Like all operations it stays the same: screens that ask when they open would ask again with each change of state.

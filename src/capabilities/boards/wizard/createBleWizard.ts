@@ -178,6 +178,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     },
     stopScanMe: () => search.stop(),
     connectDevice: (id, isSilent) => link.connect(id, isSilent),
+    isBoardLeft: () => link.isLeft,
     async disconnectDevice(id) {
       if (id === undefined || id === link.board?.id) await link.disconnect();
       else await central.disconnect(id).catch(() => undefined);
@@ -237,6 +238,11 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     subscribe(observer: () => void) {
       observers.add(observer);
       return () => observers.delete(observer);
+    },
+    /** Other phones can reach the board while the user is elsewhere. */
+    leaveBoard() {
+      link.isLeft = true;
+      link.disconnect();
     },
     /** Gives what ends the wizard: its link, its search and everything that listens. */
     start() {

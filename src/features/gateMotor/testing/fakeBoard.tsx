@@ -50,6 +50,7 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
     },
     addListener: () => () => undefined,
     enabledDeviceBluetooth: async () => true,
+    isBoardLeft: () => false,
     async refreshBoardModel() {},
     setCurrentPeripheral() {},
     ...more,

@@ -10,6 +10,7 @@ jest.mock("@react-navigation/native", () => ({
   ...jest.requireActual("@react-navigation/native"),
   useNavigation: jest.fn(),
   useRoute: jest.fn(),
+  useIsFocused: () => true,
 }));
 
 const navigate = jest.fn();

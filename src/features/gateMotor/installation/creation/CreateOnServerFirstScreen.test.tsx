@@ -12,6 +12,7 @@ jest.mock("@react-navigation/native", () => ({
   ...jest.requireActual("@react-navigation/native"),
   useNavigation: jest.fn(),
   useRoute: jest.fn(),
+  useIsFocused: () => true,
 }));
 jest.mock("@/shell/navigation/useLeaveWizard", () => ({ useLeaveWizard: () => mockLeave }));
 jest.mock("@/shell/UserContext", () => ({ useUser: () => ({ email: "ann@home.test" }) }));
