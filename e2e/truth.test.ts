@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
-import type { Frame, Page } from "playwright-core";
+import type { Frame, Page, Request } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import {
   byTestId,
@@ -204,6 +204,10 @@ test("a cloud that refuses the list of devices alone is asked less and less ofte
   const page = await openHome();
   await home.control.next({ path: "my/objects", status: 401, times: 1000 });
   const refusals = async () => (await home.control.log()).filter(({ status }) => status === 401).length;
+  const unanswered = new Set<Request>();
+  page.on("request", (request) => request.url().includes("/services/") && unanswered.add(request));
+  const settle = (request: Request) => unanswered.delete(request);
+  page.on("requestfinished", settle).on("requestfailed", settle);
   await page.clock.install();
   await page.reload();
   await eventually(async () => assert.ok(await refusals()));
@@ -213,7 +217,11 @@ test("a cloud that refuses the list of devices alone is asked less and less ofte
     const before = await refusals();
     for (let second = 0; second < seconds; second++) {
       await page.clock.runFor(1000);
-      await page.evaluate(() => fetch("/_sim/boards"));
+      await eventually(async () => {
+        // What the last answer led to is asked by then.
+        await page.evaluate(() => fetch("/_sim/boards"));
+        assert.equal(unanswered.size, 0);
+      });
     }
     return (await refusals()) - before;
   };
