@@ -32,13 +32,16 @@ async function sent(): Promise<string> {
   return log.map(({ method, body }) => (method === "PUT" ? JSON.stringify(body) : "")).join("");
 }
 
-/** What is sent behind it is left for the next look. */
-async function waitUntilSent(text: string) {
+/** In any order: what goes to two doors may overtake each other. What is sent behind it is left for the next look. */
+async function waitUntilSent(...texts: string[]) {
   await eventually(async () => {
     const log = await home.control.call<JournalEntry[]>("GET", `log?since=${seen}`);
-    const entry = log.find(({ method, body }) => method === "PUT" && JSON.stringify(body).includes(text));
-    assert.ok(entry, `The cloud was not sent "${text}"`);
-    seen = entry.n;
+    const found = texts.map((text) => {
+      const entry = log.find(({ method, body }) => method === "PUT" && JSON.stringify(body).includes(text));
+      assert.ok(entry, `The cloud was not sent "${text}"`);
+      return entry.n;
+    });
+    seen = Math.max(...found);
   });
 }
 
@@ -103,8 +106,7 @@ test("a call on a locked phone hides neither a newer ring nor a fault, and can b
   await onPhone("Notifications").click();
   await cause("Street door bell", "ring");
   await inApp("Answer").click();
-  await waitUntilSent("decline");
-  await waitUntilSent("offer");
+  await waitUntilSent("decline", "offer");
   await inApp("Hang up").click();
   await onPhone("Unlock").waitFor();
 });
