@@ -42,7 +42,9 @@ test("the phones of the account are listed, switched and removed as the cloud al
   assert.equal(await tabletSwitch.isChecked(), false);
   await tells(page, "Family tablet: the change was not saved", () => home.control.letGo("refusal"));
   assert.equal(await tabletSwitch.isChecked(), true);
-  const preference = page.waitForResponse((response) => response.url().endsWith("my/preferences"));
+  const preference = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('"section":"Notifications"')),
+  );
   await tabletSwitch.click();
   await preference;
   assert.deepEqual(

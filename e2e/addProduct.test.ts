@@ -67,7 +67,7 @@ test("a city is found in its country and takes the place of the former one", asy
   await press(page, "CLOSE");
   await page.getByText("Berlin", { exact: true }).waitFor();
   await page.getByText("Lyon").waitFor({ state: "detached" });
-  assert.deepEqual(await cities(), ["Berlin"]);
+  await eventually(async () => assert.deepEqual(await cities(), ["Berlin"]));
 
   await press(page, "City: Modify");
   await press(page, "France");
