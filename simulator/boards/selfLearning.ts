@@ -51,7 +51,9 @@ function end(board: Board, status: string, fault: string, ...causes: string[]): 
   const isLearnt = fault === noFault;
   if (isLearnt) tellHome(board);
   board.later(PART, TELLING_TIME, () => {
-    board.set({ b002: "on", b009: isLearnt ? noFault : stopsUnknown });
+    // It may be listening for a remote control by then.
+    const b002 = board.get("b002") === status ? "on" : board.get("b002");
+    board.set({ b002, b009: isLearnt ? noFault : stopsUnknown });
     if (!isLearnt) tellHome(board);
   });
 }
