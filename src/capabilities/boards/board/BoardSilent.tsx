@@ -53,7 +53,7 @@ export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps)
   // What was under way when the user went elsewhere failed by that alone.
   const isFocused = useIsFocused();
   const goOn = useEffectEvent(() => {
-    if (isBoardLeft()) onRetry();
+    if (isBoardLeft() && !isOff) retry();
   });
   useEffect(() => {
     if (isFocused) goOn();
