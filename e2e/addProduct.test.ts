@@ -44,6 +44,22 @@ test("an empty home leads to the catalogue and its wizards", async () => {
   await dashboard(page).waitFor();
 });
 
+test("the catalogue takes a press in the moment it comes", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await page.evaluate(() => {
+    const watch = new MutationObserver(() => {
+      const rows = [...document.querySelectorAll<HTMLElement>('[role="button"]')];
+      const row = rows.find(({ textContent }) => textContent?.startsWith("Marix motorization"));
+      if (!row) return;
+      watch.disconnect();
+      row.click();
+    });
+    watch.observe(document.body, { subtree: true, childList: true });
+  });
+  await openMenuRow(page, "Add a product");
+  await page.getByText("Install your motorization on your gate").waitFor();
+});
+
 test("a city is found in its country and takes the place of the former one", async () => {
   const page = await home.openApp({ signedIn: true });
   const search = page.getByRole("textbox", { name: "Enter a city" });
