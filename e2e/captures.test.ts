@@ -4,6 +4,7 @@ import type { Page } from "playwright-core";
 import {
   byTestId,
   type Home,
+  holdCode,
   openMenuRow,
   photograph,
   press,
@@ -89,11 +90,6 @@ async function openWizard() {
   return { page, app };
 }
 
-async function hold(page: Page, code: string) {
-  await page.getByPlaceholder("Text of a QR code").fill(code);
-  await press(page, "Hold it there");
-}
-
 test("a door phone is added from its console's code; what the cloud refuses can be tried again", async () => {
   const { page, app } = await openWizard();
   await app.getByRole("button", { name: "Continue" }).first().click();
@@ -101,11 +97,11 @@ test("a door phone is added from its console's code; what the cloud refuses can 
   await app.getByRole("checkbox", { name: "The QR Code is displayed on the screen" }).click();
   await press(app, "Continue");
   await press(page, "Allow");
-  await hold(page, "VDP7F31A2-1234");
+  await holdCode(page, "VDP7F31A2-1234");
   await app.getByText("The scanned code is not recognized.").waitFor();
   await press(page, "Take it away");
   await press(app, "restart");
-  await hold(page, "VDP7F31A2-617725 ");
+  await holdCode(page, "VDP7F31A2-617725 ");
   await press(app, "following");
 
   const name = app.getByRole("textbox", { name: "Name your device" });

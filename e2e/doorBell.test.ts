@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, type Home, openMenuRow, photograph, press, startHome, tells } from "./harness";
+import { byTestId, type Home, holdCode, openMenuRow, photograph, press, startHome, tells } from "./harness";
 
 const BELL = 901;
 
@@ -43,13 +43,9 @@ test("a door bell is added from its code, subscribed, and rings", async () => {
   await app.getByText("Videophone with QR code").click();
   await press(app, "Here we go!");
   await press(page, "Allow");
-  const hold = async (code: string) => {
-    await page.getByPlaceholder("Text of a QR code").fill(code);
-    await press(page, "Hold it there");
-  };
-  await hold("something else");
+  await holdCode(page, "something else");
   await app.getByText("The scanned code is not recognized.").waitFor();
-  await hold("https://kyvo.test/d/QR4C91E0-634410");
+  await holdCode(page, "https://kyvo.test/d/QR4C91E0-634410");
   await press(app, "start again");
   await press(app, "following");
   await app.getByLabel("Name to display").fill("Martin family");
@@ -118,8 +114,7 @@ test("nobody pays for a door bell that another phone deletes", async () => {
   await app.getByText("Videophone with QR code").click();
   await press(app, "Here we go!");
   await press(page, "Allow");
-  await page.getByPlaceholder("Text of a QR code").fill("QR1-634410");
-  await press(page, "Hold it there");
+  await holdCode(page, "QR1-634410");
   await press(app, "OK");
   await press(app, "Subscribe");
   await app.frameLocator("iframe").getByRole("button", { name: "Pay" }).waitFor();

@@ -1,3 +1,4 @@
+import assert from "node:assert/strict";
 import { mkdir } from "node:fs/promises";
 import { availableParallelism } from "node:os";
 import path from "node:path";
@@ -5,8 +6,10 @@ import { afterEach, beforeEach, type TestContext } from "node:test";
 import type { Browser, BrowserContext, Frame, Locator, Page } from "playwright-core";
 import { startSimulator } from "../simulator/simulator";
 import { controlOf } from "../simulator/testing/control";
+import { eventually } from "../simulator/testing/eventually";
 import { launchBrowser, slowDown } from "./browser";
 import { demo, fillStorage, type KeptOnPhone } from "./phoneStorage";
+import { pressAtOnce } from "./pressAtOnce";
 import { follow, leaveTraces, type Trace } from "./traces";
 
 export { demo };
@@ -148,8 +151,9 @@ export async function signIn(page: Page | Frame, { email, password } = demo) {
   await dashboard(page).waitFor();
 }
 
-/** Presses the button with this name on the screen in front. */
-export function press(page: Page | Frame, name: string) {
+/** Presses the button with this name on the screen in front; with `EAGER=1` in the moment it comes. */
+export function press(page: Page | Frame, name: string): Promise<void> {
+  if (process.env.EAGER) return pressAtOnce(page, name);
   return page.getByRole("button", { name, exact: true }).last().click();
 }
 
@@ -238,6 +242,15 @@ export async function joinWifi(page: Page, network: string, password: string) {
 export async function enterWifiPassword(page: Page, password: string) {
   await page.getByRole("textbox").last().fill(password);
   await press(page, "Connection");
+}
+
+/** Holds a code before the phone's camera. The app sees it from then on. */
+export async function holdCode(page: Page, code: string) {
+  const phone = page.locator("iframe");
+  const before = await phone.getAttribute("data-phone");
+  await page.getByPlaceholder("Text of a QR code").fill(code);
+  await press(page, "Hold it there");
+  await eventually(async () => assert.notEqual(await phone.getAttribute("data-phone"), before));
 }
 
 /** For people to look at: e2e/output/NAME.png. */

@@ -3,6 +3,7 @@ import { type FunctionComponent, useCallback, useContext, useEffect, useState } 
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
+import { useReadyWhenDrawn } from "@/shell/navigation/useReadyWhenDrawn";
 import { colors, space } from "@/theme";
 import { Button, TryAgain, Waiting } from "@/ui";
 
@@ -75,6 +76,7 @@ export function lazy<Name extends PageName>(
       // Not by `loaded`: the code may have come since this was drawn.
       if (!Screen) start();
     }, [Screen, start]);
+    useReadyWhenDrawn(Screen);
 
     if (Screen) return <Screen {...props} />;
     if (isFailed) return <LoadFailure onRetry={start} />;

@@ -1,16 +1,8 @@
 import { useIsFocused } from "@react-navigation/native";
-import { type ReactElement, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { type ReactElement, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { keepFocusOut } from "@/platform/focus";
-
-/**
- * Once a navigator has been drawn, it sets its first state, over whatever a press has done meanwhile: on a busy phone
- * the page that this had opened was gone. An update from here lets React finish that before any press comes.
- */
-function useReadyWhenDrawn() {
-  const [, settle] = useState(false);
-  useLayoutEffect(() => settle(true), []);
-}
+import { useReadyWhenDrawn } from "./useReadyWhenDrawn";
 
 /** A stack keeps the pages below the one in front; keyboards must not wander there. */
 function StackedPage({ children }: { children: ReactElement }) {
