@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
 import {
   byTestId,
   dashboard,
@@ -89,6 +90,8 @@ test("the voice assistant's code is stored, unless the preferences can't be read
   await save();
   await shown(page, "The pin code must contain 4 digits").waitFor();
 
+  // The app's start reads the preferences, too. This ends it.
+  await eventually(async () => assert.match(JSON.stringify(await sent("my/preferences")), /schedule_rating/));
   await code.fill("1234");
   await home.control.next({ method: "GET", path: "my/preferences", status: 500 });
   await tells(page, "An unexpected error has occurred.", () => save());

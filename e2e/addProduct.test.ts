@@ -110,6 +110,7 @@ test("the former city can be chosen again while it is still there", async () => 
 
 test("a new group gets its members, even at the second try, and commands them", async () => {
   const page = await home.openApp({ signedIn: true });
+  await page.getByText("Floor lamp").waitFor();
   await openGroupWizard(page);
   const name = page.getByRole("textbox", { name: "Group name" });
   for (const [text, fault] of [

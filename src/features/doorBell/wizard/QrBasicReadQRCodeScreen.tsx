@@ -1,9 +1,10 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView } from "react-native";
+import { shallowEqual } from "react-redux";
 import { CodeReader } from "@/capabilities/doorCalls/pages";
 import { useStep } from "@/shell/navigation/useStep";
-import { appState } from "@/store/appStore";
+import { useAppSelector } from "@/store/hooks";
 import { GuidePage, WizardPage } from "@/ui";
 import { checkQrCode, type QrScanResult } from "./checkQrCode";
 
@@ -11,11 +12,16 @@ import { checkQrCode, type QrScanResult } from "./checkQrCode";
 export function QrBasicReadQRCodeScreen() {
   const { t } = useTranslation("qrbasic");
   const { navigation, params, goTo } = useStep<"AddQrBasicReadQRCode">();
-  const [result, setResult] = useState<QrScanResult>();
+  const [code, setCode] = useState<string>();
+  // The home's devices may still be on their way when the code is read.
+  const result = useAppSelector(
+    (state) => (code === undefined ? undefined : checkQrCode(code, state)),
+    shallowEqual,
+  );
 
   const describe = (outcome: QrScanResult) => {
     if (outcome.errCode === 1) {
-      const scanAgain = () => setResult(undefined);
+      const scanAgain = () => setCode(undefined);
       return { text: t("SCAN_CODE_UNKNOWN"), buttons: [{ title: t("SCAN_RESTART"), onPress: scanAgain }] };
     }
     if (outcome.errCode === 0) {
@@ -37,10 +43,7 @@ export function QrBasicReadQRCodeScreen() {
   return (
     <WizardPage title={t("SCAN_PAGE_HEADER")} goBack={navigation.goBack}>
       <ScrollView>
-        <CodeReader
-          outcome={result && describe(result)}
-          onRead={(text) => setResult(checkQrCode(text, appState()))}
-        />
+        <CodeReader outcome={result && describe(result)} onRead={setCode} />
         <GuidePage title={t("SCAN_PAGE_TITLE")} body={t("SCAN_PAGE_BODY")} />
       </ScrollView>
     </WizardPage>
