@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useMemo } from "react";
+import { useEffect, useLayoutEffect, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { HangUpButton } from "@/capabilities/doorCalls";
 import { type Opener, RTCComponent } from "@/capabilities/doorCalls/pages";
@@ -34,7 +34,8 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
   const actions = record?.actions;
   const openers = useMemo(() => (actions ?? []).map(({ name }) => name).filter(isOpener), [actions]);
 
-  useEffect(() => {
+  // At once: a press would open the settings with the openings of before, and save them.
+  useLayoutEffect(() => {
     setSettings?.(() => navigation.navigate("VdpSettings", { itemId, title, actions: openers }));
   }, [setSettings, navigation, itemId, title, openers]);
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useSyncExternalStore } from "react";
+import { useLayoutEffect, useRef, useSyncExternalStore } from "react";
 import type { Dialog, DialogQueue } from "./DialogQueue";
 import type { GlobalModal } from "./types";
 
@@ -8,8 +8,9 @@ export function useShownInTurn(queue: DialogQueue, modal: GlobalModal) {
   const shown = useRef<Dialog>(undefined);
   const { isVisible } = modal;
 
+  // At once: the next press would still reach the page below.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the modal's operations stay the same.
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (dialog === shown.current) {
       // A card may close the modal by itself.
       if (!isVisible) dialog?.cancel();
