@@ -12,16 +12,16 @@ import { checkQrCode, type QrScanResult } from "./checkQrCode";
 export function QrBasicReadQRCodeScreen() {
   const { t } = useTranslation("qrbasic");
   const { navigation, params, goTo } = useStep<"AddQrBasicReadQRCode">();
-  const [code, setCode] = useState<string>();
+  const [reading, setReading] = useState<{ text: string; at: number }>();
   // The home's devices may still be on their way when the code is read.
   const result = useAppSelector(
-    (state) => (code === undefined ? undefined : checkQrCode(code, state)),
+    (state) => reading && checkQrCode(reading.text, state, reading.at),
     shallowEqual,
   );
 
   const describe = (outcome: QrScanResult) => {
     if (outcome.errCode === 1) {
-      const scanAgain = () => setCode(undefined);
+      const scanAgain = () => setReading(undefined);
       return { text: t("SCAN_CODE_UNKNOWN"), buttons: [{ title: t("SCAN_RESTART"), onPress: scanAgain }] };
     }
     if (outcome.errCode === 0) {
@@ -43,7 +43,10 @@ export function QrBasicReadQRCodeScreen() {
   return (
     <WizardPage title={t("SCAN_PAGE_HEADER")} goBack={navigation.goBack}>
       <ScrollView>
-        <CodeReader outcome={result && describe(result)} onRead={setCode} />
+        <CodeReader
+          outcome={result && describe(result)}
+          onRead={(text) => setReading({ text, at: Date.now() })}
+        />
         <GuidePage title={t("SCAN_PAGE_TITLE")} body={t("SCAN_PAGE_BODY")} />
       </ScrollView>
     </WizardPage>

@@ -18,11 +18,11 @@ export type QrScanResult =
   /** The account has this one, under the name `info`. */
   | { errCode: 2; info: string; id: RecordId; disabled: boolean };
 
-/** Reads "…/IDENTIFIER-REFERENCE". */
-export function checkQrCode(text: string, state: RootState): QrScanResult {
+/** Reads "…/IDENTIFIER-REFERENCE". What a code for everybody makes bears the time at which it was read. */
+export function checkQrCode(text: string, state: RootState, readAt = Date.now()): QrScanResult {
   const [deviceUid = "", deviceSn = ""] = text.slice(text.lastIndexOf("/") + 1).split("-");
   if (!Object.hasOwn(qrcProducts, deviceSn)) return { errCode: 1 };
-  if (deviceUid === GENERIC) return { errCode: 0, deviceUid: String(Date.now()), deviceSn };
+  if (deviceUid === GENERIC) return { errCode: 0, deviceUid: String(readAt), deviceSn };
   const known = getObjectByRealName(state, `access/vdp/${deviceUid}`);
   if (!known) return { errCode: 0, deviceUid, deviceSn };
   return { errCode: 2, info: known.name ?? "", id: known.id, disabled: known.flags?.disabled === true };
