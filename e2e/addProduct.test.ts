@@ -3,6 +3,7 @@ import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import { byTestId, dashboard, type Home, openMenuRow, press, startHome, tells } from "./harness";
+import { pressAtOnce } from "./pressAtOnce";
 
 let home: Home;
 
@@ -46,17 +47,9 @@ test("an empty home leads to the catalogue and its wizards", async () => {
 
 test("the catalogue takes a press in the moment it comes", async () => {
   const page = await home.openApp({ signedIn: true });
-  await page.evaluate(() => {
-    const watch = new MutationObserver(() => {
-      const rows = [...document.querySelectorAll<HTMLElement>('[role="button"]')];
-      const row = rows.find(({ textContent }) => textContent?.startsWith("Marix motorization"));
-      if (!row) return;
-      watch.disconnect();
-      row.click();
-    });
-    watch.observe(document.body, { subtree: true, childList: true });
-  });
+  const pressed = pressAtOnce(page, "Marix motorization RT310 - RA340 - RL620");
   await openMenuRow(page, "Add a product");
+  await pressed;
   await page.getByText("Install your motorization on your gate").waitFor();
 });
 

@@ -29,7 +29,7 @@ test.each([
     { name: "Street", realName: "access/vdp/MINE" },
     { name: "Garden", realName: "access/vdp/UNPAID", flags: { disabled: true } },
   );
-  expect(checkQrCode(text, home)).toMatchObject(result);
+  expect(checkQrCode(text, home, Date.now())).toMatchObject(result);
 });
 
 test.each([

@@ -19,7 +19,7 @@ export type QrScanResult =
   | { errCode: 2; info: string; id: RecordId; disabled: boolean };
 
 /** Reads "…/IDENTIFIER-REFERENCE". What a code for everybody makes bears the time at which it was read. */
-export function checkQrCode(text: string, state: RootState, readAt = Date.now()): QrScanResult {
+export function checkQrCode(text: string, state: RootState, readAt: number): QrScanResult {
   const [deviceUid = "", deviceSn = ""] = text.slice(text.lastIndexOf("/") + 1).split("-");
   if (!Object.hasOwn(qrcProducts, deviceSn)) return { errCode: 1 };
   if (deviceUid === GENERIC) return { errCode: 0, deviceUid: String(readAt), deviceSn };
