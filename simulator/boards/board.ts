@@ -34,6 +34,8 @@ export interface BoardModel {
   usesFullNames?: boolean;
   /** Its Bluetooth, once off, stays off through a power cut: somebody has to hold its Reset button. */
   wakesByReset?: boolean;
+  /** It closes its Bluetooth by itself once it is online. */
+  closesBluetooth?: boolean;
   /** The installer connected these motors the wrong way round. */
   reversedMotors?: readonly (1 | 2)[];
 }

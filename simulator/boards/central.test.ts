@@ -44,17 +44,20 @@ test("a board takes its time to join the Wi-Fi, and says why it couldn't", async
     await write("b031", ssid);
     await write("b032", password);
     await write("b033", "1");
-    const first = await status();
-    later.shift()?.();
-    return [first, await status()];
+    const told = [await status()];
+    while (later.length > 0) {
+      later.shift()?.();
+      told.push(await status());
+    }
+    return told;
   };
 
   await call("connect", { board });
   expect(await status()).toBe("refusal");
   await call("discover", { board });
-  expect(await join("Elsewhere", "tournesol")).toEqual(["connecting", "ssid_not_found"]);
-  expect(await join("Maison", "wrong")).toEqual(["connecting", "auth_failed"]);
-  expect(await join("Maison", "tournesol")).toEqual(["connecting", "connected"]);
+  expect(await join("Elsewhere", "tournesol")).toEqual(["disconnected", "connecting", "ssid_not_found"]);
+  expect(await join("Maison", "wrong")).toEqual(["ssid_not_found", "connecting", "auth_failed"]);
+  expect(await join("Maison", "tournesol")).toEqual(["auth_failed", "connecting", "connected"]);
   expect(online).toEqual([true]);
 
   boards.setScript(name, { reachable: false });

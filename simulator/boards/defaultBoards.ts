@@ -99,8 +99,8 @@ function gateway(model: string, serial: string, address: string, more?: Partial<
   };
 }
 
-const homeGateway = (serial: string, address: string) => {
-  const board = gateway("QVN-482350", serial, address, { deeds: resetButton, wakesByReset: true });
+const homeGateway = (serial: string, address: string, more?: Partial<BoardModel>) => {
+  const board = gateway("QVN-482350", serial, address, { deeds: resetButton, wakesByReset: true, ...more });
   // Times in microseconds.
   return { ...board, values: { ...board.values, b014: "30000000", b01c: "20000000" } };
 };
@@ -131,7 +131,7 @@ export const defaultBoards: BoardModel[] = [
   gateMotor("QVN-438101", "4381010012AB", "C4:5B:BE:10:12:AB", "0", { reversedMotors: [1] }),
   gateMotor("QVN-438102", "4381020034CD", "C4:5B:BE:20:34:CD", "2"),
   gateMotor("QVN-438103", "4381030056EF", "C4:5B:BE:30:56:EF", "0"),
-  homeGateway("4823500077A1", "C4:5B:BE:50:77:A1"),
+  homeGateway("4823500077A1", "C4:5B:BE:50:77:A1", { closesBluetooth: true }),
   gateway("SVO-482342", thermostatKeys.boxed, "C4:5B:BE:42:88:B2", { usesFullNames: true }),
   gateway("QVN-482341", "4823410099C3", "C4:5B:BE:41:99:C3"),
   gateway("QVN-482339", "48233900AAD4", "C4:5B:BE:39:AA:D4"),

@@ -2,12 +2,15 @@ import type { Behaviour, Board } from "./board";
 
 const SCAN_TIME = 2500;
 const JOINING_TIME = 2500;
+/** So long a board goes on saying what it said before it was given a network. */
+const LEAVING_TIME = 1000;
 
 /** The networks around the house, with the passwords that this household knows. */
 export const networks: { ssid: string; password?: string; rssi: number }[] = [
   { ssid: "Maison", password: "tournesol", rssi: -48 },
   { ssid: "Atelier", password: "rabot2024", rssi: -71 },
   { ssid: "Voisins", rssi: -83 },
+  { ssid: 'Free Wifi :-} "{{name}}", <b>$t(OK)</b>', rssi: -88 },
 ];
 
 export const noWifi = {
@@ -32,17 +35,27 @@ export function leaveWifi(board: Board): void {
   board.set({ b030: "disconnected", b031: "", b032: "", b033: "0" });
 }
 
+/** It comes back with the power, or by the Reset button. */
+function closeBluetooth(board: Board): void {
+  board.set({ b052: "0" });
+  board.loseLinks();
+}
+
 function join(board: Board): void {
   if (board.get("b031") === "") {
     leaveWifi(board);
     return;
   }
-  if (board.get("b030") === "connected") board.goOnline(false);
-  board.set({ b030: "connecting" });
-  board.later("wifi", JOINING_TIME, () => {
-    const outcome = outcomeOf(board);
-    board.set({ b030: outcome, b033: "0" });
-    if (outcome === "connected") board.goOnline(true);
+  board.later("wifi", LEAVING_TIME, () => {
+    if (board.get("b030") === "connected") board.goOnline(false);
+    board.set({ b030: "connecting" });
+    board.later("wifi", JOINING_TIME, () => {
+      const outcome = outcomeOf(board);
+      board.set({ b030: outcome, b033: "0" });
+      if (outcome !== "connected") return;
+      if (board.model.closesBluetooth) closeBluetooth(board);
+      board.goOnline(true);
+    });
   });
 }
 
@@ -56,9 +69,8 @@ export const wifiBehaviours: Record<string, Behaviour> = {
   b033(board, text) {
     if (text === "1") join(board);
   },
-  /** Bluetooth comes back with the power. */
   b052(board, text) {
-    if (text === "0") board.later("bluetooth", 300, () => board.loseLinks());
+    if (text === "0") board.later("bluetooth", 300, () => closeBluetooth(board));
   },
 };
 

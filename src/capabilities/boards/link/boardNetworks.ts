@@ -1,10 +1,40 @@
 import { pause } from "@/timing";
 import type { BoardLink } from "./BoardLink";
-import { bleReadErrorText } from "./boardText";
+import { heard } from "./boardText";
 import type { WifiNetwork } from "./boardTypes";
 
 /** The time a board takes to listen for networks. */
 const SCAN_TIME = 4000;
+
+function readNetwork(text: string): WifiNetwork | undefined {
+  try {
+    const network = JSON.parse(text);
+    return typeof network.ssid === "string" ? network : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * The networks in a board's answer. Some boards cut their list off, or join it by something else than commas, and
+ * neighbours give their networks any name: what makes no sense is left out alone.
+ */
+export function networksIn(text: string): WifiNetwork[] {
+  const networks: WifiNetwork[] = [];
+  let start = text.indexOf("{");
+  while (start >= 0) {
+    let end = start;
+    let network: WifiNetwork | undefined;
+    // A name may hold braces of its own.
+    do {
+      end = text.indexOf("}", end) + 1;
+      network = end > 0 ? readNetwork(text.slice(start, end)) : undefined;
+    } while (end > 0 && !network);
+    if (network) networks.push(network);
+    start = text.indexOf("{", network ? end : start + 1);
+  }
+  return networks;
+}
 
 /** Has the board itself listen: it may receive other networks than the phone. */
 export async function getNetworks({
@@ -13,16 +43,7 @@ export async function getNetworks({
 }: Pick<BoardLink, "read" | "write">): Promise<WifiNetwork[]> {
   await write("WIFI_SCAN", 1);
   await pause(SCAN_TIME);
-  const text = await read("WIFI_NETWORKS");
-  if (text.startsWith(bleReadErrorText)) throw new Error("The board doesn't answer.");
-  // Some boards cut their list off, or join the networks by something else than commas.
-  const networks = text.match(/\{.*?\}/g) ?? [];
-  try {
-    return JSON.parse(`[${networks.join(",")}]`);
-  } catch {
-    // An answer that makes no sense shows no network either.
-    return [];
-  }
+  return networksIn(await heard(read("WIFI_NETWORKS")));
 }
 
 /** With an empty name, a board leaves its network. */

@@ -8,8 +8,25 @@ export function recomposeName(name: string): string {
 /** Bytes that one write may carry. */
 export const MAX_WRITE_SIZE = 185;
 
-export const stringToByte = (text: string): number[] => [...new TextEncoder().encode(text)];
-export const byteToString = (bytes: number[]): string => new TextDecoder().decode(Uint8Array.from(bytes));
+const characters = /[\xc2-\xdf][\x80-\xbf]|[\xe0-\xef][\x80-\xbf]{2}|[\xf0-\xf4][\x80-\xbf]{3}|[\x80-\xff]/g;
+/** A byte of no character, as where a network's name was cut off, is kept as half a pair: it is written as it was read. */
+const HALF_PAIR = 0xdc00;
+
+function charactersOf(bytes: string): string {
+  const codes = Uint8Array.from(bytes, (byte) => byte.charCodeAt(0));
+  return codes.length > 1
+    ? new TextDecoder().decode(codes)
+    : String.fromCharCode(HALF_PAIR + (codes[0] ?? 0));
+}
+
+function bytesOf(character: string): number[] {
+  const byte = character.charCodeAt(0) - HALF_PAIR;
+  return byte >= 0x80 && byte <= 0xff ? [byte] : [...new TextEncoder().encode(character)];
+}
+
+export const stringToByte = (text: string): number[] => [...text].flatMap(bytesOf);
+export const byteToString = (bytes: number[]): string =>
+  String.fromCharCode(...bytes).replace(characters, charactersOf);
 
 const READ_ERROR = "ble read error";
 const NOT_HERE = "not here";
@@ -25,7 +42,7 @@ export const isReadable = (text: string | undefined): text is string =>
 /** What the board has answered. Rejects where it wasn't heard: its silence is no answer. */
 export async function heard(reading: Promise<string>): Promise<string> {
   const text = await reading;
-  if (text.includes(READ_ERROR)) throw new Error(text);
+  if (text.startsWith(bleReadErrorText)) throw new Error(text);
   return text;
 }
 

@@ -93,7 +93,7 @@ export function NetworkPicker({
       <ScrollView style={styles.choices}>
         <Answers
           datas={{ answers }}
-          initialIndex={answers.findIndex(({ value }) => value === ssid)}
+          initialIndex={answers.findIndex(({ value }) => value === selected)}
           onAnswerSelect={setSsid}
         />
       </ScrollView>

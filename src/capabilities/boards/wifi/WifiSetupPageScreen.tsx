@@ -44,6 +44,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
   const { stage, join, startOver } = useJoinWifi({
     board: bluetoothMac && deviceRef ? { id: bluetoothMac, name: deviceRef } : undefined,
     closesBluetooth: Boolean(props.removeBluetoothOnConnect || params.closeBlueTooth),
+    isOnline: uObject.connected ?? false,
   });
 
   const showNetworks = async () => {

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { pause } from "@/timing";
+import { isReadable } from "../link/boardText";
 import type { BoardPeripheral } from "../link/boardTypes";
 import { type BleWizard, useBleWizard } from "../wizard/BleWizardContext";
 import { askAgain } from "./askAgain";
@@ -7,17 +8,21 @@ import { askAgain } from "./askAgain";
 const INTERVAL = 500;
 const PATIENCE = 40_000;
 const MOST_ANSWERS = 80;
-/** The first answers may still be about the attempt before. */
+/** The first answers may still be about the network before. */
 const OLD_ANSWERS = 10;
+const successes = ["connected", "1"];
 const refusals = ["auth_failed", "ssid_not_found", "failed"];
 
 type JoinStage = "idle" | "joining" | "joined" | "failed";
+type Verdict = "joined" | "refused" | "none";
 
 interface JoinOptions {
   /** The board to write to, where the wizard hasn't found it itself. */
   board?: BoardPeripheral;
   /** The board's Bluetooth has done its part once the board is online. */
   closesBluetooth: boolean;
+  /** Whether the cloud hears the board. */
+  isOnline: boolean;
 }
 
 /** A board that can't be reached for a moment may still be joining. */
@@ -25,22 +30,49 @@ async function readStatus({ connectDevice, read }: BleWizard): Promise<string> {
   return (await connectDevice(undefined, true)) ? read("WIFI_STATUS", true) : "";
 }
 
-async function waitForVerdict(wizard: BleWizard, isWanted: () => boolean): Promise<boolean> {
+const isOffline = (status: string) => isReadable(status) && !successes.includes(status);
+
+/** `wasOffline`: the board had no network before, so that "connected" is about the new one from the start. */
+async function waitForVerdict(
+  wizard: BleWizard,
+  wasOffline: boolean,
+  isWanted: () => boolean,
+): Promise<Verdict> {
   const end = performance.now() + PATIENCE;
+  let isNews = wasOffline;
   for (let answers = 1; answers <= MOST_ANSWERS && performance.now() < end && isWanted(); answers += 1) {
     const [status] = await Promise.all([readStatus(wizard), pause(INTERVAL)]);
-    if (status === "connected" || status === "1") return true;
-    if (refusals.includes(status) && answers >= OLD_ANSWERS) return false;
+    isNews ||= isOffline(status);
+    if (successes.includes(status) && (isNews || answers >= OLD_ANSWERS)) return "joined";
+    if (refusals.includes(status) && answers >= OLD_ANSWERS) return "refused";
   }
-  return false;
+  return "none";
 }
 
 /** Gives the board a network, and follows it until it is online or has given up. */
-export function useJoinWifi({ board, closesBluetooth }: JoinOptions) {
+export function useJoinWifi({ board, closesBluetooth, isOnline }: JoinOptions) {
   const wizard = useBleWizard();
   const [stage, setStage] = useState<JoinStage>("idle");
   const attempt = useRef(0);
+  /** The board has its network, and nobody knows yet what comes of it. */
+  const isOpen = useRef(false);
+  /** The cloud has missed the board since: when it hears it again, that is over the new network. */
+  const wasMissed = useRef(false);
 
+  const end = (outcome: JoinStage) => {
+    attempt.current += 1;
+    if (outcome === "joined") isOpen.current = false;
+    if (outcome === "joined" && closesBluetooth) wizard.write("BLUETOOTH_ENABLE", "0").catch(() => undefined);
+    setStage(outcome);
+  };
+
+  // A board that is online may close its Bluetooth before it has told.
+  const hearCloud = useEffectEvent(() => {
+    if (!isOnline) wasMissed.current = true;
+    else if (isOpen.current && wasMissed.current) end("joined");
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the cloud's news count.
+  useEffect(() => hearCloud(), [isOnline]);
   useEffect(
     () => () => {
       attempt.current += 1;
@@ -52,6 +84,9 @@ export function useJoinWifi({ board, closesBluetooth }: JoinOptions) {
     attempt.current += 1;
     const mine = attempt.current;
     const isWanted = () => mine === attempt.current;
+    let wasOffline = false;
+    isOpen.current = false;
+    wasMissed.current = !isOnline;
     setStage("joining");
     if (board) wizard.setCurrentPeripheral(board);
     const isTold = await askAgain(wizard, async () => {
@@ -60,16 +95,18 @@ export function useJoinWifi({ board, closesBluetooth }: JoinOptions) {
       await wizard.recordServerConnectingInfos();
       await wizard.write("WIFI_ssid", ssid);
       await wizard.write("WIFI_password", password);
+      wasOffline = isOffline(await wizard.read("WIFI_STATUS", true));
+      isOpen.current = true;
       await wizard.write("WIFI_CONNECT", "1", true);
       return true;
     });
-    const isJoined = Boolean(isTold) && (await waitForVerdict(wizard, isWanted));
+    const verdict = isTold ? await waitForVerdict(wizard, wasOffline, isWanted) : "none";
     // The page tells of a lost board; that is no wrong password.
-    const isLost = !isTold || (!isJoined && isWanted() && !(await wizard.connectDevice(undefined, true)));
+    const isLost = verdict === "none" && isWanted() && !(await wizard.connectDevice(undefined, true));
     if (!isWanted()) return;
-    if (isJoined && closesBluetooth) wizard.write("BLUETOOTH_ENABLE", "0").catch(() => undefined);
-    if (isLost) setStage("idle");
-    else setStage(isJoined ? "joined" : "failed");
+    isOpen.current = verdict === "none";
+    if (isLost) end("idle");
+    else end(verdict === "joined" ? "joined" : "failed");
   };
 
   return { stage, join, startOver: () => setStage("idle") };
