@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { useInFront } from "@/shell/navigation/useInFront";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { tellFailure } from "@/shell/tellFailure";
@@ -15,7 +16,8 @@ export function CreateAndConnectPageScreen() {
   const leaveWizard = useLeaveWizard();
   const pager = useRef<PagerHandle>(null);
   const [page, setPage] = useState(0);
-  const { stage, create } = useBoardCreation({ onCreated: () => leaveWizard() });
+  const inFront = useInFront();
+  const { stage, create } = useBoardCreation({ onCreated: () => inFront().then(() => leaveWizard()) });
 
   useEffect(() => {
     connectDevice();

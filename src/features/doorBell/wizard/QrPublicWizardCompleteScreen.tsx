@@ -5,6 +5,7 @@ import { Validation } from "@/animations/Validation";
 import { AnimatedLoaderMaison } from "@/capabilities/doorCalls/pages";
 import { useCreation } from "@/device/creation/useCreation";
 import { backButton } from "@/platform/backButton";
+import { useInFront } from "@/shell/navigation/useInFront";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors } from "@/theme";
 import { AccessButton, Button, GuidePage, WizardPage } from "@/ui";
@@ -14,6 +15,7 @@ import { newDoorBell } from "./newDoorBell";
 export function QrPublicWizardCompleteScreen() {
   const { t } = useTranslation("qrbasic");
   const { navigation, params, goTo } = useStep<"AddQrBasicComplete">();
+  const inFront = useInFront();
   const { stage, id, create } = useCreation(() =>
     newDoorBell({ deviceUid: "", family_name: "", comment: "", ...params }),
   );
@@ -24,12 +26,14 @@ export function QrPublicWizardCompleteScreen() {
   }, []);
   const isThere = id !== undefined;
   useEffect(() => {
-    if (!isThere || !navigation.isFocused()) return;
+    if (!isThere) return;
     // The steps before would create the same door bell again.
-    navigation.dispatch((state) =>
-      CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }),
+    inFront().then(() =>
+      navigation.dispatch((state) =>
+        CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }),
+      ),
     );
-  }, [isThere, navigation]);
+  }, [isThere, inFront, navigation]);
 
   const isSending = stage === "idle" || stage === "request";
   useEffect(() => (isSending ? backButton.subscribe(() => true) : undefined), [isSending]);

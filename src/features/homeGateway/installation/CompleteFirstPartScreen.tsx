@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Validation } from "@/animations/Validation";
+import { useInFront } from "@/shell/navigation/useInFront";
 import { useStep } from "@/shell/navigation/useStep";
 import { space } from "@/theme";
 import { H1, WizardPage } from "@/ui";
@@ -12,11 +13,10 @@ const READING_TIME = 3000;
 export function CompleteFirstPartScreen() {
   const { t } = useTranslation("motor");
   const { navigation } = useStep();
+  const inFront = useInFront();
 
-  const end = () => {
-    if (navigation.isFocused()) navigation.navigate("AddGenericProduct");
-  };
-  const endAlone = useEffectEvent(end);
+  const end = () => navigation.navigate("AddGenericProduct");
+  const endAlone = useEffectEvent(() => inFront().then(end));
   useEffect(() => {
     const timer = setTimeout(endAlone, READING_TIME);
     return () => clearTimeout(timer);

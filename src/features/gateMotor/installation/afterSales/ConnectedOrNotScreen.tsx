@@ -4,6 +4,7 @@ import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards"
 import { BoardSilent, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
 import { executeAtOnce } from "@/cloud/commands/commandDevice";
 import { renameDevice } from "@/device/commands/renameDevice";
+import { useInFront } from "@/shell/navigation/useInFront";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, Waiting, WizardPage } from "@/ui";
@@ -17,6 +18,7 @@ export function ConnectedOrNotScreen() {
   const { creationPage, withRecord } = useGateRecord();
   const leaveWizard = useLeaveWizard();
   const board = useBoardTask();
+  const inFront = useInFront();
   const [isAnswered, setAnswered] = useState(false);
 
   const answer = (work: Parameters<typeof withRecord>[0]) => {
@@ -26,6 +28,7 @@ export function ConnectedOrNotScreen() {
   const onStayConnected = () =>
     answer(async (itemId) => {
       if (params.name) await renameDevice(itemId, params.name);
+      await inFront();
       leaveWizard();
     });
   const onGoDisconnected = () =>
@@ -34,6 +37,7 @@ export function ConnectedOrNotScreen() {
         await disconnectWifi();
         const execute = executeAtOnce.bind(null, itemId);
         await keepOnboardingStatus({ execute }, onboardingStatuses.UN_CONNECTED);
+        await inFront();
         leaveWizard();
       }),
     );

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { useBleWizard } from "@/capabilities/boards/pages";
 import { renameDevice } from "@/device/commands/renameDevice";
+import { useInFront } from "@/shell/navigation/useInFront";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, WizardPage } from "@/ui";
 import { RobotSettingsAnimation } from "@/ui/wizard/RobotSettingsAnimation";
@@ -13,6 +14,7 @@ export function CompleteFirstPartScreen() {
   const { navigation, params } = useStep<"MotorCompleteFirst">();
   const { givenName, setGivenName } = useBleWizard();
   const { creationPage, withRecord } = useGateRecord();
+  const inFront = useInFront();
 
   const onComplete = () =>
     navigation.replace("MotorWizardRemoteController", {
@@ -25,7 +27,8 @@ export function CompleteFirstPartScreen() {
     withRecord(async (itemId) => {
       // A name that the server refuses can be given again in the gate's settings.
       if (name) await renameDevice(itemId, name);
-      if (navigation.isFocused()) onComplete();
+      await inFront();
+      onComplete();
     });
   });
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { BoardSilent, isReadable, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
+import { useInFront } from "@/shell/navigation/useInFront";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { pause } from "@/timing";
@@ -18,15 +19,15 @@ export function MotorAutoClose() {
   const { read, write } = useBleWizard();
   const { navigation, params, goTo } = useStep<"AddMotorAutoClose">();
   const board = useBoardTask();
+  const inFront = useInFront();
   const isAnswered = useRef(false);
   const [isSetting, setSetting] = useState(false);
 
-  const goNextScreen = () => {
-    if (params.next && navigation.isFocused()) goTo(params.next);
+  const goNextScreen = async () => {
+    await inFront();
+    if (params.next) goTo(params.next);
   };
   const showConfirmNear = async () => {
-    // Who has left meanwhile is asked again on the way back.
-    if (!navigation.isFocused()) return;
     const isGoingOn = await dialog.ask({
       hideCloseButton: true,
       title: t("AUTOCLOSE_SORRY_TITLE"),
