@@ -1,23 +1,25 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useObject } from "@/device/useObject";
-import type { RecordId } from "@/records/types";
+import { presentStatuses } from "@/records/presentStatuses";
+import type { RecordId, StoredObject } from "@/records/types";
 import { readingText } from "@/ui";
 import { Reading } from "./Reading";
 
-/** A reading as text. One that is none leaves the last one standing. */
-function useReadingText(status: unknown): string {
+/** A reading as text. One that is none leaves the last one standing, but for a probe that is out of reach. */
+function useReadingText(name: string, probe?: StoredObject): string {
   const [shown, setShown] = useState("--");
-  const text = readingText(status, shown);
+  const statuses = presentStatuses(probe);
+  const text = readingText(statuses?.[name], statuses && shown);
   if (text !== shown) setShown(text);
   return text;
 }
 
 /** What a probe measures. */
 export function TypeKavelaProbe({ itemId }: { itemId: RecordId }) {
-  const { statuses } = useObject(itemId);
-  const temperature = useReadingText(statuses?.temperature);
-  const humidity = useReadingText(statuses?.humidity);
+  const { widgetReferenceDatas: probe } = useObject(itemId);
+  const temperature = useReadingText("temperature", probe);
+  const humidity = useReadingText("humidity", probe);
   return (
     <View style={styles.row}>
       <View style={styles.half}>

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { presentStatuses } from "@/records/presentStatuses";
 import type { AnyId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -18,14 +19,14 @@ export function TypeKavelaProbeComposite({ components }: { components: readonly 
           <Text style={[styles.name, { color: theme["card--color--text"] }]}>{probe?.name}</Text>
           <Reading
             icon="sondeObject.svg"
-            value={readingText(probe?.statusDictionary?.temperature)}
+            value={readingText(presentStatuses(probe)?.temperature)}
             unit="°C"
             fontSize={30}
           />
           <Reading
             icon="raingauge.svg"
             iconSize={16}
-            value={readingText(probe?.statusDictionary?.humidity)}
+            value={readingText(presentStatuses(probe)?.humidity)}
             unit="%"
             fontSize={30}
           />

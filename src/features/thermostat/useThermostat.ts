@@ -1,25 +1,33 @@
 import { commandOf } from "@/device/commands/commandOf";
-import { useObject } from "@/device/useObject";
+import { type ObjectView, useObject } from "@/device/useObject";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
+import { presentStatuses } from "@/records/presentStatuses";
 import type { AnyId, RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { aspectArguments, type ThermostatAspect } from "./saveThermostat";
 
+/** What a thermostat measures now. An application does so by its probe. */
+export function useReadings({ widgetReferenceDatas: record, parameters }: ObjectView) {
+  const probeId = parametersArrayToObject(parameters).probe as AnyId | undefined;
+  const probe = useAppSelector((state) => presentStatuses(getObjectById(state, probeId)));
+  const own = presentStatuses(record);
+  return {
+    temperature: own?.temperature ?? probe?.temperature,
+    humidity: own?.humidity ?? probe?.humidity,
+  };
+}
+
 /** One thermostat as its pages see and drive it. */
 export function useThermostat(itemId: RecordId) {
   const uObject = useObject(itemId);
   const command = commandOf(uObject);
-  const { statuses = {}, parameters } = uObject;
-  // An application measures nothing itself.
-  const probeId = parametersArrayToObject(parameters).probe as AnyId | undefined;
-  const probe = useAppSelector((state) => getObjectById(state, probeId)?.statusDictionary);
+  const readings = useReadings(uObject);
 
   return {
     ...uObject,
-    statuses,
-    temperature: statuses.temperature ?? probe?.temperature,
-    humidity: statuses.humidity ?? probe?.humidity,
+    ...readings,
+    statuses: uObject.statuses ?? {},
     /** Numbers go as numbers, since "19" isn't "19.0". `expected`: the thermostat reports the value as it is sent. */
     set: (aspect: ThermostatAspect, value: string | number, isReported = true) =>
       command(

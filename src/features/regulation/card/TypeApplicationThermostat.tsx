@@ -4,6 +4,7 @@ import { commandOf } from "@/device/commands/commandOf";
 import { shownMeanwhile } from "@/device/showMeanwhile";
 import type { ObjectView } from "@/device/useObject";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
+import { presentStatuses } from "@/records/presentStatuses";
 import type { AnyId, RecordId } from "@/records/types";
 import { followSave } from "@/shell/followSave";
 import { useAppSelector } from "@/store/hooks";
@@ -34,7 +35,7 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
   const { status, __th_mode: mode } = statuses;
   const parameters = parametersArrayToObject(uObject.parameters);
   const temperature = useAppSelector(
-    (state) => getObjectById(state, parameters.probe_id as AnyId)?.statusDictionary.temperature,
+    (state) => presentStatuses(getObjectById(state, parameters.probe_id as AnyId))?.temperature,
   );
 
   const setpoint = shownMeanwhile(uObject.runtimeDatas, "setpoint_manual", parameters.setpoint_manual);

@@ -4,13 +4,11 @@ import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import type { ObjectView } from "@/device/useObject";
 import { Illustration } from "@/icons";
-import { parametersArrayToObject } from "@/records/parametersArrayToObject";
-import type { AnyId, StatusDictionary } from "@/records/types";
-import { useAppSelector } from "@/store/hooks";
-import { getObjectById } from "@/store/selectors";
+import type { StatusDictionary } from "@/records/types";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { restingMode, thermostatModes } from "../modes";
 import { ThermostatIcon } from "../ThermostatIcon";
+import { useReadings } from "../useThermostat";
 import { followSetpoint } from "./setpointMode";
 
 function useSetpointMode(statuses: StatusDictionary) {
@@ -31,10 +29,7 @@ export function ThermostatWidgetView({ uObject }: { uObject: ObjectView }) {
   const { theme } = useTheme();
   const { statuses = {}, objectDatas } = uObject;
   const { mode, tint } = useSetpointMode(statuses);
-  const { probe } = parametersArrayToObject(uObject.parameters);
-  const measured = useAppSelector(
-    (state) => getObjectById(state, probe as AnyId)?.statusDictionary.temperature,
-  );
+  const { temperature = "--" } = useReadings(uObject);
   const card = findEntry(thermostatModes, tint)?.colors.card;
 
   return (
@@ -42,7 +37,7 @@ export function ThermostatWidgetView({ uObject }: { uObject: ObjectView }) {
       <Illustration name="heatingModuleAlone" width={72} height={54} />
       <View style={styles.measured}>
         <Text style={styles.temperature}>
-          {String(statuses.temperature ?? measured ?? "--")}
+          {String(temperature)}
           <Text style={styles.unit}> °C</Text>
         </Text>
         <Text style={styles.id}>{`(id : ${objectDatas?.id})`}</Text>
