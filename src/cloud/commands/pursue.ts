@@ -18,6 +18,12 @@ const matterOf = ({ id, about }: Wish) => `${id} ${about}`;
 
 export const isLatest = (wish: Wish) => latest.get(matterOf(wish)) === wish;
 
+/** Gives a function that says whether something else has been asked for about a matter since. */
+export function watchWishes({ id, about }: Pick<Matter, "id" | "about">): () => boolean {
+  const last = latest.get(`${id} ${about}`);
+  return () => latest.get(`${id} ${about}`) !== last;
+}
+
 let tellUser: (id: RecordId, isSetting?: boolean) => void = () => undefined;
 
 /** Texts and toasts lie above the cloud: how users hear of a failure is handed in at start. */

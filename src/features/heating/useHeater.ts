@@ -10,7 +10,7 @@ import { useProgrammeSwitch } from "./useProgrammeSwitch";
 
 /** A device's heating programme: its week, with the days that are still being saved, whether it runs, and what changes them. */
 export function useHeater(itemId: RecordId) {
-  const { applyPresentMode, tasks, ...programme } = useProgrammeSwitch(itemId);
+  const { follow, tasks, ...programme } = useProgrammeSwitch(itemId);
   const { typeName, uniType, parameters } = programme.objectDatas ?? {};
   const saved = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
   const scheduleDatas = useMemo(
@@ -21,19 +21,17 @@ export function useHeater(itemId: RecordId) {
     [itemId, tasks, typeName, uniType, parameters, saved],
   );
 
-  /** Replaces one day of the programme. The device follows at once when the server has taken it. */
+  /** Replaces one day of the programme. */
   const saveDay = (type: string, dayId: number, day: HeatingRange[]): Promise<boolean> => {
-    const change = async () => {
-      const week = await changeProgramme(
-        itemId,
-        type,
-        (running) => Array.from({ length: 7 }, (_, at) => copyDay(at === dayId ? day : running[at])),
-        () => readWeek(itemId, programme.objectDatas),
-      );
-      if (week && type !== "kavela_thermostat") applyPresentMode(week);
-      return week !== undefined;
-    };
-    return followSave(itemId, showMeanwhile(itemId, `savedDay ${dayId}`, day, change()));
+    const saving = changeProgramme(
+      itemId,
+      type,
+      (running) => Array.from({ length: 7 }, (_, at) => copyDay(at === dayId ? day : running[at])),
+      () => readWeek(itemId, programme.objectDatas),
+    );
+    if (type !== "kavela_thermostat") follow(saving);
+    const isSaved = saving.then((week) => week !== undefined);
+    return followSave(itemId, showMeanwhile(itemId, `savedDay ${dayId}`, day, isSaved));
   };
 
   return {

@@ -5,10 +5,17 @@ import {
   type HeatingWeek,
   switchProgramme,
 } from "@/capabilities/scheduling";
+import { watchWishes } from "@/cloud/commands/pursue";
 import { commandOf } from "@/device/commands/commandOf";
 import type { RecordId } from "@/records/types";
+import { appState } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
-import { getObjectById, getObjectRuntimeDatas, getObjectsByTypeName } from "@/store/selectors";
+import {
+  getObjectById,
+  getObjectRuntimeDatas,
+  getObjectsByTypeName,
+  getWidgetReference,
+} from "@/store/selectors";
 import { readWeek } from "./readWeek";
 
 /** Whether a device's weekly programme runs, and what switches it. */
@@ -22,14 +29,21 @@ export function useProgrammeSwitch(itemId: RecordId) {
   const tasks = useMemo(() => getHeatingTasks(itemId), [itemId, allTasks]);
   const firstTask = useAppSelector((state) => getObjectById(state, tasks.ids[0]));
 
-  const applyPresentMode = (week: HeatingWeek) => {
-    const action = getCurrentTimeProgramAction(week);
-    if (action) command(action, undefined, { about: "status" });
+  /** Has the device follow a week as soon as that is saved, unless somebody has told it something else meanwhile. */
+  const follow = async (saving: Promise<HeatingWeek | undefined>) => {
+    const shownStatus = () => getWidgetReference(appState(), itemId)?.statusDictionary.status;
+    const before = shownStatus();
+    const hasNewWish = watchWishes({ id: itemId, about: "status" });
+    const week = await saving;
+    const action = week && getCurrentTimeProgramAction(week);
+    if (!action || hasNewWish() || shownStatus() !== before) return;
+    command(action, undefined, { about: "status" });
   };
-  /** The device follows at once. One without a programme gets the first week, if one is given. */
-  const activateTasks = async (first?: HeatingWeek) => {
-    if (await switchProgramme(itemId, true, first)) applyPresentMode(readWeek(itemId, record));
-  };
+  /** One without a programme gets the first week, if one is given. */
+  const activateTasks = (first?: HeatingWeek) =>
+    follow(
+      switchProgramme(itemId, true, first).then((isOn) => (isOn ? readWeek(itemId, record) : undefined)),
+    );
 
   return {
     objectDatas: record,
@@ -37,7 +51,7 @@ export function useProgrammeSwitch(itemId: RecordId) {
     isActivated: wished ?? (firstTask !== undefined && !firstTask.flags?.deactivated),
     /** Another one once the programme has been replaced. */
     programmeId: firstTask?.id,
-    applyPresentMode,
+    follow,
     activateTasks,
     deactivateTasks: () => switchProgramme(itemId, false),
   };

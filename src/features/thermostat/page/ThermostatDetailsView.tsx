@@ -12,7 +12,7 @@ import { colors, fontSizes, space, Text } from "@/theme";
 import { MultiPurposeLine, PressArea } from "@/ui";
 import { restingMode } from "../modes";
 import { useThermostat } from "../useThermostat";
-import { CHOSEN_SETPOINT, chooseSetpoint } from "./chooseSetpoint";
+import { CHOSEN_SETPOINT, chooseSetpoint, sendChosenSetpoint } from "./chooseSetpoint";
 import { SetpointDial } from "./SetpointDial";
 
 const modes = ["off", "manual", "auto", "holiday", "learning"];
@@ -56,6 +56,11 @@ export function ThermostatDetailsView({ itemId, setSettings }: Pick<DetailsProps
     if (next !== undefined) chooseSetpoint(itemId, next);
   };
 
+  const chooseMode = (name: string) => {
+    sendChosenSetpoint(itemId);
+    set("mode", name);
+  };
+
   const controls = (
     <ControlPanel connected={connected}>
       <SetpointDial
@@ -66,7 +71,7 @@ export function ThermostatDetailsView({ itemId, setSettings }: Pick<DetailsProps
       />
       <View style={styles.modes}>
         {modes.map((name) => (
-          <PressArea key={name} onPress={() => set("mode", name)} style={styles.mode}>
+          <PressArea key={name} onPress={() => chooseMode(name)} style={styles.mode}>
             <Text style={styles.modeName}>{name}</Text>
           </PressArea>
         ))}

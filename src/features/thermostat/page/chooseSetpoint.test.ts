@@ -2,7 +2,7 @@ import { commandDevice } from "@/cloud/commands/commandDevice";
 import { store } from "@/cloud/store";
 import type { AppStateName } from "@/platform/appState/types";
 import { injectStore } from "@/store/appStore";
-import { chooseSetpoint } from "./chooseSetpoint";
+import { chooseSetpoint, sendChosenSetpoint } from "./chooseSetpoint";
 
 jest.mock("@/cloud/commands/commandDevice");
 
@@ -16,7 +16,7 @@ jest.mock("@/platform/appState", () => ({
   },
 }));
 
-test("a setpoint just chosen is sent at once, and once only, when the user leaves the app", () => {
+test("a setpoint just chosen is sent at once, and once only, when the user goes on to something else", () => {
   jest.useFakeTimers();
   injectStore(store);
   const WALL = 1;
@@ -27,5 +27,11 @@ test("a setpoint just chosen is sent at once, and once only, when the user leave
   expect(sent()).toEqual([20]);
   jest.runAllTimers();
   expect(sent()).toEqual([20]);
+
+  chooseSetpoint(WALL, 21);
+  sendChosenSetpoint(WALL);
+  expect(sent()).toEqual([20, 21]);
+  jest.runAllTimers();
+  expect(sent()).toEqual([20, 21]);
   jest.useRealTimers();
 });

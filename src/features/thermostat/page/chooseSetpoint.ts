@@ -11,8 +11,11 @@ export const CHOSEN_SETPOINT = "chosenSetpoint";
 
 /** How long the user may think, in ms, before the thermostat is told. */
 const PAUSE = 2000;
-/** What ends the wait for another choice. */
-const waits = new Map<RecordId, () => void>();
+/** What may still be followed by another choice. */
+const waits = new Map<RecordId, { end: () => void; send: () => void }>();
+
+/** Before a thermostat is told anything else: what was chosen earlier mustn't come on top of that. */
+export const sendChosenSetpoint = (id: RecordId) => waits.get(id)?.send();
 
 /**
  * Of several choices in quick succession the thermostat hears the last one, also after its page has gone; and at once
@@ -23,21 +26,21 @@ export function chooseSetpoint(id: RecordId, setpoint: number) {
   const hasSignedOut = watchSignOut();
   const show = (chosen?: number) => dispatch(updateRuntimeDatas(id, CHOSEN_SETPOINT, chosen));
   const send = () => {
-    endWait();
+    end();
     if (!hasSignedOut()) {
       const fields = { mArgs: aspectArguments("setpoint", setpoint) };
       commandDevice({ id, action: "SET", fields, expected: { setpoint } });
     }
     show();
   };
-  waits.get(id)?.();
+  waits.get(id)?.end();
   const timer = setTimeout(send, PAUSE);
   const stopListening = appState.subscribe((state) => state !== "active" && send());
-  const endWait = () => {
+  const end = () => {
     clearTimeout(timer);
     stopListening();
     waits.delete(id);
   };
-  waits.set(id, endWait);
+  waits.set(id, { end, send });
   show(setpoint);
 }
