@@ -145,6 +145,43 @@ test("probes, the weather and the gateway's thermostat show what is reported", a
   await reads("Eco");
 });
 
+test("a thermostat whose probe is out of reach tells no temperature, and one that is deleted leaves nothing heating", async () => {
+  const [application, regulation, probe, heater, radiator] = [640, 641, 642, 643, 644];
+  await furnish(
+    { id: probe, typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "14.6" } },
+    { id: heater, typeName: "KavelaHeater", name: "Heater" },
+    { id: radiator, typeName: "EzspWirePilot", name: "Radiator" },
+    {
+      ...{ id: application, typeName: "application", appName: "Thermostat", name: "Ground floor" },
+      parameters: { probe: String(probe), heaters: [heater, radiator] },
+    },
+    {
+      ...{ id: regulation, typeName: "application", appName: "Régulation_de_température", name: "Bedroom" },
+      parameters: { probe_id: String(probe) },
+    },
+  );
+  const shows = (text: string, times: number) =>
+    eventually(async () => assert.equal(await page.getByText(text, { exact: true }).count(), times));
+  await home.control.report(probe, "temperature", "14.7");
+  await reports(heater, "on");
+  await reports(radiator, "comfort");
+  await reads("14.7 °C");
+  await home.control.report(probe, "present", "0");
+  await reads("-- °C");
+  await shows("15", 0);
+  await photograph(page, "probeOutOfReach");
+
+  await press("Ground floor: Details");
+  await reads("--°C");
+  await press("Settings");
+  await press("Delete this Thermostat");
+  await home.control.next({ method: "PUT", path: `/services/velta/my/objects/${heater}`, status: 500 });
+  await tells(page, "Heater: the command was not carried out", () => press("DELETE"));
+  await reports(radiator, "frost-free");
+  await page.getByRole("switch", { name: "Heater", checked: true }).click();
+  await reports(heater, "off");
+});
+
 test("the pages of heating modules show what they do, and send what is chosen", async () => {
   const [radiator, boiler] = [630, 631];
   await furnish(

@@ -142,7 +142,7 @@ test("a range gets other hours by wheel, once they make sense, and goes where it
 test("a regulation gets another heater and gives one back, and nothing else drives what it heats with", async () => {
   const [regulation, probe, heater, rail, task, spare] = [710, 711, 712, 713, 714, 715];
   await home.control.reset([
-    { id: probe, typeName: "KavelaProbe", name: "Probe" },
+    { id: probe, typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "14" } },
     { id: heater, typeName: "KavelaHeater", name: "Heater" },
     { id: rail, typeName: "KavelaPlugIn", name: "Towel rail" },
     { id: spare, typeName: "KavelaHeater", name: "Spare heater" },
@@ -176,8 +176,11 @@ test("a regulation gets another heater and gives one back, and nothing else driv
   await home.control.next({ method: "PUT", path: `my/objects/${regulation}`, status: 500 });
   await tells(page, "Bedroom: the change was not saved", () => press(page, "Save"));
   assert.deepEqual([await heaters(), await hasTask()], [[String(heater)], true]);
+  await home.control.report(probe, "temperature", "14.2");
+  await eventually(async () => assert.equal(await home.control.statusOf(heater), "on"));
   await press(page, "Save");
   await eventually(async () => assert.deepEqual([await heaters(), await hasTask()], [String(rail), false]));
+  await eventually(async () => assert.equal(await home.control.statusOf(heater), "off"));
   await photograph(page, "regulationParts");
   await press(page, "back");
   await page.getByText("Towel rail, Probe").last().waitFor();

@@ -7,8 +7,11 @@ import { programmedMode } from "./programmes";
 const MINUTE = 60_000;
 /** How far the room may be off before the heaters are switched. */
 const TOLERANCE = 0.2;
-/** Where a thermostat that is off still heats, in °C. */
-const FROST_FREE = 5;
+/** What heaters are told, and report then. Those with a pilot wire know no "on", and rest where no pipe freezes. */
+const orders = {
+  plain: { warm: ["ON", "on"], cool: ["OFF", "off"] },
+  pilotWire: { warm: ["COMFORT", "comfort"], cool: ["HORS-GEL", "frost-free"] },
+} as const;
 
 const idsIn = (value: unknown) =>
   String(value ?? "")
@@ -36,34 +39,39 @@ function followProgramme(thermostat: Device, isNew = false): void {
   thermostat.move(MINUTE, () => followProgramme(thermostat), "programme");
 }
 
-function aimOf(thermostat: Device, mode: string | undefined): number {
-  const { parameters } = thermostat.record;
-  const ownSetpoint = mode === "off" ? FROST_FREE : thermostat.get("setpoint");
-  return Number(parameters.get(`setpoint_${mode}`) ?? ownSetpoint);
+function wantedHeat(thermostat: Device, mode: string | undefined): "warm" | "cool" | undefined {
+  const { home, record } = thermostat;
+  const setpoint = record.parameters.get(`setpoint_${mode}`) ?? thermostat.get("setpoint");
+  const probe = home.records.get(probeOf(record));
+  const missing = Number(setpoint) - Number(probe?.statuses.get("temperature")?.value);
+  if (missing > TOLERANCE) return "warm";
+  return missing < -TOLERANCE ? "cool" : undefined;
 }
 
-function wantedHeat(thermostat: Device, mode: string | undefined): "on" | "off" | undefined {
-  if (thermostat.get("status") === "off") return "off";
-  const probe = thermostat.home.records.get(probeOf(thermostat.record));
-  const missing = aimOf(thermostat, mode) - Number(probe?.statuses.get("temperature")?.value);
-  if (missing > TOLERANCE) return "on";
-  return missing < -TOLERANCE ? "off" : undefined;
+function heat({ home, record }: Device, wanted: "warm" | "cool"): void {
+  const heaters = idsIn(read(record, "heaters", "heater_ids")).flatMap((id) => home.records.get(id) ?? []);
+  const members = heaters.flatMap(({ components }) => components.flatMap((id) => home.records.get(id) ?? []));
+  for (const heater of [...heaters.filter(({ components }) => !components.length), ...members]) {
+    const [name, status] = orders[heater.typeName.endsWith("WirePilot") ? "pilotWire" : "plain"][wanted];
+    if (heater.statuses.get("status")?.value !== status) execute(home, heater, { name });
+  }
 }
 
 function regulate(thermostat: Device, isNew = false): void {
-  const { home, record } = thermostat;
   const mode = thermostat.get("__th_mode") ?? thermostat.get("mode");
   if (mode === "auto") followProgramme(thermostat, isNew);
   else thermostat.halt("programme");
 
-  const heat = wantedHeat(thermostat, mode === "auto" ? thermostat.get("__th_auto_mode") : mode);
-  if (!heat) return;
-  for (const id of idsIn(read(record, "heaters", "heater_ids"))) {
-    const heater = home.records.get(id);
-    if (heater && heater.statuses.get("status")?.value !== heat) {
-      execute(home, heater, { name: heat.toUpperCase() });
-    }
-  }
+  const wanted = wantedHeat(thermostat, mode === "auto" ? thermostat.get("__th_auto_mode") : mode);
+  if (wanted) heat(thermostat, wanted);
+}
+
+const isOn = (thermostat: Device) => thermostat.get("status") !== "off" && thermostat.get("mode") !== "off";
+
+/** From then on the heaters are people's own again. */
+function rest(thermostat: Device): void {
+  thermostat.halt("programme");
+  heat(thermostat, "cool");
 }
 
 /** After these the week, or what its modes mean, is another one. */
@@ -75,10 +83,15 @@ export function runThermostats(home: Home): void {
   home.subscribe((event) => {
     if (event.type !== "status" && event.type !== "changed") return;
     const { record } = event;
-    if (record.typeName === "application") regulate(new Device(record, home), isNewWeek(event));
+    if (record.typeName === "application") {
+      const thermostat = new Device(record, home);
+      if (isOn(thermostat)) regulate(thermostat, isNewWeek(event));
+      else if (event.type === "status" && /^(status|mode)$/.test(event.name)) rest(thermostat);
+    }
     if (event.type !== "status" || event.name !== "temperature") return;
     for (const application of home.ofType("application")) {
-      if (probeOf(application) === record.id) regulate(new Device(application, home));
+      const thermostat = new Device(application, home);
+      if (probeOf(application) === record.id && isOn(thermostat)) regulate(thermostat);
     }
   });
 }

@@ -2,6 +2,7 @@ import type { FunctionComponent } from "react";
 import { schedulingAims } from "@/capabilities/scheduling/pages";
 import type { AimKind } from "@/cloud/aims/types";
 import { settingAim } from "@/cloud/commands/settingAim";
+import { heatAim } from "@/device/heat/heat";
 import { regulationAims } from "@/features/regulation/pages";
 import { thermostatAims } from "@/features/thermostat/pages";
 
@@ -31,7 +32,13 @@ export { AccountArea, LegacyAccountArea } from "./accountPages";
 export { AddProductArea } from "./wizards";
 
 /** All that is pursued until the cloud holds it, also when the app was closed in between. */
-export const aimKinds: AimKind[] = [settingAim, ...schedulingAims, ...thermostatAims, ...regulationAims];
+export const aimKinds: AimKind[] = [
+  settingAim,
+  heatAim,
+  ...schedulingAims,
+  ...thermostatAims,
+  ...regulationAims,
+];
 
 // Not in a release.
 export const GalleryScreen: FunctionComponent =

@@ -2,8 +2,9 @@ import { changeProgramme, saveSchedulesOnServer, switchProgramme } from "@/capab
 import { saveOptions } from "@/capabilities/scheduling/tasks/saveTask";
 import { setTaskActivated } from "@/capabilities/scheduling/tasks/setTaskActivated";
 import { renameDevice } from "@/device/commands/renameDevice";
+import { readHeaterIds } from "@/device/heat/drivers";
 import type { ScriptAction } from "@/device/tasks/types";
-import { readHeaterIds, saveSetpoint } from "@/features/regulation/regulationParameters";
+import { saveSetpoint } from "@/features/regulation/regulationParameters";
 import { updateRegulation } from "@/features/regulation/update/updateRegulation";
 import { saveDay, saveModeSetpoint } from "@/features/thermostat/saveThermostat";
 import { gatewayCalendar } from "@/features/thermostat/week/gatewayCalendar";

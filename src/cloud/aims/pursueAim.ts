@@ -111,14 +111,18 @@ export async function watchSave<State>(
   });
 }
 
-/** Sees to it for a while that what the cloud holds of a device is whole: something else is about to change it. */
-export async function lookAfter<State>(kind: AimKind<State>, device: RecordId) {
+/**
+ * Sees to it for a while that what the cloud holds of a device is whole: something else is about to change it. `whole`:
+ * what it is known to hold until then.
+ */
+export async function lookAfter<State>(kind: AimKind<State>, device: RecordId, whole?: State) {
   const pursuit = begin(kind);
   const subject = subjectOf(kind, device);
   // A save that is under way would keep what it knew before.
   await inTurn(subject, async () => {
     const kept = (await getAims(pursuit.account))[subject] ?? { open: [], overtaken: [] };
-    await keepAim(pursuit.account, { ...kept, kind: kind.name, subject, device, openSince: Date.now() });
+    const known = whole === undefined ? kept : { ...kept, whole };
+    await keepAim(pursuit.account, { ...known, kind: kind.name, subject, device, openSince: Date.now() });
   });
   lookLater(pursuit, subject);
 }

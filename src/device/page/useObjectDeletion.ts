@@ -11,12 +11,17 @@ import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { colors, useTheme } from "@/theme";
 import { useDialog } from "@/ui";
+import { heatersOf } from "../heat/drivers";
+import { release } from "../heat/release";
 
 export type Deletion = (id: RecordId) => Promise<ServiceResult>;
 
 async function deleteDevice(id: RecordId, remove: Deletion) {
+  const record = getObjectById(appState(), id);
   appStore().dispatch(objectDelete(id));
-  if (succeeded(await remove(id))) return;
+  // An answer can get lost after the deed, and another phone have been quicker.
+  const isGone = async () => succeeded(await remove(id)) || (await Api.unlessDeleted(id)) === undefined;
+  if (await release(record ? heatersOf(record) : [], isGone)) return;
   tellFailure();
   // The cloud still has the device: what it says brings the card back.
   await Api.getObjects();

@@ -25,13 +25,6 @@ export const thermostatDelayOptions = [
   { id: 60, label: "thermostat:THERMOSTAT_DELAY_VERY_HIGH" },
 ];
 
-/** The heaters that a regulation switches. The record has them as a list, or as one text with commas between. */
-export const readHeaterIds = (stored: unknown): RecordId[] =>
-  String(stored ?? "")
-    .split(",")
-    .map(Number)
-    .filter((id) => id > 0);
-
 export const setpointKinds = [...setPointsArray, { mode: "manual" }].map(({ mode }) =>
   parameterKind(`setpoint_${mode}`),
 );

@@ -2,6 +2,8 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
+import { isDrivenHere } from "@/device/heat/drivers";
+import { release } from "@/device/heat/release";
 import type { RecordId } from "@/records/types";
 import { tellFailure } from "@/shell/tellFailure";
 import { appState } from "@/store/appStore";
@@ -35,8 +37,11 @@ export function CompositeManagementView({ itemId, close }: { itemId: RecordId; c
 
   const change = async (chosen: RecordId[]) => {
     close();
-    const result = await Api.modifyAGroup(itemId, `[${mergeMembers(itemId, members, chosen).join(",")}]`);
-    if (!succeeded(result)) tellFailure();
+    const lost = members.filter((id) => !chosen.includes(id));
+    const isTaken = await release(isDrivenHere(itemId) ? lost : [], async () =>
+      succeeded(await Api.modifyAGroup(itemId, `[${mergeMembers(itemId, members, chosen).join(",")}]`)),
+    );
+    if (!isTaken) tellFailure();
   };
   return (
     <SelectBox

@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { DetailsProps } from "@/device/contract";
+import { readHeaterIds } from "@/device/heat/drivers";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { AnyId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
@@ -9,7 +10,6 @@ import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { space, useTheme } from "@/theme";
 import { H2, MultiPurposeLine, TextTheme } from "@/ui";
-import { readHeaterIds } from "../regulationParameters";
 import { ApplicationVersion } from "./ApplicationVersion";
 import { ModeSetpoints } from "./ModeSetpoints";
 

@@ -1,7 +1,7 @@
 import { parameterKind, type Values } from "@/cloud/aims/recordAims";
 import type { AimKind } from "@/cloud/aims/types";
+import { readHeaterIds } from "@/device/heat/drivers";
 import type { RecordId } from "@/records/types";
-import { readHeaterIds } from "../regulationParameters";
 
 const parameters = parameterKind("regulation", ["heater_ids", "probe_id", "delay", "control_id"]);
 

@@ -1,5 +1,7 @@
 import { overrule } from "@/capabilities/scheduling";
 import { pursueAim } from "@/cloud/aims/pursueAim";
+import { heatersOf } from "@/device/heat/drivers";
+import { release } from "@/device/heat/release";
 import type { RecordId } from "@/records/types";
 import { updateRDependencies } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
@@ -36,7 +38,9 @@ export async function updateRegulation(
       ...(probe !== undefined && hasSetpoint(probe) && { control_id: String(probe) }),
       ...(delay !== undefined && { delay: String(delay) }),
     }));
-  const isSaved = await overrule(added, save);
+  const record = getObjectById(appState(), id);
+  const left = record ? heatersOf(record).filter((heater) => removed.includes(heater)) : [];
+  const isSaved = await release(left, () => overrule(added, save));
   if (isSaved) appStore().dispatch(updateRDependencies(added, removed, id, "applications"));
   return isSaved;
 }

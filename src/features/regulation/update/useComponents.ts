@@ -1,11 +1,12 @@
 import { useState } from "react";
+import { readHeaterIds } from "@/device/heat/drivers";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { SelectOption } from "@/ui";
-import { readHeaterIds, thermostatDelayOptions } from "../regulationParameters";
+import { thermostatDelayOptions } from "../regulationParameters";
 import type { Components } from "./updateRegulation";
 
 /** The devices there are by now. A group regulates nothing, and can't be regulated. */

@@ -1,0 +1,73 @@
+import { Api } from "@/cloud/Api";
+import { answerOf } from "@/cloud/aims/recordAims";
+import type { AimKind } from "@/cloud/aims/types";
+import { cloudNow } from "@/cloud/cloudClock";
+import { COMMAND_TIMEOUT } from "@/cloud/http";
+import { parametersArrayToObject } from "@/records/parametersArrayToObject";
+import type { RecordId, ServerObject, StatusDictionary } from "@/records/types";
+import { heatersOf } from "./drivers";
+
+interface Heat {
+  /** What the heater reports, and since when, by the cloud's clock. */
+  status: string;
+  since: number;
+  /** When it was seen to be driven; missing when nothing drives it. */
+  drivenAt?: number;
+}
+
+const OFF = { action: "OFF", status: "off" };
+/** Keeps the frost out. */
+const FROST_FREE = { action: "HORS-GEL", status: "frost-free" };
+
+/** What ends a heater's heat, by what it reports while it heats. One with a pilot wire never says "on". */
+const rests: Readonly<Record<string, typeof OFF>> = {
+  on: OFF,
+  comfort: FROST_FREE,
+  "comfort-1": FROST_FREE,
+  "comfort-2": FROST_FREE,
+  eco: FROST_FREE,
+};
+
+/** The last order of whoever drove a heater travels by radio, in ms. */
+const TRAVEL = 2000;
+
+/** What ends the heat that was left behind: not one that somebody has wished since. */
+export const restOf = ({ status, since, drivenAt }: Heat, lastDrivenAt?: number) =>
+  drivenAt === undefined && lastDrivenAt !== undefined && since <= lastDrivenAt + TRAVEL
+    ? rests[status]
+    : undefined;
+
+/** Whether anything drives a heater, or a group that it is in; nothing when the cloud doesn't say. */
+async function isDriven(id: RecordId): Promise<boolean | undefined> {
+  const users = (await Api.findUsers(id))?.found;
+  if (!users) return undefined;
+  const isDriver = ({ statuses, ...user }: ServerObject) => {
+    const statusDictionary = parametersArrayToObject(statuses) as StatusDictionary;
+    return heatersOf({ ...user, statusDictionary }).includes(id);
+  };
+  if (users.some(isDriver)) return true;
+  const groups = users.filter(({ typeName }) => typeName === "composite");
+  const answers = await Promise.all(groups.map((group) => isDriven(group.id)));
+  return answers.includes(true) || (answers.includes(undefined) ? undefined : false);
+}
+
+export async function readHeat(device: RecordId): Promise<Heat | undefined> {
+  const [record, isAtWork] = await Promise.all([Api.readRecord(device, COMMAND_TIMEOUT), isDriven(device)]);
+  if (!record || isAtWork === undefined) return undefined;
+  const { value = "", time = 0 } = record.statuses?.find(({ name }) => name === "status") ?? {};
+  return { status: value, since: time, ...(isAtWork && { drivenAt: cloudNow() }) };
+}
+
+/** A heater that still heats for a thermostat that is gone is half of something, and comes to rest. */
+export const heatAim: AimKind<Heat> = {
+  name: "heat",
+  read: ({ device }) => readHeat(device),
+  async write({ device, wanted }, held) {
+    const rest = rests[held.status];
+    // Heat is ended here, and never begun.
+    if (rest?.status !== wanted.status) return "done";
+    return answerOf(await Api.executeAction(device, rest.action, {}, COMMAND_TIMEOUT));
+  },
+  isSame: (held, { status }) => held.status === status,
+  wholeOf: (held, last) => ({ ...held, status: restOf(held, last?.drivenAt)?.status ?? held.status }),
+};
