@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, openMenuRow, press, startHome, tells } from "./harness";
+import { dashboard, type Home, openMenuRow, photograph, press, startHome, tells } from "./harness";
 
 const KIT = "QVN-438102_34CD";
 const SIDE_GATE = "QVN-438103_02E2";
@@ -107,6 +107,21 @@ test("a board is found and becomes one gate, whatever the user refuses and the r
   await page.getByRole("button", { name: "Back", exact: true }).click();
   await shown("Test your installation");
   await press(app, "Test");
+});
+
+test("an older phone finds boards once its location is on, and says so", async () => {
+  await page.getByLabel("System").selectOption("Android 11");
+  await page.getByLabel("Location", { exact: true }).uncheck();
+  await openMenuRow(app, "Add a product");
+  await app.getByText("Marix motorization").click();
+  await decide("Allow");
+  await readGuide();
+  await shown("Turn on your phone’s location");
+  await photograph(page, "location-off");
+  await press(app, "Turn on location");
+  await page.locator("#outside").getByLabel("Location").check();
+  await page.getByRole("button", { name: "Back to Kyvo" }).click();
+  await app.getByRole("button", { name: "Add device" }).waitFor();
 });
 
 test("a board gets the home's Wi-Fi, at the second password and over a lost link", async () => {

@@ -11,6 +11,8 @@ const state = {
   online: true,
   languages: [navigator.language],
   bluetooth: "on",
+  location: true,
+  androidVersion: 14,
   mobileData: false,
   networkName: "Maison",
   statusBar: 32,

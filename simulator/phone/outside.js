@@ -25,8 +25,10 @@ const permission = (name) =>
   setting(name.replace("-", " "), isGranted(name), (allowed) => setPermission(name, allowed));
 
 const settings = {
-  "app-settings": () => permissionNames.map(permission),
-  "location-settings": () => [permission("location")],
+  "app-settings": () => permissionNames().map(permission),
+  "location-settings": () => [
+    setting("Location", app.state.location, (location) => app.change({ location })),
+  ],
   "full-screen-settings": () => [
     setting("Allow full-screen notifications", app.state.canFillScreen, (canFillScreen) =>
       app.change({ canFillScreen }),

@@ -183,6 +183,8 @@ find("online").onchange = ({ target }) => app.change({ online: target.checked })
 find("mobile-data").onchange = ({ target }) => app.change({ mobileData: target.checked });
 find("hide-name").onchange = ({ target }) => app.change({ networkName: target.checked ? "" : "Maison" });
 find("bluetooth").onchange = ({ target }) => app.change({ bluetooth: target.checked ? "on" : "off" });
+find("location").onchange = ({ target }) => app.change({ location: target.checked });
+find("android").onchange = ({ target }) => app.change({ androidVersion: Number(target.value) });
 find("headset").onchange = ({ target }) => app.change({ headset: target.checked });
 find("full-screen").onchange = ({ target }) => app.change({ canFillScreen: target.checked });
 find("language").onchange = ({ target }) => {
@@ -192,10 +194,11 @@ find("language").onchange = ({ target }) => {
   app.change({ foreground });
 };
 
-app.onChange(({ online, bluetooth, canFillScreen }) => {
+app.onChange(({ online, bluetooth, location, canFillScreen }) => {
   find("full-screen").checked = canFillScreen;
   find("online").checked = online;
   find("bluetooth").checked = bluetooth === "on";
+  find("location").checked = location;
 });
 
 const language = navigator.language.slice(0, 2);

@@ -10,10 +10,14 @@ const wishes = {
   microphone: "Allow Kyvo to record audio?",
 };
 
-export const permissionNames = Object.keys(wishes);
-
 const dialog = document.querySelector("#question");
 const granted = new Set();
+/** What Android up to 11 asks in place of these; nothing where it grants without asking. */
+const olderNames = { "bluetooth-scan": "location", "bluetooth-connect": null, notifications: null };
+const nameOf = (permission) =>
+  app.state.androidVersion < 12 && permission in olderNames ? olderNames[permission] : permission;
+/** Those that this phone's settings know. */
+export const permissionNames = () => Object.keys(wishes).filter((name) => nameOf(name) === name);
 const refusals = new Map();
 
 /** One question at a time, as the phone puts them. */
@@ -43,8 +47,9 @@ export function dropQuestions() {
   dialog.close();
 }
 
-async function askPermission({ permission }) {
-  if (granted.has(permission)) return "granted";
+async function askPermission({ permission: wanted }) {
+  if (isGranted(wanted)) return "granted";
+  const permission = nameOf(wanted);
   const refused = refusals.get(permission) ?? 0;
   // After the second refusal the system does not ask again; the settings page still can.
   if (refused >= 2) return "never-ask-again";
@@ -67,7 +72,7 @@ const wait = (delay) => new Promise((resolve) => setTimeout(resolve, delay));
 async function findPosition({ patience }) {
   const speed = document.querySelector("#position").value;
   if (!granted.has("location")) return { reason: "refused" };
-  if (speed === "off") return { reason: "unavailable" };
+  if (!app.state.location) return { reason: "unavailable" };
   const delay = speed === "never" ? Number.POSITIVE_INFINITY : Number(speed);
   await wait(Math.min(delay, patience));
   return delay > patience ? { reason: "too-late" } : home;
@@ -85,8 +90,11 @@ async function enableBluetooth() {
   return allowed;
 }
 
-export const isGranted = (permission) => granted.has(permission);
-export const isRefused = (permission) => !granted.has(permission) && refusals.has(permission);
+export function isGranted(permission) {
+  const name = nameOf(permission);
+  return name === null || granted.has(name);
+}
+export const isRefused = (permission) => !isGranted(permission) && refusals.has(permission);
 
 export function setPermission(permission, allowed) {
   if (!allowed) {
@@ -100,7 +108,7 @@ export function setPermission(permission, allowed) {
 
 /** The answers to what the app asks the phone (PhoneQuestions in protocol/phone.ts). */
 export const questions = {
-  "permission-state": async ({ permission }) => granted.has(permission),
+  "permission-state": async ({ permission }) => isGranted(permission),
   permission: askPermission,
   position: findPosition,
   "enable-bluetooth": enableBluetooth,

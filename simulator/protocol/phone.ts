@@ -13,6 +13,9 @@ export interface PhoneState {
   /** Preferred locales, best first: "fr-BE". */
   languages: string[];
   bluetooth: "on" | "off";
+  /** The switch for all apps. */
+  location: boolean;
+  androidVersion: number;
   /** Heights of what lies over the app, in px: above, below, and over the latter. */
   statusBar: number;
   gestureBar: number;

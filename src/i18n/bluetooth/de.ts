@@ -35,6 +35,9 @@ export const bluetoothTexts_de: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Berechtigungen anzeigen",
   BLUETOOTH_REFUSED_BODY:
     "Sie haben Kyvo die Verwendung von Bluetooth nicht erlaubt. Um Kyvo-Geräte hinzuzufügen oder einzurichten, erlauben Sie dies in den Einstellungen der App auf Ihrem iPhone.",
+  LOCATION_OFF_TITLE: "Schalten Sie den Standort Ihres Telefons ein",
+  LOCATION_OFF_BODY: "Ihr Telefon findet über Bluetooth kein Gerät, solange sein Standort ausgeschaltet ist.",
+  LOCATION_OFF_BUTTON: "Standort einschalten",
   ALREADY_HERE_IN_NOT_FOUND: "Aber ein Gerät desselben Typs ist bereits mit Ihrem Konto verknüpft:",
   ALREADY_HERE_IN_NOT_FOUND_plural:
     "Aber diese Geräte desselben Typs sind bereits mit Ihrem Konto verknüpft:",

@@ -34,6 +34,10 @@ export const bluetoothTexts_en = {
   // On an iPhone, which asks once only.
   BLUETOOTH_REFUSED_BODY:
     "You have not allowed Kyvo to use Bluetooth. To add or configure Kyvo devices, allow it in the app’s settings on your iPhone.",
+  // Android up to 11 keeps them from apps.
+  LOCATION_OFF_TITLE: "Turn on your phone’s location",
+  LOCATION_OFF_BODY: "Your phone finds no device over Bluetooth while its location is switched off.",
+  LOCATION_OFF_BUTTON: "Turn on location",
   ALREADY_HERE_IN_NOT_FOUND: "But an object of the same type is already associated with your account:",
   ALREADY_HERE_IN_NOT_FOUND_plural:
     "But these objects of the same type are already associated with your account:",

@@ -33,6 +33,10 @@ export const bluetoothTexts_es: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Mostrar los permisos",
   BLUETOOTH_REFUSED_BODY:
     "No has permitido que Kyvo use el Bluetooth. Para añadir o configurar dispositivos Kyvo, permítelo en los ajustes de la aplicación en tu iPhone.",
+  LOCATION_OFF_TITLE: "Activa la ubicación de tu teléfono",
+  LOCATION_OFF_BODY:
+    "Tu teléfono no encuentra ningún dispositivo por Bluetooth mientras su ubicación está desactivada.",
+  LOCATION_OFF_BUTTON: "Activar la ubicación",
   ALREADY_HERE_IN_NOT_FOUND: "Pero ya hay un dispositivo del mismo tipo vinculado a tu cuenta:",
   ALREADY_HERE_IN_NOT_FOUND_plural: "Pero estos dispositivos del mismo tipo ya están vinculados a tu cuenta:",
   PLAIN_BLE_TESTING_CONNECTION: "Buscando tu dispositivo en la red Bluetooth",

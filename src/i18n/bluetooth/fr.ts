@@ -34,6 +34,10 @@ export const bluetoothTexts_fr: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Afficher les autorisations",
   BLUETOOTH_REFUSED_BODY:
     "Vous n’avez pas autorisé Kyvo à utiliser le Bluetooth. Pour ajouter ou configurer des appareils Kyvo, autorisez-le dans les réglages de l’application sur votre iPhone.",
+  LOCATION_OFF_TITLE: "Activez la localisation de votre téléphone",
+  LOCATION_OFF_BODY:
+    "Votre téléphone ne trouve aucun appareil en Bluetooth tant que sa localisation est désactivée.",
+  LOCATION_OFF_BUTTON: "Activer la localisation",
   ALREADY_HERE_IN_NOT_FOUND: "Mais un objet du même type est déjà associé à votre compte :",
   ALREADY_HERE_IN_NOT_FOUND_plural: "Mais ces objets du même type sont déjà associés à votre compte :",
   PLAIN_BLE_TESTING_CONNECTION: "Recherche de votre appareil sur le réseau Bluetooth",

@@ -35,6 +35,10 @@ export const bluetoothTexts_it: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Mostra le autorizzazioni",
   BLUETOOTH_REFUSED_BODY:
     "Non hai consentito a Kyvo di usare il Bluetooth. Per aggiungere o configurare dispositivi Kyvo, consentilo nelle impostazioni dell’app sul tuo iPhone.",
+  LOCATION_OFF_TITLE: "Attiva la posizione del tuo telefono",
+  LOCATION_OFF_BODY:
+    "Il telefono non trova alcun dispositivo tramite Bluetooth finché la sua posizione è disattivata.",
+  LOCATION_OFF_BUTTON: "Attiva la posizione",
   ALREADY_HERE_IN_NOT_FOUND: "Ma un dispositivo dello stesso tipo è già associato al tuo account:",
   ALREADY_HERE_IN_NOT_FOUND_plural:
     "Ma questi dispositivi dello stesso tipo sono già associati al tuo account:",

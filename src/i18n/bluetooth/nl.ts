@@ -33,6 +33,9 @@ export const bluetoothTexts_nl: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Toestemmingen tonen",
   BLUETOOTH_REFUSED_BODY:
     "Je hebt Kyvo geen toestemming gegeven om bluetooth te gebruiken. Sta dit toe in de app-instellingen van je iPhone om Kyvo-apparaten toe te voegen of in te stellen.",
+  LOCATION_OFF_TITLE: "Schakel de locatie van je telefoon in",
+  LOCATION_OFF_BODY: "Je telefoon vindt via bluetooth geen apparaat zolang de locatie is uitgeschakeld.",
+  LOCATION_OFF_BUTTON: "Locatie inschakelen",
   ALREADY_HERE_IN_NOT_FOUND: "Maar er is al een apparaat van dit type aan je account gekoppeld:",
   ALREADY_HERE_IN_NOT_FOUND_plural: "Maar deze apparaten van dit type zijn al aan je account gekoppeld:",
   PLAIN_BLE_TESTING_CONNECTION: "Bezig met zoeken naar je apparaat via bluetooth",

@@ -32,6 +32,10 @@ export const bluetoothTexts_pt: Translated<typeof bluetoothTexts_en> = {
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Mostrar as permissões",
   BLUETOOTH_REFUSED_BODY:
     "Não permitiu que o Kyvo usasse o Bluetooth. Para adicionar ou configurar dispositivos Kyvo, permita-o nas definições da aplicação no seu iPhone.",
+  LOCATION_OFF_TITLE: "Ative a localização do seu telemóvel",
+  LOCATION_OFF_BODY:
+    "O seu telemóvel não encontra nenhum dispositivo por Bluetooth enquanto a localização estiver desativada.",
+  LOCATION_OFF_BUTTON: "Ativar a localização",
   ALREADY_HERE_IN_NOT_FOUND: "Mas já há um dispositivo do mesmo tipo associado à sua conta:",
   ALREADY_HERE_IN_NOT_FOUND_plural: "Mas já há estes dispositivos do mesmo tipo associados à sua conta:",
   PLAIN_BLE_TESTING_CONNECTION: "A procurar o seu dispositivo na rede Bluetooth",

@@ -1,3 +1,5 @@
+import { hasServicesEnabledAsync } from "expo-location";
+import { Platform } from "react-native";
 import BleManager from "react-native-ble-manager";
 
 jest.unmock("./index");
@@ -6,6 +8,8 @@ jest.mock("react-native-ble-manager", () => ({
   ...jest.requireActual("react-native-ble-manager/src/types"),
   default: { start: jest.fn(async () => undefined), onDidUpdateState: jest.fn() },
 }));
+
+jest.mock("expo-location", () => ({ hasServicesEnabledAsync: jest.fn() }));
 
 const { bluetooth } = jest.requireActual<typeof import("./index")>("./index");
 
@@ -16,4 +20,14 @@ test("only another state of the phone's Bluetooth is news: it is told whenever s
   bluetooth.subscribe("adapterState", ({ state }) => heard(state));
   for (const state of ["on", "on", "off", "on"]) tell?.({ state } as never);
   expect(heard.mock.calls).toEqual([["on"], ["off"], ["on"]]);
+});
+
+test.each([
+  [30, false, true],
+  [30, true, false],
+  [31, false, false],
+])("on version %i, location on: %s, a search needs it: %s", async (version, isOn, isNeeded) => {
+  jest.spyOn(Platform, "Version", "get").mockReturnValue(version);
+  jest.mocked(hasServicesEnabledAsync).mockResolvedValue(isOn);
+  expect(await bluetooth.needsLocation()).toBe(isNeeded);
 });

@@ -1,5 +1,10 @@
+import { hasServicesEnabledAsync } from "expo-location";
+import { Platform } from "react-native";
 import BleManager, { BleScanCallbackType, BleScanMatchMode, BleScanMode } from "react-native-ble-manager";
+import { phoneOS } from "../phoneOS";
 import type { BluetoothCentral, BluetoothEvents } from "./types";
+
+const ANDROID_12 = 31;
 
 type Subscribe = {
   [E in keyof BluetoothEvents]: (listener: (detail: BluetoothEvents[E]) => void) => { remove(): void };
@@ -45,6 +50,10 @@ export const bluetooth: BluetoothCentral = {
       scanMode: BleScanMode.LowLatency,
       callbackType: BleScanCallbackType.AllMatches,
     }),
+  async needsLocation() {
+    if (phoneOS() === "ios" || Number(Platform.Version) >= ANDROID_12) return false;
+    return !(await hasServicesEnabledAsync());
+  },
   stopScan: () => BleManager.stopScan(),
   connect: (id) => BleManager.connect(id),
   disconnect: (id) => BleManager.disconnect(id),

@@ -11,6 +11,11 @@ const listeners = new Map<keyof BluetoothEvents, Set<Listener>>();
 const linked = new Set<string>();
 const adapterState = () => phoneBridge.state()?.bluetooth ?? "on";
 
+function needsLocation(): boolean {
+  const phone = phoneBridge.state();
+  return phone !== null && phone.androidVersion < 12 && !phone.location;
+}
+
 function emit<E extends keyof BluetoothEvents>(event: E, detail: BluetoothEvents[E]) {
   for (const listener of [...(listeners.get(event) ?? [])]) listener(detail as never);
 }
@@ -29,7 +34,7 @@ function loseAll() {
 function onBoardsEvent(event: BoardsEvent) {
   switch (event.type) {
     case "discovered":
-      return emit("discovered", peripheralOf(event.board));
+      return needsLocation() ? undefined : emit("discovered", peripheralOf(event.board));
     case "scan-stopped":
       return emit("scanStopped", undefined);
     case "connected":
@@ -77,6 +82,7 @@ export const bluetooth: BluetoothCentral = {
     await demand("bluetooth-scan");
     await call("scan", { seconds });
   },
+  needsLocation: async () => needsLocation(),
   async stopScan() {
     await call("stop-scan", {});
   },

@@ -32,6 +32,8 @@ export interface BluetoothCentral {
   /** Asks the user to switch Bluetooth on (Android); rejects when refused. */
   enable(): Promise<void>;
   scan(seconds: number): Promise<void>;
+  /** Whether a search finds nothing until the user switches the phone's location on, as on Android up to 11. */
+  needsLocation(): Promise<boolean>;
   stopScan(): Promise<void>;
   /** Android goes on trying for half a minute and iOS without end, whoever still waits: give it up with `disconnect`. */
   connect(id: string): Promise<void>;

@@ -7,6 +7,7 @@ import type { ScanParams } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { ActiveScanPage } from "./ActiveScanPage";
 import { type BluetoothCheckHandle, CheckBlueToothScreen } from "./CheckBlueToothScreen";
+import { useLocationNeed } from "./useLocationNeed";
 
 interface ScanScreenProps {
   /** What helps where nothing was found. */
@@ -20,6 +21,7 @@ export function ScanScreen({ advice, onAdded }: ScanScreenProps) {
   const { navigation, params, goTo } = useStep<ScanParams>();
   const { disconnectDevice, setIsAborted, addListener } = useBleWizard();
   const [adapter, setAdapter] = useState<"unknown" | "on" | "off">("unknown");
+  const { needsLocation, switchOn } = useLocationNeed();
   const checker = useRef<BluetoothCheckHandle>(null);
   const { next, nextDefault, nextConditionModel = [], type } = params;
 
@@ -69,9 +71,16 @@ export function ScanScreen({ advice, onAdded }: ScanScreenProps) {
           body={t("motor:ACTIVATE_BLUETOOTH_DESCRIPTION")}
           buttons={<Button title={t("motor:ACTIVATE_BLUETOOTH_BUTTON")} onPress={check} />}
         />
+      ) : needsLocation ? (
+        <GuidePage
+          picture="bluetoothCheck"
+          title={t("bluetooth:LOCATION_OFF_TITLE")}
+          body={t("bluetooth:LOCATION_OFF_BODY")}
+          buttons={<Button title={t("bluetooth:LOCATION_OFF_BUTTON")} onPress={switchOn} />}
+        />
       ) : (
         <ActiveScanPage
-          canStart={adapter === "on"}
+          canStart={adapter === "on" && needsLocation === false}
           strictType={params.strictType}
           productReferences={params.references ?? (type ? [type] : [])}
           advice={advice}
