@@ -65,7 +65,7 @@ export class Board {
 
   constructor(
     readonly model: BoardModel,
-    readonly rssi: number,
+    public rssi: number,
     private readonly world: BoardWorld,
   ) {
     this.values = new Map(Object.entries(model.values));
@@ -73,6 +73,11 @@ export class Board {
 
   get seen(): SeenBoard {
     return { id: this.model.address, name: this.model.name, rssi: this.rssi };
+  }
+
+  /** A board that is connected, or has closed its Bluetooth, can't be found. */
+  get isAdvertising(): boolean {
+    return this.reachable && this.links.size === 0 && this.get("b052") !== "0";
   }
 
   get(code: string): string {
@@ -166,6 +171,7 @@ export class Board {
 
   follow({
     values,
+    rssi,
     reachable,
     refusesConnection,
     failing,
@@ -177,6 +183,7 @@ export class Board {
     deed,
   }: BoardScript) {
     if (values) this.set(values);
+    this.rssi = rssi ?? this.rssi;
     this.refusesConnection = refusesConnection ?? this.refusesConnection;
     this.failing = failing ?? this.failing;
     this.faults = next ?? this.faults;

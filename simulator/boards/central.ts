@@ -18,6 +18,9 @@ const SERVICE = "b0ff";
 const WIFI_PASSWORD = "b032";
 const READ_TIME = 40;
 const CONNECT_TIME = 300;
+const ADVERTISING = 300;
+/** A signal is never twice the same. */
+const FADING = 4;
 
 interface TalkingPhone extends Phone {
   tell(message: FromBoards): void;
@@ -155,14 +158,20 @@ export function createBoards({
     const calls: { [C in keyof CentralCalls]: (ask: CentralCalls[C]["ask"]) => unknown } = {
       scan({ seconds }) {
         endScan();
-        const advertising = [...boards.values()].filter(
-          (board) => board.reachable && board.links.size === 0 && board.get("b052") !== "0",
-        );
-        const timers = advertising.map((board, index) =>
-          setTimeout(() => phone.tell({ type: "discovered", board: board.seen }), 250 * (index + 1)),
-        );
-        timers.push(setTimeout(endScan, seconds * 1000));
-        stopScan = () => timers.forEach(clearTimeout);
+        // Each in its own time, again and again.
+        const timers = [...boards.values()].map((board, index) => {
+          let turn = index;
+          return setInterval(() => {
+            turn += 1;
+            const rssi = board.rssi - (turn % FADING);
+            if (board.isAdvertising) phone.tell({ type: "discovered", board: { ...board.seen, rssi } });
+          }, ADVERTISING + index);
+        });
+        const end = setTimeout(endScan, seconds * 1000);
+        stopScan = () => {
+          clearTimeout(end);
+          timers.forEach(clearInterval);
+        };
         return null;
       },
       "stop-scan"() {

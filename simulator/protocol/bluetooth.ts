@@ -4,6 +4,7 @@ export interface SeenBoard {
   /** The board's Bluetooth address, in capitals. */
   id: string;
   name: string;
+  /** The strength of its signal in dBm; 127 where the phone has measured none. */
   rssi: number;
 }
 
@@ -68,6 +69,8 @@ export interface BoardFault {
 /** Changes a board's state, behaviour and faults; what is left out stays as it is. */
 export interface BoardScript {
   values?: Record<string, string>;
+  /** How strong its signal is at the phone: stronger from near. */
+  rssi?: number;
   /** Out of reach or without power: it is not seen, and its link is lost. */
   reachable?: boolean;
   /** Seen, but each attempt to connect fails. */

@@ -4,6 +4,6 @@ const SLIDING_KIT = "QVN-438102";
 
 /** Whether the wizard's gate slides, as its pictures and questions show it. */
 export function useIsSliding(): boolean {
-  const { deviceBluetoothName, deviceModel } = useBleWizard();
-  return deviceBluetoothName === SLIDING_KIT || deviceModel === SLIDING_KIT;
+  const { foundDevice, deviceModel } = useBleWizard();
+  return foundDevice?.reference === SLIDING_KIT || deviceModel === SLIDING_KIT;
 }

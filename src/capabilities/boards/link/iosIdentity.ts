@@ -25,7 +25,10 @@ export async function readAddress(central: BluetoothCentral, { id, name }: Perip
   link.setBoard({ id, name });
   const address = await link.read("BLUETOOTH_MAC");
   if (!isReadable(address)) return undefined;
-  await storage.set(iosKeyPrefix + address.toUpperCase(), JSON.stringify({ value: id }));
+  // A full iPhone has to ask it again the next time.
+  await storage
+    .set(iosKeyPrefix + address.toUpperCase(), JSON.stringify({ value: id }))
+    .catch(() => undefined);
   return address.toUpperCase();
 }
 
@@ -52,9 +55,13 @@ async function isInReach(central: BluetoothCentral, id: string): Promise<boolean
 
 async function searchAddress(central: BluetoothCentral, address: string, model: string) {
   const seen: Peripheral[] = [];
+  const known = new Set<string>();
   let hasStopped = false;
   const subscriptions = [
-    central.subscribe("discovered", (peripheral) => seen.push(peripheral)),
+    central.subscribe("discovered", (peripheral) => {
+      if (!known.has(peripheral.id)) seen.push(peripheral);
+      known.add(peripheral.id);
+    }),
     central.subscribe("scanStopped", () => {
       hasStopped = true;
     }),

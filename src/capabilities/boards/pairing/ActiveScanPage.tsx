@@ -22,13 +22,16 @@ interface ActiveScanPageProps {
   addProduct: (product: BluetoothPairing) => void;
 }
 
-function DevicesAlreadyHere() {
+/** What is in reach, but has its place already. */
+function DevicesPassedOver() {
   const { t } = useTranslation("bluetooth");
-  const { devicesAlreadyHere } = useBleWizard();
-  if (devicesAlreadyHere.length === 0) return null;
+  const { devicesAlreadyHere, isOneElsewhere } = useBleWizard();
   return (
     <>
-      <P>{t("ALREADY_HERE_IN_NOT_FOUND", { count: devicesAlreadyHere.length })}</P>
+      {isOneElsewhere && <P>{t("orbelle:CREATE_ON_SERVER_OBJECT_EXIST_ELSEWHERE")}</P>}
+      {devicesAlreadyHere.length > 0 && (
+        <P>{t("ALREADY_HERE_IN_NOT_FOUND", { count: devicesAlreadyHere.length })}</P>
+      )}
       {devicesAlreadyHere.map(({ id, name }) => (
         <P key={id}>{`- ${name}`}</P>
       ))}
@@ -70,7 +73,7 @@ export function ActiveScanPage({ advice: Advice, ...scan }: ActiveScanPageProps)
           </>
         }
       >
-        <DevicesAlreadyHere />
+        <DevicesPassedOver />
         {Advice && <Advice />}
       </GuidePage>
     );

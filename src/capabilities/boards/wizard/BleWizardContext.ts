@@ -50,8 +50,6 @@ export interface BleWizard {
   execute(setting: string): Promise<true | string | undefined>;
   givenName: string | null;
   setGivenName(name: string | null): void;
-  /** Model key of the last board that the search looked at. */
-  deviceBluetoothName: string | null;
   deviceModel: string | undefined;
   connectingInfos: ConnectingInfos | undefined;
   /** Keeps the board's identity, which can't be read any more once the board closes its Bluetooth. */
@@ -75,6 +73,8 @@ export interface BleWizard {
   setIsAborted(isAborted: boolean): void;
   /** Products of the account that the search came across. */
   devicesAlreadyHere: { id: RecordId; name: string }[];
+  /** A search that found nothing has passed over a board that belongs to another account. */
+  isOneElsewhere: boolean;
   /** Creates the board's record. 400 comes with "object_exists" or "object_exists_elsewhere". */
   doCreateOnServer(form?: RecordForm): Promise<ServiceResult>;
   disconnectWifi(): Promise<void>;

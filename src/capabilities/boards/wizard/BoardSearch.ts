@@ -3,6 +3,7 @@ import { type BluetoothPairing, bluetoothPairing } from "@/config/products/pairi
 import { LOG } from "@/logger";
 import type { BluetoothCentral, Peripheral } from "@/platform/bluetooth/types";
 import type { RecordId } from "@/records/types";
+import { pause } from "@/timing";
 import { recomposeName } from "../link/boardText";
 import type { ScanOptions } from "./BleWizardContext";
 
@@ -11,6 +12,16 @@ const log = LOG.extend("BLE");
 const SCAN_SECONDS = 7;
 /** The user waits no longer, whatever the driver says. */
 const PATIENCE = 10_000;
+/** The user stands before the nearest board, which needn't be the first to be heard. */
+const LISTENING = 1500;
+
+/**
+ * Boards that the cloud has called another account's, by the phone's identifiers: the neighbour's would be offered again
+ * each time. The wizard ends with that answer, and this outlives it.
+ */
+const elsewhere = new Set<string>();
+
+export const passOver = (id: string) => void elsewhere.add(id);
 
 /** A device of the account that has a board. */
 export interface PairedDevice {
@@ -25,22 +36,37 @@ interface SearchOptions {
   pairedDevices(typeName: string): PairedDevice[];
   /** The address of a board that was seen, or nothing where the board doesn't tell. */
   addressOf(peripheral: Peripheral): Promise<string | undefined>;
-  onSeen(modelKey: string): void;
   onAlreadyHere(devices: PairedDevice[]): void;
   onFound(peripheral: Peripheral, product: BluetoothPairing): void;
-  onNothingFound(): void;
+  /** It may have passed over boards of other accounts. */
+  onNothingFound(isOneElsewhere: boolean): void;
+}
+
+interface HeardBoard {
+  peripheral: Peripheral;
+  product: BluetoothPairing;
+  /** The strongest of its signals: a hand or a car in between weakens others. */
+  signal: number;
+  isLookedAt?: boolean;
 }
 
 interface Search {
   references: string[] | undefined;
-  seen: Set<string>;
+  heard: Map<string, HeardBoard>;
   alreadyHere: PairedDevice[];
+  isOneElsewhere: boolean;
   /** Boards are looked at one after the other. */
-  looking: Promise<void>;
+  looking?: Promise<void>;
   timer?: ReturnType<typeof setTimeout>;
 }
 
-/** Looks for a board that isn't on the account yet. One search at a time: a new one ends the one before. */
+/** Weaker than any that was measured. */
+const UNKNOWN_SIGNAL = -128;
+
+/** Phones say 127, or 0, where they have measured nothing. */
+const signalOf = ({ rssi = 0 }: Peripheral) => (rssi < 0 ? rssi : UNKNOWN_SIGNAL);
+
+/** Looks for the nearest board that isn't on the account yet. One search at a time: a new one ends the one before. */
 export class BoardSearch {
   private search: Search | undefined;
 
@@ -50,9 +76,9 @@ export class BoardSearch {
     await this.stop();
     const search: Search = {
       references: strictType ? productReferences : undefined,
-      seen: new Set(),
+      heard: new Map(),
       alreadyHere: [],
-      looking: Promise.resolve(),
+      isOneElsewhere: false,
     };
     this.search = search;
     this.options.onAlreadyHere([]);
@@ -83,24 +109,47 @@ export class BoardSearch {
     await search.looking;
     if (this.search !== search) return;
     await this.stop();
-    this.options.onNothingFound();
+    // Somebody may have set it free meanwhile: the next search takes it again.
+    elsewhere.clear();
+    this.options.onNothingFound(search.isOneElsewhere);
   }
 
+  /** Boards are heard again and again. */
   handleDiscovered(peripheral: Peripheral): void {
     const { search } = this;
     const { id, name } = peripheral;
-    if (!search || !name || search.seen.has(id)) return;
+    if (!search || !name) return;
+    const signal = signalOf(peripheral);
+    const known = search.heard.get(id);
+    if (known) {
+      known.signal = Math.max(known.signal, signal);
+      return;
+    }
     const key = recomposeName(name);
-    if (search.references && !search.references.includes(key)) return;
-    search.seen.add(id);
     const product = findEntry(bluetoothPairing, key);
-    if (!product) return;
-    this.options.onSeen(key);
-    search.looking = search.looking.then(() => this.look(search, peripheral, product));
+    if (!product || (search.references && !search.references.includes(key))) return;
+    if (elsewhere.has(id)) {
+      search.isOneElsewhere = true;
+      return;
+    }
+    search.heard.set(id, { peripheral, product, signal });
+    search.looking ??= this.lookAround(search);
   }
 
-  private async look(search: Search, peripheral: Peripheral, product: BluetoothPairing): Promise<void> {
-    if (this.search !== search) return;
+  private async lookAround(search: Search): Promise<void> {
+    await pause(LISTENING);
+    const findNearest = () =>
+      [...search.heard.values()]
+        .filter(({ isLookedAt }) => !isLookedAt)
+        .sort((one, other) => other.signal - one.signal)[0];
+    for (let board = findNearest(); board && this.search === search; board = findNearest()) {
+      board.isLookedAt = true;
+      await this.look(search, board);
+    }
+    search.looking = undefined;
+  }
+
+  private async look(search: Search, { peripheral, product }: HeardBoard): Promise<void> {
     const address = await this.options.addressOf(peripheral).catch(() => undefined);
     if (this.search !== search || !address) return this.release(peripheral);
     const known = this.options.pairedDevices(product.typeName).find((device) => device.address === address);
@@ -116,6 +165,10 @@ export class BoardSearch {
   /** Where only the board itself tells its address, it had to be connected. */
   private async release({ id }: Peripheral): Promise<void> {
     const { central } = this.options;
-    if (await central.isConnected(id)) await central.disconnect(id).catch(() => undefined);
+    try {
+      if (await central.isConnected(id)) await central.disconnect(id);
+    } catch (error) {
+      log.debug("Not released", error);
+    }
   }
 }

@@ -4,6 +4,7 @@ import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { bluetooth } from "@/platform/bluetooth";
 import type { BluetoothCentral, Peripheral } from "@/platform/bluetooth/types";
 import { setPhoneOS } from "@/platform/phoneOS";
+import { storage } from "@/platform/storage";
 import { getObjectById } from "@/store/selectors";
 import { eventually } from "../../../../simulator/testing/eventually";
 import { GateMotion } from "../motion/GateMotion";
@@ -197,7 +198,7 @@ test("who goes back and pairs another board doesn't work on the record of the fi
   expect(wizard.getState().resumeItemId).toBeNull();
 });
 
-test("an iPhone, which hides addresses, still reaches the board that was asked for", async () => {
+describe("an iPhone, which hides addresses,", () => {
   const hidden = (id: string) => `iphone-${id}`;
   const bare = (id: string) => {
     if (!id.startsWith("iphone-")) throw new Error(`An iPhone knows no board ${id}.`);
@@ -224,17 +225,38 @@ test("an iPhone, which hides addresses, still reaches the board that was asked f
         listener(event === "discovered" ? { ...detail, id: hidden((detail as Peripheral).id) } : detail),
       ),
   };
-  setPhoneOS("ios");
-  const onIphone = createBleWizard({ motion: new GateMotion(central), store: cloud.store, onUnreachable });
-  const side = { id: "C4:5B:BE:30:02:E2", name: "QVN-4381XX" };
-  try {
-    expect(await onIphone.operations.initBle(side)).toBe("QVN-438103");
-    expect(await onIphone.operations.read("BOARD_ID")).toBe("4381030002E2");
-    await onIphone.operations.disconnectDevice();
+
+  beforeEach(() => {
+    end();
+    setPhoneOS("ios");
+    wizard = createBleWizard({ motion: new GateMotion(central), store: cloud.store, onUnreachable });
+    end = wizard.start();
+  });
+  afterEach(() => setPhoneOS("android"));
+
+  test("still reaches the board that was asked for", async () => {
+    const side = { id: "C4:5B:BE:30:02:E2", name: "QVN-4381XX" };
+    expect(await wizard.operations.initBle(side)).toBe("QVN-438103");
+    expect(await wizard.operations.read("BOARD_ID")).toBe("4381030002E2");
+    await wizard.operations.disconnectDevice();
     await script("QVN-438103_02E2", { reachable: false });
-    expect(await onIphone.operations.initBle({ ...side })).toBe(false);
+    expect(await wizard.operations.initBle({ ...side })).toBe(false);
     expect(sought.size).toBe(0);
-  } finally {
-    setPhoneOS("android");
-  }
+  });
+
+  test("finds a new board under its own name, whatever lies beside it, and though it can't keep its address", async () => {
+    jest.spyOn(storage, "set").mockRejectedValue(new Error("The disk is full."));
+    await script("QVN-438103_56EF", { rssi: -40 });
+    await wizard.operations.startScan({
+      strictType: true,
+      productReferences: ["QVN-438103", "QVN-438102"],
+    });
+    await eventually(() => expect(wizard.getState().scanResult).toBe(true));
+    expect(wizard.getState()).toMatchObject({
+      foundDevice: { reference: "QVN-438103" },
+      currentPeripheral: { name: "QVN-438103_56EF" },
+    });
+    expect(await wizard.operations.read("BOARD_ID")).toBe("4381030056EF");
+    jest.restoreAllMocks();
+  });
 });

@@ -13,7 +13,7 @@ import { WizardGate } from "../motion/WizardGate";
 import { boardAddressOf } from "../record/boardAddress";
 import { createOnServer, isBrokenOff } from "../record/createOnServer";
 import type { BleWizard, ConnectingInfos } from "./BleWizardContext";
-import { BoardSearch, type PairedDevice } from "./BoardSearch";
+import { BoardSearch, type PairedDevice, passOver } from "./BoardSearch";
 
 /** What screens draw from; the rest of the context are operations, which stay the same. */
 type WizardState = Pick<
@@ -21,10 +21,10 @@ type WizardState = Pick<
   | "isConnected"
   | "scanResult"
   | "foundDevice"
-  | "deviceBluetoothName"
   | "givenName"
   | "resumeItemId"
   | "devicesAlreadyHere"
+  | "isOneElsewhere"
   | "currentPeripheral"
   | "deviceModel"
   | "deviceBoardModel"
@@ -44,10 +44,10 @@ const firstState: WizardState = {
   isConnected: false,
   scanResult: null,
   foundDevice: null,
-  deviceBluetoothName: null,
   givenName: null,
   resumeItemId: null,
   devicesAlreadyHere: [],
+  isOneElsewhere: false,
   currentPeripheral: undefined,
   deviceModel: undefined,
   deviceBoardModel: "AAA",
@@ -93,14 +93,13 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     },
     addressOf: async (peripheral) =>
       phoneOS() === "ios" ? readAddress(central, peripheral) : peripheral.id.toUpperCase(),
-    onSeen: (deviceBluetoothName) => change({ deviceBluetoothName }),
     onAlreadyHere: (devices) => change({ devicesAlreadyHere: devices.map(({ id, name }) => ({ id, name })) }),
     onFound(peripheral, foundDevice) {
       setCurrentPeripheral(peripheral);
       // A board that a search finds has no record yet. The one before it may have.
       change({ foundDevice, scanResult: true, resumeItemId: null });
     },
-    onNothingFound: () => change({ scanResult: false }),
+    onNothingFound: (isOneElsewhere) => change({ scanResult: false, isOneElsewhere }),
   });
 
   function setCurrentPeripheral(board: BoardPeripheral | undefined) {
@@ -168,6 +167,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     };
     const result = await createOnServer(board, made.get(board.boardId));
     if (result.id !== undefined) made.set(board.boardId, result.id);
+    if (result.errMsg === "object_exists_elsewhere" && link.board) passOver(link.board.id);
     return result;
   };
 

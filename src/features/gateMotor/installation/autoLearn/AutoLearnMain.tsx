@@ -17,7 +17,7 @@ const TAPS_TO_SKIP = 6;
 export function AutoLearnMain() {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
-  const { resumeItemId, deviceBluetoothName, deviceModel, stopScanMe } = useBleWizard();
+  const { resumeItemId, foundDevice, deviceModel, stopScanMe } = useBleWizard();
   const { navigation, params } = useStep<"MotorAutoLearnMain">();
   const createdId = resumeItemId ?? params.itemId;
   const { statuses } = useObject(createdId ?? -1);
@@ -43,7 +43,7 @@ export function AutoLearnMain() {
     else navigation.dispatch(StackActions.popToTop());
   };
 
-  const model = String(params.deviceModel ?? statuses?.board_model ?? deviceBluetoothName ?? deviceModel);
+  const model = String(params.deviceModel ?? statuses?.board_model ?? foundDevice?.reference ?? deviceModel);
   const step = t([`AUTOLEARN_${model}_STEP_${run.phase}`, `AUTOLEARN_STEP_${run.phase}`], {
     count: run.gateType === "0" ? 2 : 1,
     defaultValue: "",

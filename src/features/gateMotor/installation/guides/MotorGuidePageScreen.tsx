@@ -14,13 +14,14 @@ const engagingMotor: Record<string, IllustrationName> = {
 /** How to ready the kit that was found, before its motors move. */
 export function MotorGuidePageScreen() {
   const { t } = useTranslation("motor");
-  const { deviceBluetoothName: kit, resumeItemId } = useBleWizard();
+  const { foundDevice, resumeItemId } = useBleWizard();
   const { params } = useStep<"AddMotorGuide">();
 
+  const kit = foundDevice?.reference;
   const pages: { picture?: IllustrationName; text: string }[] = [
     { picture: "installation", text: "GUIDE_STEP_1" },
     { picture: "wifiPassword", text: "TAKE_YOUR_WIFI_PASSWORD" },
-    { picture: findEntry(engagingMotor, kit ?? undefined), text: `GUIDE_STEP_2_${kit}` },
+    { picture: findEntry(engagingMotor, kit), text: `GUIDE_STEP_2_${kit}` },
     { picture: kit === "QVN-438102" ? "slidingGateOpening" : "swingGateOpening", text: "GUIDE_STEP_3" },
   ];
   // The after-sales way may have ended on the very step that led here, before the gate was registered.

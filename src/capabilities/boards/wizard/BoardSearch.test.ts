@@ -1,0 +1,49 @@
+import type { BluetoothCentral, Peripheral } from "@/platform/bluetooth/types";
+import { BoardSearch, passOver } from "./BoardSearch";
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const kit = (id: string, rssi: number): Peripheral => ({ id, name: `QVN-438101_${id}`, rssi });
+
+/** What a search finds among boards that are heard one after the other, again and again. */
+async function search(...boards: Peripheral[]) {
+  const found: unknown[] = [];
+  const central = {
+    connectedPeripherals: async () => [],
+    isConnected: async () => false,
+    scan: async () => undefined,
+    stopScan: async () => undefined,
+  };
+  const searching = new BoardSearch({
+    central: central as unknown as BluetoothCentral,
+    pairedDevices: () => [{ id: 7, name: "Driveway", address: "MINE" }],
+    addressOf: async ({ id }) => id,
+    onAlreadyHere: () => undefined,
+    onFound: ({ id }) => found.push(id),
+    onNothingFound: (isOneElsewhere) => found.push({ isOneElsewhere }),
+  });
+  await searching.start({ strictType: true, productReferences: ["QVN-438101"] });
+  for (let time = 0; time < 12_000; time += 100) {
+    const board = boards[(time / 100) % boards.length];
+    if (board && time < 7000) searching.handleDiscovered(board);
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  return found;
+}
+
+test("of several new boards the nearest is found, whichever is heard first", async () => {
+  const fading = [kit("NEAR", -90), kit("NEAR", -50)];
+  expect(await search(kit("UNMEASURED", 127), kit("FAR", -80), ...fading, kit("MINE", -40))).toEqual([
+    "NEAR",
+  ]);
+  expect(await search(kit("UNMEASURED", 127))).toEqual(["UNMEASURED"]);
+});
+
+test("a board that the cloud has called another account's gives way, until it is the only one", async () => {
+  passOver("NEIGHBOUR'S");
+  const neighbours = kit("NEIGHBOUR'S", -40);
+  expect(await search(neighbours, kit("OWN", -70))).toEqual(["OWN"]);
+  expect(await search(neighbours)).toEqual([{ isOneElsewhere: true }]);
+  expect(await search(neighbours)).toEqual(["NEIGHBOUR'S"]);
+});
