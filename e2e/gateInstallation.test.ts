@@ -2,17 +2,7 @@ import assert from "node:assert/strict";
 import { describe, type TestContext, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import {
-  dashboard,
-  type Home,
-  openMenuRow,
-  passTime,
-  phonesAtOnce,
-  press,
-  rest,
-  signIn,
-  startHome,
-} from "./harness";
+import { dashboard, type Home, openMenuRow, passTime, phonesAtOnce, press, rest, startHome } from "./harness";
 
 const kits = ["QVN-438101_12AB", "QVN-438102_34CD", "QVN-438103_56EF"] as const;
 type Kit = (typeof kits)[number];
@@ -85,6 +75,15 @@ const answers: Record<Kit, string[]> = {
   "QVN-438103_56EF": ["Yes it opens", "Yes it opens"],
 };
 
+async function testMotors(page: Page, kit: Kit) {
+  // The second half of a double tap answers no question.
+  await page.getByRole("button", { name: "Test", exact: true }).dblclick();
+  for (const answer of [...answers[kit], "Continue"]) {
+    await rest(page, LOOK);
+    await press(page, answer);
+  }
+}
+
 // Each in a home of its own: motors, boards and people take their time.
 describe("a gate motor", { concurrency: phonesAtOnce }, () => {
   const inHome = (name: string, run: (home: Home) => Promise<void>) =>
@@ -98,12 +97,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
   for (const kit of kits) {
     inHome(`${kit} is installed from its box to a gate that the home can open`, async (home) => {
       const page = await pair(home, kit);
-      // The second half of a double tap answers no question.
-      await page.getByRole("button", { name: "Test", exact: true }).dblclick();
-      for (const answer of [...answers[kit], "Continue"]) {
-        await rest(page, LOOK);
-        await press(page, answer);
-      }
+      await testMotors(page, kit);
       await press(page, "OK");
       await learn(home, page);
       await press(page, "Continue");
@@ -179,29 +173,39 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await eventually(async () => assert.ok(await areStill(home)));
   });
 
-  inHome("whose installation was broken off goes on from its card", async (home) => {
-    const page = await pair(home, "QVN-438103_56EF");
-    await page.reload();
-    await dashboard(page).or(page.getByTestId("login")).first().waitFor();
-    if (!(await dashboard(page).isVisible())) await signIn(page);
+  inHome("whose installation was broken off goes on from its card, on another phone too", async (home) => {
+    const kit = "QVN-438101_12AB";
+    await home.control.reset("empty");
+    const first = await pair(home, kit);
+    await first.close();
+    const page = await home.openApp({ signedIn: true });
+    await page.context().grantPermissions(["geolocation"]);
     await press(page, "Connect to WiFi");
-    await chooseNetwork(page);
-    await joinWifi(page, "wrong");
-    await sees(page, "Authentication failed");
-    await press(page, "OK");
-    await joinWifi(page, "tournesol");
-    await dashboard(page).waitFor();
-    await press(page, "Start auto-learning");
+    await testMotors(page, kit);
     await press(page, "OK");
     await press(page, "To start");
     await sees(page, /^1\//);
     await page.reload();
     await sees(page, /Your gate still has to learn its way/);
     assert.ok(await areStill(home));
-    await press(page, "Start auto-learning");
+
+    await press(page, "Connect to WiFi");
+    await press(page, "Pass");
     await press(page, "OK");
     await learn(home, page);
-    await press(page, "Continue");
+    // What the gate has learnt is kept before anybody goes on.
+    const isLearnt = async () => {
+      const gate = (await home.control.records()).find(({ name }) => name.startsWith("Gate_auto_named_"));
+      assert.equal(await home.control.statusOf(Number(gate?.id), "__user_never_learnt"), "0");
+    };
+    await eventually(isLearnt);
+    await page.reload();
+    await press(page, "Connect to WiFi");
+    await chooseNetwork(page);
+    await joinWifi(page, "wrong");
+    await sees(page, "Authentication failed");
+    await press(page, "OK");
+    await joinWifi(page, "tournesol");
     await dashboard(page).waitFor();
     await sees(page, "Gate closed");
   });

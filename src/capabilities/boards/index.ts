@@ -2,4 +2,4 @@ export { hasOpenOrders } from "./motion/openOrders";
 export { boardAddressOf } from "./record/boardAddress";
 export { ANY_GATE_KIT, installedModel } from "./record/boardModel";
 export { reportLearnt, reportLearntBefore } from "./record/learntGates";
-export { keepOnboardingStatus, onboardingStatuses } from "./record/onboardingStatuses";
+export { hasNeverLearnt, keepOnboardingStatus, onboardingStatuses } from "./record/onboardingStatuses";

@@ -5,6 +5,7 @@ test.each([
   [{ __user_installing: "1" }, false, true],
   [{ __user_installing: "1" }, true, false],
   [{ __user_installing: "0" }, false, false],
+  [{ on_boarding: "wifi_ok", __user_never_learnt: "1" }, true, true],
   // A gate goes online for the customer service before it has learnt its way.
   [{ on_boarding: "on_boarding" }, true, true],
 ])(

@@ -6,7 +6,7 @@ import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByRealName } from "@/store/selectors";
 import { boardAddressOf } from "./boardAddress";
 import { installedModel } from "./boardModel";
-import { onboardingStatuses } from "./onboardingStatuses";
+import { hasNeverLearnt, NEVER_LEARNT, onboardingStatuses } from "./onboardingStatuses";
 
 /** How the record of a board begins that isn't a gate motor's. */
 export interface RecordForm {
@@ -37,6 +37,7 @@ const INSTALLING = "__user_installing";
  */
 export const isBrokenOff = ({ statusDictionary = {}, connected }: StoredObject) =>
   statusDictionary[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING ||
+  hasNeverLearnt(statusDictionary) ||
   (statusDictionary[INSTALLING] === "1" && !connected);
 
 /** Once a board is online, its installation can't be broken off any more. */
@@ -54,7 +55,7 @@ async function complete(id: RecordId, { form, bleMacAddress, statusesToAdd }: Bo
   const { statusDictionary: known = {} } = getObjectById(appState(), id) ?? {};
   const statuses = {
     // A later step may have taken the mark away.
-    [INSTALLING]: form && (known[INSTALLING] ?? "1"),
+    [form ? INSTALLING : NEVER_LEARNT]: known[form ? INSTALLING : NEVER_LEARNT] ?? "1",
     __user_android_peripheralId: bleMacAddress,
     __user_base_infos: statusesToAdd && JSON.stringify(statusesToAdd),
   };

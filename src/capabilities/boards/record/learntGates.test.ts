@@ -1,4 +1,4 @@
-import { executeAction } from "@/cloud/builders/updating";
+import { addStatus, executeAction } from "@/cloud/builders/updating";
 import { createAppStore } from "@/cloud/store";
 import type { ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
@@ -16,16 +16,20 @@ const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(millisecond
 test("the cloud hears that a gate has learnt its way, also after a refusal and after the app's next start", async () => {
   const store = createAppStore();
   injectStore(store);
-  const gate = (id: number, stage: string): ServerObject => ({
+  const gate = (id: number, stage: string, __user_never_learnt: string): ServerObject => ({
     id,
     typeName: "Borvane",
     className: "Gate",
     name: `Gate ${id}`,
     gw: { uri: "/7" },
-    statuses: [{ name: "on_boarding", value: stage }],
+    statuses: Object.entries({ on_boarding: stage, __user_never_learnt }).map(([name, value]) => ({
+      name,
+      value,
+    })),
   });
-  const objects = [gate(1, "on_boarding"), gate(2, "wifi_ok")];
+  const objects = [gate(1, "on_boarding", "0"), gate(2, "wifi_ok", "1")];
   send.mockResolvedValue({ errCode: 503 });
+  jest.mocked(addStatus).mockResolvedValue({ errCode: 200 });
   reportLearnt(1);
   reportLearnt(2);
   await pass(0);
@@ -34,6 +38,7 @@ test("the cloud hears that a gate has learnt its way, also after a refusal and a
   store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: { 7: "System" } }));
   await pass(3_600_000);
   expect(send.mock.calls.every(([id]) => id === 1)).toBe(true);
+  expect(jest.mocked(addStatus).mock.calls).toEqual([[2, "__user_never_learnt", "0"]]);
 
   send.mockClear().mockResolvedValue({ errCode: 200 });
   await reportLearntBefore();

@@ -1,3 +1,4 @@
+import { Api } from "@/cloud/Api";
 import { sendOnce } from "@/cloud/commands/sendOnce";
 import { deleteKey, getKey, setKey } from "@/cloud/credentials";
 import { succeeded } from "@/cloud/results";
@@ -6,7 +7,7 @@ import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { pause } from "@/timing";
-import { keepOnboardingStatus, onboardingStatuses } from "./onboardingStatuses";
+import { hasNeverLearnt, keepOnboardingStatus, NEVER_LEARNT, onboardingStatuses } from "./onboardingStatuses";
 
 const { STATUS_NAME, ON_BOARDING, AUTO_LEARNED } = onboardingStatuses;
 
@@ -26,6 +27,8 @@ function keep(ids: readonly RecordId[]) {
 async function tell(id: RecordId): Promise<boolean> {
   const gate = getObjectById(appState(), id);
   if (!gate) return appState().objects.isKnown;
+  if (hasNeverLearnt(gate.statusDictionary) && !succeeded(await Api.addStatus(id, NEVER_LEARNT, "0")))
+    return false;
   if (gate.statusDictionary?.[STATUS_NAME] !== ON_BOARDING) return true;
   const execute: ObjectView["execute"] = (action, fields) =>
     sendOnce(id, [id, action, fields], { expected: { [STATUS_NAME]: AUTO_LEARNED } });

@@ -1,4 +1,5 @@
 import type { ObjectView } from "@/device/useObject";
+import type { StatusDictionary } from "@/records/types";
 
 /** How far the installation of a gate board has come, as its record keeps it. */
 export const onboardingStatuses = {
@@ -10,6 +11,15 @@ export const onboardingStatuses = {
   /** The user had the board's Wi-Fi link cut, to use the gate without the cloud. */
   UN_CONNECTED: "un_connected",
 } as const;
+
+/**
+ * "1" on a gate's record until the gate has learnt its way. Its motors may turn the wrong way until then, even if it is
+ * online. Gates that were installed before this was kept have none.
+ */
+export const NEVER_LEARNT = "__user_never_learnt";
+
+/** Whether a gate's installation begins with the test of its motors, when it goes on. */
+export const hasNeverLearnt = (statuses: StatusDictionary = {}) => statuses[NEVER_LEARNT] === "1";
 
 type OnboardingStatus = (typeof onboardingStatuses)[keyof typeof onboardingStatuses];
 

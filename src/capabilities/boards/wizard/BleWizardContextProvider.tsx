@@ -11,6 +11,7 @@ import {
 } from "react";
 import { useTranslation } from "react-i18next";
 import { bluetooth } from "@/platform/bluetooth";
+import type { RecordId } from "@/records/types";
 import { appStore } from "@/store/appStore";
 import { useDialog } from "@/ui/modal/useDialog";
 import { appMotion } from "../motion/appMotion";
@@ -24,11 +25,17 @@ import { usePermissionStep } from "./usePermissionStep";
 interface BleWizardContextProviderProps {
   /** Whose words the shared pages use; a gate's, if it isn't said. */
   words?: BoardWords;
+  /** The record of a board whose installation goes on. */
+  itemId?: RecordId;
   children: ReactNode;
 }
 
 /** Stands around the navigator of a wizard or of a board's settings, and lives as long: with it, the link ends. */
-export function BleWizardContextProvider({ words = "motor", children }: BleWizardContextProviderProps) {
+export function BleWizardContextProvider({
+  words = "motor",
+  itemId,
+  children,
+}: BleWizardContextProviderProps) {
   const { t } = useTranslation();
   const text = useBoardText(words);
   const dialog = useDialog();
@@ -47,7 +54,7 @@ export function BleWizardContextProvider({ words = "motor", children }: BleWizar
   const state = useSyncExternalStore(wizard.subscribe, wizard.getState);
 
   // Before the effects of the screens inside, which may search at once.
-  useLayoutEffect(() => wizard.start(), [wizard]);
+  useLayoutEffect(() => wizard.start(itemId), [wizard, itemId]);
   useEffect(() => {
     askPermissions();
   }, [askPermissions]);

@@ -1,3 +1,5 @@
+import { findEntry } from "@/config/findEntry";
+import { bluetoothPairing } from "@/config/products/pairing";
 import type { BluetoothEvents } from "@/platform/bluetooth/types";
 import { phoneOS } from "@/platform/phoneOS";
 import type { RecordId } from "@/records/types";
@@ -11,6 +13,7 @@ import { identifierOnIos, readAddress } from "../link/iosIdentity";
 import type { GateMotion } from "../motion/GateMotion";
 import { WizardGate } from "../motion/WizardGate";
 import { boardAddressOf } from "../record/boardAddress";
+import { ANY_GATE_KIT, installedModel } from "../record/boardModel";
 import { createOnServer, isBrokenOff } from "../record/createOnServer";
 import type { BleWizard, ConnectingInfos } from "./BleWizardContext";
 import { BoardSearch, type PairedDevice, passOver } from "./BoardSearch";
@@ -105,6 +108,16 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
   function setCurrentPeripheral(board: BoardPeripheral | undefined) {
     link.setBoard(board);
     change({ currentPeripheral: board, deviceModel: link.model });
+  }
+
+  /** As if a search had found its board. */
+  function resume(id: RecordId) {
+    const { statusDictionary = {} } = getObjectById(store.getState(), id) ?? {};
+    const address = boardAddressOf(statusDictionary);
+    if (!address) return;
+    const name = installedModel(statusDictionary) ?? ANY_GATE_KIT;
+    setCurrentPeripheral({ id: address, name });
+    change({ foundDevice: findEntry(bluetoothPairing, name) ?? null, resumeItemId: id });
   }
 
   const addListener: Operations["addListener"] = (listener, event) => {
@@ -244,10 +257,14 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
       link.isLeft = true;
       link.disconnect();
     },
-    /** Gives what ends the wizard: its link, its search and everything that listens. */
-    start() {
+    /**
+     * Gives what ends the wizard: its link, its search and everything that listens. With a record, it goes on with that
+     * one's board.
+     */
+    start(itemId?: RecordId) {
       addListener((peripheral) => search.handleDiscovered(peripheral), "discovered");
       addListener(({ peripheral }) => link.handleDisconnected(peripheral), "disconnected");
+      if (itemId !== undefined) resume(itemId);
       return () => {
         gate.stop();
         operations.setIsAborted(true);

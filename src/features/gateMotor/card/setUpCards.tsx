@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
+import { hasNeverLearnt } from "@/capabilities/boards";
 import type { WidgetProps } from "@/device/contract";
 import { AppIcon } from "@/icons";
 import type { Navigation } from "@/shell/navigation/routes";
@@ -7,7 +8,7 @@ import { useUser } from "@/shell/UserContext";
 import { colors, useTheme } from "@/theme";
 import { Button } from "@/ui";
 import { SetUpCard } from "./SetUpCard";
-import { autoLearnParams, errorPageParams, wifiSetUpParams } from "./wizardParams";
+import { autoLearnParams, errorPageParams, installationParams } from "./wizardParams";
 
 interface CardButtonProps {
   title: string;
@@ -25,15 +26,19 @@ function useCard() {
   return { t, red: theme.critical_medium, navigation: useNavigation<Navigation>() };
 }
 
-export function WifiNotSetCard({ itemId, uObject }: WidgetProps) {
-  const { t, red, navigation } = useCard();
+/** Gives what opens the installation where it was left. */
+function useInstallation({ itemId, uObject: { objectDatas: record, statuses } }: WidgetProps) {
+  const navigation = useNavigation<Navigation>();
   const { setAssCurrentProblem } = useUser();
-  const { objectDatas: record, statuses } = uObject;
-
-  const goToConnectWizard = () => {
+  return () => {
     setAssCurrentProblem("not cylinder");
-    navigation.navigate("ProductSettings", wifiSetUpParams({ itemId, record, statuses }));
+    navigation.navigate("ProductSettings", installationParams({ itemId, record, statuses }));
   };
+}
+
+export function WifiNotSetCard(props: WidgetProps) {
+  const { t, red } = useCard();
+  const goToConnectWizard = useInstallation(props);
   return (
     <SetUpCard
       icon={<AppIcon name="HomeWifi" color={red} size={36} />}
@@ -58,11 +63,15 @@ export function RanTooLongCard({ itemId, uObject }: WidgetProps) {
   );
 }
 
-export function AutoLearnNeededCard({ itemId, uObject }: WidgetProps) {
+export function AutoLearnNeededCard(props: WidgetProps) {
   const { t, red, navigation } = useCard();
+  const { itemId, uObject } = props;
   const { objectDatas: record, statuses } = uObject;
+  const goOnInstalling = useInstallation(props);
   const doAutolearn = () =>
-    navigation.navigate("ProductSettings", autoLearnParams({ itemId, record, statuses }));
+    hasNeverLearnt(statuses)
+      ? goOnInstalling()
+      : navigation.navigate("ProductSettings", autoLearnParams({ itemId, record, statuses }));
   return (
     <SetUpCard
       icon={<AppIcon name="Danger" color={red} size={24} />}

@@ -1,4 +1,4 @@
-import { ANY_GATE_KIT, boardAddressOf, installedModel } from "@/capabilities/boards";
+import { ANY_GATE_KIT, boardAddressOf, hasNeverLearnt, installedModel } from "@/capabilities/boards";
 import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
 
 interface GateRecord {
@@ -8,15 +8,17 @@ interface GateRecord {
 }
 
 /**
- * Opens the installation wizard on the step that gives the board the home's Wi-Fi. Where the record lacks what finds its
- * board, the installation was broken off early, and begins with the search.
+ * Opens the installation wizard on the step that gives the board the home's Wi-Fi; before that, a gate has its motors
+ * tested and learns its way. Where the record lacks what finds its board, the installation was broken off early, and
+ * begins with the search.
  */
-export function wifiSetUpParams({ itemId, record, statuses = {} }: GateRecord) {
+export function installationParams({ itemId, record, statuses = {} }: GateRecord) {
   const isFindable = Boolean(record?.bluetoothMac || boardAddressOf(statuses));
+  const step = hasNeverLearnt(statuses) ? ("AddMotorTest" as const) : ("MotorWifiSetUp" as const);
   return {
     itemId,
     typeName: "BorvaneToConnect",
-    screen: isFindable ? ("MotorWifiSetUp" as const) : ("AddMotorStarter" as const),
+    screen: isFindable ? step : ("AddMotorStarter" as const),
     params: {
       name: record?.name || null,
       id: itemId,

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { BleWizardContextProvider, WizardScreenAwake } from "@/capabilities/boards/pages";
+import type { SettingsProps } from "@/device/contract";
 import { routeEntries } from "@/shell/navigation/routes";
 import { WizardStack } from "@/shell/navigation/WizardStack";
 import { useUser } from "@/shell/UserContext";
@@ -20,15 +21,19 @@ function useAfterSalesWay(): boolean {
   return isOpen;
 }
 
-/** Installs a gate motor: from the unpacked kit to a gate that has a name and its place in the home. */
-export function AddMotorStack() {
+/**
+ * Installs a gate motor: from the unpacked kit to a gate that has a name and its place in the home. With an id, it goes
+ * on with that gate, from its card.
+ */
+export function AddMotorStack({ itemId }: SettingsProps) {
   const isAfterSales = useAfterSalesWay();
-  const routes = routeEntries<WizardRoute>(wizardRoutes).map(([name, { component, params, afterSales }]) => [
+  const steps = wizardRoutes(itemId === undefined ? "AddGenericProduct" : "productsScreen");
+  const routes = routeEntries<WizardRoute>(steps).map(([name, { component, params, afterSales }]) => [
     name,
     { component, params: { ...params, ...(isAfterSales && afterSales) } },
   ]);
   return (
-    <BleWizardContextProvider>
+    <BleWizardContextProvider itemId={itemId}>
       <WizardScreenAwake />
       <WizardStack routes={Object.fromEntries(routes)} />
     </BleWizardContextProvider>

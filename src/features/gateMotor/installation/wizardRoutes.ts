@@ -3,7 +3,7 @@ import {
   CreateAndConnectPageScreen,
   WifiSetupPageScreen,
 } from "@/capabilities/boards/pages";
-import type { RouteName, Routes } from "@/shell/navigation/routes";
+import type { RouteName, Routes, RouteTaking } from "@/shell/navigation/routes";
 import type { WizardRoute as PlainRoute } from "@/shell/navigation/WizardStack";
 import { SettingsMotorRemoteStack } from "../remotes/SettingsMotorRemoteStack";
 import { ConnectedOrNotScreen } from "./afterSales/ConnectedOrNotScreen";
@@ -27,10 +27,13 @@ export interface WizardRoute<Params = object | undefined> extends PlainRoute<Par
   afterSales?: Partial<Params>;
 }
 
-const goBackDestination = "AddGenericProduct";
-
-/** The steps of the installation and what follows each; the first one opens the wizard. */
-export const wizardRoutes: { readonly [Name in RouteName]?: WizardRoute<Routes[Name]> } = {
+/**
+ * The steps of the installation and what follows each; the first one opens the wizard. `goBackDestination` is what lies
+ * before it.
+ */
+export const wizardRoutes = (
+  goBackDestination: RouteTaking<undefined>,
+): { readonly [Name in RouteName]?: WizardRoute<Routes[Name]> } => ({
   AddMotorStarter: {
     component: BeforePairingPageScreen,
     params: { next: "AddMotorBluetoothPairing" },
@@ -86,4 +89,4 @@ export const wizardRoutes: { readonly [Name in RouteName]?: WizardRoute<Routes[N
   ProblemResume: { component: ProblemResumeScreen, params: { next: "AddMotorGuide" } },
   PhysicalStops: { component: PhysicalStopsScreen },
   StayConnected: { component: ConnectedOrNotScreen },
-};
+});

@@ -1,8 +1,8 @@
+import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Validation } from "@/animations/Validation";
-import { onboardingStatuses, reportLearnt } from "@/capabilities/boards";
-import { useObject } from "@/device/useObject";
+import { reportLearnt } from "@/capabilities/boards";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { space } from "@/theme";
@@ -14,15 +14,15 @@ export function AutoLearnCompleteScreen() {
   const { navigation, params, goTo } = useStep<"MotorAutoLearnComplete">();
   const leaveWizard = useLeaveWizard();
   const { next = "AddMotorSettingsHome", createdId, itemId } = params;
-  const gate = useObject(createdId ?? itemId ?? -1);
+  const gateId = createdId ?? itemId;
 
+  // The way on doesn't wait for the server, nor this for somebody who goes on.
+  useEffect(() => {
+    if (gateId !== undefined) reportLearnt(gateId);
+  }, [gateId]);
   const onPressOk = () => {
     // Whoever comes back here starts with the warning again.
     navigation.navigate("MotorAutoLearnStart");
-    if (gate.statuses?.[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING) {
-      // The way on doesn't wait for the server.
-      reportLearnt(gate.itemId);
-    }
     if (next === "Accueil" || next === "productsScreen") leaveWizard();
     else goTo(next);
   };
