@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { bluetooth } from "@/platform/bluetooth";
 import { Button, GuidePage, P, Waiting } from "@/ui";
@@ -50,14 +50,17 @@ export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps)
     if (isEnabled || !isOff) await onRetry();
     setTrying(false);
   };
-  // What was under way when the user went elsewhere failed by that alone.
+  // What was under way when the user went elsewhere, or without Bluetooth, failed by that alone.
   const isFocused = useIsFocused();
-  const goOn = useEffectEvent(() => {
-    if (isBoardLeft() && !isOff) retry();
+  const wasOff = useRef(false);
+  const goOn = useEffectEvent((isOffNow: boolean) => {
+    const isExcused = wasOff.current || isBoardLeft();
+    wasOff.current = isOffNow;
+    if (isExcused && !isOffNow && !isTrying) retry();
   });
   useEffect(() => {
-    if (isFocused) goOn();
-  }, [isFocused]);
+    if (isFocused) goOn(isOff);
+  }, [isFocused, isOff]);
   const buttons = (label: string) => (
     <>
       {help}

@@ -43,7 +43,8 @@ export function MotorAutoClose() {
     await write("GATE_MODE", String(value));
     if (value === 1) {
       await pause(FALL_BACK_TIME);
-      const mode = await read("GATE_MODE");
+      // The page says itself that the board is silent.
+      const mode = await read("GATE_MODE", true);
       // The gate may close by itself all the same.
       if (!isReadable(mode)) throw new Error("No mode");
       if (Number(mode) !== 1) {
