@@ -18,7 +18,7 @@ const port = await findFreePort();
 const simulator = run("tsx", ["watch", "--clear-screen=false", "simulator/main.ts"], {
   env: { APP_DEV_SERVER: `http://localhost:${port}` },
 });
-const bundler = run("expo", ["start", "--web", "--port", port], {
+const bundler = run("expo", ["start", "--web", "--localhost", "--port", port], {
   env: { ...env, BROWSER: "none", EXPO_PUBLIC_GALLERY: "1" },
 });
 process.exit(await Promise.race([simulator, bundler]));
