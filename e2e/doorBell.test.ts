@@ -78,6 +78,12 @@ test("a door bell is added from its code, subscribed, and rings", async () => {
   await photograph(page, "door-bell-offer");
   const payment = app.frameLocator("iframe");
   await press(app, "Subscribe");
+  const senses = await payment.locator("body").evaluate(() => {
+    const { featurePolicy } = document as unknown as { featurePolicy: { allowedFeatures(): string[] } };
+    const allowed = featurePolicy.allowedFeatures();
+    return ["camera", "microphone", "geolocation"].filter((sense) => allowed.includes(sense));
+  });
+  assert.deepEqual(senses, []);
   await payment.getByText("Stop at the bank").click();
   await app.getByText("Payment cancelled").waitFor();
   await press(app, "Try again");

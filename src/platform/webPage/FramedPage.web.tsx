@@ -85,6 +85,7 @@ export function FramedPage({ ref, address, headers, mayOpen, onChange, onFailure
       ref={frame}
       title={first.address}
       srcDoc={content}
+      allow="camera 'none'; microphone 'none'; geolocation 'none'"
       onLoad={followPage}
       style={{ width: "100%", height: "100%", border: 0, backgroundColor: "white" }}
     />

@@ -4,6 +4,13 @@ import WebView from "react-native-webview";
 import { mayLoad } from "./addresses";
 import type { WebPageProps } from "./types";
 
+/**
+ * An Android phone lets a page use what the app may, and an iPhone asks for its position in the page's name: so the page
+ * doesn't find them. On Android that holds for the page itself, not for frames in it.
+ */
+const WITHOUT_SENSES = `for (const sense of ["geolocation", "mediaDevices", "getUserMedia", "webkitGetUserMedia"])
+  delete Navigator.prototype[sense];`;
+
 export function PhoneWebPage({
   ref,
   address,
@@ -21,6 +28,12 @@ export function PhoneWebPage({
       ref={view}
       source={source}
       allowsBackForwardNavigationGestures
+      geolocationEnabled={false}
+      mediaCapturePermissionGrantType="deny"
+      injectedJavaScriptBeforeContentLoaded={WITHOUT_SENSES}
+      injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
+      // The next user must not be taken for this one.
+      incognito
       // In place of the package's own page for developers.
       renderError={() => <View />}
       // What isn't in this list, the package hands to other apps by itself.

@@ -25,5 +25,8 @@ export interface WebPageProps {
   onFailure?: (status?: number) => void;
 }
 
-/** A page of the web inside the app, as large as the place it is given. */
+/**
+ * A page of the web inside the app, as large as the place it is given. It may use neither camera and microphone nor the
+ * position, whatever the app may, and keeps nothing on the phone.
+ */
 export type WebPageView = ComponentType<WebPageProps>;
