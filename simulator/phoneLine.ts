@@ -1,5 +1,6 @@
 import type { WebSocket } from "ws";
 import type { FromServer, PushMessage } from "./protocol/phone";
+import type { PushService } from "./pushService";
 import type { World } from "./world/world";
 
 /** A burst of changes, as a moving gate makes it, is one piece of news. */
@@ -11,10 +12,15 @@ export class PhoneLine {
   private telling: NodeJS.Timeout | undefined;
   private messages = 0;
 
-  constructor(private readonly world: World) {
-    world.subscribe((account, event) => {
-      if (event.type !== "push") this.homeChanged();
-      else if (world.isSignedIn(account)) this.push({ data: event.data });
+  constructor(
+    private readonly world: World,
+    pushService: PushService,
+  ) {
+    world.subscribe(({ pushTokens }, event) => {
+      if (event.type !== "push") return this.homeChanged();
+      // The cloud forgets what the push service calls dead.
+      for (const token of pushTokens) if (!pushService.isAlive(token)) pushTokens.delete(token);
+      if (pushTokens.size > 0) this.push({ data: event.data });
     });
   }
 

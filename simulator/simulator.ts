@@ -18,6 +18,7 @@ import { allowLocalPages, refuseStrangers } from "./http/localCallers";
 import { serveFile } from "./http/serveFile";
 import { identityService } from "./identity/identityService";
 import { PhoneLine } from "./phoneLine";
+import { PushService } from "./pushService";
 import { ANNOUNCEMENT_PORT, passOnAnnouncements } from "./udp/localNetwork";
 import { Refusal } from "./world/refusal";
 import { World } from "./world/world";
@@ -50,7 +51,8 @@ function refuseSocket(socket: Duplex, reason: string): void {
 export async function startSimulator(port: number, devServer?: string): Promise<Simulator> {
   const world = new World();
   const channel = new EventChannel(world);
-  const phoneLine = new PhoneLine(world);
+  const pushService = new PushService();
+  const phoneLine = new PhoneLine(world, pushService);
   const faults = new Faults();
   const boards = createBoards({
     after: (delay, run) => world.clock.after(delay, run),
@@ -113,7 +115,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
     const path = pathOf(request);
     const fits = ({ prefix }: Service) => path.startsWith(prefix);
     const cloud = services.find(fits);
-    const helper = [control, identityService].find(fits);
+    const helper = [control, identityService, pushService.service].find(fits);
     if (request.method === "OPTIONS") {
       response.writeHead(204).end();
     } else if (cloud) {

@@ -6,6 +6,7 @@ import { controlOf } from "../../simulator/testing/control";
 import { eventually } from "../../simulator/testing/eventually";
 import { AndroidPhone } from "../phones/androidPhone";
 import { takeFirstSteps } from "../phones/firstSteps";
+import { openPayment } from "../phones/paymentPage";
 
 const script = readFileSync("dist/android/index.android.bundle", "utf8");
 let simulator: Simulator;
@@ -25,6 +26,12 @@ after(async () => {
 });
 
 test("the app starts, signs in and switches a plug", () => takeFirstSteps(phone, control));
+
+test("a payment page gets neither camera and microphone nor the position", async () => {
+  const { found, position } = await openPayment(phone, control);
+  assert.deepEqual([found, position], [[], false]);
+  await control.reset();
+});
 
 test("a ring starts the app that Android has ended, fills the screen, and can be refused there", async () => {
   phone.end();

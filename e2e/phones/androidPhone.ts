@@ -5,13 +5,15 @@ import { Phone, type System } from "./phone";
 
 const DISPLAY = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
 
+const ID = "phone";
+
 type Headers = [name: string, value: string][];
 
 export class AndroidPhone extends Phone {
   /** As JSON. */
   readonly notifications: string[] = [];
 
-  protected system(send: Send): System {
+  protected system(send: Send, server: string): System {
     return {
       modules: {
         PlatformConstants: constants({ reactNativeVersion: { major: 0, minor: 85, patch: 3 }, Version: 34 }),
@@ -34,7 +36,7 @@ export class AndroidPhone extends Phone {
           requestMultiplePermissions: async (names: string[]) =>
             Object.fromEntries(names.map((name) => [name, "granted"])),
         },
-        NativeRNFBTurboMessaging: messaging,
+        NativeRNFBTurboMessaging: messaging(server, ID),
         NotifeeApiModule: {
           displayNotification: async (notification: object) =>
             void this.notifications.push(JSON.stringify(notification)),
@@ -42,7 +44,7 @@ export class AndroidPhone extends Phone {
       },
       expoModules: {
         CallActivity: { isInFront: () => false, wait: () => new Promise(() => undefined) },
-        ExpoApplication: { androidId: "phone" },
+        ExpoApplication: { androidId: ID },
         ExpoDevice: { osName: "Android" },
       },
     };

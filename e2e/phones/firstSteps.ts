@@ -3,9 +3,8 @@ import type { controlOf } from "../../simulator/testing/control";
 import { eventually } from "../../simulator/testing/eventually";
 import type { Phone } from "./phone";
 
-/** Opens the app on a new phone, signs in and switches a plug. */
-export async function takeFirstSteps(phone: Phone, control: ReturnType<typeof controlOf>) {
-  phone.open("main");
+/** From the welcome screen to the home. */
+export async function signIn(phone: Phone) {
   // Until the phone knows that it is online, the buttons are covered.
   await eventually(() => {
     const texts = phone.screen.texts();
@@ -17,6 +16,12 @@ export async function takeFirstSteps(phone: Phone, control: ReturnType<typeof co
   await phone.type("Email address", "demo@kyvo.test");
   await phone.type("Password", "demo1234");
   await phone.press("Login");
+}
+
+/** Opens the app on a new phone, signs in and switches a plug. */
+export async function takeFirstSteps(phone: Phone, control: ReturnType<typeof controlOf>) {
+  phone.open("main");
+  await signIn(phone);
   await phone.press("Coffee machine");
   await eventually(async () => assert.deepEqual(await control.commands(), ["ON"]));
   assert.deepEqual(phone.errors, []);

@@ -1,10 +1,14 @@
 import { randomUUID } from "node:crypto";
+import { WebSocket } from "ws";
+import type { FromServer } from "../../simulator/protocol/phone";
 import { bluetooth } from "./bluetooth";
 import { constants, messaging } from "./nativeModules";
 import type { Send } from "./network";
 import { Phone, type System } from "./phone";
 
 const DISPLAY = { width: 390, height: 844, scale: 3, fontScale: 1 };
+
+const ID = "iphone";
 
 /** The project's own modules for Android. */
 const absent = { CallActivity: undefined, KeyboardSize: undefined, Udp: undefined };
@@ -35,6 +39,8 @@ export class Iphone extends Phone {
 
   protected system(send: Send, server: string): System {
     const boards = bluetooth(server, () => this.isBluetoothOn);
+    const line = new WebSocket(`${server.replace("http", "ws")}/_phone`);
+    line.on("message", (text) => this.hear(JSON.parse(String(text))));
     let requests = 0;
     return {
       modules: {
@@ -55,23 +61,29 @@ export class Iphone extends Phone {
         RNCNetInfo: {
           getCurrentState: async () => ({ type: "wifi", isConnected: true, details: {} }),
         },
-        NativeRNFBTurboMessaging: { ...messaging, getAPNSToken: async () => "apple-token" },
+        NativeRNFBTurboMessaging: { ...messaging(server, ID), getAPNSToken: async () => "apple-token" },
         NotifeeApiModule: {
           setNotificationCategories: async (categories: Category[]) => {
             this.categories = categories;
           },
           getDisplayedNotifications: async () => this.shown,
           cancelNotification: async (id: string) => this.remove(id),
+          cancelAllNotifications: async () => {
+            this.shown = [];
+          },
         },
         BleManager: boards.module,
         ...absent,
       },
       expoModules: {
         ...absent,
-        ExpoApplication: { getIosIdForVendorAsync: async () => "iphone" },
+        ExpoApplication: { getIosIdForVendorAsync: async () => ID },
         ExpoDevice: { osName: "iOS" },
       },
-      end: boards.end,
+      end() {
+        boards.end();
+        line.close();
+      },
     };
   }
 
@@ -88,6 +100,12 @@ export class Iphone extends Phone {
 
   private remove(id: string) {
     this.shown = this.shown.filter((message) => message.id !== id);
+  }
+
+  private hear(news: FromServer) {
+    if (news.type !== "push") return;
+    const { channel_id: categoryId = "", ...fields } = news.message.data ?? {};
+    this.receive({ ...fields, categoryId });
   }
 
   /** Shows a push message, unless the app is in front and does so itself. */

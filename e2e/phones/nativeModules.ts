@@ -67,12 +67,17 @@ export const nativeModules = ({ settings }: Memory): Modules => ({
   }),
 });
 
-export const messaging = {
-  signalBackgroundMessageHandlerSet() {},
-  requestPermission: async () => 1,
-  setAutoInitEnabled: async () => true,
-  getToken: async () => "push-token",
-};
+/** The push service is the simulated one, and knows the phone by its id. */
+export function messaging(server: string, id: string) {
+  const address = `${server}/_push/${id}`;
+  return {
+    signalBackgroundMessageHandlerSet() {},
+    requestPermission: async () => 1,
+    setAutoInitEnabled: async () => true,
+    getToken: async () => (await (await fetch(address)).json()).token,
+    deleteToken: async () => void (await fetch(address, { method: "DELETE" })),
+  };
+}
 
 /** Expo has classes of its own for them. */
 export const expoModules = ({ secrets }: Memory): Modules => ({

@@ -84,6 +84,13 @@ export class Screen {
 
   texts = () => this.views.filter(({ name }) => name === "RCTText").map(textOf);
 
+  /** What the app asks of the last view of this kind. */
+  propsOf(name: string): View["props"] {
+    const found = this.views.findLast((view) => view.name === name);
+    if (!found) throw new Error(`There is no ${name}`);
+    return found.props;
+  }
+
   press(label: string) {
     const { tag, handle } = this.find(label);
     const touch = { target: tag, identifier: 0, pageX: 1, pageY: 1, timestamp: performance.now() };

@@ -65,6 +65,7 @@ function signIn(world: World, call: Call) {
       ? fromToken(world, fields)
       : fromPassword(world, fields);
   registerPhone(account, fields);
+  if (fields.deviceToken) account.pushTokens.add(String(fields.deviceToken));
   const session = world.openSession(account, Boolean(fields.userCode));
   call.headers["x-qelt-sessionid"] = session.id;
   return { token: session.token, userId: account.id, userName: account.userName };

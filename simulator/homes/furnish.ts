@@ -30,10 +30,12 @@ export function furnish(world: World, wanted: string | Seed[] = "default"): void
       `There is no home "${wanted}"; there are ${known}, or a list of records.`,
     );
   }
+  const phones = new Map(world.accounts.map(({ login, pushTokens }) => [login, pushTokens]));
   world.empty();
   furnishDemo(world.addAccount(DEMO_LOGIN, PASSWORD, "Camille Martin").home);
   furnishSecondHome(world.addAccount("second@kyvo.test", PASSWORD, "Robin Peeters").home);
   furnishEmptyHome(world.addAccount("empty@kyvo.test", PASSWORD, "Alex Weber").home);
+  for (const account of world.accounts) account.pushTokens = phones.get(account.login) ?? account.pushTokens;
   world.sessions = world.sessions.flatMap((session) => {
     const account = world.findAccount(session.account.login);
     return account ? [{ ...session, account }] : [];

@@ -6,6 +6,8 @@ export interface Account {
   password: string;
   userName: string;
   home: Home;
+  /** Those of the phones that have signed in, as they told them. */
+  pushTokens: Set<string>;
   /** Registered, but not yet signed in with the code from the mail. */
   pending?: boolean;
 }

@@ -52,7 +52,14 @@ export class World {
       () => ++this.lastId,
       () => this.origin,
     );
-    const account: Account = { id: ++this.lastId, login, password, userName, home };
+    const account: Account = {
+      id: ++this.lastId,
+      login,
+      password,
+      userName,
+      home,
+      pushTokens: new Set(),
+    };
     home.addGateway("System", `cloud-${account.id}`);
     home.subscribe((event) => {
       for (const listener of this.listeners) listener(account, event);
@@ -82,10 +89,6 @@ export class World {
 
   findSession(secret: string | undefined): Session | undefined {
     return this.sessions.find(({ id, token }) => secret === token || secret === id);
-  }
-
-  isSignedIn(account: Account): boolean {
-    return this.sessions.some((session) => session.account === account);
   }
 
   sendCode(to: string, purpose: string): void {

@@ -1,5 +1,6 @@
 import { hasOpenOrders, reportLearntBefore } from "@/capabilities/boards";
 import { watchChannel } from "@/cloud/events/watchChannel";
+import { payOwedToken } from "@/cloud/pushToken";
 import { store } from "@/cloud/store";
 import { settings } from "@/config/settings";
 import { initPushNotifications, setPushNotificationCategories } from "@/features/alerts";
@@ -52,6 +53,7 @@ function watchAppState() {
 
 function watchNetwork() {
   return network.subscribe(({ isConnected, isInternetReachable, isWifiEnabled, type, details }) => {
+    if (isInternetReachable) payOwedToken();
     store.dispatch(
       plainAction("UPDATE_CONNECTIVITY", { isConnected, isInternetReachable, isWifiEnabled, type, details }),
     );

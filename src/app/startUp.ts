@@ -23,11 +23,10 @@ initHTMLText(htmlBaseStyle);
 Api.injectStore(store);
 tellFailuresWith(tellDeviceFailure);
 tellChangesWith((messageKey) => showToast(i18n.t(`account:${messageKey.toUpperCase()}`), { duration: 5000 }));
-whenSignInIsRefused(async (refusal) => {
+whenSignInIsRefused((refusal) => {
   // There the network's return has the old sign-in tried again: nobody has asked for it.
-  const isExpected = NavigationService.openScreen() !== "Access";
-  await Api.logout(true);
-  if (isExpected) NavigationService.navigate("Auth", { screen: "Login", params: { refusal } });
+  if (NavigationService.openScreen() === "Access") return;
+  NavigationService.navigate("Auth", { screen: "Login", params: { refusal } });
 });
 fillTables();
 handleUncaughtErrors((error) => LOG.error("Unhandled", error));

@@ -9,6 +9,7 @@ import * as records from "./loading/loadingQueue";
 import { getRooms } from "./rooms";
 import * as account from "./session/account";
 import { checkUserIsGranted } from "./session/checkSession";
+import { logout } from "./session/leaveAccount";
 import {
   confirmRegister,
   recoverPassword,
@@ -17,7 +18,7 @@ import {
   updatePassword,
 } from "./session/passwords";
 import { recoverSession } from "./session/recover";
-import { closeWs, login, logout, socialLogin, startWs } from "./session/signIn";
+import { closeWs, login, socialLogin, startWs } from "./session/signIn";
 import { fillUserInfos } from "./session/userInfos";
 
 export type { FileOwner } from "./objectService";

@@ -149,6 +149,9 @@ export const setSocialCredentials = (provider: SocialProvider, text: string) =>
     await setSecureKey(provider, text);
   });
 
+/** Nobody is signed in any more, but the account stays for another attempt. */
+export const forgetSession = () => inAccountTurn(deleteSessionId);
+
 async function forgetAccount(): Promise<true> {
   const server = await getServer();
   await ignoreFailure(removeServer());

@@ -1,5 +1,7 @@
 import { eventually } from "../../simulator/testing/eventually";
 import { Api } from "./Api";
+import { setServer } from "./credentials";
+import { whenSignInIsRefused } from "./session/renewal";
 import { connectToCloud, DEMO } from "./testing/simulatedCloud";
 
 let cloud: Awaited<ReturnType<typeof connectToCloud>>;
@@ -55,6 +57,20 @@ test.each([{ status: 503 }, { drop: true }, { status: 204 }, { status: 401, time
     expect(cloud.store.getState().app.refreshNeeded).toBe(false);
   },
 );
+
+test("a load that waits for its turn ends with its account, and holds up nobody who signs in then", async () => {
+  const refusals = jest.fn();
+  whenSignInIsRefused(refusals);
+  await cloud.next({ method: "GET", path: objects, delayMs: 300 });
+  Api.getObjects();
+  const waiting = Api.getObjects();
+  await Api.logout();
+  expect(await waiting).toEqual({ errCode: -1 });
+  await setServer(cloud.address);
+  expect(await Api.login(DEMO.login, DEMO.password)).toMatchObject({ errCode: 200 });
+  expect(await Api.getObjects()).toEqual({ errCode: 200 });
+  expect(refusals).not.toHaveBeenCalled();
+});
 
 test("loads that are asked for together are one after the one on its way", async () => {
   const before = (await cloud.requests()).length;

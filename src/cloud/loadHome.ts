@@ -133,7 +133,9 @@ function start(): Promise<Outcome> {
  */
 export function getObjects(): Promise<Outcome> {
   if (!running || isSilent) return start();
+  const hasSignedOut = watchSignOut();
   next ??= running.then(() => {
+    if (hasSignedOut()) return { errCode: -1 };
     next = undefined;
     return start();
   });
@@ -148,8 +150,10 @@ export function loadFirst(types: Promise<unknown>): Promise<void> {
   return loaded;
 }
 
-/** Ends the attempts of a load that failed: the user has signed out. */
+/** The user has signed out: nobody waits for his home any more, nor is it tried again. */
 export function stopTrying() {
+  running = undefined;
+  next = undefined;
   clearTimeout(retry);
   pause = FIRST_PAUSE;
 }

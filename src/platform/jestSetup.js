@@ -25,6 +25,7 @@ jest.mock("./push", () => ({
   push: {
     requestPermission: jest.fn(async () => true),
     getToken: jest.fn(async () => "push-token"),
+    deleteToken: jest.fn(async () => undefined),
     onMessage: jest.fn(() => off),
     setBackgroundHandler: jest.fn(),
   },

@@ -10,7 +10,6 @@ import type { RootState, UserState } from "@/store/state";
 import {
   changeLogin,
   changePassword,
-  deleteUserAccount,
   type LoginChange,
   type PasswordChange,
   restoreTesterMode,
@@ -88,7 +87,7 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
       changeLogin: (change: LoginChange) => changeLogin(email, change),
       getCredentials: () => credentials.getUserCredentials(appStore()),
       askDeleteCode: Api.askDeleteAccountCode,
-      deleteUserAccount,
+      deleteUserAccount: Api.deleteAccount,
       updateUserName: (name: string) => updateUserName(email, name),
       askCode: () => Api.askCode(email),
       addTesterOption: async (option: string) => {

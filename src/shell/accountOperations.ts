@@ -46,13 +46,6 @@ export async function changeLogin(login: string, change: LoginChange): Promise<R
   return changeEntry({ what: "login", login: change.newLogin, password }, send);
 }
 
-export async function deleteUserAccount(...deletion: Parameters<typeof Api.deleteAccount>) {
-  const result = await Api.deleteAccount(...deletion);
-  // The deletion has removed the credentials; those of another account on the default server must stay.
-  if (succeeded(result)) await Api.logout(true);
-  return result;
-}
-
 export async function updateUserName(login: string, newName: string) {
   if (newName === "") return;
   const setting = { owner: "account", path: ["userName"] } as const;

@@ -4,11 +4,12 @@ import { appState, appStore } from "@/store/appStore";
 import { pause } from "@/timing";
 import { type Account, get, setup } from "../accountService";
 import { callService } from "../callService";
-import { deleteSocialCredentials, deleteUserCredentials } from "../credentials";
+import { deleteSocialCredentials } from "../credentials";
 import { killSocket } from "../events/connection";
 import { REQUEST_TIMEOUT } from "../http";
 import * as objectService from "../objectService";
 import { codeOf, isUnanswered, type RestResult, type ServiceResult, succeeded } from "../results";
+import { logout } from "./leaveAccount";
 import { isRefused } from "./openSession";
 import { startWs } from "./signIn";
 import { sayFarewells, watchSignOut } from "./signOuts";
@@ -77,7 +78,7 @@ export async function deleteAccount(
     if (isDone === undefined && !hasSignedOut()) await deleteSocialCredentials();
   }
   if (hasSignedOut()) return undefined;
-  if (succeeded(result)) await deleteUserCredentials();
+  if (succeeded(result)) await logout();
   else {
     // Refused: the user stays signed in, and the devices must stay live. What they did meanwhile is read.
     await startWs();

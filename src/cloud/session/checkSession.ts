@@ -25,9 +25,9 @@ async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
 
   // A session that has expired is renewed on the way.
   const { errCode } = await askAgain(getRooms);
-  if (hasSignedOut()) return undefined;
+  // Whoever was refused is signed out by now.
   if (errCode === 401) return { errCode };
-  if (errCode !== 200) return undefined;
+  if (errCode !== 200 || hasSignedOut()) return undefined;
 
   await orAfter(NAME_PATIENCE, fillUserInfos("tokenIssuer" in credentials));
   if (hasSignedOut()) return undefined;

@@ -1,4 +1,4 @@
-import { appStore } from "@/store/appStore";
+import { appState, appStore } from "@/store/appStore";
 import { bearerOf } from "../bearer";
 import {
   getOpenChange,
@@ -9,6 +9,7 @@ import {
   type UserCredentials,
 } from "../credentials";
 import { googleAuth } from "../socialSignIn";
+import { leaveRefused } from "./leaveAccount";
 import { isRefused } from "./openSession";
 import { type SignInResult, signIn } from "./signIn";
 import { shareWork } from "./signOuts";
@@ -18,7 +19,7 @@ export type Renewal = "renewed" | "refused" | "unreachable";
 
 let tellRefusal: (refusal: SignInResult) => void = () => undefined;
 
-/** Told when an account can't be entered any more: the sign-in itself was refused. */
+/** Told when an account can't be entered any more: the sign-in itself was refused, and its user is signed out. */
 export function whenSignInIsRefused(tell: typeof tellRefusal) {
   tellRefusal = tell;
 }
@@ -45,7 +46,11 @@ async function findOther(refused: UserCredentials): Promise<PasswordCredentials 
 
 async function renew(hasSignedOut: () => boolean): Promise<Renewal> {
   const credentials = await getUserCredentials(appStore());
-  if ("error" in credentials && credentials.error === KEYCHAIN_FAILURE) return "unreachable";
+  if ("error" in credentials) {
+    if (credentials.error === KEYCHAIN_FAILURE) return "unreachable";
+    // Nobody is signed in who could be signed out.
+    if (!appState().user.s2_token) return "refused";
+  }
   let result: SignInResult =
     "error" in credentials ? { errCode: 401 } : await signInAgain(hasSignedOut, credentials);
   const other = isRefused(result) ? await findOther(credentials) : undefined;
@@ -53,6 +58,7 @@ async function renew(hasSignedOut: () => boolean): Promise<Renewal> {
   if (hasSignedOut()) return "unreachable";
   if (result.errCode === 200) return "renewed";
   if (!isRefused(result)) return "unreachable";
+  leaveRefused();
   tellRefusal(result);
   return "refused";
 }

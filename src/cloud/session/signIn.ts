@@ -1,16 +1,17 @@
 import { device } from "@/platform/device";
 import { phoneOS } from "@/platform/phoneOS";
 import { changeAccount } from "@/platform/tabs";
-import { plainAction, userSetIsTester } from "@/store/actions";
+import { plainAction, userSetIsTester, userSetTesterOptions } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getAccountId } from "@/store/selectors";
-import { deleteUserCredentials, getIsTester, setIsTester, setUserCredentials } from "../credentials";
+import { getIsTester, getStoredTesterOptions, setUserCredentials } from "../credentials";
 import { killSocket, startSocket } from "../events/connection";
-import { getFCMToken } from "../pushToken";
+import { tellToken } from "../pushToken";
 import type { RestResult } from "../results";
-import { logWithGoogle, onStartAppleLogin, type SocialToken, signOutGoogle } from "./identityTokens";
+import { logWithGoogle, onStartAppleLogin, type SocialToken } from "./identityTokens";
+import { leaveAccount } from "./leaveAccount";
 import { openSession, type Session } from "./openSession";
-import { noteSignOut, sayFarewells, watchSignOut } from "./signOuts";
+import { watchSignOut } from "./signOuts";
 
 export interface SignInResult extends Pick<RestResult, "errCode" | "errMsg"> {
   sessionid?: string;
@@ -20,8 +21,8 @@ export interface SignInResult extends Pick<RestResult, "errCode" | "errMsg"> {
 
 export const OVERTAKEN = { errCode: -1, isOvertaken: true };
 
-async function getDeviceInfos() {
-  const deviceToken = await getFCMToken();
+async function getDeviceInfos(tellAgain: () => void) {
+  const deviceToken = await tellToken(tellAgain);
   return {
     deviceID: await device.uniqueId(),
     deviceOS: phoneOS() === "ios" ? "IOS" : device.systemName(),
@@ -47,10 +48,10 @@ interface Entry {
   keepIdentity?: () => Promise<void>;
 }
 
-async function buildBody({ login, password, userCode, social }: Entry) {
+async function buildBody({ login, password, userCode, social }: Entry, tellAgain: () => void) {
   const stayConnected = "on";
   if (userCode !== undefined) return { login, userCode, stayConnected };
-  const infos = await getDeviceInfos();
+  const infos = await getDeviceInfos(tellAgain);
   if (social) return { stayConnected, ...infos, ...social };
   return { login, password, stayConnected, ...infos };
 }
@@ -68,8 +69,10 @@ export async function enter(
   // Without a secure store the session still serves until the app is closed.
   await (isChoosing() ? changeAccount(keep) : keep()).catch(() => undefined);
   const isTester = await getIsTester().catch(() => false);
+  const testerOptions = await getStoredTesterOptions().catch(() => ({}));
   if (hasSignedOut()) return OVERTAKEN;
   dispatch(userSetIsTester(isTester));
+  dispatch(userSetTesterOptions(testerOptions));
   // Whoever signs in again may prefer another name to the account's own.
   const knownName = getAccountId(appState()) === account.userId ? appState().user.userName : undefined;
   dispatch(
@@ -92,7 +95,8 @@ export async function enter(
  */
 export async function signIn(hasSignedOut: () => boolean, entry: Entry): Promise<SignInResult> {
   const { login, social = await askProvider(login) } = entry;
-  const body = await buildBody({ ...entry, social });
+  const known = { ...entry, social };
+  const body = await buildBody(known, () => hasSignedOut() || signIn(hasSignedOut, known));
   if (hasSignedOut()) return OVERTAKEN;
   const session = await openSession(body);
   if (hasSignedOut()) return OVERTAKEN;
@@ -106,19 +110,12 @@ let choicesUnderWay = 0;
 /** Whether the user is choosing an account: the one before must not open by itself meanwhile. */
 export const isChoosing = () => choicesUnderWay > 0;
 
-function leaveAccount() {
-  noteSignOut();
-  killSocket();
-  appStore().dispatch(plainAction("USER::LOGGED_OUT", { loggedIn: false, email: "" }));
-}
-
 /**
  * The account that was chosen last counts. Choosing one ends all that was begun for another, a sign-in that the cloud has
  * still to answer among it.
  */
 export async function choose<T>(enterChosen: (hasSignedOut: () => boolean) => Promise<T>): Promise<T> {
-  if (appState().user.s2_token) leaveAccount();
-  else noteSignOut();
+  leaveAccount();
   choicesUnderWay += 1;
   try {
     return await enterChosen(watchSignOut());
@@ -141,20 +138,4 @@ export async function startWs(token = appState().user.s2_token) {
 
 export async function closeWs() {
   killSocket();
-}
-
-/** Only `true` keeps the credentials and the chosen server. */
-export async function logout(keep?: boolean): Promise<true> {
-  const hasSignedOut = watchSignOut();
-  const farewells = sayFarewells();
-  if (farewells) await farewells;
-  // Whoever has chosen an account meanwhile keeps it.
-  if (hasSignedOut()) return true;
-  leaveAccount();
-  signOutGoogle();
-  // At once: whoever signs in next is written down after that.
-  const isForgotten = keep === true || deleteUserCredentials();
-  await setIsTester(false).catch(() => undefined);
-  await isForgotten;
-  return true;
 }

@@ -1,10 +1,18 @@
 let signOuts = 0;
-const waiting = new Set<() => void>();
+const listeners = new Set<() => void>();
 
 /** Ends what belongs to the account in use: the user has signed out, or chosen another account. */
 export function noteSignOut() {
   signOuts += 1;
-  for (const end of waiting) end();
+  for (const end of listeners) end();
+}
+
+/** Called whenever an account ends on this phone. Answers what takes that back. */
+export function whenAccountEnds(end: () => void): () => void {
+  listeners.add(end);
+  return () => {
+    listeners.delete(end);
+  };
 }
 
 const farewells = new Set<() => Promise<unknown>>();
@@ -30,9 +38,8 @@ export function watchSignOut(): () => boolean {
 /** What work comes to; nothing, and at once, when the user signs out meanwhile. The work itself goes on. */
 export function unlessSignedOut<T>(work: Promise<T>): Promise<T | undefined> {
   return new Promise((resolve, reject) => {
-    const end = () => resolve(undefined);
-    waiting.add(end);
-    work.then(resolve, reject).finally(() => waiting.delete(end));
+    const stop = whenAccountEnds(() => resolve(undefined));
+    work.then(resolve, reject).finally(stop);
   });
 }
 

@@ -1,8 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type CallPayload, useIsCallOnScreen } from "@/capabilities/doorCalls";
-import { notifications } from "@/platform/notifications";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { READING_WIDTH, useQuietPage } from "@/ui";
@@ -51,12 +50,6 @@ export function ForegroundNotifications() {
     },
     [dispatch],
   );
-
-  const wasSignedIn = useRef(isSignedIn);
-  useEffect(() => {
-    if (wasSignedIn.current && !isSignedIn) notifications.cancelAll().catch(() => undefined);
-    wasSignedIn.current = isSignedIn;
-  }, [isSignedIn]);
 
   if (!isSignedIn) return null;
   return (

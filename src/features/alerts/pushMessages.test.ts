@@ -87,6 +87,19 @@ test("without a screen, a message waits for the session, but not for the network
   expect(display).toHaveBeenCalledTimes(2);
 });
 
+test("whoever the cloud refuses is signed out: what is shown goes, and nothing more comes, however slow the cloud is", async () => {
+  await cloud.expireSession();
+  await cloud.next({ method: "POST", path: "login", status: 403 });
+  const cancelAll = jest.mocked(notifications.cancelAll).mockClear();
+  await inBackground({ title: "Shown before the answer" });
+  await eventually(() => expect(cancelAll).toHaveBeenCalled());
+  display.mockClear();
+
+  await cloud.next({ method: "POST", path: "login", delayMs: 5000, status: 403 });
+  await inBackground({ title: "Refused" });
+  expect(display).not.toHaveBeenCalled();
+});
+
 test("a ring is refused for good with its tag, or opens its call with the app", async () => {
   const ring = await ringOf("Front door");
   await inBackground(ring);

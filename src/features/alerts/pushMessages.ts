@@ -71,10 +71,11 @@ export function listenInForeground() {
 async function receiveInBackground(message: PushMessage) {
   // The phone itself shows a message without data.
   if (Object.keys(message.data ?? {}).length === 0) return;
+  const hasSignedOut = watchSignOut();
   const payload = await prepare(createNotificationPA(message));
   // Asked at once: on a slow network a visitor would have waited for two answers.
   const answers = await Promise.all([hasSession(), concernsUser(payload)]);
-  if (!answers.every(Boolean)) return;
+  if (!answers.every(Boolean) || hasSignedOut()) return;
   if (phoneOS() === "android") await showLocalNotification(payload);
   // An iPhone has shown it already. The app takes note of it: of who rings, and that somebody else has answered.
   else await pushKindOf(payload.channelId)?.buildLocalNotification?.(payload);

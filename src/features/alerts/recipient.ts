@@ -1,5 +1,6 @@
 import { Api } from "@/cloud/Api";
 import { getUserCredentials } from "@/cloud/credentials";
+import { payOwedToken } from "@/cloud/pushToken";
 import { codeOf } from "@/cloud/results";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -12,16 +13,24 @@ const NO_SUCH_RECORD = [403, 404];
 
 const isSignedIn = () => appState().user.loggedIn;
 
+const isSignedOut = async () => !isSignedIn() && "error" in (await getUserCredentials(appStore()));
+
 /**
- * Whether somebody is signed in, for a message that may have started the app. Only missing or refused credentials
- * speak against it: without network the session may still hold.
+ * Whether somebody is signed in, for a message that may have started the app. Without network the session that he has
+ * may still hold. Whom the cloud has refused has none: he hears nothing until it takes him again.
  */
 export async function hasSession(): Promise<boolean> {
+  if (await isSignedOut()) {
+    // An account that has left still knows this phone, and the network is there.
+    payOwedToken();
+    return false;
+  }
+  const mayHold = appState().user.s2_token !== "";
   const check = Api.checkUserIsGranted().then(
-    (answer) => answer === true || answer === undefined,
+    (answer) => answer === true || (answer === undefined && mayHold),
     () => false,
   );
-  return isSignedIn() || orAfter(PATIENCE, check, true);
+  return isSignedIn() || orAfter(PATIENCE, check, mayHold);
 }
 
 /** Reads a record that is not loaded yet, was added a moment ago, or is another account's. */
@@ -33,8 +42,7 @@ async function isReadable(objectId: string): Promise<boolean> {
 
 /** Messages name no account: they count for who is signed in, and for devices that he has. */
 export async function concernsUser({ objectId }: NotificationPA): Promise<boolean> {
-  const store = appStore();
-  if (!isSignedIn() && "error" in (await getUserCredentials(store))) return false;
-  if (!objectId || getObjectById(store.getState(), objectId)) return true;
+  if (await isSignedOut()) return false;
+  if (!objectId || getObjectById(appState(), objectId)) return true;
   return orAfter(PATIENCE, isReadable(objectId), true);
 }

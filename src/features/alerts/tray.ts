@@ -1,4 +1,5 @@
 import { Image } from "react-native";
+import { watchSignOut } from "@/cloud/session/signOuts";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
 
@@ -15,9 +16,11 @@ const hasFetched = (picture: string) =>
   );
 
 async function display(notification: LocalNotification): Promise<string> {
+  const hasSignedOut = watchSignOut();
   const id = await notifications.display(notification);
   // Taken back while the phone was still drawing it, it would ring on.
-  if (notification.id && !latest.has(id)) await notifications.cancel(id);
+  const isTakenBack = notification.id !== undefined && !latest.has(id);
+  if (isTakenBack || hasSignedOut()) await notifications.cancel(id);
   return id;
 }
 

@@ -1,5 +1,6 @@
 import {
   AuthorizationStatus,
+  deleteToken,
   getAPNSToken,
   getMessaging,
   getToken,
@@ -55,6 +56,7 @@ export const push: PushMessaging = {
     if (phoneOS() === "ios") await untilRegistered();
     return getToken(getMessaging());
   },
+  deleteToken: async () => deleteToken(getMessaging()),
   onMessage(listener) {
     if (phoneOS() === "android") return onMessage(getMessaging(), (message) => listener(messageOf(message)));
     const tell = tellOnce(listener);

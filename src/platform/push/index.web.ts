@@ -42,13 +42,23 @@ function receive() {
   else connect();
 }
 
+/** The push service knows a phone by its id. */
+async function askService(method: "GET" | "DELETE"): Promise<{ token: string }> {
+  const answer = await fetch(`${window.location.origin}/_push/${await device.uniqueId()}`, { method });
+  if (!answer.ok) throw new Error(`The push service answered ${answer.status}`);
+  return answer.json();
+}
+
 export const push: PushMessaging = {
   async requestPermission() {
     // A lone window gets its messages over a socket of its own, which no permission of the browser covers.
     if (!phoneBridge.state()) return true;
     return (await permissions.request("notifications")) === "granted";
   },
-  getToken: async () => `browser-${await device.uniqueId()}`,
+  getToken: async () => (await askService("GET")).token,
+  async deleteToken() {
+    await askService("DELETE");
+  },
   onMessage(listener) {
     receive();
     listeners.add(listener);

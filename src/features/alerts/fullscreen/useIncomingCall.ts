@@ -11,6 +11,7 @@ import {
 } from "@/capabilities/doorCalls";
 import { useLoadedRecord } from "@/capabilities/doorCalls/pages";
 import { Api } from "@/cloud/Api";
+import { whenAccountEnds } from "@/cloud/session/signOuts";
 import { appState as phone } from "@/platform/appState";
 import { backButton } from "@/platform/backButton";
 import { callActivity } from "@/platform/callActivity";
@@ -140,6 +141,7 @@ export function useIncomingCall() {
   const followSight = useEffectEvent(() => {
     if (!isInSight() && !(isAnswered && hasCall(ring.objectId))) close();
   });
+  const closeAtOnce = useEffectEvent(() => close());
   const leave = useEffectEvent(() => {
     // The phone took the window away.
     if (!isClosing.current) sayFarewell();
@@ -158,6 +160,7 @@ export function useIncomingCall() {
     listenInForeground();
     Api.startWs();
     const stops = [
+      whenAccountEnds(() => closeAtOnce()),
       callActivity.onReopened(() => takeUp()),
       phone.subscribe(() => callActivity.wait(SETTLING).then(() => followSight())),
     ];

@@ -1,0 +1,30 @@
+import { randomUUID } from "node:crypto";
+import type { Service } from "./http/answerCall";
+
+/** Finds phones by the tokens that they were given. What is sent to one that a phone has given up reaches nobody. */
+export class PushService {
+  /** By the phones' own ids. */
+  private readonly tokens = new Map<string, string>();
+
+  readonly service: Service = {
+    prefix: "/_push/",
+    routes: [
+      { method: "GET", path: ":phone", handle: ({ params }) => ({ token: this.tokenOf(`${params.phone}`) }) },
+      {
+        method: "DELETE",
+        path: ":phone",
+        handle: ({ params }) => ({ wasKnown: this.tokens.delete(`${params.phone}`) }),
+      },
+    ],
+  };
+
+  isAlive(token: string): boolean {
+    return [...this.tokens.values()].includes(token);
+  }
+
+  private tokenOf(phone: string): string {
+    const token = this.tokens.get(phone) ?? randomUUID();
+    this.tokens.set(phone, token);
+    return token;
+  }
+}

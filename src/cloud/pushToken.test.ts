@@ -1,0 +1,93 @@
+import { push } from "@/platform/push";
+import { eventually } from "../../simulator/testing/eventually";
+import { Api } from "./Api";
+import { giveUpToken, payOwedToken, tellToken } from "./pushToken";
+import { connectToCloud, DEMO } from "./testing/simulatedCloud";
+
+/** The push service, and the phone's line to it. */
+let token = 0;
+let isReachable = true;
+
+let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+
+beforeEach(async () => {
+  isReachable = true;
+  jest.mocked(push.getToken).mockImplementation(async () => `token-${token}`);
+  jest.mocked(push.deleteToken).mockImplementation(async () => {
+    if (!isReachable) throw new Error("no network");
+    token += 1;
+  });
+  cloud = await connectToCloud();
+  await Api.login(DEMO.login, DEMO.password);
+});
+afterEach(() => cloud.close());
+
+/** The token that the cloud was told last. */
+async function toldToken() {
+  const signIns = (await cloud.log()).filter(
+    ({ method, path }) => method === "POST" && path?.endsWith("login"),
+  );
+  return (signIns.at(-1)?.body as { deviceToken?: string } | undefined)?.deviceToken;
+}
+
+const loseSession = async () => {
+  await cloud.expireSession();
+  await cloud.next({ method: "POST", path: "login", status: 403 });
+  await Api.checkUserIsGranted();
+};
+const deleteAccount = async () => {
+  await Api.askDeleteAccountCode();
+  await Api.deleteAccount({ userCode: await cloud.mailedCode() }, () => true);
+};
+
+test.each([
+  ["signs out", () => Api.logout()],
+  ["is refused", loseSession],
+  ["deletes it", deleteAccount],
+  ["chooses another one", () => Api.login("second@kyvo.test", DEMO.password)],
+])("an account can't reach the phone any more once its user %s", async (_, end) => {
+  const told = await toldToken();
+  expect(told).toBe(`token-${token}`);
+  await end();
+  await eventually(async () => expect(`token-${token}`).not.toBe(told));
+  // Whoever is signed in now is reached.
+  if (cloud.store.getState().user.loggedIn) expect(await toldToken()).toBe(`token-${token}`);
+});
+
+test("a token that an account took along without a network dies at the next chance, or serves the next account", async () => {
+  isReachable = false;
+  const told = await toldToken();
+  await Api.logout();
+  await payOwedToken();
+  isReachable = true;
+  await payOwedToken();
+  expect(`token-${token}`).not.toBe(told);
+
+  await tellToken(jest.fn());
+  isReachable = false;
+  await giveUpToken();
+  const kept = `token-${token}`;
+  expect(await tellToken(jest.fn())).toBe(kept);
+  isReachable = true;
+  await payOwedToken();
+  expect(`token-${token}`).toBe(kept);
+});
+
+test("a sign-in doesn't wait for ever for the push service, and tells the new token if the old one dies after it", async () => {
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  jest.mocked(push.deleteToken).mockReturnValueOnce(isAnswered);
+  jest.useFakeTimers();
+  giveUpToken();
+  const tellAgain = jest.fn();
+  const telling = tellToken(tellAgain);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await telling).toBe(`token-${token}`);
+  expect(tellAgain).not.toHaveBeenCalled();
+  answer();
+  await jest.advanceTimersByTimeAsync(0);
+  jest.useRealTimers();
+  expect(tellAgain).toHaveBeenCalledTimes(1);
+});
