@@ -12,6 +12,8 @@ import { noteSignOut, sayFarewells, watchSignOut } from "./signOuts";
  * refuses him, or another account is chosen.
  */
 export function leaveAccount() {
+  // Calls. Their doors hear of it where the session still holds.
+  sayFarewells();
   // Work that waits for the account, and what other parts of the app keep of it (`whenAccountEnds`).
   noteSignOut();
   killSocket();
@@ -45,8 +47,4 @@ export async function logout(keep?: boolean): Promise<true> {
  * The cloud refuses who is stored here. The next start tries him once more; until then he is signed out like any other,
  * and without a session no message is his.
  */
-export async function leaveRefused() {
-  // Nobody hears them any more, but they end calls.
-  sayFarewells();
-  await forget(true);
-}
+export const leaveRefused = () => forget(true);

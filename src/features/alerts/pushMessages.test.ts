@@ -199,15 +199,25 @@ test("a ring that ends while the phone is still drawing it falls silent", async 
   expect(notifications.cancel).toHaveBeenCalledWith(id);
 });
 
+const wrapper = ({ children }: { children: ReactNode }) =>
+  createElement(Provider, { store: cloud.store, children });
+
 test("the window of a ring that ended while it was opening closes again", async () => {
   const finish = jest.spyOn(callActivity, "finish");
-  const wrapper = ({ children }: { children: ReactNode }) =>
-    createElement(Provider, { store: cloud.store, children });
   const ring = await ringOf("Front door", "r3");
   await inBackground(ring, 8);
   await inBackground({ ...ring, reason: "answered_elsewhere" }, 9);
   await renderHook(useIncomingCall, { wrapper });
   await eventually(() => expect(finish).toHaveBeenCalledTimes(1));
+});
+
+test("the window over the locked screen closes when its user is signed out", async () => {
+  const finish = jest.spyOn(callActivity, "finish").mockClear();
+  await inBackground(await ringOf("Front door", "r4"), 12);
+  await renderHook(useIncomingCall, { wrapper });
+  expect(finish).not.toHaveBeenCalled();
+  await Api.logout();
+  expect(finish).toHaveBeenCalledTimes(1);
 });
 
 test("a door tells in front what happened, but rings neither without subscription nor during its call", async () => {

@@ -14,6 +14,13 @@ test.each([
   ["snapshot", "image/jpeg", "snapshot.jpeg"],
 ])("an iPhone hands on %s as a file of its kind", async (name, type, filename) => {
   setPhoneOS("ios");
-  await shareFile({ address: "https://cloud.test/file", name, type, subject: "" });
+  await shareFile({ address: "https://cloud.test/file", name, type, subject: "" }, () => true);
   expect(Share.open).toHaveBeenLastCalledWith(expect.objectContaining({ filename }));
+});
+
+test("a file that comes when its page has gone opens no sheet", async () => {
+  jest.mocked(Share.open).mockClear();
+  const file = { address: "https://cloud.test/file", name: "film.mp4", subject: "" };
+  await shareFile(file, () => false);
+  expect(Share.open).not.toHaveBeenCalled();
 });

@@ -19,10 +19,11 @@ function fileName(name: string, type: string): string {
   return phoneOS() === "ios" && ending ? `${plainTitle}.${ending}` : plainTitle;
 }
 
-export const shareFile: ShareFile = async ({ address, name, type: knownType, subject }) => {
+export const shareFile: ShareFile = async ({ address, name, type: knownType, subject }, isWanted) => {
   const content = await download(address);
   const type = knownType || content.type;
   const url = `data:${type};base64,${await toBase64(content)}`;
+  if (!isWanted()) return;
   await Share.open({
     url,
     filename: fileName(name, type),

@@ -10,8 +10,9 @@ function save(file: File) {
 }
 
 /** Browsers that share no files save them. */
-export const shareFile: ShareFile = async ({ address, name, type, subject }) => {
+export const shareFile: ShareFile = async ({ address, name, type, subject }, isWanted) => {
   const content = await download(address);
+  if (!isWanted()) return;
   const file = new File([content], name, { type: type || content.type });
   const parcel = { files: [file], title: subject };
   if (!navigator.canShare?.(parcel)) return save(file);

@@ -9,6 +9,6 @@ interface SharedFile {
 
 /**
  * Hands a file to the phone's sharing sheet. Rejects when the file could not be had; what the user then does with the
- * sheet is their own business.
+ * sheet is their own business. The file takes its time to come: `isWanted` says whether anybody still waits for it.
  */
-export type ShareFile = (file: SharedFile) => Promise<void>;
+export type ShareFile = (file: SharedFile, isWanted: () => boolean) => Promise<void>;

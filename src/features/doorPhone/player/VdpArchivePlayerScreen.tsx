@@ -1,4 +1,4 @@
-import { useRoute } from "@react-navigation/native";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -35,6 +35,7 @@ export function VdpArchivePlayerScreen() {
   const { t } = useTranslation("doorkeeper");
   const { theme } = useTheme();
   const { archiveDatas, captures = [archiveDatas] } = useRoute<RouteOf<"VdpArchivePlayer">>().params;
+  const navigation = useNavigation();
   const player = useArchivePlayer(archiveDatas, captures);
   const { isFull, toggle } = useFullScreen();
   const [isSharing, setSharing] = useState(false);
@@ -45,9 +46,8 @@ export function VdpArchivePlayerScreen() {
     if (isSharing) return;
     setSharing(true);
     const { url, filename, contentType } = capture;
-    await shareFile({ address: url, name: filename, type: contentType, subject: "Share Link" }).catch(() =>
-      showToast(t("CAPTURE_NOT_LOADED")),
-    );
+    const file = { address: url, name: filename, type: contentType, subject: "Share Link" };
+    await shareFile(file, navigation.isFocused).catch(() => showToast(t("CAPTURE_NOT_LOADED")));
     setSharing(false);
   };
 
