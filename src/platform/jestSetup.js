@@ -50,6 +50,7 @@ jest.mock("./bluetooth", () => ({
     start: jest.fn(async () => undefined),
     adapterState: jest.fn(async () => "on"),
     enable: jest.fn(async () => undefined),
+    needsLocation: jest.fn(async () => false),
     scan: jest.fn(async () => undefined),
     stopScan: jest.fn(async () => undefined),
     connect: jest.fn(async () => undefined),
