@@ -1,10 +1,12 @@
 import { Api } from "@/cloud/Api";
 import { resumeAims } from "@/cloud/aims/pursueAim";
+import { commandDevice } from "@/cloud/commands/commandDevice";
 import { succeeded } from "@/cloud/results";
 import { type Fault, finish, pass, passMinutes, spoil } from "@/cloud/testing/faults";
 import { enterHeldCloud } from "@/cloud/testing/heldCloud";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
+import { pause } from "@/timing";
 import { heatersOf } from "./drivers";
 import { heatAim } from "./heat";
 import { release } from "./release";
@@ -102,4 +104,17 @@ test.each<[Fault, string, string]>([
   await finish(resumeAims(appState().user.id ?? -1, [heatAim]));
   await passMinutes(15);
   expect(await heat()).toBe(left);
+});
+
+test("a heater that is switched on while the cloud still deletes its thermostat stays on", async () => {
+  await furnish(regulation, { ...heater, statuses: { status: "off" } });
+  const deletion = release([HEATER], async () => {
+    await pause(5000);
+    return succeeded(await Api.deleteObject(THERMOSTAT));
+  });
+  await pass(3000);
+  expect(await finish(commandDevice({ id: HEATER, action: "ON", expected: { status: "on" } }))).toBe(true);
+  expect(await finish(deletion)).toBe(true);
+  await passMinutes(15);
+  expect(await heat()).toBe("on");
 });

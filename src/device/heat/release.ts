@@ -1,6 +1,7 @@
 import { lookAfter } from "@/cloud/aims/pursueAim";
 import { cloudNow } from "@/cloud/cloudClock";
 import { commandDevice } from "@/cloud/commands/commandDevice";
+import { watchWishes } from "@/cloud/commands/pursue";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -11,10 +12,16 @@ const membersOf = (id: RecordId) => {
   return members.length ? members.map(Number) : [id];
 };
 
-async function endHeat(id: RecordId, drivenAt: number) {
+/** Ends the heat of a device at once, unless its user has told it something else meanwhile. */
+async function endHeat(id: RecordId, hasNewWish: () => boolean) {
   const heat = await readHeat(id);
-  const rest = heat && restOf(heat, drivenAt);
-  if (rest) commandDevice({ id, action: rest.action, expected: { status: rest.status } });
+  // What can't be told yet, and what another thermostat still drives, is looked at again.
+  if (!heat || heat.drivenAt !== undefined) return;
+  const rest = hasNewWish() ? undefined : restOf(heat, cloudNow());
+  const isTaken =
+    !rest || (await commandDevice({ id, action: rest.action, expected: { status: rest.status } }));
+  // From now on it heats for whoever switches it on.
+  if (isTaken) lookAfter(heatAim, id, heat);
 }
 
 /**
@@ -28,7 +35,8 @@ export async function release(
   const devices = heaters.flatMap(membersOf);
   // An answer may get lost, and the app be closed in between.
   for (const device of devices) lookAfter(heatAim, device, { status: "", since: 0, drivenAt: cloudNow() });
+  const wishes = devices.map((id) => ({ id, hasNewWish: watchWishes({ id, about: "status" }) }));
   const isDone = await change();
-  if (isDone) for (const device of devices) endHeat(device, cloudNow());
+  if (isDone) for (const { id, hasNewWish } of wishes) endHeat(id, hasNewWish);
   return isDone;
 }
