@@ -181,11 +181,13 @@ test("a gate whose installation was broken off is found again, and completed", a
   restart();
   await findKit();
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 200, id });
+  // It may be online before it has learnt its way.
   await cloud.report(id, "on_boarding", "wifi_ok");
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 200, id });
   end();
   await eventually(async () => expect(await bluetooth.connectedPeripherals()).toEqual([]));
 
+  await cloud.report(id, "__user_never_learnt", "0");
   restart();
   wizard.operations.setCurrentPeripheral({ id: "C4:5B:BE:10:12:AB", name: "QVN-438101", subType: "swing" });
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errMsg: "object_exists" });
@@ -196,6 +198,19 @@ test("who goes back and pairs another board doesn't work on the record of the fi
   wizard.operations.setResumeItemId(7);
   await findKit();
   expect(wizard.getState().resumeItemId).toBeNull();
+});
+
+test("a board that belongs to another account is passed over by the next search", async () => {
+  const both = { strictType: true, productReferences: ["QVN-438101", "QVN-438103"] };
+  const find = async () => {
+    await wizard.operations.startScan(both);
+    await eventually(() => expect(wizard.getState().scanResult).toBe(true));
+    return wizard.getState().foundDevice?.reference;
+  };
+  expect(await find()).toBe("QVN-438101");
+  await cloud.next({ method: "POST", path: "my/objects", status: 400, msgKey: "object_exists_elsewhere" });
+  expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 400 });
+  expect(await find()).toBe("QVN-438103");
 });
 
 describe("an iPhone, which hides addresses,", () => {

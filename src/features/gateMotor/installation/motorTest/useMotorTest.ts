@@ -39,7 +39,7 @@ const offerAgain = (test: MotorTest): MotorTest =>
  * sliding gate has one motor only.
  */
 export function useMotorTest(isSliding: boolean) {
-  const { read, write, refreshBoardModel } = useBleWizard();
+  const { read, write, refreshBoardModel, enabledDeviceBluetooth } = useBleWizard();
   const { run, isSilent, retry } = useBoardTask();
   const [page, setPage] = useState<Page>("intro");
   const [isBlePaired, setBlePaired] = useState(false);
@@ -60,19 +60,19 @@ export function useMotorTest(isSliding: boolean) {
     change(motor, { step: isTaken ? answering : "ready" });
   };
 
-  const greetBoard = useCallback(
-    () =>
-      run(async () => {
-        const isAnswering = isReadable(await read("BOARD_STATUS"));
-        if (!isAnswering) throw new Error("No status");
-        setBlePaired(true);
-      }),
-    [run, read],
-  );
+  const greetBoard = useCallback(async () => {
+    // From the gate's card, the phone may have to ask its user first.
+    await enabledDeviceBluetooth();
+    await run(async () => {
+      const isAnswering = isReadable(await read("BOARD_STATUS"));
+      if (!isAnswering) throw new Error("No status");
+      setBlePaired(true);
+      await refreshBoardModel();
+    });
+  }, [run, read, refreshBoardModel, enabledDeviceBluetooth]);
   useEffect(() => {
     greetBoard();
-    refreshBoardModel();
-  }, [greetBoard, refreshBoardModel]);
+  }, [greetBoard]);
 
   const test = (motor: MotorId) => {
     setPage(settings[motor].page);
