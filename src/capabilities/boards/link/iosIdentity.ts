@@ -7,6 +7,8 @@ import type { BoardPeripheral } from "./boardTypes";
 
 /** iOS hides a board's address behind an identifier of its own, which is kept under the address. */
 const iosKeyPrefix = "ios_mac_tanslated_";
+/** The same for as long as the app runs: a full iPhone keeps nothing more. */
+const identifiers = new Map<string, string>();
 
 const SCAN_SECONDS = 7;
 const CONNECTING_LIMIT = 5000;
@@ -25,14 +27,15 @@ export async function readAddress(central: BluetoothCentral, { id, name }: Perip
   link.setBoard({ id, name });
   const address = await link.read("BLUETOOTH_MAC");
   if (!isReadable(address)) return undefined;
-  // A full iPhone has to ask it again the next time.
-  await storage
-    .set(iosKeyPrefix + address.toUpperCase(), JSON.stringify({ value: id }))
-    .catch(() => undefined);
-  return address.toUpperCase();
+  const known = address.toUpperCase();
+  identifiers.set(known, id);
+  await storage.set(iosKeyPrefix + known, JSON.stringify({ value: id })).catch(() => undefined);
+  return known;
 }
 
 async function rememberedIdentifier(address: string): Promise<string | undefined> {
+  const known = identifiers.get(address);
+  if (known) return known;
   try {
     return JSON.parse((await storage.get(iosKeyPrefix + address)) ?? "{}").value;
   } catch {

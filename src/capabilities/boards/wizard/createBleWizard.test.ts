@@ -272,6 +272,9 @@ describe("an iPhone, which hides addresses,", () => {
       currentPeripheral: { name: "QVN-438103_56EF" },
     });
     expect(await wizard.operations.read("BOARD_ID")).toBe("4381030056EF");
+    // Later steps know the board by its record, which names the address.
+    wizard.operations.setCurrentPeripheral({ id: "C4:5B:BE:30:56:EF", name: "QVN-4381XX" });
+    expect(await wizard.operations.read("BOARD_ID")).toBe("4381030056EF");
     jest.restoreAllMocks();
   });
 });
