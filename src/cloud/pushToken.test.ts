@@ -35,6 +35,12 @@ const loseSession = async () => {
   await cloud.next({ method: "POST", path: "login", status: 403 });
   await Api.checkUserIsGranted();
 };
+const loseAnswer = async () => {
+  await cloud.next({ method: "POST", path: "login", breakOff: true });
+  await Api.login(DEMO.login, DEMO.password);
+  const told = await toldToken();
+  await eventually(async () => expect(told).not.toBe(`token-${token}`));
+};
 const deleteAccount = async () => {
   await Api.askDeleteAccountCode();
   await Api.deleteAccount({ userCode: await cloud.mailedCode() }, () => true);
@@ -45,6 +51,7 @@ test.each([
   ["is refused", loseSession],
   ["deletes it", deleteAccount],
   ["chooses another one", () => Api.login("second@kyvo.test", DEMO.password)],
+  ["waits in vain for the answer that would let him in", loseAnswer],
 ])("an account can't reach the phone any more once its user %s", async (_, end) => {
   const told = await toldToken();
   expect(told).toBe(`token-${token}`);

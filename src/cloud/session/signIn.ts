@@ -6,7 +6,7 @@ import { appState, appStore } from "@/store/appStore";
 import { getAccountId } from "@/store/selectors";
 import { getIsTester, getStoredTesterOptions, setUserCredentials } from "../credentials";
 import { killSocket, startSocket } from "../events/connection";
-import { tellToken } from "../pushToken";
+import { giveUpToken, tellToken } from "../pushToken";
 import type { RestResult } from "../results";
 import { logWithGoogle, onStartAppleLogin, type SocialToken } from "./identityTokens";
 import { leaveAccount } from "./leaveAccount";
@@ -121,6 +121,8 @@ export async function choose<T>(enterChosen: (hasSignedOut: () => boolean) => Pr
     return await enterChosen(watchSignOut());
   } finally {
     choicesUnderWay -= 1;
+    // Where the answer was lost, the account knows this phone all the same.
+    if (!isChoosing() && !appState().user.loggedIn) giveUpToken();
   }
 }
 
