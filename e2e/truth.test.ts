@@ -168,6 +168,8 @@ test("an odd record costs its own picture, and the others stand", async () => {
   await page.getByRole("heading", { name: "Odder" }).waitFor();
   await page.getByRole("switch", { name: "Lamp" }).waitFor();
   await photograph(page, "oddRecords");
+  // A reading that is still on its way would end after its page.
+  await page.unrouteAll({ behavior: "wait" });
 });
 
 test("a phone that has lost its session, and kept the account, enters it", async () => {
