@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Gesture } from "react-native-gesture-handler";
 import { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { isMoving } from "@/records/isMoving";
 import { useHold } from "../page/Hold";
 import { touched } from "../press/touched";
 import {
@@ -171,8 +172,10 @@ export function useSlideThumb({
     setStop(target.stop);
     if (target.movesThumb) jumpTo(place);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the history alone moves nothing.
-  useEffect(() => followStatus(), [status]);
+  // Where a moving gate goes stands in its history, which may come after its status.
+  const aim = isMoving(status) ? parseCommands(commands_history)[0] : undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rest of the history moves nothing.
+  useEffect(() => followStatus(), [status, aim]);
   useEffect(
     () => () => {
       clearTimeout(rewind.current);
