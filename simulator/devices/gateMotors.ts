@@ -23,8 +23,7 @@ function stopHere(device: Device): void {
   device.report({ status: `middle_${Math.round(position)}` });
 }
 
-function command(device: Device, order: Command, origin: GateCommand["src"]): void {
-  remember(device, { cmd: order, src: origin, time: Math.round(device.home.clock.now() / 1000) });
+function drive(device: Device, order: Command): void {
   if (order === "stop") {
     if (isMoving(device)) stopHere(device);
     return;
@@ -39,6 +38,16 @@ function command(device: Device, order: Command, origin: GateCommand["src"]): vo
     fullTravel: FULL_TRAVEL,
     onArrival: () => device.report({ status: arrival }),
   });
+}
+
+/** The cloud keeps the history, and writes down what the gate has told it. */
+const BOOKKEEPING = 300;
+
+function command(device: Device, order: Command, origin: GateCommand["src"]): void {
+  const { clock } = device.home;
+  const entry = { cmd: order, src: origin, time: Math.round(clock.now() / 1000) };
+  clock.after(BOOKKEEPING, () => remember(device, entry));
+  drive(device, order);
 }
 
 /** A remote has one key for the whole gate: it starts the motor, stops it, and starts it the other way. */
@@ -94,6 +103,8 @@ const motor = {
   deeds: {
     "press the remote": pressRemote,
     "press the pedestrian key of the remote": (device: Device) => command(device, "half-open", "remote"),
+    // As it does some time after it was opened, where it's set to: nobody has told it.
+    "let it close by itself": (device: Device) => drive(device, "close"),
     "stand in its way": standInTheWay,
     "step into its light beam": (device: Device) => report(device, faults.beamInterrupted),
     "make it forget its stops": (device: Device) => report(device, faults.stopsUnknown),

@@ -39,6 +39,7 @@ beforeEach(() => {
   jest.mocked(Api.executeAction).mockImplementation(send as typeof Api.executeAction);
   jest.mocked(executeAtOnce).mockImplementation(send);
   sent = [];
+  history = [];
   answers.clear();
   gate += 1;
   injectStore(createAppStore());
@@ -46,6 +47,13 @@ beforeEach(() => {
   appStore().dispatch(plainAction("OBJECTS:GET", { objects, gateways: {} }));
 });
 afterEach(() => jest.useRealTimers());
+
+let history: object[] = [];
+
+function tellHistory(src: string, cmd: string) {
+  history = [{ cmd, src }, ...history];
+  appStore().dispatch(updateStatus(gate, "__json_commands_history", JSON.stringify(history)));
+}
 
 /** Presses are in capitals; "ok", "refused" and "lost" answer the oldest order of that name; the rest is reported. */
 async function play(steps: string) {
@@ -56,6 +64,7 @@ async function play(steps: string) {
     else if (word in codes) answers.get(detail)?.shift()?.({ errCode: codes[word] as number });
     else if (word === "sleep") jest.setSystemTime(Date.now() + Number(detail));
     else if (word === "wait") await after(Number(detail));
+    else if (word === "remote" || word === "server_mobile") tellHistory(word, detail);
     else appStore().dispatch(updateStatus(gate, "status", word));
     await after(0);
   }
@@ -68,29 +77,29 @@ test.each([
     "OPEN HALF-OPEN",
   ],
   [
-    "one that has waited long enough goes out, and again once it can't be overtaken",
-    "OPEN, opening, CLOSE, wait 1500, ok OPEN",
-    "OPEN CLOSE CLOSE",
+    "one that has waited long enough goes out, and once only",
+    "OPEN, opening, CLOSE, wait 1500, ok OPEN, wait 2000",
+    "OPEN CLOSE",
   ],
-  ["but not when its press is long past", "OPEN, CLOSE, wait 4000, ok OPEN", "OPEN CLOSE"],
-  ["nor when it says the same", "OPEN, OPEN, wait 1500, ok OPEN", "OPEN OPEN"],
   ["a stop passes and ends what waits", "OPEN, CLOSE, STOP, wait 1500, ok STOP", "OPEN STOP"],
   [
     "a late stop holds up no later order",
     "STOP, STOP, ok STOP, CLOSE, wait 1500, ok STOP",
-    "STOP STOP CLOSE CLOSE",
+    "STOP STOP CLOSE",
   ],
   ["what arrives after a stop is stopped, too", "OPEN, STOP, ok STOP, ok OPEN", "OPEN STOP STOP"],
   [
     "so is what moves the gate after it was given up",
-    "OPEN, STOP, ok STOP, lost OPEN, ok STOP, wait 30000, opening",
+    "OPEN, STOP, ok STOP, lost OPEN, ok STOP, wait 30000, opening, wait 500",
     "OPEN STOP STOP STOP",
   ],
   [
-    "but not by a phone that slept meanwhile",
-    "OPEN, STOP, ok STOP, sleep 60000, ok OPEN, opening",
-    "OPEN STOP",
+    "but not if it was a remote, as the gate's history tells a moment later",
+    "OPEN, STOP, ok STOP, lost OPEN, ok STOP, wait 30000, opening, remote open, wait 500",
+    "OPEN STOP STOP",
   ],
+  ["an order that waits gives way to a remote", "OPEN, CLOSE, opening, remote open, wait 1500", "OPEN"],
+  ["nor by a phone that slept meanwhile", "OPEN, STOP, ok STOP, sleep 60000, ok OPEN, opening", "OPEN STOP"],
   ["nor what somebody else begins", "OPEN, ok OPEN, opening, STOP, ok STOP, middle_9, opening", "OPEN STOP"],
 ])("%s", async (_, steps, orders) => {
   await play(steps);
@@ -98,12 +107,21 @@ test.each([
 });
 
 const overtaken = "OPEN, CLOSE, wait 1500, ok CLOSE, wait 3000, ok OPEN";
+/** An earlier order may still arrive. */
+const opened = "CLOSE, OPEN, wait 1500, opening, server_mobile open, ok OPEN, lost CLOSE, open, wait 9000";
 
 test.each([
-  ["has gone where an earlier order led", `${overtaken}, opening, wait 1000`, [1, 0]],
+  ["has gone where an earlier order led", `${overtaken}, opening, wait 2000`, [1, 0]],
   ["goes where it was told to", `${overtaken}, opening, closing, wait 1000`, [0, 0]],
+  ["closes by itself", `${opened}, closing, wait 3000`, [0, 0]],
+  ["is half closed by another phone", `${opened}, closing, server_mobile half-open, wait 3000`, [0, 0]],
+  [
+    "is closed, maybe by the order that got no answer",
+    `${opened}, closing, server_mobile close, wait 3000`,
+    [0, 1],
+  ],
   ["was told by an order that is refused", "OPEN, refused OPEN", [1, 0]],
-  ["doesn't stir", "OPEN, wait 6000, ok OPEN, wait 4000", [1, 0]],
+  ["doesn't stir", "OPEN, wait 6000, ok OPEN, wait 5000", [1, 0]],
   ["may have been told", "OPEN, lost OPEN", [0, 1]],
   ["stands where it was told to, whatever became of the order", "CLOSE, lost CLOSE", [0, 0]],
   [
@@ -122,7 +140,7 @@ test("a gate that went on unheard, and arrived before its stop, is no stopped on
     appStore().dispatch(updateStatus(gate, "status", "open"));
     return { id: gate, name: "Gate" };
   });
-  await play("middle_40, OPEN, ok OPEN, STOP, ok STOP");
+  await play("middle_40, OPEN, ok OPEN, STOP, ok STOP, wait 1000");
   expect(tellCommandFailure).toHaveBeenCalledTimes(1);
 });
 

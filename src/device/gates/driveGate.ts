@@ -6,25 +6,27 @@ import { hasHeardSince } from "@/cloud/events/connection";
 import { isAnswerLost, type ServiceResult, succeeded } from "@/cloud/results";
 import { watchSignOut } from "@/cloud/session/signOuts";
 import { isMoving } from "@/records/isMoving";
-import type { RecordId } from "@/records/types";
+import type { RecordId, StatusDictionary } from "@/records/types";
 import { tellNoAnswer } from "@/shell/tellFailure";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { orAfter, pause } from "@/timing";
-import { type GateOrder, isObeying, leadsTo } from "./gateStates";
+import { type GateOrder, isObeying, leadsTo, toldSince } from "./gateStates";
 
 /*
  * Requests overtake each other, and one that got no answer may still arrive. Only its own answer proves that an order is
  * there: what the gate does may be the work of an earlier one, of another phone or of a remote. So what was sent before
- * the newest order is in doubt. When it is answered, or the gate does what it says, it may have come last, and the
- * newest order goes out again: a stop at any time, one that moves the gate in the first seconds after its press. Later
- * the phone looks where the gate goes, and says so if that isn't where it was told to.
+ * the newest order is in doubt. When it is answered, or the gate does what it says, it may have come last. Then a stop is
+ * repeated, as one too many harms nobody; an order that moves the gate goes out once, and its user hears where it came to
+ * nothing. A remote's use stands in the gate's history, and nothing is done against it.
  */
 
 /** Later than this after its press, a moving gate would surprise. */
 const PATIENCE = 4000;
 /** So long an order waits for the answers to earlier ones: of many in quick succession the gate then follows the last. */
 const COURTESY = 1500;
+/** By then the history tells who has moved the gate. */
+const BOOKKEEPING = 500;
 /** From the cloud to the gate. */
 const RADIO = 1000;
 const LOOK = 3000;
@@ -37,14 +39,18 @@ interface Press {
   order: GateOrder | "STOP";
   at: number;
   /** How the gate stood. */
-  before: string;
+  before: StatusDictionary;
   isSent?: boolean;
+  isTaken?: boolean;
+  isObeyed?: boolean;
+  /** The latest look at what came of it, which knows more than those before. */
+  look?: Promise<boolean>;
   /** The user knows that it came to nothing. */
   isTold?: boolean;
 }
 
 interface Sent {
-  press: Press;
+  order: Press["order"];
   answer: Promise<ServiceResult>;
   isAnswered?: boolean;
   forget(): void;
@@ -91,7 +97,13 @@ const counts = ({ newest, hasSignedOut }: Line, press: Press) =>
   newest === press && !hasSignedOut() && Date.now() < press.at + LONGEST_WAY;
 
 const maySend = (line: Line, press: Press) =>
-  counts(line, press) && (press.order === "STOP" || (!press.isTold && Date.now() < press.at + PATIENCE));
+  counts(line, press) && (press.order === "STOP" || Date.now() < press.at + PATIENCE);
+
+/** Whether somebody has used a remote since. One that changes nothing was used before, and is told late. */
+function isRemotes({ gate }: Line, { before }: Press): boolean {
+  const statuses = statusesOf(gate);
+  return statuses.status !== before.status && toldSince(before, statuses)[0] === "REMOTE";
+}
 
 const allAnswered = ({ doubted }: Line) => Promise.all([...doubted].map(({ answer }) => answer));
 
@@ -104,10 +116,10 @@ async function send(line: Line, press: Press): Promise<ServiceResult> {
 
   const answer = Api.executeAction(id, order, undefined, ANSWER_TIMEOUT, () => maySend(line, press));
   const stopWatching = watchGate(gate, (status) => {
-    if (isObeying(order, status) && !isObeying(line.newest.order, status)) insist(line);
+    if (isObeying(order, status) && !isObeying(line.newest.order, status)) doubt(line, BOOKKEEPING);
   });
   const sent: Sent = {
-    press,
+    order,
     answer,
     forget() {
       stopWatching();
@@ -119,35 +131,54 @@ async function send(line: Line, press: Press): Promise<ServiceResult> {
 
   const result = await answer;
   sent.isAnswered = !isAnswerLost(result);
-  if (line.newest.order !== order) insist(line);
+  press.isTaken ||= succeeded(result);
+  if (line.newest.order !== order) doubt(line).then(() => sent.isAnswered && sent.forget());
   return result;
 }
 
-/** An earlier order may have come last. */
-async function insist(line: Line) {
+/** An earlier order may have come last. A stop is then repeated, unless somebody has used a remote. */
+async function doubt(line: Line, patience = 0) {
   const { newest } = line;
-  if (!newest.isSent || !counts(line, newest)) return;
-  const isTaken = maySend(line, newest) && succeeded(await send(line, newest));
-  // A stop may be too late.
-  if (isTaken && newest.order !== "STOP") return;
-  await pause(RADIO);
-  look(line, newest);
+  const insist = async () => {
+    await pause(patience);
+    if (newest.order === "STOP" && counts(line, newest) && !isRemotes(line, newest)) await send(line, newest);
+  };
+  if (newest.isSent) await look(line, newest, insist());
 }
 
-/** Whether the gate goes where it was told to, once all is answered. If not, the user is told. */
-async function look(line: Line, press: Press): Promise<boolean> {
-  const { id, gate, doubted } = line;
-  await orAfter(press.at + ANSWER_TIMEOUT - Date.now(), allAnswered(line));
-  const isKnown = counts(line, press) && ((await Api.readRecord(gate, LOOK)) || hasHeardSince(press.at));
-  if (!counts(line, press) || press.isTold) return false;
+/** Whether the gate goes where it was told to, or did so until it closed by itself or somebody else moved it. */
+function hasObeyed({ gate, doubted }: Line, { order, before, isObeyed }: Press): boolean {
   const statuses = statusesOf(gate);
-  const hasStayed = press.order === "STOP" && statuses.status === press.before && !isMoving(press.before);
-  if (isKnown && (leadsTo(press.order, statuses) || hasStayed)) return true;
-  press.isTold = true;
-  const mayArrive = [...doubted].some((sent) => sent.press === press && !sent.isAnswered);
-  if (mayArrive || !isKnown) tellNoAnswer(id);
-  else tellCommandFailure(id);
-  return false;
+  const status = String(statuses.status);
+  const hasStayed = order === "STOP" && status === before.status && !isMoving(status);
+  if (leadsTo(order, statuses) || hasStayed) return true;
+  const told = toldSince(before, statuses);
+  const place = told.findIndex((newer) => isObeying(newer, status));
+  if (place < 0) return isObeyed === true && order !== "STOP" && told[0] === order;
+  const mayBeOwn = [...doubted].some((sent) => sent.order === told[place]);
+  return place < told.indexOf(order) && !mayBeOwn;
+}
+
+/** Looks, once all is sent and answered, what became of an order. Answers whether it was obeyed; if not, the user is told. */
+function look(line: Line, press: Press, sending?: Promise<unknown>): Promise<boolean> {
+  const { id, gate, doubted } = line;
+  const work = async (): Promise<boolean> => {
+    await sending;
+    await orAfter(press.at + ANSWER_TIMEOUT - Date.now(), allAnswered(line));
+    if (sending || press.isTaken) await pause(RADIO);
+    const isRead = counts(line, press) && Boolean(await Api.readRecord(gate, LOOK));
+    if (press.look !== own) return press.look ?? false;
+    if (!counts(line, press) || press.isTold) return false;
+    if ((isRead || hasHeardSince(press.at)) && hasObeyed(line, press)) return true;
+    press.isTold = true;
+    const isAnswered = [...doubted].every((sent) => sent.isAnswered);
+    if (isRead && isAnswered) tellCommandFailure(id);
+    else tellNoAnswer(id);
+    return false;
+  };
+  const own = work();
+  press.look = own;
+  return own;
 }
 
 async function awaitObedience({ gate }: Line, { order, at }: Press): Promise<boolean> {
@@ -160,15 +191,20 @@ async function awaitObedience({ gate }: Line, { order, at }: Press): Promise<boo
 
 /** Tells a gate motor where to go, or to stop. Answers whether it obeys; if not, the user has been told. */
 export async function driveGate(id: RecordId, order: GateOrder | "STOP"): Promise<boolean> {
-  const press: Press = { order, at: Date.now(), before: String(statusesOf(shownBy(id)).status) };
+  const press: Press = { order, at: Date.now(), before: statusesOf(shownBy(id)) };
   const line = lineTo(id, press);
   if (order !== "STOP") await orAfter(COURTESY, allAnswered(line));
   if (!maySend(line, press)) return false;
+  // Somebody was quicker, and wants something else.
+  if (order !== "STOP" && isRemotes(line, press) && !leadsTo(order, statusesOf(line.gate))) {
+    tellCommandFailure(id);
+    return false;
+  }
   const result = await send(line, press);
   const isTaken = succeeded(result);
   if (isTaken || isAnswerLost(result)) readWhileDeaf(line.gate, () => line.newest === press);
-  const isObeyed = isTaken && (await awaitObedience(line, press));
+  press.isObeyed = isTaken && (await awaitObedience(line, press));
   // One that stood still, as far as the phone knew, may have been on its way when it was stopped.
-  const isProved = isObeyed && (order !== "STOP" || isMoving(press.before));
+  const isProved = press.isObeyed && (order !== "STOP" || isMoving(press.before.status));
   return isProved || look(line, press);
 }

@@ -1,3 +1,5 @@
+import { readHistory } from "@/records/gateHistory";
+
 /** Where the thumb stands for each state of the device, as a fraction of its travel. */
 export type InitPositions = Readonly<Record<string, number>> & { readonly default: number };
 
@@ -24,16 +26,8 @@ export function startFraction(status: string | undefined, positions: InitPositio
 }
 
 /** Names of the device's recent commands, newest first. */
-export function parseCommands(history: string | undefined): string[] {
-  if (!history) return [];
-  try {
-    const entries: unknown = JSON.parse(history);
-    if (!Array.isArray(entries)) return [];
-    return entries.map((entry) => (typeof entry?.cmd === "string" ? entry.cmd : ""));
-  } catch {
-    return [];
-  }
-}
+export const parseCommands = (history: string | undefined): string[] =>
+  readHistory(history).map(({ cmd }) => (typeof cmd === "string" ? cmd : ""));
 
 function effectiveState(status: string, newestCommand: string | undefined): string {
   if (status === "opening" && (newestCommand === "open" || newestCommand === "half-open"))

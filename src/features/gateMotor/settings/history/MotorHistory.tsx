@@ -1,11 +1,12 @@
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet } from "react-native";
+import type { GateCommand } from "@/records/gateHistory";
 import { useStep } from "@/shell/navigation/useStep";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { space } from "@/theme";
 import { P, WizardPage } from "@/ui";
-import { commandHistory, type GateCommand } from "./commandHistory";
+import { commandHistory } from "./commandHistory";
 import { MessageBlock } from "./MessageBlock";
 
 /** What a gate was told, and by whom. */

@@ -1,24 +1,11 @@
+import { type GateCommand, readHistory } from "@/records/gateHistory";
 import type { StoredObject } from "@/records/types";
 
-/** What a gate was told, by whom, and when, in seconds. */
-export interface GateCommand {
-  cmd: string;
-  src: string;
-  time: number;
-}
-
 /** An entry that can't be read hides no other. */
-const isCommand = (entry: Partial<GateCommand> | null): entry is GateCommand =>
-  typeof entry?.cmd === "string" && typeof entry.src === "string" && Number.isFinite(entry.time);
+const isCommand = (entry: Partial<GateCommand>): entry is GateCommand =>
+  typeof entry.cmd === "string" && typeof entry.src === "string" && Number.isFinite(entry.time);
 
-function parse(history: unknown): GateCommand[] {
-  try {
-    const list = typeof history === "string" ? JSON.parse(history) : history;
-    return Array.isArray(list) ? list.filter(isCommand) : [];
-  } catch {
-    return [];
-  }
-}
+const parse = (history: unknown) => readHistory(history).filter(isCommand);
 
 const newest = (history: GateCommand[]) => Math.max(0, ...history.map(({ time }) => time));
 
