@@ -74,7 +74,7 @@ test("a heater without a programme gets the one that it shows, and can rest from
   await photograph(page, "heatingWeek");
 
   await answerNext("SchedulerTask", { status: 500 });
-  await tells(page, "Heater: the command was not carried out", () => programme.click());
+  await tells(page, "Heater: the change was not saved", () => programme.click());
   await page.getByRole("switch", { name: "Programming", checked: true }).waitFor();
   await heats(MONDAY, DEFAULT_DAY);
 

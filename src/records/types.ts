@@ -127,7 +127,6 @@ export type SettingPath = readonly string[];
 /** Where a device's record keeps what users choose. */
 export type DeviceSetting = Readonly<
   | ["name" | "actions"]
-  | ["flags", "deactivated"]
   | ["statusDictionary" | "parameters", string]
   | ["deviceData", "gate" | "tempImage"]
   | ["deviceData", "identities", string]

@@ -6,10 +6,10 @@ import type { ScriptAction, TimeSelection } from "@/device/tasks/types";
 import type { ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { injectStore } from "@/store/appStore";
-import { getObjectById } from "@/store/selectors";
+import { getObjectById, getObjectRuntimeDatas } from "@/store/selectors";
 import { type HeatingWeek, saveSchedulesOnServer } from "./";
 import { saveOptions } from "./tasks/saveTask";
-import { setTaskActivated } from "./tasks/setTaskActivated";
+import { setTaskActivated, shownSwitch } from "./tasks/setTaskActivated";
 import { initSwitches } from "./tasks/switches";
 
 jest.mock("@/cloud/objectService");
@@ -46,7 +46,8 @@ const answerWith = (records: ServerObject[]) => {
 function home(...records: ServerObject[]) {
   const store = createAppStore();
   injectStore(store);
-  const objects = [record(SCHEDULER, "Scheduler"), record(WEATHER, "Weather"), ...records];
+  const devices = [record(LIGHT, "KavelaLight"), record(HEATER, "KavelaHeater")];
+  const objects = [record(SCHEDULER, "Scheduler"), record(WEATHER, "Weather"), ...devices, ...records];
   store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: { 7: "System" } }));
   const said: string[] = [];
   const hear = (verb: string) => async (_: string, id?: unknown) => {
@@ -137,14 +138,16 @@ test("creates no task without its scenario", async () => {
   expect(said).toEqual([]);
 });
 
-test("a task shows as switched off at once, and on again when the server refuses", async () => {
-  const { flagsOf } = home(task(20, TASK, {}));
-  const accepted = setTaskActivated(LIGHT, 20, false);
-  expect(flagsOf(20)).toEqual({ deactivated: true });
+test("a task shows as switched off at once, and as the server has it when that refuses", async () => {
+  const { store, flagsOf } = home(task(20, TASK, {}));
+  const shown = () => shownSwitch(getObjectRuntimeDatas(store.getState(), LIGHT), TASK);
+  const accepted = setTaskActivated(LIGHT, TASK, false);
+  expect(shown()).toBe(false);
   expect(await accepted).toBe(true);
-  update.mockResolvedValue(refused);
-  expect(await setTaskActivated(LIGHT, 20, true)).toBe(false);
   expect(flagsOf(20)).toEqual({ deactivated: true });
+  update.mockResolvedValue(refused);
+  expect(await setTaskActivated(LIGHT, TASK, false)).toBe(false);
+  expect([shown(), flagsOf(20)]).toEqual([undefined, undefined]);
 });
 
 test("sets the switches of an editor as the scenario has them", () => {

@@ -13,14 +13,7 @@ import { isLatest, pursue, type Wish } from "./pursue";
 import { settingAim, subjectOfSetting, textOf } from "./settingAim";
 
 /** Whose setting it is, and where the store keeps it. */
-export type Setting =
-  | { owner: "account"; path: AccountSetting; device?: never }
-  | {
-      owner: RecordId;
-      path: DeviceSetting;
-      /** The device that the user knows it by, where the owner is only its task. */
-      device?: RecordId;
-    };
+export type Setting = { owner: "account"; path: AccountSetting } | { owner: RecordId; path: DeviceSetting };
 
 /** What was asked for before the cloud took a setting may still arrive for so long. */
 const READING_TIME = 2000;
@@ -33,7 +26,7 @@ const NO_DEVICE = -1;
  * taken.
  */
 export async function changeSetup(
-  { owner, path, device }: Setting,
+  { owner, path }: Setting,
   value: unknown,
   send: () => Promise<ServiceResult | boolean>,
 ): Promise<boolean> {
@@ -49,7 +42,7 @@ export async function changeSetup(
     const held = readSetting({ ...record, statusDictionary: record.statuses }, path);
     return textOf(held) === textOf(value);
   };
-  const id = device ?? (owner === "account" ? NO_DEVICE : owner);
+  const id = owner === "account" ? NO_DEVICE : owner;
   let before: { value?: unknown } = {};
   let wasSent = false;
   let isRefused = false;

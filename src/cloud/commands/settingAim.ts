@@ -1,10 +1,8 @@
 import type { DeviceSetting, RecordId } from "@/records/types";
-import { appState } from "@/store/appStore";
 import { readSetting } from "@/store/reducers/settings";
-import { getObjectById } from "@/store/selectors";
 import { answerOf } from "../aims/recordAims";
 import type { AimKind } from "../aims/types";
-import { renameObject, updateObjectFlags } from "../builders";
+import { renameObject } from "../builders";
 import { COMMAND_TIMEOUT } from "../http";
 import { readRecord } from "../loading/loadingQueue";
 
@@ -23,15 +21,12 @@ export const settingAim: AimKind<{ value?: unknown }> = {
   name: "setting",
   async read({ subject }) {
     const { owner, path } = readSubject(subject);
-    // A schedule that was changed since is another record.
-    if (!getObjectById(appState(), owner)) return {};
     const record = await readRecord(owner, COMMAND_TIMEOUT);
     return record && { value: readSetting({ ...record, statusDictionary: record.statuses }, path) };
   },
   async write({ subject, wanted: { value } }) {
     const { owner, path } = readSubject(subject);
     if (path[0] === "name") return answerOf(await renameObject(owner, String(value)));
-    if (path[0] === "flags") return answerOf(await updateObjectFlags(owner, { deactivated: value === true }));
     // Devices are told the others in words of their own: what has arrived stands.
     return "done";
   },

@@ -4,7 +4,9 @@ import type { TaskSlot } from "@/device/tasks/plan";
 import { useMyTools } from "@/device/useMyTools";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
-import { setTaskActivated } from "../tasks/setTaskActivated";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectRuntimeDatas } from "@/store/selectors";
+import { setTaskActivated, shownSwitch } from "../tasks/setTaskActivated";
 import { DelayTaskInfos } from "./DelayTaskInfos";
 import { ScheduleTaskInfos } from "./ScheduleTaskInfos";
 import { useDeviceTasks } from "./useDeviceTasks";
@@ -21,14 +23,14 @@ export function SchedulesBlock({ itemId, slots }: SchedulesBlockProps) {
   const navigation = useNavigation<Navigation>();
   const { navigateToSchedule, navigateToDelay } = useMyTools();
   const tasks = useDeviceTasks(itemId, slots);
+  const shown = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
 
   return slots.map(({ type, name, title: titleOf, associatedAction }) => {
-    const task = tasks[name];
-    if (!task) return null;
+    const stored = tasks[name];
+    if (!stored) return null;
+    const task = { ...stored, activated: shownSwitch(shown, stored.name) ?? stored.activated };
     const title = titleOf(t);
-    const onToggle = (isActivated: boolean) => {
-      if (task.taskObjectId !== undefined) setTaskActivated(itemId, task.taskObjectId, isActivated);
-    };
+    const onToggle = (isActivated: boolean) => void setTaskActivated(itemId, task.name, isActivated);
     const row = { title, task, onToggle };
     return type === "Delay" ? (
       <DelayTaskInfos key={name} {...row} onEdit={() => navigateToDelay(itemId, task, title, navigation)} />

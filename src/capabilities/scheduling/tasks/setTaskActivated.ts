@@ -1,9 +1,16 @@
-import { Api } from "@/cloud/Api";
-import { changeSetup } from "@/cloud/commands/changeSetup";
 import type { RecordId } from "@/records/types";
+import type { RuntimeDatas } from "@/store/state";
+import { switchPlan } from "./switchPlan";
+import { taskAim } from "./taskAim";
 
-/** Switches a device's task on or off. It shows at once. Answers whether the server took it. */
-export const setTaskActivated = (device: RecordId, owner: RecordId, isActivated: boolean) =>
-  changeSetup({ owner, path: ["flags", "deactivated"], device }, !isActivated, () =>
-    Api.updateObjectFlags(owner, { deactivated: !isActivated }),
+const shownAs = (taskName: string) => `activated ${taskName}` as const;
+
+/** What was wished of a task's switch and is on its way, by its device's runtime data. */
+export const shownSwitch = (device: RuntimeDatas | undefined, taskName: string) =>
+  device?.[shownAs(taskName)] as boolean | undefined;
+
+/** Switches a device's task on or off: the one that has the name once its saves are done. Answers whether it is so. */
+export const setTaskActivated = (device: RecordId, taskName: string, isActivated: boolean) =>
+  switchPlan({ kind: taskAim, device, shownAs: shownAs(taskName), subject: taskName }, isActivated, (task) =>
+    task.date === undefined ? undefined : { ...task, isDeactivated: !isActivated },
   );

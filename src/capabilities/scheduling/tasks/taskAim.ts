@@ -11,7 +11,7 @@ import { delayUntil, endOfDelay } from "@/records/delay";
 import type { AnyId, RecordId, ServerObject } from "@/records/types";
 import { objectDelete } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
-import { getObjectById, getObjectByName } from "@/store/selectors";
+import { getObjectByName } from "@/store/selectors";
 import { switchTask } from "./switchTask";
 
 /** A device's task with what it does. Where there is none, all of it is missing. */
@@ -81,6 +81,13 @@ function isSame(held: PlannedTask, task: PlannedTask): boolean {
   );
 }
 
+/** Whether a task has to be switched, and stays as it is otherwise. What else its own record lacks is half, and comes later. */
+function isToSwitch(held: PlannedTask, wanted: PlannedTask): boolean {
+  const { id, isDeactivated = false } = held;
+  if (id === undefined || isDeactivated === Boolean(wanted.isDeactivated)) return false;
+  return id === wanted.id ? isSameTime(held, wanted) : isSame(held, { ...wanted, isDeactivated });
+}
+
 async function remove(id: RecordId): Promise<AimAnswer> {
   const answer = answerOf(await Api.deleteObject(id));
   if (answer === "done") appStore().dispatch(objectDelete(id));
@@ -115,7 +122,7 @@ export const taskAim: AimKind<PlannedTask> = {
   async read({ subject, device }) {
     const { errCode, record } = await Api.findByName(subject);
     if (errCode !== 200) return undefined;
-    if (record && !getObjectById(appState(), record.id)) Api.showRecord(record);
+    if (record) Api.showRecord(record);
     const task = record && readTask(record);
     const scenarioId = String(record && getTaskDescription(record)?.scenarioId);
     const scenarioName = buildScenarioName(device, subject);
@@ -137,6 +144,7 @@ export const taskAim: AimKind<PlannedTask> = {
   /** Scenarios are never changed in place. A task without its scenario would run at its time and do nothing. */
   async write({ subject: taskName, device, wanted }, held) {
     const { date, end, script = [], event, offset, weatherId, isDeactivated } = wanted;
+    if (held.id !== undefined && isToSwitch(held, wanted)) return switchTask(held.id, !isDeactivated);
     const isNew = wanted.id === undefined;
     const isEnded = date === undefined || (!isNew && isOver(wanted));
     let scenario = held.scenario?.id;
