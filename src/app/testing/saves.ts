@@ -1,6 +1,8 @@
 import { changeProgramme, saveSchedulesOnServer, switchProgramme } from "@/capabilities/scheduling";
+import { chooseCity } from "@/capabilities/scheduling/city/homeCity";
 import { saveOptions } from "@/capabilities/scheduling/tasks/saveTask";
 import { setTaskActivated } from "@/capabilities/scheduling/tasks/setTaskActivated";
+import { succeeded } from "@/cloud/results";
 import { renameDevice } from "@/device/commands/renameDevice";
 import { readHeaterIds } from "@/device/heat/drivers";
 import type { ScriptAction } from "@/device/tasks/types";
@@ -13,7 +15,7 @@ import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { readDescription } from "@/records/taskDescription";
 import type { Parameter, RecordId, StatusDictionary, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
-import { getObjectById, getObjectByName } from "@/store/selectors";
+import { getCity, getObjectById } from "@/store/selectors";
 
 export type HeldRecord = Pick<
   StoredObject,
@@ -91,6 +93,25 @@ const schedule: Pick<Save, "device" | "save" | "describe"> = {
   },
 };
 
+/** A lamp that follows the sun of the home's city. */
+const city: Pick<Save, "device" | "others" | "begin" | "describe" | "arePartsOfOne"> = {
+  arePartsOfOne: true,
+  device: { typeName: "KavelaLight" },
+  others: [{ typeName: "WeatherSupport", name: "Lyon", realName: "id-1" }],
+  begin: (id) => {
+    const sunset = { event: "sunset", offset: -15, weatherId: getCity(appState())?.id } as const;
+    return saveOptions(id, `__Task-Schedule-Default-${id}`, sunset, [2], []);
+  },
+  describe: (records, id) => {
+    const nameOf = (found: unknown) => records.find((record) => record.id === Number(found))?.name;
+    const plans = records.filter(({ name }) => name === `__Task-Schedule-Default-${id}`);
+    return [
+      records.flatMap(({ typeName, name }) => (typeName === "WeatherSupport" ? name : [])),
+      plans.map(({ description }) => nameOf(readDescription(description).schedulerId)),
+    ];
+  },
+};
+
 const [PROBE, HEATER, OTHER_HEATER] = [61, 62, 63];
 const allDay = (mode: string) => [{ start: "00:00", end: "24:00", mode }];
 const parametersOf = (records: HeldRecord[], id: RecordId) =>
@@ -137,10 +158,15 @@ export const saves: Record<string, Save> = {
   "a schedule's switch": {
     ...schedule,
     begin: (id) => saveSchedule(id, "07:30:00", [1], "ON"),
-    save: async (id, isOther) => {
-      const task = getObjectByName(appState(), `__Task-Schedule-Default-${id}`)?.id ?? -1;
-      return isOther ? saveSchedule(id, "21:00:00", [2, 3], "ON") : setTaskActivated(id, task, false);
-    },
+    save: (id, isOther) =>
+      isOther
+        ? saveSchedule(id, "21:00:00", [2, 3], "ON")
+        : setTaskActivated(id, `__Task-Schedule-Default-${id}`, false),
+  },
+  "the home's city": {
+    ...city,
+    save: async (_, isOther) =>
+      succeeded(await (isOther ? chooseCity("Berlin", 2) : chooseCity("Rennes", 3))),
   },
   "a device's name": {
     device: { typeName: "KavelaLight" },

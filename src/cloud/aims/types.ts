@@ -50,8 +50,9 @@ export interface AimKind<State = unknown> {
   read(about: AimSubject): Promise<State | undefined>;
   /**
    * Makes the cloud hold `wanted` in place of `held`, which was just read. It ends with the first request that isn't
-   * answered: the user may have signed out, and the next one would reach somebody else's home. What it has made, it
-   * shows in the store.
+   * answered: the user may have signed out, and the next one would reach somebody else's home. Nor does it send one
+   * again: an answer to the second says nothing of the first, which may arrive on top of a later save. What it has made,
+   * it shows in the store.
    */
   write(about: AimSubject & { wanted: State }, held: State): Promise<AimAnswer>;
   /** Whether the cloud holds all that a state names. Without it, all of both is compared. */

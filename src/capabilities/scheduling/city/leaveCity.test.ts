@@ -1,15 +1,14 @@
 import { Api } from "@/cloud/Api";
 import { getAims } from "@/cloud/aims/keptAims";
 import { resumeAims } from "@/cloud/aims/pursueAim";
-import { createOnce } from "@/cloud/commands/createOnce";
 import { type Fault, faults, finish, pass, passMinutes, spoil } from "@/cloud/testing/faults";
 import { enterHeldCloud } from "@/cloud/testing/heldCloud";
 import { readDescription } from "@/records/taskDescription";
 import { appState } from "@/store/appStore";
+import { pause } from "@/timing";
 import { schedulingAims } from "../pages";
 import { chooseCity } from "./homeCity";
 import { leaveCity, moveLostPlans } from "./leaveCity";
-import { newCity } from "./newCity";
 
 const [SHUTTER, GROUP, LYON, BERLIN, GONE] = [41, 42, 51, 52, 53];
 const shutter = { id: SHUTTER, typeName: "KavelaModuleShutter", name: "Shutter" };
@@ -104,7 +103,7 @@ test("a plan whose city has gone finds the present one, and a home with two citi
 test("a city that arrives after its creation was called failed takes over the plans", async () => {
   await enter(lyon, ...plan(GROUP, LYON, true));
   const creation = jest.spyOn(Api, "createWeatherObject").mockResolvedValue({ errCode: -1, errMsg: "" });
-  expect(await finish(createOnce(newCity("Berlin", BERLIN)))).toMatchObject({ errCode: -1 });
+  expect(await finish(chooseCity("Berlin", BERLIN))).toMatchObject({ errCode: -1 });
   creation.mockRestore();
   await passMinutes(1);
   expect(await home()).toEqual(["Lyon", "42 Lyon sunset -15 2,1 DOWN off"]);
@@ -126,6 +125,38 @@ test("a city that arrives late gives way to the one that was chosen after it", a
   expect(await home()).toEqual(["Berlin", "42 Berlin sunset -15 2,1 DOWN on"]);
   expect(await finish(chooseCity("Berlin", BERLIN))).toMatchObject({ errMsg: "object_exists" });
 });
+
+test("a city that was asked for twice is gone with the next one, though the first request still arrives", async () => {
+  await enter(lyon, ...plan(GROUP, LYON));
+  const send = globalThis.fetch;
+  globalThis.fetch = (...request) => {
+    if (request[1]?.method !== "POST") return send(...request);
+    globalThis.fetch = send;
+    return faults.late(...request);
+  };
+  expect(await finish(chooseCity("Rennes", 55))).toMatchObject({ errCode: -1 });
+  expect(await finish(chooseCity("Rennes", 55))).toMatchObject({ errCode: 200 });
+  expect(await finish(chooseCity("Berlin", BERLIN))).toMatchObject({ errCode: 200 });
+  await passMinutes(3);
+  expect(await home()).toEqual(["Berlin", "42 Berlin sunset -15 2,1 DOWN on"]);
+});
+
+test.each([0, 300, 600, 900, 1200, 1500])(
+  "the former city can be taken again %i ms after another was chosen on a slow line",
+  async (delay) => {
+    await enter({ ...lyon, realName: "id-1" }, ...plan(GROUP, LYON));
+    const send = globalThis.fetch;
+    globalThis.fetch = async (...request) => {
+      await pause(300);
+      return send(...request);
+    };
+    expect(await finish(chooseCity("Berlin", BERLIN))).toMatchObject({ errCode: 200 });
+    await pass(delay);
+    expect(await finish(chooseCity("Lyon", 1))).toMatchObject({ errCode: 200 });
+    await passMinutes(1);
+    expect(await home()).toEqual(["Lyon", "42 Lyon sunset -15 2,1 DOWN on"]);
+  },
+);
 
 test("the last city stays, also when a group was made of it", async () => {
   await enter(lyon, { id: 54, typeName: "composite", name: "Outside", components: [LYON], created: 3 });

@@ -8,7 +8,7 @@ import { deviceOfTask } from "@/records/taskDescription";
 import type { RecordId, StoredObject } from "@/records/types";
 import { objectDelete } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
-import { getCity, getFormerCities } from "@/store/selectors";
+import { getCity, getFormerCities, getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 import { type PlannedTask, taskAim } from "../tasks/taskAim";
 import { getLostPlans, getPlansOf } from "./sunPlans";
@@ -61,7 +61,8 @@ export const formerCity: AimKind<boolean> = {
 export async function leaveCity(city: RecordId): Promise<boolean> {
   // A cloud that can't be asked now is asked later.
   await lookAfter(formerCity, city);
-  return pursueAim(formerCity, city, () => false, { isQuiet: true });
+  const isLeft = await pursueAim(formerCity, city, () => false, { isQuiet: true });
+  return isLeft || getObjectById(appState(), city) === undefined;
 }
 
 /** Has the plans whose city exists no more follow the sun of the present one. Answers whether none is left. */
