@@ -10,6 +10,7 @@ import { type HeldRecord, type Save, saves as savesByName } from "./testing/save
 /** The whole app, on a phone of its own. */
 function createPhone() {
   const phone = loadPhone(() => ({
+    ...(require("@/capabilities/scheduling/mendPlans") as typeof import("@/capabilities/scheduling/mendPlans")),
     ...(require("@/cloud/Api") as typeof import("@/cloud/Api")),
     ...(require("@/cloud/store") as typeof import("@/cloud/store")),
     ...(require("@/cloud/credentials") as typeof import("@/cloud/credentials")),
@@ -139,6 +140,8 @@ test.each(Object.keys(savesByName))(
       await passMinutes(1);
       globalThis.fetch = nodeFetch as typeof fetch;
       await passMinutes(15);
+      // The app does so by itself.
+      await finish(Promise.all(phones.map(({ mendPlans }) => mendPlans())));
 
       const left = await read(one, name, id);
       const saved = deeds.filter((_, at) => heard[at]);

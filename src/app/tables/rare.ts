@@ -11,7 +11,7 @@ import { thermostatAims } from "@/features/thermostat/pages";
  * enter these pages by `lazy("Name")`.
  */
 export { stopOpenOrders } from "@/capabilities/boards/pages";
-export { moveLostPlans, ProductDelayScreen, ProductScheduleScreen } from "@/capabilities/scheduling/pages";
+export { mendPlans, ProductDelayScreen, ProductScheduleScreen } from "@/capabilities/scheduling/pages";
 export * from "@/features/accounts/pages";
 export { AddGroupStack } from "@/features/addProduct/pages";
 export * from "@/features/alerts/pages";

@@ -5,9 +5,10 @@ import { programmeAim } from "./programmes/programmeAim";
 import { taskAim } from "./tasks/taskAim";
 
 export { chooseCity } from "./city/homeCity";
-export { leaveCity, moveLostPlans } from "./city/leaveCity";
+export { leaveCity } from "./city/leaveCity";
 export { ProductDelayScreen } from "./editors/ProductDelayScreen";
 export { ProductScheduleScreen } from "./editors/ProductScheduleScreen";
+export { mendPlans } from "./mendPlans";
 export { PlannedDevicePage } from "./PlannedDevicePage";
 export { ProgramDayBlock } from "./programmes/ProgramDayBlock";
 export { SchedulesBlock } from "./rows/SchedulesBlock";

@@ -3,7 +3,7 @@ import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { inTurn } from "@/timing";
 import { dropAim, getAims, keepAim } from "./keptAims";
-import { type Aim, type AimAnswer, type AimKind, THE_HOME } from "./types";
+import { type Aim, type AimAnswer, type AimKind, type AimSubject, THE_HOME } from "./types";
 
 /** Whoever writes over something so soon after it was saved didn't know of it, in ms. */
 const SAME_MOMENT = 10_000;
@@ -43,6 +43,10 @@ export function isSame<State>({ isSame: compare }: AimKind<State>, held?: State,
 /** The whole state that the cloud has to come to; nothing when it holds half of something unknown. */
 export const wholeOf = <State>(kind: AimKind<State>, held: State, last?: State, asked?: readonly State[]) =>
   kind.wholeOf ? kind.wholeOf(held, last, asked) : held;
+
+/** Whether its device has been deleted: nothing is wanted of it any more. */
+export const isGone = ({ device }: AimSubject) =>
+  device !== THE_HOME && getObjectById(appState(), device) === undefined;
 
 const pick = <State>(state: State, names: readonly string[]) =>
   Object.fromEntries(names.map((name) => [name, state[name as keyof State]])) as State;
@@ -161,8 +165,7 @@ export function lookLater<State>(pursuit: Pursuit<State>, subject: string, pause
   const { account, hasSignedOut } = pursuit;
   const visit = async () => {
     const aim = hasSignedOut() ? undefined : ((await getAims(account))[subject] as Aim<State> | undefined);
-    const isGone = aim && aim.device !== THE_HOME && !getObjectById(appState(), aim.device);
-    if (isGone) return dropAim(account, aim);
+    if (aim && isGone(aim)) return dropAim(account, aim);
     const next = aim && (await look(pursuit, aim, pause));
     if (next !== undefined && !hasSignedOut()) lookLater(pursuit, subject, next);
   };

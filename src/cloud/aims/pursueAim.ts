@@ -21,7 +21,7 @@ import { getAccountId } from "@/store/selectors";
 import { inTurn } from "@/timing";
 import { watchSignOut } from "../session/signOuts";
 import { dropAim, getAims, keepAim } from "./keptAims";
-import { isReplacing, isSame, lookLater, type Pursuit, wholeOf, write } from "./looks";
+import { isGone, isReplacing, isSame, lookLater, type Pursuit, wholeOf, write } from "./looks";
 import type { Aim, AimAnswer, AimKind, AimSubject } from "./types";
 
 const begin = <State>(kind: AimKind<State>): Pursuit<State> => ({
@@ -69,7 +69,7 @@ export function pursueAim<State>(
   const { account, hasSignedOut } = pursuit;
 
   return inTurn(subject, async () => {
-    if (hasSignedOut()) return false;
+    if (hasSignedOut() || isGone({ subject, device })) return false;
     // A cloud that can't even be asked is left alone.
     const held = await kind.read({ subject, device });
     if (held === undefined || hasSignedOut()) return false;

@@ -1,12 +1,15 @@
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
+import { deviceOfTask } from "@/records/taskDescription";
 import type { RecordId, StoredObject } from "@/records/types";
 import { getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 
+/** Those of devices that exist no more end, wherever they are. */
 const getSunPlans = (state: RootState, isMeant: (city: RecordId) => boolean): StoredObject[] =>
   allTasks(state).filter((task) => {
     const { event, schedulerId } = getTaskDescription(task) ?? {};
-    return event && schedulerId !== undefined && isMeant(Number(schedulerId));
+    if (!event || schedulerId === undefined || !isMeant(Number(schedulerId))) return false;
+    return getObjectById(state, deviceOfTask(task.name)) !== undefined;
   });
 
 /** The tasks that follow the sun of a city. */

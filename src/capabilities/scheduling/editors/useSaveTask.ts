@@ -2,8 +2,6 @@ import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { followSave } from "@/shell/followSave";
 import { useIsOpen } from "@/shell/useIsOpen";
-import { appState } from "@/store/appStore";
-import { getObjectById } from "@/store/selectors";
 import { useDialog } from "@/ui";
 import { saveOptions } from "../tasks/saveTask";
 
@@ -32,14 +30,8 @@ export function useSaveTask() {
   async function save(...task: Parameters<typeof saveOptions>): Promise<boolean> {
     if (isBusy.current) return false;
     setBusy(true);
-    // The device may have been deleted elsewhere while its editor was open.
-    const device = getObjectById(appState(), task[0]);
-    const saving = device ? saveOptions(...task) : Promise.resolve({ status: "error" });
-    const isDone = await followSave(
-      device?.id ?? -1,
-      saving.then(({ status }) => status === "ok"),
-      { tellsItself: isOpen },
-    );
+    const saving = saveOptions(...task).then(({ status }) => status === "ok");
+    const isDone = await followSave(Number(task[0]), saving, { tellsItself: isOpen });
     if (!isOpen()) return false;
     setBusy(false);
     setSaved(isDone);

@@ -1,7 +1,5 @@
 import { lookAfter, pursueAim } from "@/cloud/aims/pursueAim";
 import type { RecordId } from "@/records/types";
-import { appState } from "@/store/appStore";
-import { getObjectById } from "@/store/selectors";
 import { applicationWeek } from "./applicationWeek";
 import { convertToSchedule, tasksOfWeek } from "./heaterTasks";
 import { copyWeek, type HeatingWeek, type ReadonlyHeatingWeek } from "./heatingWeek";
@@ -44,9 +42,7 @@ export async function changeProgramme(
 ): Promise<HeatingWeek | undefined> {
   let week: HeatingWeek | undefined;
   const isSaved = await saveWeek(objectId, type, (running) => {
-    // The device may have been deleted elsewhere while its programme was open.
-    const isThere = getObjectById(appState(), objectId) !== undefined;
-    week = isThere ? change(running.length ? copyWeek(running) : shownWeek()) : undefined;
+    week = change(running.length ? copyWeek(running) : shownWeek());
     return week;
   });
   return isSaved ? week : undefined;
