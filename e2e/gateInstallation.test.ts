@@ -181,6 +181,8 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     const page = await home.openApp({ signedIn: true });
     await page.context().grantPermissions(["geolocation"]);
     await press(page, "Connect to WiFi");
+    await press(page, "Close");
+    await press(page, "Connect to WiFi");
     await testMotors(page, kit);
     await press(page, "OK");
     await press(page, "To start");

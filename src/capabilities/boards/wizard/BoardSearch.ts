@@ -109,8 +109,8 @@ export class BoardSearch {
     await search.looking;
     if (this.search !== search) return;
     await this.stop();
-    // Somebody may have set it free meanwhile: the next search takes it again.
-    elsewhere.clear();
+    // Somebody may set it free: the next search takes it again.
+    if (search.isOneElsewhere) elsewhere.clear();
     this.options.onNothingFound(search.isOneElsewhere);
   }
 

@@ -27,7 +27,10 @@ function useAfterSalesWay(): boolean {
  */
 export function AddMotorStack({ itemId }: SettingsProps) {
   const isAfterSales = useAfterSalesWay();
-  const steps = wizardRoutes(itemId === undefined ? "AddGenericProduct" : "productsScreen");
+  const steps =
+    itemId === undefined
+      ? wizardRoutes("AddGenericProduct")
+      : wizardRoutes("productsScreen", "AddMotorStarter");
   const routes = routeEntries<WizardRoute>(steps).map(([name, { component, params, afterSales }]) => [
     name,
     { component, params: { ...params, ...(isAfterSales && afterSales) } },

@@ -29,10 +29,11 @@ export interface WizardRoute<Params = object | undefined> extends PlainRoute<Par
 
 /**
  * The steps of the installation and what follows each; the first one opens the wizard. `goBackDestination` is what lies
- * before it.
+ * before it, `restart` where a search begins anew.
  */
 export const wizardRoutes = (
   goBackDestination: RouteTaking<undefined>,
+  restart = goBackDestination,
 ): { readonly [Name in RouteName]?: WizardRoute<Routes[Name]> } => ({
   AddMotorStarter: {
     component: BeforePairingPageScreen,
@@ -46,7 +47,7 @@ export const wizardRoutes = (
       nextConditionModel: [],
       strictType: true,
       references: ["QVN-438101", "QVN-438102", "QVN-438103"],
-      goBackDestination,
+      goBackDestination: restart,
     },
     afterSales: { next: "ProblemOrNot", nextConditionModel: ["QVN-438101"] },
   },
