@@ -34,6 +34,8 @@ function loseAll() {
 function onBoardsEvent(event: BoardsEvent) {
   switch (event.type) {
     case "discovered":
+      // Phones tell of none while nobody looks at the app.
+      if (phoneBridge.state()?.foreground === false) return;
       return needsLocation() ? undefined : emit("discovered", peripheralOf(event.board));
     case "scan-stopped":
       return emit("scanStopped", undefined);

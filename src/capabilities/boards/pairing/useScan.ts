@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import type { BluetoothPairing } from "@/config/products/pairing";
+import { appState } from "@/platform/appState";
 import { isReadable } from "../link/boardText";
 import { useBleWizard } from "../wizard/BleWizardContext";
 
@@ -26,11 +27,23 @@ export function useScan({ canStart, addProduct, ...options }: ScanInput) {
     setPairing(outcome);
   }, []);
 
+  const searchAgain = useEffectEvent(() => {
+    if (pairing === "no" && !scanResult) search();
+  });
   useEffect(() => {
     if (!canStart || !isFocused) return;
     endAttempt("no");
     search();
+    // A locked phone hears no boards.
+    let isDeaf = false;
+    const stopListening = appState.subscribe((state) => {
+      if (state === "background") isDeaf = true;
+      if (state !== "active" || !isDeaf) return;
+      isDeaf = false;
+      searchAgain();
+    });
     return () => {
+      stopListening();
       endAttempt("no");
       stopScanMe();
     };

@@ -1,0 +1,40 @@
+import { act, renderHook } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import type { AppStateName } from "@/platform/appState/types";
+import { type BleWizard, BleWizardContext } from "../wizard/BleWizardContext";
+import { useScan } from "./useScan";
+
+let mockTell: (state: AppStateName) => void;
+jest.mock("@react-navigation/native", () => ({ useIsFocused: () => true }));
+jest.mock("@/platform/appState", () => ({
+  appState: {
+    subscribe(listener: typeof mockTell) {
+      mockTell = listener;
+      return () => undefined;
+    },
+  },
+}));
+
+test.each([
+  ["has found nothing", false, 2],
+  ["has found a board", true, 1],
+])(
+  "once a search %s, whoever unlocks the phone has it made anew where that helps",
+  async (_, scanResult, searches) => {
+    const startScan = jest.fn();
+    const wizard = { startScan, scanResult, stopScanMe: jest.fn() } as unknown as BleWizard;
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <BleWizardContext.Provider value={wizard}>{children}</BleWizardContext.Provider>
+    );
+    await renderHook(() => useScan({ canStart: true, addProduct: () => undefined }), { wrapper });
+    const tell = (...states: AppStateName[]) =>
+      act(async () => {
+        for (const state of states) mockTell(state);
+      });
+    // The phone's own controls lie over the app for a moment.
+    await tell("inactive", "active");
+    expect(startScan).toHaveBeenCalledTimes(1);
+    await tell("inactive", "background", "inactive", "active");
+    expect(startScan).toHaveBeenCalledTimes(searches);
+  },
+);
