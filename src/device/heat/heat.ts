@@ -4,8 +4,9 @@ import type { AimKind } from "@/cloud/aims/types";
 import { cloudNow } from "@/cloud/cloudClock";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
-import type { RecordId, ServerObject, StatusDictionary } from "@/records/types";
-import { heatersOf } from "./drivers";
+import { idOfUri } from "@/records/recordId";
+import type { RecordId, StatusDictionary } from "@/records/types";
+import { heatersOf, isDrivenHere } from "./drivers";
 
 interface Heat {
   /** What the heater reports, and since when, by the cloud's clock. */
@@ -20,7 +21,7 @@ const OFF = { action: "OFF", status: "off" };
 const FROST_FREE = { action: "HORS-GEL", status: "frost-free" };
 
 /** What ends a heater's heat, by what it reports while it heats. One with a pilot wire never says "on". */
-const rests: Readonly<Record<string, typeof OFF>> = {
+export const rests: Readonly<Record<string, typeof OFF | undefined>> = {
   on: OFF,
   comfort: FROST_FREE,
   "comfort-1": FROST_FREE,
@@ -32,28 +33,29 @@ const rests: Readonly<Record<string, typeof OFF>> = {
 const TRAVEL = 2000;
 
 /** What ends the heat that was left behind: not one that somebody has wished since. */
-export const restOf = ({ status, since, drivenAt }: Heat, lastDrivenAt?: number) =>
+const restOf = ({ status, since, drivenAt }: Heat, lastDrivenAt?: number) =>
   drivenAt === undefined && lastDrivenAt !== undefined && since <= lastDrivenAt + TRAVEL
     ? rests[status]
     : undefined;
 
-/** Whether anything drives a heater, or a group that it is in; nothing when the cloud doesn't say. */
+/** Whether anything drives a device; nothing when the cloud doesn't say. */
 async function isDriven(id: RecordId): Promise<boolean | undefined> {
-  const users = (await Api.findUsers(id))?.found;
-  if (!users) return undefined;
-  const isDriver = ({ statuses, ...user }: ServerObject) => {
+  // The cloud may name no thermostats among a device's users.
+  if (isDrivenHere(id)) return true;
+  const users = await Api.findUsers(id);
+  return users?.found.some(({ statuses, ...user }) => {
     const statusDictionary = parametersArrayToObject(statuses) as StatusDictionary;
     return heatersOf({ ...user, statusDictionary }).includes(id);
-  };
-  if (users.some(isDriver)) return true;
-  const groups = users.filter(({ typeName }) => typeName === "composite");
-  const answers = await Promise.all(groups.map((group) => isDriven(group.id)));
-  return answers.includes(true) || (answers.includes(undefined) ? undefined : false);
+  });
 }
 
 export async function readHeat(device: RecordId): Promise<Heat | undefined> {
-  const [record, isAtWork] = await Promise.all([Api.readRecord(device, COMMAND_TIMEOUT), isDriven(device)]);
-  if (!record || isAtWork === undefined) return undefined;
+  const record = await Api.readRecord(device, COMMAND_TIMEOUT);
+  if (!record) return undefined;
+  const groups = (record.rDependencies?.groups ?? []).map(({ uri }) => Number(idOfUri(uri)));
+  const answers = await Promise.all([device, ...groups].map(isDriven));
+  const isAtWork = answers.includes(true);
+  if (!isAtWork && answers.includes(undefined)) return undefined;
   const { value = "", time = 0 } = record.statuses?.find(({ name }) => name === "status") ?? {};
   return { status: value, since: time, ...(isAtWork && { drivenAt: cloudNow() }) };
 }

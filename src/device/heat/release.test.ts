@@ -118,3 +118,30 @@ test("a heater that is switched on while the cloud still deletes its thermostat 
   await passMinutes(15);
   expect(await heat()).toBe("on");
 });
+
+test("a heater goes off though its reports are dated by a clock that is ahead", async () => {
+  await furnish(regulation, heater);
+  jest.setSystemTime(Date.now() - 300_000);
+  await finish(deleteThermostat());
+  await passMinutes(15);
+  expect(await heat()).toBe("off");
+});
+
+test("a heater heats on for another thermostat that the cloud doesn't name among its users", async () => {
+  const group = { id: GROUP, typeName: "composite", name: "Heaters", components: [HEATER] };
+  await furnish(regulation, heater, group, { ...application, parameters: { heaters: [GROUP] } });
+  const silence = jest.spyOn(Api, "findUsers").mockResolvedValue({ found: [], byNow: [] });
+  await finish(deleteThermostat());
+  await passMinutes(15);
+  silence.mockRestore();
+  expect(await heat()).toBe("on");
+});
+
+test("a heater that is taken out of a driven group goes off, and the others heat on", async () => {
+  const other = { ...heater, id: 4, name: "Other heater" };
+  const group = { id: GROUP, typeName: "composite", name: "Heaters", components: [HEATER, other.id] };
+  await furnish(heater, other, group, { ...application, parameters: { heaters: [GROUP] } });
+  await finish(release([HEATER], async () => succeeded(await Api.modifyAGroup(GROUP, `[${other.id}]`))));
+  await pass(2000);
+  expect([await heat(), await finish(cloud.statusOf(other.id))]).toEqual(["off", "on"]);
+});

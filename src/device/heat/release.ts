@@ -5,7 +5,7 @@ import { watchWishes } from "@/cloud/commands/pursue";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { heatAim, readHeat, restOf } from "./heat";
+import { heatAim, readHeat, rests } from "./heat";
 
 const membersOf = (id: RecordId) => {
   const members = getObjectById(appState(), id)?.components ?? [];
@@ -17,7 +17,7 @@ async function endHeat(id: RecordId, hasNewWish: () => boolean) {
   const heat = await readHeat(id);
   // What can't be told yet, and what another thermostat still drives, is looked at again.
   if (!heat || heat.drivenAt !== undefined) return;
-  const rest = hasNewWish() ? undefined : restOf(heat, cloudNow());
+  const rest = hasNewWish() ? undefined : rests[heat.status];
   const isTaken =
     !rest || (await commandDevice({ id, action: rest.action, expected: { status: rest.status } }));
   // From now on it heats for whoever switches it on.
