@@ -3,6 +3,7 @@ import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
 import { type ServiceResult, succeeded } from "@/cloud/results";
+import { watchSignOut } from "@/cloud/session/signOuts";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
 import { tellFailure } from "@/shell/tellFailure";
@@ -18,10 +19,11 @@ export type Deletion = (id: RecordId) => Promise<ServiceResult>;
 
 async function deleteDevice(id: RecordId, remove: Deletion) {
   const record = getObjectById(appState(), id);
+  const hasSignedOut = watchSignOut();
   appStore().dispatch(objectDelete(id));
   // An answer can get lost after the deed, and another phone have been quicker.
   const isGone = async () => succeeded(await remove(id)) || (await Api.unlessDeleted(id)) === undefined;
-  if (await release(record ? heatersOf(record) : [], isGone)) return;
+  if ((await release(record ? heatersOf(record) : [], isGone)) || hasSignedOut()) return;
   tellFailure();
   // The cloud still has the device: what it says brings the card back.
   await Api.getObjects();
