@@ -64,7 +64,7 @@ test("a radiator takes a mode by hand, or the one that its programme has now", a
   await eventually(() => tasksRun(true, true));
 
   await home.control.next({ method: "PUT", path: "/services/velta/my/objects/601", status: 500 });
-  await tells(page, "Radiator: the command was not carried out", () => press("Eco"));
+  await tells(page, "Radiator: the change was not saved", () => press("Eco"));
   await isLit("Program");
   await isLit("Eco");
   await eventually(() => tasksRun(true, true));
