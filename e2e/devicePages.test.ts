@@ -46,15 +46,17 @@ for (const [typeName, tasks] of pages) {
   });
 }
 
-test("a group of two-channel lights is offline with its first module", async () => {
-  const module = { typeName: "Kavela2ChLight" };
+test("a group of two-channel lights is offline when all its modules are", async () => {
+  const module = { typeName: "Kavela2ChLight", connected: false };
   await openPageOf(
     { typeName: "composite", name: "Both", ...{ components: [711, 712] } },
-    { ...module, id: 711, name: "First", connected: false },
+    { ...module, id: 711, name: "First" },
     { ...module, id: 712, name: "Second" },
   );
-  // The first says it on the card of the module, behind this page.
-  await page.getByText("Disconnected object").nth(1).waitFor();
+  // The modules' cards say it, too, behind this page.
+  await page.getByText("Disconnected object").nth(2).waitFor();
+  await home.control.report(712, "present", "1");
+  await page.getByText("Disconnected object").nth(1).waitFor({ state: "detached" });
 });
 
 test("a preset colours the light, each time that it is pressed", async () => {

@@ -61,7 +61,8 @@ test("an account that can't be entered any more leads to the login screen, which
   await lamp(page, false).waitFor();
   await home.control.expireSession();
   await home.control.next({ method: "POST", path: "login", status: 500, times: 3 });
-  await tells(page, "Lamp: the command was not carried out", () => press(page));
+  // A cloud that can't be asked either leaves it open.
+  await tells(page, /Lamp: (the command was not carried out|no answer came)/, () => press(page));
   await lamp(page, false).waitFor();
   // The last of them may still be under way, and would fail the next command, too.
   await eventually(async () => {

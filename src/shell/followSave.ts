@@ -39,6 +39,6 @@ export async function followSave(
   clearTimeout(timer);
   if (tellsItself() || hasSignedOut()) return isSaved;
   if (isSaved && isSlow) tellSaved(id);
-  if (!isSaved) tellDeviceFailure(id, true);
+  if (!isSaved) tellDeviceFailure(id, "setting");
   return isSaved;
 }

@@ -1,3 +1,4 @@
+import type { Trouble } from "@/cloud/commands/pursue";
 import type { RestResult } from "@/cloud/results";
 import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";
@@ -36,9 +37,11 @@ function tellOfDevice(id: RecordId, key: string) {
   else showToast(i18n.t(key, { name }));
 }
 
-/** Tells the user which device didn't do as it was told, or didn't get its setting. */
-export const tellDeviceFailure = (id: RecordId, isSetting = false) =>
-  tellOfDevice(id, isSetting ? "SETTING_FAILED" : "COMMAND_FAILED");
+const texts = { command: "COMMAND_FAILED", setting: "SETTING_FAILED", answer: "COMMAND_UNANSWERED" };
+
+/** Tells the user which device didn't do as it was told, didn't get its setting, or gave no answer. */
+export const tellDeviceFailure = (id: RecordId, missing: Trouble = "command") =>
+  tellOfDevice(id, texts[missing]);
 
 /** Nobody knows whether the device has done what it was told. */
-export const tellNoAnswer = (id: RecordId) => tellOfDevice(id, "COMMAND_UNANSWERED");
+export const tellNoAnswer = (id: RecordId) => tellDeviceFailure(id, "answer");

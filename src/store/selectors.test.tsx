@@ -59,11 +59,17 @@ test.each([
   [8, { id: 1 }],
   [9, {}],
   [5, undefined],
+  [10, { id: 2 }],
+  [11, { id: 3 }],
 ])("the widget of record %s shows %j", (id, shown) => {
   const state = storeWith(
     record(1, "Light"),
     record(8, "composite", { components: [{ uri: "/1" }, { uri: "/2" }] }),
     record(9, "composite"),
+    record(2, "Light", { connected: true }),
+    record(3, "Light", { connected: false }),
+    record(10, "composite", { components: [{ uri: "/3" }, { uri: "/2" }] }),
+    record(11, "composite", { components: [{ uri: "/3" }] }),
   ).getState();
   const reference = getWidgetReference(state, id);
   expect(reference && { ...(reference.id && { id: reference.id }) }).toEqual(shown);

@@ -34,12 +34,18 @@ export const getObjectByName = (state: RootState, name: string) =>
 export const getObjectByRealName = (state: RootState, realName: string) =>
   getObjectById(state, state.objects.objectsByRealName[realName]);
 
-/** The record whose state a widget shows: for a group, its first member. */
+/**
+ * The record whose state a widget shows: for a group its first member, or the first that is connected when that one
+ * isn't.
+ */
 export function getWidgetReference(state: RootState, id: AnyId | undefined): StoredObject | undefined {
   const record = getObjectById(state, id);
   if (record?.typeName !== "composite") return record;
-  const firstMember = record.components?.[0];
-  return firstMember === undefined ? NO_RECORD : getObjectById(state, firstMember);
+  if (!record.components?.length) return NO_RECORD;
+  const first = getObjectById(state, record.components[0]);
+  if (first?.connected !== false) return first;
+  const connected = record.components.find((member) => getObjectById(state, member)?.connected);
+  return getObjectById(state, connected) ?? first;
 }
 
 function idsOfTypeNames(state: RootState, typeNames: string): RecordId[] {

@@ -7,7 +7,7 @@ import { SchedulesBlock } from "./rows/SchedulesBlock";
 
 interface PlannedDevicePageProps extends DetailsProps {
   kind: Pick<DeviceKind, "isUsableOffline"> & { card: Widget; tasks: TaskPlan };
-  /** A group counts as offline with its first member. */
+  /** A group counts as offline with the member that it shows. */
   isGroupOfflineWithFirst?: boolean;
 }
 

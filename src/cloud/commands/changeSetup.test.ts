@@ -7,7 +7,6 @@ import { readRecord } from "../loading/loadingQueue";
 import { createAppStore } from "../store";
 import { changeSetup } from "./changeSetup";
 import { tellFailuresWith } from "./pursue";
-import { forgetWaiting } from "./sendInTurn";
 
 jest.mock("../loading/loadingQueue");
 
@@ -25,6 +24,7 @@ const change = (value: string) =>
     return new Promise((resolve) => answers.push(resolve));
   });
 async function answer(isTaken: boolean) {
+  await jest.advanceTimersByTimeAsync(0);
   answers.shift()?.(isTaken);
   await jest.advanceTimersByTimeAsync(0);
 }
@@ -53,6 +53,7 @@ test.each([
   ["the first refused", [false, true], "on", 0],
 ])("off and on again on a slow network, %s", async (_, outcomes, value, told) => {
   change("off");
+  await jest.advanceTimersByTimeAsync(0);
   change("on");
   for (const isTaken of outcomes) {
     expect(shown()).toBe("on");
@@ -81,14 +82,12 @@ test("what the cloud holds by then outweighs an answer that got lost", async () 
   expect(tell).not.toHaveBeenCalled();
 });
 
-test("a stop of the device doesn't give up a setting that waits", async () => {
-  changeSetup(
-    { owner: PHONE, path: ["name"] },
-    "Mine",
-    () => new Promise((resolve) => answers.push(resolve)),
-  );
+test("settings of one device are sent one after the other", async () => {
+  const rename = jest.fn(() => new Promise<boolean>((resolve) => answers.push(resolve)));
+  changeSetup({ owner: PHONE, path: ["name"] }, "Mine", rename);
   const isTaken = change("off");
-  forgetWaiting(PHONE);
+  await jest.advanceTimersByTimeAsync(0);
+  expect([rename.mock.calls.length, sent]).toEqual([1, []]);
   await answer(true);
   await answer(true);
   expect(await isTaken).toBe(true);

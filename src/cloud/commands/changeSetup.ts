@@ -3,13 +3,14 @@ import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { openSettingAt, readSetting } from "@/store/reducers/settings";
 import { getObjectById } from "@/store/selectors";
+import { inTurn, orAfter } from "@/timing";
 import { watchSave } from "../aims/pursueAim";
 import { COMMAND_TIMEOUT } from "../http";
 import { readRecord } from "../loading/loadingQueue";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { fillUserInfos } from "../session/userInfos";
-import { isLatest, pursue, type Wish } from "./pursue";
+import { tellCommandFailure } from "./pursue";
 import { settingAim, subjectOfSetting, textOf } from "./settingAim";
 
 /** Whose setting it is, and where the store keeps it. */
@@ -19,6 +20,9 @@ export type Setting = { owner: "account"; path: AccountSetting } | { owner: Reco
 const READING_TIME = 2000;
 
 const NO_DEVICE = -1;
+
+/** What the latest wish about each setting comes to. */
+const latest = new Map<string, Promise<boolean>>();
 
 /**
  * Changes one setting: a name, a flag, a text. It shows everywhere at once, the last wish wins, and what the cloud
@@ -43,38 +47,46 @@ export async function changeSetup(
     return textOf(held) === textOf(value);
   };
   const id = owner === "account" ? NO_DEVICE : owner;
+  const subject = [owner, ...path].join(" ");
   let before: { value?: unknown } = {};
   let wasSent = false;
   let isRefused = false;
   let isGivenUp = false;
-  const wish: Wish = {
-    id,
-    about: [owner, ...path].join(" "),
-    isSetting: true,
-    show: () => dispatch(plainAction("SETTING::WISH", { owner, path, value })),
-    async send() {
-      wasSent = true;
-      const holder = owner === "account" ? appState().user : getObjectById(appState(), owner);
-      before = { value: openSettingAt(holder, path)?.held };
-      const answer = await send();
-      const isTaken = answer === true || succeeded(answer) || (isAnswerLost(answer) && (await readHeld()));
-      isRefused = !isTaken && !isAnswerLost(answer);
-      if (isTaken && isGivenUp) readHeld();
-      else if (isTaken) dispatch(plainAction("SETTING::TAKEN", { owner, path, value }));
-      return isTaken;
-    },
-    takeBack() {
-      end();
-      // Without an answer nobody knows whether it was taken.
-      isGivenUp = wasSent;
-      if (wasSent) readHeld();
-    },
-  };
-  let isTaken = await pursue(wish);
-  // Whoever stops a device gives up what it was still to do, not its settings.
-  while (!isTaken && !wasSent && isLatest(wish) && !hasSignedOut()) isTaken = await pursue(wish);
+
+  async function carryOut(): Promise<boolean> {
+    wasSent = true;
+    const holder = owner === "account" ? appState().user : getObjectById(appState(), owner);
+    before = { value: openSettingAt(holder, path)?.held };
+    const answer = await send();
+    const isTaken = answer === true || succeeded(answer) || (isAnswerLost(answer) && (await readHeld()));
+    isRefused = !isTaken && !isAnswerLost(answer);
+    if (isTaken && isGivenUp) readHeld();
+    else if (isTaken) dispatch(plainAction("SETTING::TAKEN", { owner, path, value }));
+    return isTaken;
+  }
+
+  dispatch(plainAction("SETTING::WISH", { owner, path, value }));
+  const isLatest = () => latest.get(subject) === outcome;
+  // Side by side they might overtake each other.
+  const outcome: Promise<boolean> = inTurn(`settings of ${id}`, async () =>
+    isLatest() && !hasSignedOut() ? orAfter(COMMAND_TIMEOUT, carryOut(), false) : undefined,
+  ).then(
+    // One that waited gives way to a newer one, which answers for both.
+    (isTaken) => isTaken ?? (!isLatest() && latest.get(subject)) ?? false,
+    () => false,
+  );
+  latest.set(subject, outcome);
+  const isTaken = await outcome;
+
   // By then what was asked for before has arrived.
-  if (isTaken) setTimeout(() => isLatest(wish) && end(), READING_TIME);
+  if (isTaken) setTimeout(() => isLatest() && end(), READING_TIME);
+  else if (isLatest()) {
+    end();
+    // Without an answer nobody knows whether it was taken.
+    isGivenUp = wasSent;
+    if (wasSent) readHeld();
+    if (!hasSignedOut()) tellCommandFailure(id, "setting");
+  }
   if (!wasSent || isRefused || hasSignedOut()) return isTaken;
   // Another phone may have chosen something else at the same time, and what nobody has answered may arrive much later.
   if (owner === "account") setTimeout(readHeld, COMMAND_TIMEOUT);

@@ -56,7 +56,8 @@ beforeEach(() => {
   jest.mocked(readRecord).mockResolvedValue(undefined);
 });
 afterEach(async () => {
-  await after(60);
+  // By then nothing is in doubt any more.
+  await after(80);
   jest.useRealTimers();
 });
 
@@ -155,11 +156,13 @@ function furnishGroup() {
   store.dispatch(plainAction("OBJECTS:GET", { objects: [lamp("on"), group], gateways: { 7: "gw" } }));
 }
 
+const stop = (id: number) => commandDevice({ id, action: "STOP", about: "status", isUrgent: true });
+
 /** A command of the lamp (1) or its group (2), or the code that answers the oldest. */
 async function play(step: string) {
   const [id = "", action = ""] = step.split(" ");
   if (!action) await answer(Number(id));
-  else if (action === "STOP") executeAtOnce(Number(id), action);
+  else if (action === "STOP") stop(Number(id));
   else commandDevice({ id: Number(id), action, expected: { status: action.toLowerCase() } });
 }
 
@@ -172,8 +175,19 @@ test.each([
     "2 ON, 1 ON, 2 OFF, 1 ON",
     0,
   ],
+  [
+    "what goes out once more gives way to what the group is told since",
+    "2 OFF, 1 ON, 2 OFF, 200, 200, 200, 200",
+    "2 OFF, 1 ON, 2 OFF, 1 OFF",
+    0,
+  ],
   ["what has failed isn't sent again", "2 OFF, 1 ON, 200, 422", "2 OFF, 1 ON", 1],
-  ["nor is what was stopped", "1 ON, 2 OFF, 1 STOP, 200, 200, 200", "1 ON, 2 OFF, 1 STOP", 0],
+  [
+    "nor is what was stopped, but what comes late is stopped, too",
+    "1 ON, 2 OFF, 1 STOP, 200, 200, 200, 200",
+    "1 ON, 2 OFF, 1 STOP, 1 STOP",
+    0,
+  ],
 ])("a lamp and its group: %s", async (_, steps, sentTo, failures) => {
   furnishGroup();
   for (const step of steps.split(", ")) await play(step);
@@ -233,10 +247,11 @@ test("a stop passes whatever waits, which is sent no longer", async () => {
   press("on");
   press("off");
   press("on");
-  executeAtOnce(LAMP, "STOP");
-  await answer(200);
-  await after(10);
+  stop(LAMP);
   expect(sent()).toEqual(["ON", "STOP"]);
+  for (const code of [200, 200, 200]) await answer(code);
+  await after(10);
+  expect(sent()).toEqual(["ON", "STOP", "STOP"]);
   expect(status()).toBe("off");
   expect(tell).not.toHaveBeenCalled();
 });

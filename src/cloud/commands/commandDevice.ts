@@ -2,17 +2,20 @@ import { isMoving } from "@/records/isMoving";
 import type { ObjectAction, RecordId, StatusDictionary } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
-import { isSameStatus } from "@/store/reducers/wishes";
 import { getObjectById, getWidgetReference } from "@/store/selectors";
-import { pause } from "@/timing";
+import { orAfter, pause } from "@/timing";
+import { executeAction } from "../builders/updating";
 import { hasHeardSince, isListening } from "../events/connection";
 import { doubtChannel } from "../events/watchChannel";
+import { COMMAND_TIMEOUT } from "../http";
 import { readRecord } from "../loading/loadingQueue";
-import { succeeded } from "../results";
+import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
-import { pursue, tellCommandFailure, type Wish } from "./pursue";
-import { forgetWaiting } from "./sendInTurn";
-import { type IsSign, sendOnce } from "./sendOnce";
+import { type Trouble, tellCommandFailure } from "./pursue";
+import { type Answer, giveUp, insist, type Order, sendInTurn } from "./sendInTurn";
+import { ANSWER_TIMEOUT, type IsSign, lookFor, type Proof, sendOnce, watchReports } from "./sendOnce";
+import { watchObedience } from "./watchObedience";
+import { withMembers } from "./withMembers";
 
 type ActionFields = Omit<ObjectAction, "name">;
 
@@ -23,8 +26,12 @@ interface DeviceCommand {
   fields?: ActionFields;
   /** What the device will report once it has obeyed. It shows at once. */
   expected?: StatusDictionary;
+  /** What it will report in the end, where it shows on its way how far it is. */
+  destination?: StatusDictionary;
   /** The status that the command decides, when none is expected. */
   about?: string;
+  /** Goes out before what waits. */
+  isUrgent?: boolean;
 }
 
 /** Commands travel by radio: a report that comes in the first moment may still be that of the command before. */
@@ -36,7 +43,9 @@ const REACTION = 7000;
 /** Shutters and gates take their time. */
 const JOURNEY = 15_000;
 
-/** The record that shows the device: for a group its first member. */
+const REFUSED: ServiceResult = { errCode: 400 };
+
+/** The record that shows the device: for a group the first member that is connected. */
 export const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;
 
 const seemsToMove = (id: RecordId) => isMoving(getObjectById(appState(), id)?.statusDictionary.status);
@@ -61,91 +70,130 @@ export async function readWhileDeaf(id: RecordId, isWanted = () => true) {
   if (!seemsToMove(id)) doubtChannel();
 }
 
-/** A wish as a record shows it. */
-interface Shown {
-  objectId: RecordId;
-  names: string[];
-  /** Whether it still does: a group's wish and those of its first member take each other's place. */
-  isLatest: () => boolean;
+/** Whose state tells whether a device, or a group, obeys: each connected member that knows such a state. */
+function followersOf(id: RecordId, names: readonly string[]): RecordId[] {
+  const shown = shownBy(id);
+  return withMembers(id).filter((member) => {
+    const { connected, statusDictionary = {} } = getObjectById(appState(), member) ?? {};
+    const isAble = member !== id && connected !== false && names.some((name) => name in statusDictionary);
+    return isAble || member === shown;
+  });
 }
 
-/** The latest wish that each record shows about a matter. */
-const latest = new Map<string, Wish>();
+/** An order whose effect shows before its devices have obeyed. */
+interface Wish extends Order {
+  command: DeviceCommand;
+  /** The statuses that it decides, and what they will be as far as that is known. */
+  names: string[];
+  goal: StatusDictionary;
+  followers: RecordId[];
+  /** How each device shows that its last request has reached it. */
+  proofs: Map<RecordId, Proof>;
+  hasSignedOut: () => boolean;
+}
 
-/** The cloud took the command. Whether the device did shows when it reports, or when it is read again. */
-async function settleWish(id: RecordId, { objectId, names, isLatest }: Shown, expected: StatusDictionary) {
-  const { dispatch } = appStore();
-  const hasSignedOut = watchSignOut();
-  const openWishes = () =>
-    Object.entries(getObjectById(appState(), objectId)?.wishes ?? {}).filter(([name]) =>
-      names.includes(name),
-    );
-  const isOpen = () => isLatest() && openWishes().length > 0 && !hasSignedOut();
+/** Those whom this request was the last to tell something. */
+const openOf = ({ obeying, proofs }: Wish, proof: Proof) =>
+  [...obeying].filter((device) => proofs.get(device) === proof);
 
+/** Shows again what the devices themselves reported. */
+function end({ names }: Wish, devices: readonly RecordId[]) {
+  for (const objectId of devices) appStore().dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
+}
+
+function fail(wish: Wish, to: RecordId, devices: readonly RecordId[], missing?: Trouble) {
+  if (!devices.length) return;
+  end(wish, devices);
+  giveUp(wish, [to, ...devices]);
+  if (wish.hasSignedOut()) return;
+  // Without an answer nobody knows whether they were reached.
+  for (const device of devices) readRecord(device);
+  tellCommandFailure(to, missing);
+}
+
+/** Whether a device has done as it was told, or needn't any more. One that says nothing is read. */
+async function isSettled(wish: Wish, proof: Proof, device: RecordId): Promise<boolean> {
+  const { id, names, goal, hasSignedOut } = wish;
+  const isSilent = () => {
+    const { wishes } = getObjectById(appState(), device) ?? {};
+    return Object.keys(goal).some((name) => name === "level" || wishes?.[name]);
+  };
+  const isDue = () =>
+    openOf(wish, proof).includes(device) && proof.missing().includes(device) && isSilent() && !hasSignedOut();
+  while (isDue() && !(await readRecord(device))) await pause(JOURNEY);
+  // It may have left its group since, or lost its power.
+  if (isDue() && device !== id) await readRecord(id);
+  return !isDue() || !followersOf(id, names).includes(device);
+}
+
+/** The cloud took the command, and the devices have the next word. */
+async function follow(wish: Wish, to: RecordId, proof: Proof) {
+  const { names } = wish;
+  const open = () => openOf(wish, proof);
+  for (const device of open()) readWhileDeaf(device, () => open().includes(device));
   await pause(TRAVEL);
-  if (!isLatest()) return;
-  dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names }));
-
+  for (const objectId of open()) appStore().dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names }));
   await pause(REACTION);
-  while (isOpen() && !(await readRecord(objectId))) await pause(JOURNEY);
-  if (!isOpen()) return;
-  const isDone = openWishes().every(
-    ([name, { reported }]) => !(name in expected) || isSameStatus(reported, expected[name]),
-  );
-  dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
-  if (!isDone) tellCommandFailure(id);
+  const settle = async (device: RecordId) => ((await isSettled(wish, proof, device)) ? [] : [device]);
+  const failed = (await Promise.all(open().map(settle))).flat();
+  end(wish, open());
+  fail(wish, to, failed);
+}
+
+/** Answers whether the command was taken, or carried out although its answer got lost. */
+async function conclude(wish: Wish, to: RecordId, proof: Proof, result: ServiceResult): Promise<boolean> {
+  const outcome = isAnswerLost(result) && !wish.hasSignedOut() && (await lookFor(proof));
+  const isDone = succeeded(result) || outcome === "done";
+  if (isDone) follow(wish, to, proof);
+  else fail(wish, to, openOf(wish, proof), outcome === "unknown" ? "answer" : "command");
+  return isDone;
+}
+
+async function send(wish: Wish, to: RecordId): Promise<Answer> {
+  const { id, askedAt, command, names, goal, followers, proofs, hasSignedOut } = wish;
+  const told = followers.filter((device) => to === id || to === device);
+  const oppose = (device: RecordId) => proofs.get(device) === proof && insist(wish, device);
+  const proof: Proof = Object.keys(goal).length
+    ? watchObedience(told, goal, oppose)
+    : watchReports(shownBy(to), (name) => names.includes(name));
+  for (const device of told) proofs.set(device, proof);
+  // What was asked for longer ago would surprise.
+  const isExpected = !hasSignedOut() && Date.now() < askedAt + COMMAND_TIMEOUT;
+  const isWanted = () => openOf(wish, proof).length > 0;
+  const request = async (): Promise<ServiceResult> =>
+    isExpected && executeAction(to, command.action, command.fields, ANSWER_TIMEOUT, isWanted);
+  const result = await orAfter(ANSWER_TIMEOUT, request(), false as const).catch(() => REFUSED);
+  return { isLost: isAnswerLost(result), isTaken: conclude(wish, to, proof, result) };
 }
 
 /**
  * Tells a device what it shall be: a state, a level, a mode. It shows at once, the last wish wins, and what fails
  * leads back to what the device itself reported. Answers whether the cloud took the command.
  */
-export async function commandDevice(command: DeviceCommand): Promise<boolean> {
-  const { id, action, fields, expected = {}, about = "" } = command;
-  const { dispatch } = appStore();
-  const objectId = shownBy(id);
-  const expectedNames = Object.keys(expected);
+export function commandDevice(command: DeviceCommand): Promise<boolean> {
+  const { id, expected = {}, destination: goal = expected, about = "", isUrgent } = command;
   // Without an expectation the command still ends what an earlier one about the same has left open.
-  const names = expectedNames.length ? expectedNames : [about];
-  const place = `${objectId} ${names[0]}`;
-  const isLatest = () => latest.get(place) === wish;
+  const names = Object.keys(goal).length ? Object.keys(goal) : [about];
+  const reached = withMembers(id);
+  const followers = followersOf(id, names);
   const wish: Wish = {
-    id,
-    about: names[0] ?? "",
-    show() {
-      latest.set(place, wish);
-      dispatch(plainAction("OBJECT::WISH", { objectId, value: expected }));
-    },
-    send: async (device = id) =>
-      succeeded(
-        await sendOnce(
-          shownBy(device),
-          [device, action, fields],
-          expectedNames.length ? { expected } : { isSign: (name) => names.includes(name) },
-        ),
-      ),
-    takeBack() {
-      if (!isLatest()) return;
-      dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
-      // Without an answer nobody knows whether the device was reached.
-      readRecord(objectId);
-    },
+    ...{ id, about: names[0] ?? "", askedAt: Date.now(), isUrgent, reached, obeying: new Set(reached) },
+    ...{ command, names, goal, followers, proofs: new Map(), hasSignedOut: watchSignOut() },
+    send: (to) => send(wish, to),
   };
-  const isTaken = await pursue(wish);
-  if (!isTaken || !isLatest()) return isTaken;
-  settleWish(id, { objectId, names, isLatest }, expected);
-  readWhileDeaf(objectId, isLatest);
-  return true;
+  const isTaken = sendInTurn(wish);
+  for (const objectId of followers)
+    appStore().dispatch(plainAction("OBJECT::WISH", { objectId, value: expected }));
+  return isTaken;
 }
 
 /**
- * For what must not wait and must not come twice: stops, impulses to gates and doors, the signalling of calls. Sent
- * at once and once only; the device's reports tell the rest: any, unless `isSign` knows better.
+ * For what must not wait and must not come twice: impulses to gates and doors, the signalling of calls. Sent at once and
+ * once only; the device's reports tell the rest: any, unless `isSign` knows better.
  */
 export async function executeAtOnce(id: RecordId, action: string, fields?: ActionFields, isSign?: IsSign) {
-  forgetWaiting(id);
   const objectId = shownBy(id);
-  const result = await sendOnce(objectId, [id, action, fields], { isSign });
+  const result = await sendOnce([id, action, fields], watchReports(objectId, isSign));
   if (succeeded(result)) readWhileDeaf(objectId);
   return result;
 }

@@ -5,8 +5,12 @@ import type { ActionFields, ObjectView } from "../useObject";
 export interface Outcome {
   /** What the device will report once it has obeyed. It shows at once, as long as the command doesn't fail. */
   expected?: StatusDictionary;
+  /** What it will report in the end, where it shows on its way how far it is. */
+  destination?: StatusDictionary;
   /** The status that the command decides, when none is expected: of two commands about the same the later counts. */
   about?: string;
+  /** Goes out before what waits. */
+  isUrgent?: boolean;
 }
 
 /** Answers whether the cloud took the command. When it didn't, the user has been told. */

@@ -1,7 +1,7 @@
 import { lookAfter } from "@/cloud/aims/pursueAim";
 import { cloudNow } from "@/cloud/cloudClock";
 import { commandDevice } from "@/cloud/commands/commandDevice";
-import { watchWishes } from "@/cloud/commands/pursue";
+import { watchWishes } from "@/cloud/commands/sendInTurn";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";

@@ -5,7 +5,7 @@ import {
   type HeatingWeek,
   switchProgramme,
 } from "@/capabilities/scheduling";
-import { watchWishes } from "@/cloud/commands/pursue";
+import { watchWishes } from "@/cloud/commands/sendInTurn";
 import { commandOf } from "@/device/commands/commandOf";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";

@@ -1,7 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet, View } from "react-native";
 import { commandOf } from "@/device/commands/commandOf";
-import { impulseOf } from "@/device/commands/impulseOf";
 import { useLevel } from "@/device/commands/useLevel";
 import type { WidgetProps } from "@/device/contract";
 import { pictograms } from "@/icons";
@@ -40,12 +39,9 @@ export function TypeShutter({ uObject }: Pick<WidgetProps, "uObject">) {
   const { theme, baseColors } = useTheme();
   const { name, statuses } = uObject;
   const command = commandOf(uObject);
-  const impulse = impulseOf(uObject);
-  const level = useLevel(
-    statuses?.level,
-    (value) => command("LEVEL", levelArgument(value), { expected: { level: value } }),
-    (value) => impulse("LEVEL", levelArgument(value)),
-  );
+  const goTo = (value: number, isUrgent?: boolean) =>
+    command("LEVEL", levelArgument(value), { expected: { level: value }, isUrgent });
+  const level = useLevel(statuses?.level, goTo, (value) => goTo(value, true));
   const panel = [styles.panel, { backgroundColor: theme["widget--round--wrapper--color--background"] }];
   return (
     <View style={styles.row}>
@@ -54,14 +50,14 @@ export function TypeShutter({ uObject }: Pick<WidgetProps, "uObject">) {
           direction="up"
           deviceName={name}
           title={t("SHUTTER_OPEN_ACTION")}
-          onPress={() => command("UP", undefined, { about: "level" })}
+          onPress={() => command("UP", undefined, { destination: { level: 0 } })}
         />
         <View style={styles.separator} />
         <DirectionButton
           direction="down"
           deviceName={name}
           title={t("SHUTTER_CLOSE_ACTION")}
-          onPress={() => command("DOWN", undefined, { about: "level" })}
+          onPress={() => command("DOWN", undefined, { destination: { level: 100 } })}
         />
       </View>
       <View style={[panel, styles.slider]}>

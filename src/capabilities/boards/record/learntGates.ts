@@ -1,5 +1,6 @@
 import { Api } from "@/cloud/Api";
 import { sendOnce } from "@/cloud/commands/sendOnce";
+import { watchObedience } from "@/cloud/commands/watchObedience";
 import { deleteKey, getKey, setKey } from "@/cloud/credentials";
 import { succeeded } from "@/cloud/results";
 import type { ObjectView } from "@/device/useObject";
@@ -31,7 +32,7 @@ async function tell(id: RecordId): Promise<boolean> {
     return false;
   if (gate.statusDictionary?.[STATUS_NAME] !== ON_BOARDING) return true;
   const execute: ObjectView["execute"] = (action, fields) =>
-    sendOnce(id, [id, action, fields], { expected: { [STATUS_NAME]: AUTO_LEARNED } });
+    sendOnce([id, action, fields], watchObedience([id], { [STATUS_NAME]: AUTO_LEARNED }));
   return succeeded(await keepOnboardingStatus({ execute }, AUTO_LEARNED));
 }
 

@@ -43,7 +43,7 @@ export async function switchPlan<State>(
   if (isTaken) setTimeout(() => isWanted() && show(), READING_TIME);
   else {
     show();
-    tellCommandFailure(device, true);
+    tellCommandFailure(device, "setting");
   }
   return isTaken;
 }

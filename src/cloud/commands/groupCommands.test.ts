@@ -1,0 +1,124 @@
+import type { RecordId, StatusDictionary } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById, getWidgetReference } from "@/store/selectors";
+import { Api } from "../Api";
+import { finish, pass, passMinutes, spoil } from "../testing/faults";
+import { enterHeldCloud } from "../testing/heldCloud";
+import { commandDevice } from "./commandDevice";
+import { tellFailuresWith } from "./pursue";
+
+const [FIRST, SECOND, GROUP] = [1, 2, 3];
+
+const tell = jest.fn();
+let cloud: Awaited<ReturnType<typeof enterHeldCloud>>;
+
+beforeEach(async () => {
+  cloud = await enterHeldCloud();
+  spoil();
+  tellFailuresWith(tell);
+  tell.mockClear();
+});
+afterEach(async () => {
+  // By then nothing is in doubt any more.
+  await passMinutes(2);
+  await cloud.close();
+});
+
+const lamp = (id: RecordId, more: object = {}) => ({
+  id,
+  typeName: "KavelaPlugIn",
+  name: `Lamp ${id}`,
+  ...more,
+});
+const shutter = (id: RecordId, more: object = {}) => ({
+  ...{ id, typeName: "KavelaModuleShutter", name: `Shutter ${id}`, statuses: { level: "50" } },
+  ...more,
+});
+
+async function furnish(...members: object[]) {
+  const group = { id: GROUP, typeName: "composite", name: "All", components: [FIRST, SECOND] };
+  await finish(cloud.reset([...members, group]));
+  await finish(Api.getObjects());
+  await live(2);
+}
+
+async function live(seconds: number) {
+  for (let steps = 0; steps < 4 * seconds; steps += 1) await pass(250);
+}
+
+const shown = (id: RecordId, name = "status") => getObjectById(appState(), id)?.statusDictionary[name];
+const switchTo = (id: RecordId, status: "on" | "off") =>
+  commandDevice({ id, action: status.toUpperCase(), expected: { status } });
+const drive = (id: RecordId, action: string, destination: StatusDictionary) =>
+  commandDevice({ id, action, destination });
+const open = (id: RecordId) => drive(id, "UP", { level: 0 });
+const close = (id: RecordId) => drive(id, "DOWN", { level: 100 });
+
+test("a group whose first member has no power shows and obeys all the same", async () => {
+  await furnish(lamp(FIRST, { connected: false }), lamp(SECOND));
+  for (const status of ["on", "off"] as const) {
+    switchTo(GROUP, status);
+    await live(12);
+    expect(getWidgetReference(appState(), GROUP)?.statusDictionary.status).toBe(status);
+  }
+  expect(shown(FIRST)).toBe("off");
+  expect(tell).not.toHaveBeenCalled();
+});
+
+test("while the event channel is dead, all members are read after a press on their group", async () => {
+  const light = { typeName: "KavelaLight" };
+  await furnish(lamp(FIRST, light), lamp(SECOND, light));
+  await finish(cloud.call("POST", "socket", { do: "refuse" }));
+  await finish(cloud.call("POST", "socket", { do: "close" }));
+  await finish(cloud.report(SECOND, "luminosity", "30"));
+  switchTo(GROUP, "on");
+  await live(2);
+  expect([shown(SECOND), shown(SECOND, "luminosity")]).toEqual(["on", "30"]);
+});
+
+test.each([
+  ["obeys", true, 0],
+  ["doesn't stir", false, 1],
+])("a shutter that %s when it is closed", async (_, connected, failures) => {
+  await furnish(shutter(FIRST, { connected }), shutter(SECOND));
+  close(FIRST);
+  await live(12);
+  expect(tell).toHaveBeenCalledTimes(failures);
+});
+
+test("a shutter whose slow order comes after that of its group ends as the group was told", async () => {
+  await furnish(shutter(FIRST), shutter(SECOND));
+  const reach = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    globalThis.fetch = reach;
+    await new Promise((resolve) => setTimeout(resolve, 10_500));
+    return reach(...request);
+  };
+  open(FIRST);
+  await live(4);
+  close(GROUP);
+  await live(30);
+  expect([shown(FIRST, "level"), shown(SECOND, "level")]).toEqual(["100", "100"]);
+  expect(tell).not.toHaveBeenCalled();
+});
+
+test("a member that another phone has taken out of the group has not failed", async () => {
+  await furnish(lamp(FIRST), lamp(SECOND));
+  await finish(cloud.call("POST", "socket", { do: "mute" }));
+  const components = { name: "objects", value: `[${SECOND}]` };
+  await finish(Api.executeAction(GROUP, "MODIFY", { mArgs: [components] }));
+  switchTo(GROUP, "on");
+  await live(12);
+  expect([shown(FIRST), shown(SECOND)]).toEqual(["off", "on"]);
+  expect(tell).not.toHaveBeenCalled();
+});
+
+test("a shutter that another phone sends back at once has not failed", async () => {
+  await furnish(shutter(FIRST), shutter(SECOND));
+  close(GROUP);
+  await live(2);
+  await finish(Api.executeAction(FIRST, "LEVEL", { mArgs: [{ name: "level", value: 50 }] }));
+  await live(12);
+  expect(shown(FIRST, "level")).toBe("50");
+  expect(tell).not.toHaveBeenCalled();
+});
