@@ -2,6 +2,7 @@ import { changeProgramme, saveSchedulesOnServer, switchProgramme } from "@/capab
 import { chooseCity } from "@/capabilities/scheduling/city/homeCity";
 import { saveOptions } from "@/capabilities/scheduling/tasks/saveTask";
 import { setTaskActivated } from "@/capabilities/scheduling/tasks/setTaskActivated";
+import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
 import { renameDevice } from "@/device/commands/renameDevice";
 import { readHeaterIds } from "@/device/heat/drivers";
@@ -14,7 +15,8 @@ import { readModeSetpoints } from "@/features/thermostat/week/modeSetpoints";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { readDescription } from "@/records/taskDescription";
 import type { Parameter, RecordId, StatusDictionary, StoredObject } from "@/records/types";
-import { appState } from "@/store/appStore";
+import { objectDelete } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
 import { getCity, getObjectById } from "@/store/selectors";
 
 export type HeldRecord = Pick<
@@ -216,6 +218,28 @@ export const saves: Record<string, Save> = {
     begin: (id) => saveDay(id, 1, allDay("OFF")),
     save: (id, isOther) => saveDay(id, isOther ? 2 : 0, allDay("OFF")),
     describe: (records, id) => parametersOf(records, id).timeSlots,
+  },
+};
+
+async function deleteDevice(id: RecordId): Promise<boolean> {
+  appStore().dispatch(objectDelete(id));
+  const isDone = succeeded(await Api.deleteObject(id));
+  if (!isDone) await Api.getObjects();
+  return isDone;
+}
+
+/** What two phones may do at once. */
+export const races: Record<string, Save> = {
+  ...saves,
+  "a schedule, or the deletion of its lamp": {
+    ...schedule,
+    arePartsOfOne: true,
+    begin: (id) => saveSchedule(id, "07:30:00", [1], "ON"),
+    save: (id, isOther) => (isOther ? deleteDevice(id) : schedule.save(id)),
+    describe: (records, id) => [
+      schedule.describe(records, id),
+      records.filter(({ name }) => name.startsWith(`tas/${id}/`)).length,
+    ],
   },
 };
 
