@@ -32,7 +32,7 @@ async function toldToken() {
 
 const loseSession = async () => {
   await cloud.expireSession();
-  await cloud.next({ method: "POST", path: "login", status: 403 });
+  await cloud.next({ method: "POST", path: "login", status: 403, msgKey: "web_error_forbidden" });
   await Api.checkUserIsGranted();
 };
 const loseAnswer = async () => {

@@ -1,6 +1,6 @@
 import { type SocialProvider, setSocialCredentials } from "./credentials";
 import { getGoogleToken, onStartAppleLogin, type SocialToken } from "./session/identityTokens";
-import { choose, signIn } from "./session/signIn";
+import { choose, type SignInResult, signIn } from "./session/signIn";
 import { watchSignOut } from "./session/signOuts";
 import { fillUserInfos } from "./session/userInfos";
 
@@ -28,21 +28,18 @@ async function chooseWith(...identity: Parameters<typeof entryWith>): Promise<bo
   return errCode === 200;
 }
 
-/** The signed-in token, or nothing. Rejects only when the phone lacks Google's services. */
-export async function googleAuth({
-  creation = false,
-  hasSignedOut = watchSignOut(),
-} = {}): Promise<string | undefined> {
-  const token = await getGoogleToken(creation);
-  if (!token || hasSignedOut()) return undefined;
-  const identity = ["google", token, "google", token] as const;
-  if (creation) return (await chooseWith(...identity)) ? token : undefined;
-  return (await signIn(hasSignedOut, entryWith(...identity))).errCode === 200 ? token : undefined;
+/** Answers whether the user is signed in now. Rejects only when the phone lacks Google's services. */
+export async function createAccountWithGoogle(): Promise<boolean> {
+  const hasSignedOut = watchSignOut();
+  const token = await getGoogleToken(true);
+  return token !== undefined && !hasSignedOut() && chooseWith("google", token, "google", token);
 }
 
-/** Answers whether the user is signed in now. */
-export const createAccountWithGoogle = async (): Promise<boolean> =>
-  (await googleAuth({ creation: true })) !== undefined;
+/** Signs in with a fresh token of the phone's Google user. Nothing when it has none; rejects when Google can't say. */
+export async function signInWithFreshToken(hasSignedOut: () => boolean): Promise<SignInResult | undefined> {
+  const token = await getGoogleToken(false);
+  return token ? signIn(hasSignedOut, entryWith("google", token, "google", token)) : undefined;
+}
 
 export async function logWithApple(): Promise<SocialToken | false> {
   const hasSignedOut = watchSignOut();

@@ -7,11 +7,14 @@ export interface SocialToken {
   tokenIssuer: "google" | "apple" | "apple-signin";
 }
 
-/** Rejects when the phone lacks Google's services; a cancelled or failed sign-in just has no token. */
+/**
+ * Nothing when the user cancels, or when the phone has no Google user any more. Rejects when it lacks Google's services,
+ * and when those can't tell without asking the user.
+ */
 export async function getGoogleToken(isInteractive: boolean): Promise<string | undefined> {
   const { google } = identity;
   await google.checkServices();
-  const user = await (isInteractive ? google.signIn() : google.signInSilently()).catch(() => null);
+  const user = await (isInteractive ? google.signIn().catch(() => null) : google.signInSilently());
   return user?.idToken ?? undefined;
 }
 

@@ -16,13 +16,18 @@ export interface Refusal extends Pick<RestResult, "errCode" | "errMsg"> {
 }
 
 const REFUSALS = [400, 401, 403];
+const UNEXPLAINED = "no errMsg Available";
 
-/** Whether the cloud itself has said that this doesn't open the account. */
-export const isRefused = ({ errCode }: { errCode: number }) => REFUSALS.includes(errCode);
+/**
+ * Whether the cloud itself has said that this doesn't open the account. It says why: what stands before it, such as a
+ * firewall, forbids without a reason that the app knows.
+ */
+export const isRefused = ({ errCode, errMsg }: Pick<RestResult, "errCode" | "errMsg">) =>
+  REFUSALS.includes(errCode) && errMsg !== UNEXPLAINED;
 
 function explainRefusal(result: RestResult | false): Refusal {
   const { errCode, errMsg } = result || { errCode: -1 };
-  const fallback = errCode === 401 ? "LOGIN_ERROR_LOGIN_PASSWORD" : "no errMsg Available";
+  const fallback = errCode === 401 ? "LOGIN_ERROR_LOGIN_PASSWORD" : UNEXPLAINED;
   return { errCode, errMsg: errMsg || fallback };
 }
 

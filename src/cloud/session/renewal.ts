@@ -8,7 +8,7 @@ import {
   type SocialCredentials,
   type UserCredentials,
 } from "../credentials";
-import { googleAuth } from "../socialSignIn";
+import { signInWithFreshToken } from "../socialSignIn";
 import { leaveRefused } from "./leaveAccount";
 import { isRefused } from "./openSession";
 import { type SignInResult, signIn } from "./signIn";
@@ -33,8 +33,11 @@ async function signInAgain(
   const { tokenValue, tokenIssuer } = credentials;
   const result = await signIn(hasSignedOut, { login, social: { tokenValue, tokenIssuer } });
   if (result.errCode === 200 || login !== "google") return result;
-  // Google's tokens live for an hour: the phone may have a fresh one.
-  return (await googleAuth({ hasSignedOut }).catch(() => undefined)) ? { errCode: 200 } : result;
+  // Google's tokens live for an hour: what becomes of a fresh one counts. Where Google is out of reach, nobody knows.
+  return signInWithFreshToken(hasSignedOut).then(
+    (answer) => answer ?? result,
+    () => ({ errCode: -1 }),
+  );
 }
 
 /** What the account may be entered with instead: a change may be in doubt, or have been made while this was refused. */

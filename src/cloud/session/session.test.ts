@@ -22,6 +22,7 @@ afterEach(() => cloud.close());
 const signIn = (password = DEMO.password) => Api.login(DEMO.login, password);
 const user = () => cloud.store.getState().user;
 const email = "newcomer@kyvo.test";
+const refusal = { status: 403, msgKey: "web_error_forbidden" };
 
 test("a sign-in opens the session, the event channel and the rooms, and survives a restart", async () => {
   expect(await signIn("wrong")).toEqual({ errCode: 403, errMsg: "web_error_forbidden" });
@@ -43,7 +44,8 @@ test("a sign-in opens the session, the event channel and the rooms, and survives
 
 test.each([
   ["renews it", {}, true],
-  ["asks for a new sign-in when the password no longer holds", { status: 403 }, { errCode: 401 }],
+  ["asks for a new sign-in when the password no longer holds", refusal, { errCode: 401 }],
+  ["leaves the credentials alone when a firewall forbids it", { status: 403 }, undefined],
   ["leaves the credentials alone when the cloud is out of reach", { drop: true }, undefined],
 ])("the check of an expired session %s", async (_, fault, answer) => {
   await signIn();
@@ -78,7 +80,7 @@ test("without credentials the session check rejects", async () => {
 
 test.each([
   ["a password", signIn, {}],
-  ["Google, whose fresh token would open it again", createAccountWithGoogle, { status: 403 }],
+  ["Google, whose fresh token would open it again", createAccountWithGoogle, refusal],
 ])("signing out forgets an account of %s, also for a check that is under way", async (_, enter, refusal) => {
   const idToken = createToken({ provider: "google", email: DEMO.login, audience: "web" });
   jest.mocked(identity.google.signIn).mockResolvedValue({ idToken });
@@ -98,6 +100,33 @@ test.each([
   await pause(500);
   expect(user()).toMatchObject({ loggedIn: false, s2_token: "" });
   expect(await getUserCredentials(cloud.store)).toEqual({ error: "No credentials stored" });
+});
+
+test.each([
+  [
+    "a fresh identity goes unanswered",
+    async () => cloud.next({ method: "POST", path: "login", drop: true }),
+    undefined,
+  ],
+  [
+    "Google is out of reach",
+    () => jest.mocked(identity.google.signInSilently).mockRejectedValueOnce(new Error("7")),
+    undefined,
+  ],
+  [
+    "the phone's Google user has left it",
+    () => jest.mocked(identity.google.signInSilently).mockResolvedValueOnce(null),
+    { errCode: 401 },
+  ],
+])("an identity of an hour ago is refused: where %s, the check says so", async (_, fail, answer) => {
+  const idToken = createToken({ provider: "google", email: DEMO.login, audience: "web" });
+  jest.mocked(identity.google.signIn).mockResolvedValue({ idToken });
+  jest.mocked(identity.google.signInSilently).mockResolvedValue({ idToken });
+  await createAccountWithGoogle();
+  await cloud.expireSession();
+  await cloud.next({ method: "POST", path: "login", ...refusal });
+  await fail();
+  expect(await Api.checkUserIsGranted()).toEqual(answer);
 });
 
 test("the account that was chosen last counts, however late the others answer", async () => {
@@ -175,7 +204,7 @@ test("an identity counts once the cloud has taken it, and then replaces the stor
   const idToken = createToken({ provider: "google", email, audience: "web" });
   jest.mocked(identity.google.signIn).mockResolvedValue({ idToken });
 
-  await cloud.next({ method: "POST", path: "login", status: 403 });
+  await cloud.next({ method: "POST", path: "login", ...refusal });
   expect(await createAccountWithGoogle()).toBe(false);
   expect(await secureStorage.get("google")).toBeNull();
 
@@ -219,7 +248,7 @@ test("any refused call renews the session once and is repeated, one with an olde
   expect(await Api.getApps()).toMatchObject({ errCode: -1 });
   keychain.mockRestore();
   expect(refusals).not.toHaveBeenCalled();
-  await cloud.next({ method: "POST", path: "login", status: 403 });
+  await cloud.next({ method: "POST", path: "login", ...refusal });
   expect(await Api.getApps()).toMatchObject({ errCode: 401 });
   expect(refusals).toHaveBeenCalledTimes(1);
 });

@@ -89,13 +89,13 @@ test("without a screen, a message waits for the session, but not for the network
 
 test("whoever the cloud refuses is signed out: what is shown goes, and nothing more comes, however slow the cloud is", async () => {
   await cloud.expireSession();
-  await cloud.next({ method: "POST", path: "login", status: 403 });
+  await cloud.next({ method: "POST", path: "login", status: 403, msgKey: "web_error_forbidden" });
   const cancelAll = jest.mocked(notifications.cancelAll).mockClear();
   await inBackground({ title: "Shown before the answer" });
   await eventually(() => expect(cancelAll).toHaveBeenCalled());
   display.mockClear();
 
-  await cloud.next({ method: "POST", path: "login", delayMs: 5000, status: 403 });
+  await cloud.next({ method: "POST", path: "login", delayMs: 5000, msgKey: "web_error_forbidden" });
   await inBackground({ title: "Refused" });
   expect(display).not.toHaveBeenCalled();
 });
