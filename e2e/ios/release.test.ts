@@ -75,6 +75,18 @@ test("a ring is shown by the app in front, else by the phone, with answers of wh
   assert.deepEqual(phone.errors, []);
 });
 
+test("a message that starts the app before the phone was unlocked signs nobody out", async () => {
+  phone.end();
+  phone = new Iphone(script, server, phone.memory);
+  phone.memory.sealed = [];
+  phone.open("main");
+  phone.change("background");
+  await eventually(() => assert(phone.memory.sealed?.includes("onlyOnce")));
+  phone.memory.sealed = undefined;
+  phone.change("active");
+  await eventually(() => assert(phone.screen.texts().includes("Coffee machine")));
+});
+
 test("whoever has signed out is shown no visitor, until he signs in again", async () => {
   phone.end();
   phone = new Iphone(script, server, phone.memory);

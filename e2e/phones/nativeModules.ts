@@ -4,10 +4,12 @@ import { createHash, randomUUID } from "node:crypto";
 export interface Memory {
   settings: Map<string, string>;
   secrets: Map<string, string>;
+  /** An iPhone gives nothing away until it is unlocked after its start. This is what it was asked for meanwhile. */
+  sealed?: string[];
 }
 
 export type Modules = Record<string, object | undefined>;
-type Done = (error: null, answer?: unknown) => void;
+type Done = (errors: { message: string }[] | null, answer?: unknown) => void;
 
 /** A call, a subscription or a class that nobody needs to know more of. */
 function Anything() {
@@ -31,12 +33,12 @@ export function collection(known: Modules, make = (): object => ({})) {
 
 export const constants = (values: object) => ({ getConstants: () => values });
 
-const storage = (entries: Memory["settings"]) => ({
-  multiGet: (keys: string[], done: Done) =>
-    done(
-      null,
-      keys.map((key) => [key, entries.get(key) ?? null]),
-    ),
+const storage = (memory: Memory, entries = memory.settings) => ({
+  multiGet(keys: string[], done: Done) {
+    const pairs = keys.map((key) => [key, entries.get(key) ?? null]);
+    if (memory.sealed?.push(...keys)) done([{ message: "The file can't be read" }]);
+    else done(null, pairs);
+  },
   multiSet(pairs: [string, string][], done: Done) {
     for (const [key, value] of pairs) entries.set(key, value);
     done(null);
@@ -48,7 +50,7 @@ const storage = (entries: Memory["settings"]) => ({
 });
 
 /** Those that both systems have alike. */
-export const nativeModules = ({ settings }: Memory): Modules => ({
+export const nativeModules = (memory: Memory): Modules => ({
   EXDevLauncher: undefined,
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { has: () => true, get: () => () => false }),
   NativeMicrotasksCxx: { queueMicrotask },
@@ -60,7 +62,7 @@ export const nativeModules = ({ settings }: Memory): Modules => ({
   NativePerformanceCxx: { now: () => performance.now() },
   SourceCode: constants({ scriptURL: "file:///app.js" }),
   AppState: constants({ initialAppState: "active" }),
-  PlatformLocalStorage: storage(settings),
+  PlatformLocalStorage: storage(memory),
   NativeRNFBTurboApp: constants({
     NATIVE_FIREBASE_APPS: [{ appConfig: { name: "[DEFAULT]" }, options: {} }],
     FIREBASE_RAW_JSON: "{}",
@@ -80,13 +82,16 @@ export function messaging(server: string, id: string) {
 }
 
 /** Expo has classes of its own for them. */
-export const expoModules = ({ secrets }: Memory): Modules => ({
+export const expoModules = (memory: Memory, { secrets } = memory): Modules => ({
   NativeModulesProxy: undefined,
   ExpoUpdates: undefined,
   ExponentConstants: { manifest: {} },
   ExpoLocalization: { getLocales: () => [{ languageCode: "en", regionCode: "GB" }] },
   ExpoSecureStore: {
-    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    async getValueWithKeyAsync(key: string) {
+      if (memory.sealed?.push(key)) throw new Error("The keychain can't be read");
+      return secrets.get(key) ?? null;
+    },
     setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
     deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
   },

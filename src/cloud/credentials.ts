@@ -183,26 +183,29 @@ async function readCredentials(token: string | undefined): Promise<UserCredentia
   return { error: "No credentials stored" };
 }
 
-/** Reads who signed in last, and gives the store the session token that the next requests carry. */
+async function readAccount(store: AppStore, hasSignedOut: () => boolean): Promise<UserCredentials> {
+  // The phone's keychain outlives the app: a new installation must not find its predecessor's account.
+  if (phoneOS() === "ios" && (await onlyOnceDone()) === null) {
+    await forgetAccount();
+    await doOnlyOnce(null);
+    return { error: "newly installed" };
+  }
+  const token = (await secureStorage.get(SESSION_ENTRY))?.password;
+  // A session that the store has already is never older.
+  const isNews = !hasSignedOut() && !store.getState().user.s2_token;
+  if (token && isNews) store.dispatch(plainAction("directToken", { s2_token: token }));
+  return readCredentials(token);
+}
+
+/**
+ * Reads who signed in last, and gives the store the session token that the next requests carry. An iPhone that wasn't
+ * unlocked since its start gives nothing away, be it in the keychain or not.
+ */
 export function getUserCredentials(store: AppStore): Promise<UserCredentials> {
   const hasSignedOut = watchSignOut();
-  return inAccountTurn(async () => {
-    // The phone's keychain outlives the app: a new installation must not find its predecessor's account.
-    if (phoneOS() === "ios" && (await onlyOnceDone()) === null) {
-      await forgetAccount();
-      await doOnlyOnce(null);
-      return { error: "newly installed" };
-    }
-    const token = await getSessionId();
-    // A session that the store has already is never older.
-    const isNews = !hasSignedOut() && !store.getState().user.s2_token;
-    if (token && isNews) store.dispatch(plainAction("directToken", { s2_token: token }));
-    try {
-      return await readCredentials(token);
-    } catch {
-      return { error: KEYCHAIN_FAILURE };
-    }
-  });
+  return inAccountTurn(() =>
+    readAccount(store, hasSignedOut).catch(() => ({ error: KEYCHAIN_FAILURE }) as const),
+  );
 }
 
 export const onlyOnceDone = () => storage.get(FIRST_RUN_KEY);

@@ -1,11 +1,12 @@
 import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import { Api } from "@/cloud/Api";
-import { getUserCredentials } from "@/cloud/credentials";
+import { getUserCredentials, KEYCHAIN_FAILURE, type UserCredentials } from "@/cloud/credentials";
 import { setRatingSchedule, updateCountry, updateLanguage } from "@/cloud/preferences";
 import { takeUpOpenChange } from "@/cloud/session/changeEntry";
 import { store } from "@/cloud/store";
 import { phoneLanguageReady } from "@/i18n";
+import { appState } from "@/platform/appState";
 import { locale } from "@/platform/locale";
 import { useAppGlobal } from "@/shell/AppContext";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
@@ -29,12 +30,26 @@ async function learnTypes(setObjectsMap: (map: ObjectsMap) => void): Promise<boo
   return map !== undefined;
 }
 
+/** An iPhone starts the app for a message also before it was unlocked, and says only then who is signed in. */
+async function readCredentials(): Promise<UserCredentials> {
+  const credentials = await getUserCredentials(store);
+  const isLocked = "error" in credentials && credentials.error === KEYCHAIN_FAILURE;
+  if (!isLocked || appState.current() === "active") return credentials;
+  await new Promise<void>((resolve) => {
+    const stop = appState.subscribe(() => {
+      stop();
+      resolve();
+    });
+  });
+  return readCredentials();
+}
+
 /**
  * Whoever signed in before is led home at once, whatever the cloud says: it may be out of reach. Only a refused
  * sign-in leads from there to the login screen.
  */
 async function startUp({ navigate }: Navigation, setObjectsMap: (map: ObjectsMap) => void) {
-  const credentials = await getUserCredentials(store);
+  const credentials = await readCredentials();
   await orAfter(TEXTS_PATIENCE, phoneLanguageReady);
   if ("error" in credentials) return navigate("Auth");
   navigate("App");

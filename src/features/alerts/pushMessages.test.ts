@@ -10,6 +10,7 @@ import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification, NotificationEvent } from "@/platform/notifications/types";
 import { push } from "@/platform/push";
+import { secureStorage } from "@/platform/secureStorage";
 import { NavigationService } from "@/shell/navigation/NavigationService";
 import { plainAction } from "@/store/actions";
 import { eventually } from "../../../simulator/testing/eventually";
@@ -71,7 +72,7 @@ test("in front, only what concerns the user becomes a card", async () => {
   expect(state().list[1]?.message.title).toBe("World");
 });
 
-test("without a screen, a message waits for the session, but not for the network", async () => {
+test("without a screen, a message waits for the session, but neither for the network nor for the phone's keychain", async () => {
   await inBackground({ title: "Hello" });
   expect(display).toHaveBeenLastCalledWith(expect.objectContaining({ title: "Hello", body: "no body" }));
 
@@ -85,6 +86,13 @@ test("without a screen, a message waits for the session, but not for the network
   await cloud.next({ method: "GET", path: "my/rooms", drop: true });
   await inBackground({ title: "Out of reach" });
   expect(display).toHaveBeenCalledTimes(2);
+
+  cloud.store.dispatch(plainAction("USER::LOGGED_OUT", { loggedIn: false, email: "" }));
+  const read = jest.mocked(secureStorage.get).getMockImplementation();
+  jest.mocked(secureStorage.get).mockRejectedValue(new Error("The keychain is busy"));
+  await inBackground({ title: "Nobody knows whose" });
+  jest.mocked(secureStorage.get).mockImplementation(read ?? (async () => null));
+  expect(display).toHaveBeenCalledTimes(3);
 });
 
 test("whoever the cloud refuses is signed out: what is shown goes, and nothing more comes, however slow the cloud is", async () => {

@@ -1,5 +1,5 @@
 import { Api } from "@/cloud/Api";
-import { getUserCredentials } from "@/cloud/credentials";
+import { getUserCredentials, KEYCHAIN_FAILURE } from "@/cloud/credentials";
 import { payOwedToken } from "@/cloud/pushToken";
 import { codeOf } from "@/cloud/results";
 import { appState, appStore } from "@/store/appStore";
@@ -13,22 +13,29 @@ const NO_SUCH_RECORD = [403, 404];
 
 const isSignedIn = () => appState().user.loggedIn;
 
-const isSignedOut = async () => !isSignedIn() && "error" in (await getUserCredentials(appStore()));
+/** Nothing while the phone's own store can't be read: somebody may be signed in. */
+async function isSignedOut(): Promise<boolean | undefined> {
+  if (isSignedIn()) return false;
+  const credentials = await getUserCredentials(appStore());
+  if (!("error" in credentials)) return false;
+  return credentials.error === KEYCHAIN_FAILURE ? undefined : true;
+}
 
 /**
  * Whether somebody is signed in, for a message that may have started the app. Without network the session that he has
  * may still hold. Whom the cloud has refused has none: he hears nothing until it takes him again.
  */
 export async function hasSession(): Promise<boolean> {
-  if (await isSignedOut()) {
+  const isOut = await isSignedOut();
+  if (isOut) {
     // An account that has left still knows this phone, and the network is there.
     payOwedToken();
     return false;
   }
-  const mayHold = appState().user.s2_token !== "";
+  const mayHold = isOut === undefined || appState().user.s2_token !== "";
   const check = Api.checkUserIsGranted().then(
     (answer) => answer === true || (answer === undefined && mayHold),
-    () => false,
+    () => mayHold,
   );
   return isSignedIn() || orAfter(PATIENCE, check, mayHold);
 }
