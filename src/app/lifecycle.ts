@@ -1,6 +1,6 @@
 import { hasOpenOrders, reportLearntBefore } from "@/capabilities/boards";
 import { watchChannel } from "@/cloud/events/watchChannel";
-import { payOwedToken } from "@/cloud/pushToken";
+import { tellNewToken } from "@/cloud/session/renewal";
 import { store } from "@/cloud/store";
 import { settings } from "@/config/settings";
 import { initPushNotifications, setPushNotificationCategories } from "@/features/alerts";
@@ -53,7 +53,7 @@ function watchAppState() {
 
 function watchNetwork() {
   return network.subscribe(({ isConnected, isInternetReachable, isWifiEnabled, type, details }) => {
-    if (isInternetReachable) payOwedToken();
+    if (isInternetReachable) tellNewToken();
     store.dispatch(
       plainAction("UPDATE_CONNECTIVITY", { isConnected, isInternetReachable, isWifiEnabled, type, details }),
     );

@@ -11,7 +11,7 @@ import { getGateways } from "./loading/reading";
 import * as objectService from "./objectService";
 import { codeOf, succeeded } from "./results";
 import { checkUserIsGranted } from "./session/checkSession";
-import { askAgain } from "./session/renewal";
+import { askAgain, tellNewToken } from "./session/renewal";
 import { startWs } from "./session/signIn";
 import { watchSignOut } from "./session/signOuts";
 
@@ -103,6 +103,7 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
     pause = FIRST_PAUSE;
     loading.hasCome();
     await startWs();
+    tellNewToken();
   } else {
     dispatch(plainAction("APP_REFRESH_NEEDED", true));
     tryLater();

@@ -1,7 +1,8 @@
 import { push } from "@/platform/push";
 import { eventually } from "../../simulator/testing/eventually";
 import { Api } from "./Api";
-import { giveUpToken, payOwedToken, tellToken } from "./pushToken";
+import { findUntoldToken, getTokenToTell, giveUpToken, payOwedToken } from "./pushToken";
+import { tellNewToken } from "./session/renewal";
 import { connectToCloud, DEMO } from "./testing/simulatedCloud";
 
 /** The push service, and the phone's line to it. */
@@ -61,7 +62,7 @@ test.each([
   if (cloud.store.getState().user.loggedIn) expect(await toldToken()).toBe(`token-${token}`);
 });
 
-test("a token that an account took along without a network dies at the next chance, or serves the next account", async () => {
+test("a token that an account took along without a network dies at the next chance", async () => {
   isReachable = false;
   const told = await toldToken();
   await Api.logout();
@@ -69,18 +70,39 @@ test("a token that an account took along without a network dies at the next chan
   isReachable = true;
   await payOwedToken();
   expect(`token-${token}`).not.toBe(told);
-
-  await tellToken(jest.fn());
-  isReachable = false;
-  await giveUpToken();
-  const kept = `token-${token}`;
-  expect(await tellToken(jest.fn())).toBe(kept);
-  isReachable = true;
-  await payOwedToken();
-  expect(`token-${token}`).toBe(kept);
 });
 
-test("a sign-in doesn't wait for ever for the push service, and tells the new token if the old one dies after it", async () => {
+const signIn = () => Api.login(DEMO.login, DEMO.password);
+const replaceToken = async () => {
+  token += 1;
+};
+/** The phone knows its session, and returns to it. */
+const failToSignIn = async () => {
+  await cloud.next({ method: "POST", path: "login", drop: true });
+  await signIn();
+  await eventually(async () => expect(await toldToken()).not.toBe(`token-${token}`));
+};
+const signInUntold = async () => {
+  jest.mocked(push.getToken).mockRejectedValueOnce(new Error("no push service"));
+  await signIn();
+};
+test.each([
+  ["was replaced by the push service", replaceToken],
+  ["was given up for an attempt to sign in that failed", failToSignIn],
+  ["could not be had at the sign-in", signInUntold],
+])("an account hears once of a token that %s", async (_, lose) => {
+  await lose();
+  await Api.getObjects();
+  await eventually(async () => expect(await toldToken()).toBe(`token-${token}`));
+  const signIns = async () =>
+    (await cloud.requests()).filter((request) => request === "POST qelt/login").length;
+  const before = await signIns();
+  await Api.getObjects();
+  await tellNewToken();
+  expect(await signIns()).toBe(before);
+});
+
+test("a sign-in doesn't wait for ever for the push service", async () => {
   let answer = () => {};
   const isAnswered = new Promise<void>((resolve) => {
     answer = resolve;
@@ -88,13 +110,11 @@ test("a sign-in doesn't wait for ever for the push service, and tells the new to
   jest.mocked(push.deleteToken).mockReturnValueOnce(isAnswered);
   jest.useFakeTimers();
   giveUpToken();
-  const tellAgain = jest.fn();
-  const telling = tellToken(tellAgain);
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(await telling).toBe(`token-${token}`);
-  expect(tellAgain).not.toHaveBeenCalled();
-  answer();
-  await jest.advanceTimersByTimeAsync(0);
+  const telling = getTokenToTell();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await telling).toBeUndefined();
   jest.useRealTimers();
-  expect(tellAgain).toHaveBeenCalledTimes(1);
+  const untold = findUntoldToken();
+  answer();
+  expect(await untold).toBe(`token-${token}`);
 });

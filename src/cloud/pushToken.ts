@@ -6,40 +6,39 @@ import { setNotificationPushToken } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { inTurn, orAfter } from "@/timing";
 
-/** Kept on the phone: whether an account knows its push token. */
+/** Kept on the phone: the push token that the account in use was told, or one of these. */
 const ENTRY = "pushToken";
-/** The one in use does. */
-const TOLD = "told";
-/** One that has left does, and has to lose it. */
+/** An account may know the present one: its sign-in is still to be answered. */
+const TELLING = "telling";
+/** An account that has left knows the present one, which has to die. */
 const OWED = "owed";
 
 /** No sign-in waits longer for the push service. */
 const PATIENCE = 5000;
 
-/** How many tokens have died since the start. */
-let deaths = 0;
-
-const changeEntry = (before: string, change: () => Promise<void>) =>
+/** Answers what is kept from then on. */
+const changeEntry = (change: (entry: string | null) => string | null) =>
   inTurn(ENTRY, async () => {
-    if ((await storage.get(ENTRY)) !== before) return false;
-    await change();
-    return true;
+    const before = await storage.get(ENTRY);
+    const entry = change(before);
+    if (entry !== before) await (entry === null ? storage.remove(ENTRY) : storage.set(ENTRY, entry));
+    return entry;
   });
+const readEntry = () => changeEntry((entry) => entry);
 
 /** Takes the token from an account that has left. Where the push service can't be reached, the next chance counts. */
 export const payOwedToken = (): Promise<void> =>
   inTurn("death of a push token", async () => {
-    if (!(await changeEntry(OWED, async () => undefined))) return;
+    if ((await readEntry()) !== OWED) return;
     await push.deleteToken();
-    deaths += 1;
     // An iPhone has shown by itself what has come since.
     await notifications.cancelAll().catch(() => undefined);
-    await changeEntry(OWED, () => storage.remove(ENTRY));
+    await changeEntry((entry) => (entry === OWED ? null : entry));
   }).catch((error) => LOG.debug("The push token lives on", error));
 
 /** An account leaves this phone, and must not reach it any more. An iPhone would show its visitors by itself. */
 export async function giveUpToken(): Promise<void> {
-  await changeEntry(TOLD, () => storage.set(ENTRY, OWED)).catch(() => undefined);
+  await changeEntry((entry) => entry && OWED).catch(() => undefined);
   await payOwedToken();
 }
 
@@ -55,16 +54,29 @@ export async function getFCMToken(): Promise<string | undefined> {
   return token;
 }
 
+async function prepareToken() {
+  await payOwedToken();
+  await changeEntry((entry) => entry ?? TELLING).catch(() => undefined);
+  return getFCMToken();
+}
+
 /**
  * The token for an account that is being entered. What is owed is paid before: an account that was told a dead one hears
- * of no visitor. Where that takes too long, and then kills this one, it has to be told again.
+ * of no visitor. One that is entered without any is told later (`findUntoldToken`).
  */
-export async function tellToken(tellAgain: () => void): Promise<string | undefined> {
-  const payment = payOwedToken();
-  await orAfter(PATIENCE, payment);
-  await inTurn(ENTRY, () => storage.set(ENTRY, TOLD)).catch(() => undefined);
-  const before = deaths;
-  const token = await getFCMToken();
-  payment.then(() => deaths !== before && tellAgain());
-  return token;
+export const getTokenToTell = () => orAfter(PATIENCE, prepareToken());
+
+/** The sign-in was answered: the account was told this token, or none. */
+export const noteToldToken = (token: string | undefined) =>
+  changeEntry((entry) => token ?? (entry === TELLING ? null : entry)).catch(() => undefined);
+
+/**
+ * The token that the account in use still has to be told: at its sign-in the push service was out of reach, or it has
+ * replaced the token since.
+ */
+export async function findUntoldToken(): Promise<string | undefined> {
+  await payOwedToken();
+  const token = await push.getToken().catch(() => undefined);
+  const told = await readEntry().catch(() => token);
+  return token === told ? undefined : token;
 }

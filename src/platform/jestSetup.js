@@ -26,6 +26,7 @@ jest.mock("./push", () => ({
     requestPermission: jest.fn(async () => true),
     getToken: jest.fn(async () => "push-token"),
     deleteToken: jest.fn(async () => undefined),
+    onNewToken: jest.fn(() => off),
     onMessage: jest.fn(() => off),
     setBackgroundHandler: jest.fn(),
   },

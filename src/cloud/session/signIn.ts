@@ -6,8 +6,8 @@ import { appState, appStore } from "@/store/appStore";
 import { getAccountId } from "@/store/selectors";
 import { getIsTester, getStoredTesterOptions, setUserCredentials } from "../credentials";
 import { killSocket, startSocket } from "../events/connection";
-import { giveUpToken, tellToken } from "../pushToken";
-import type { RestResult } from "../results";
+import { getTokenToTell, giveUpToken, noteToldToken } from "../pushToken";
+import { isUnanswered, type RestResult } from "../results";
 import { logWithGoogle, onStartAppleLogin, type SocialToken } from "./identityTokens";
 import { leaveAccount } from "./leaveAccount";
 import { openSession, type Session } from "./openSession";
@@ -21,8 +21,8 @@ export interface SignInResult extends Pick<RestResult, "errCode" | "errMsg"> {
 
 export const OVERTAKEN = { errCode: -1, isOvertaken: true };
 
-async function getDeviceInfos(tellAgain: () => void) {
-  const deviceToken = await tellToken(tellAgain);
+async function getDeviceInfos() {
+  const deviceToken = await getTokenToTell();
   return {
     deviceID: await device.uniqueId(),
     deviceOS: phoneOS() === "ios" ? "IOS" : device.systemName(),
@@ -48,10 +48,15 @@ interface Entry {
   keepIdentity?: () => Promise<void>;
 }
 
-async function buildBody({ login, password, userCode, social }: Entry, tellAgain: () => void) {
+async function buildBody({
+  login,
+  password,
+  userCode,
+  social,
+}: Entry): Promise<{ deviceToken?: string; [field: string]: unknown }> {
   const stayConnected = "on";
   if (userCode !== undefined) return { login, userCode, stayConnected };
-  const infos = await getDeviceInfos(tellAgain);
+  const infos = await getDeviceInfos();
   if (social) return { stayConnected, ...infos, ...social };
   return { login, password, stayConnected, ...infos };
 }
@@ -95,11 +100,13 @@ export async function enter(
  */
 export async function signIn(hasSignedOut: () => boolean, entry: Entry): Promise<SignInResult> {
   const { login, social = await askProvider(login) } = entry;
-  const known = { ...entry, social };
-  const body = await buildBody(known, () => hasSignedOut() || signIn(hasSignedOut, known));
+  const body = await buildBody({ ...entry, social });
   if (hasSignedOut()) return OVERTAKEN;
   const session = await openSession(body);
   if (hasSignedOut()) return OVERTAKEN;
+  if (session.token) noteToldToken(body.deviceToken);
+  // Whoever is signed in may have told it before.
+  else if (!isUnanswered(session) && !appState().user.loggedIn) noteToldToken(undefined);
   if (!session.token) return session;
   // An account that was signed in through a provider goes by the provider's name.
   return enter(hasSignedOut, session, login ?? social?.tokenIssuer.replace("-signin", "") ?? "", entry);

@@ -1,6 +1,7 @@
 import { cloudNow } from "@/cloud/cloudClock";
 import { getFCMToken } from "@/cloud/pushToken";
 import { secureAddress } from "@/cloud/secureAddress";
+import { tellNewToken } from "@/cloud/session/renewal";
 import { watchSignOut } from "@/cloud/session/signOuts";
 import { LOG } from "@/logger";
 import { callActivity } from "@/platform/callActivity";
@@ -65,6 +66,7 @@ export function listenInForeground() {
     const payload = await prepare(createNotificationPA(message));
     await addMessageNotification(payload, isBehindCall).catch(logFailure);
   });
+  push.onNewToken(tellNewToken);
 }
 
 /** The message may have started the app: then no screen is there, and nobody known to be signed in. */

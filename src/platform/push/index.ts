@@ -5,6 +5,7 @@ import {
   getMessaging,
   getToken,
   onMessage,
+  onTokenRefresh,
   type RemoteMessage,
   requestPermission,
   setAutoInitEnabled,
@@ -57,6 +58,7 @@ export const push: PushMessaging = {
     return getToken(getMessaging());
   },
   deleteToken: async () => deleteToken(getMessaging()),
+  onNewToken: (listener) => onTokenRefresh(getMessaging(), listener),
   onMessage(listener) {
     if (phoneOS() === "android") return onMessage(getMessaging(), (message) => listener(messageOf(message)));
     const tell = tellOnce(listener);

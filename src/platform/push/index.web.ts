@@ -59,6 +59,7 @@ export const push: PushMessaging = {
   async deleteToken() {
     await askService("DELETE");
   },
+  onNewToken: () => () => undefined,
   onMessage(listener) {
     receive();
     listeners.add(listener);

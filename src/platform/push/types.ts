@@ -14,6 +14,8 @@ export interface PushMessaging {
    * where the push service can't be reached; then the token lives on.
    */
   deleteToken(): Promise<void>;
+  /** The push service may replace the token by itself. An iPhone also tells the present one at each start. */
+  onNewToken(listener: () => void): () => void;
   /** Messages that arrive while the app is in the foreground. */
   onMessage(listener: (message: PushMessage) => void): () => void;
   /** Messages that arrive in the background. Set while the app is loaded, before the first screen. */
