@@ -19,6 +19,10 @@ let held = "portrait";
 let orientation = null;
 /** What was in front when the phone was locked. */
 let beforeLock = null;
+/** The window of a call is on top, be it under a dark screen. */
+let isCallOnTop = false;
+/** Who in the app keeps the screen from going dark, and whether that is in the window of a call. */
+const awake = new Map();
 /** The notification with which the app was started, for as long as it stands among the recent apps. */
 let firstOpenedBy;
 
@@ -50,8 +54,9 @@ function layOut() {
   showNote();
 }
 
-/** "app", "launcher", "outside" or "lock": what the phone's screen shows. A call is the app's, too. */
+/** "app", "launcher", "outside", "lock" or "dark": what the phone's screen shows. A call is the app's, too. */
 function show(front, showsCall = false) {
+  if (front !== "dark") isCallOnTop = showsCall;
   phone.dataset.front = front;
   delete phone.dataset.shade;
   if (front !== "outside") hideOutside();
@@ -70,6 +75,18 @@ function lock() {
   show("lock");
   showLocked(true);
 }
+
+/** Nobody touches the phone until its time is out. */
+function leaveAlone() {
+  const isKeptAwake = app.state.foreground && [...awake.values()].includes(app.state.showsCall);
+  find("note").textContent = isKeptAwake ? "The app keeps the screen awake." : "";
+  if (isKeptAwake || phone.dataset.front === "dark") return;
+  beforeLock ??= phone.dataset.front;
+  showLocked(true);
+  show("dark");
+}
+
+const wake = () => (isCallOnTop ? show("app", true) : show("lock"));
 
 function unlock() {
   const front = beforeLock;
@@ -93,6 +110,7 @@ function endApp() {
   // An app that ends was left first.
   show(beforeLock ? "lock" : "launcher");
   app.end();
+  awake.clear();
   tray.clearOngoing();
   showKeyboard(false);
   orientation = null;
@@ -128,6 +146,14 @@ app.listen({
   },
   keyboard: ({ isWanted }) => showKeyboard(isWanted),
   leave: () => show(beforeLock ? "lock" : "launcher"),
+  "call-ended"() {
+    isCallOnTop = false;
+    if (app.state.showsCall) show(beforeLock ? "lock" : "launcher");
+  },
+  "keep-awake": ({ holder, isWanted }) => {
+    if (isWanted) awake.set(holder, app.state.showsCall);
+    else awake.delete(holder);
+  },
   async notify({ notification }) {
     if (isRefused("notifications")) return;
     const isNews = !notification.isQuiet || !tray.isShown(notification.id);
@@ -164,6 +190,8 @@ function connect() {
 find("launch").onclick = () => openApp();
 find("unlock").onclick = unlock;
 find("lock").onclick = () => (beforeLock ? unlock() : lock());
+find("rest").onclick = leaveAlone;
+find("wake").onclick = wake;
 find("home").onclick = () => show(beforeLock ? "lock" : "launcher");
 find("close").onclick = () => {
   firstOpenedBy = undefined;

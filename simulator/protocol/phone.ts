@@ -104,6 +104,9 @@ export type FromApp =
   | { type: "open"; page: OutsidePage; target?: string }
   | { type: "lock-orientation"; orientation: "portrait" | "landscape" | null }
   | { type: "leave" }
+  /** Its window has closed. */
+  | { type: "call-ended" }
+  | { type: "keep-awake"; holder: string; isWanted: boolean }
   | { type: "status-icons"; color: "dark" | "light" }
   | { type: "keyboard"; isWanted: boolean }
   | { type: "notify"; notification: TrayNotification }

@@ -67,12 +67,14 @@ export function RTCComponent({
   intervalImage,
   localVideoBottomMargin = 0,
 }: RTCComponentProps) {
-  const loudSpeaker = useLoudSpeaker();
-  const isLoud = loudSpeaker.isOn;
   const { call, state, callAgain } = useDoorCall({ itemId, isQrCode, iceInfos, message, callback, onEnded });
+  // The phone is as it was before as soon as the call has ended, though its page may stay.
+  const isCalling = !state?.end;
+  const loudSpeaker = useLoudSpeaker(isCalling);
+  const isLoud = loudSpeaker.isOn;
   useCallOnScreen();
   useFindableCall(itemId, state);
-  useScreenAwake();
+  useScreenAwake(isCalling);
   const tellLoud = useEffectEvent(() => onLoud?.(isLoud));
   // biome-ignore lint/correctness/useExhaustiveDependencies: told of each change.
   useEffect(() => tellLoud(), [isLoud]);

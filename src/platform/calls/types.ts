@@ -1,4 +1,4 @@
-/** Where a phone plays the sound of the call that is shown. */
+/** Where a phone plays the sound of the call that is shown, for as long as it goes on. */
 export interface LoudSpeaker {
   /** Else a headset has it, or the ear. */
   isOn: boolean;

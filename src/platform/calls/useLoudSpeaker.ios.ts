@@ -5,10 +5,11 @@ import { callSound } from "./callSound";
 import type { LoudSpeaker } from "./types";
 
 /** The sound goes to a headset by itself. The library tells only of those with a plug. */
-export function useLoudSpeaker(): LoudSpeaker {
+export function useLoudSpeaker(isCalling: boolean): LoudSpeaker {
   const [isOn, setOn] = useState(true);
 
   useEffect(() => {
+    if (!isCalling) return;
     const follow = (isPlugged: boolean) => setOn(!isPlugged);
     const events = new NativeEventEmitter(NativeModules.InCallManager);
     const subscription = events.addListener("WiredHeadset", ({ isPlugged }) => follow(isPlugged));
@@ -18,7 +19,7 @@ export function useLoudSpeaker(): LoudSpeaker {
       subscription.remove();
       callSound.end();
     };
-  }, []);
+  }, [isCalling]);
 
   const toggle = () => {
     InCallManager.setForceSpeakerphoneOn(!isOn);

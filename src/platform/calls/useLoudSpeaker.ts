@@ -14,11 +14,12 @@ interface Devices {
 }
 
 /** The sound goes to a headset by itself, as long as the user hasn't chosen. */
-export function useLoudSpeaker(): LoudSpeaker {
+export function useLoudSpeaker(isCalling: boolean): LoudSpeaker {
   const [isOn, setOn] = useState(true);
   const [headset, setHeadset] = useState<string>();
 
   useEffect(() => {
+    if (!isCalling) return;
     const subscription = DeviceEventEmitter.addListener("onAudioDeviceChanged", (devices: Devices) => {
       setOn(devices.selectedAudioDevice === SPEAKER);
       setHeadset(HEADSETS.find((name) => devices.availableAudioDeviceList.includes(name)));
@@ -28,7 +29,7 @@ export function useLoudSpeaker(): LoudSpeaker {
       subscription.remove();
       callSound.end();
     };
-  }, []);
+  }, [isCalling]);
 
   const toggle = () => {
     if (isOn && headset) InCallManager.chooseAudioRoute(headset);

@@ -5,7 +5,7 @@ import type { LoudSpeaker } from "./types";
 const hasHeadset = () => phoneBridge.state()?.headset ?? false;
 
 /** Browsers play where their user chose; `CallPicture` lowers the voice instead. */
-export function useLoudSpeaker(): LoudSpeaker {
+export function useLoudSpeaker(_isCalling: boolean): LoudSpeaker {
   const [choice, setChoice] = useState<boolean>();
   const [headset, setHeadset] = useState(hasHeadset);
   useEffect(() => phoneBridge.on("state", () => setHeadset(hasHeadset())), []);

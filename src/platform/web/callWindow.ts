@@ -53,8 +53,7 @@ export const callWindow = {
   /** The phone then shows again what it showed before the call. */
   finish() {
     if (!close) return;
-    const wasInFront = callWindow.isInFront();
     close();
-    if (wasInFront && phoneBridge.state()) phoneBridge.send({ type: "leave" });
+    if (phoneBridge.state()) phoneBridge.send({ type: "call-ended" });
   },
 };

@@ -1,16 +1,21 @@
 package com.marix.kyvo
 
+import android.app.Activity
 import android.content.Intent
 import android.net.Uri
 import android.os.Build
 import android.os.Handler
 import android.os.Looper
 import android.provider.Settings
+import android.view.WindowManager.LayoutParams
 import expo.modules.kotlin.Promise
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
 class CallActivityModule : Module() {
+  /** The windows that stay awake, by whoever wants it. */
+  private val awake = mutableMapOf<String, Activity>()
+
   override fun definition() = ModuleDefinition {
     Name("CallActivity")
     Events("reopened")
@@ -27,6 +32,20 @@ class CallActivityModule : Module() {
 
     AsyncFunction("wait") { milliseconds: Double, promise: Promise ->
       Handler(Looper.getMainLooper()).postDelayed({ promise.resolve() }, milliseconds.toLong())
+    }
+
+    Function("keepAwake") { holder: String ->
+      appContext.currentActivity?.let { window ->
+        awake[holder] = window
+        window.runOnUiThread { window.window.addFlags(LayoutParams.FLAG_KEEP_SCREEN_ON) }
+      }
+    }
+
+    // Another window may be in front by now.
+    Function("letSleep") { holder: String ->
+      awake.remove(holder)?.takeIf { it !in awake.values }?.let { window ->
+        window.runOnUiThread { window.window.clearFlags(LayoutParams.FLAG_KEEP_SCREEN_ON) }
+      }
     }
 
     Function("finish") {
