@@ -60,6 +60,13 @@ test("a ring is shown by the app in front, else by the phone, with answers of wh
   await phone.press("Hang up");
   await eventually(async () => assert.match((await control.commands()).join(), /ICE .*decline.*r1/));
 
+  // Whoever leaves the app takes the visitor along.
+  phone.receive({ ...ring, tag: "taken along" });
+  phone.change("background");
+  await eventually(() => assert.deepEqual(phone.messages, [["taken along", "accept", "refuse"]]));
+  phone.answer("taken along", "refuse");
+  await eventually(async () => assert.match((await control.commands()).join(), /ICE .*decline.*taken along/));
+
   phone.change("background");
   phone.receive({ ...ring, tag: "old" }, 60_000);
   phone.receive({ ...ring, tag: "missed" }, 50_000);

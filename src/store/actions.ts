@@ -91,9 +91,8 @@ export interface ActionPayloads {
   "NOTIFICATIONS::LOAD": "running" | "failed";
 
   "NOTIFICATIONS::PUSH::ADD": { message: PushPayload };
-  "NOTIFICATIONS::PUSH::DELETE": { timestamp?: number; vdp?: true; sav?: true; delBackground?: true };
+  "NOTIFICATIONS::PUSH::DELETE": { timestamp?: number; sav?: true; delBackground?: true };
   "NOTIFICATION::PUSH::SET::TOKEN": { token: string | undefined };
-  "NOTIFICATION::PUSH::COLD::START": Record<string, unknown> | undefined;
   "NOTIFICATION::PUSH::IN::BACKGROUND": Record<string, unknown>;
   "NOTIFICATION::PUSH::MOTOR::HISTORY": MotorErrorRecord;
 }
@@ -168,14 +167,11 @@ export const getNotifications = () => action("NOTIFICATIONS::GET", {});
 export const addNotificationPush = (message: PushPayload) => action("NOTIFICATIONS::PUSH::ADD", { message });
 export const deleteNotificationPush = (timestamp: number) =>
   action("NOTIFICATIONS::PUSH::DELETE", { timestamp });
-export const deleteVdpNotification = () => action("NOTIFICATIONS::PUSH::DELETE", { vdp: true });
 export const deleteSavNotification = () => action("NOTIFICATIONS::PUSH::DELETE", { sav: true });
 export const deleteBackgroundNotification = () =>
   action("NOTIFICATIONS::PUSH::DELETE", { delBackground: true });
 export const setNotificationPushToken = (token: string | undefined) =>
   action("NOTIFICATION::PUSH::SET::TOKEN", { token });
-export const deleteStartFromNotification = (notificationPayload?: Record<string, unknown>) =>
-  action("NOTIFICATION::PUSH::COLD::START", notificationPayload);
 export const setNotificationFromBackground = (record: Record<string, unknown>) =>
   action("NOTIFICATION::PUSH::IN::BACKGROUND", { ...record });
 export const setMotorNotificationsHistory = (payload: MotorErrorRecord) =>

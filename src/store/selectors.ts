@@ -131,5 +131,4 @@ export const getDefaultImage = (state: RootState, id: AnyId) =>
 export const getUser = (state: RootState) => state.user;
 /** Whose home it is, signed in or not; below zero while nobody knows. */
 export const getAccountId = ({ user }: RootState): number => user.id ?? user.userId;
-export const getPushNotificationVdp = (state: RootState) => state.notificationPush.vdp;
 export const getRooms = (state: RootState) => state.rooms;

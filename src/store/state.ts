@@ -110,11 +110,9 @@ export interface MotorErrorRecord {
 
 export interface NotificationPushState {
   list: PushEntry[];
-  vdp: PushEntry | null | false;
   sav: PushEntry | null | false;
   token: string | undefined;
   fromBackground: Record<string, unknown> | false;
-  forFullScreen: Record<string, unknown> | false | undefined;
   motorErrorsHistory: MotorErrorRecord[];
 }
 

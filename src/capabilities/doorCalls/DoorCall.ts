@@ -13,7 +13,7 @@ import { type CallMessage, callPayloadOf } from "./callRoute";
 import { captureMedia, stopMedia } from "./captureMedia";
 import { farewellsSent, hangUp, offerCall, signal, untilLineIsFree } from "./commands";
 import { type DoorSignal, subscribeToDoor, untilDoorsAreHeard } from "./doorSignals";
-import { noteCall } from "./openCalls";
+import { noteCall, tellOfCalls } from "./openCalls";
 import { type CallTag, getIceInfos, type IceInfos, type RelayServer } from "./signalling";
 
 /**
@@ -225,6 +225,7 @@ export class DoorCall {
     const leftAt = isSeen ? undefined : Date.now();
     this.leftSightAt = leftAt;
     this.sendOwn();
+    tellOfCalls();
     if (leftAt === undefined) return;
     callActivity.wait(ABSENCE_PATIENCE).then(() => {
       if (this.leftSightAt === leftAt) this.end("left");

@@ -10,5 +10,13 @@ export {
 export { useIsCallOnScreen } from "./callsOnScreen";
 export { decline, declineRing, farewellsSent, hangUp } from "./commands";
 export type { FullscreenCall, IncomingCall, Ring } from "./fullscreen/incomingCall";
-export { hasCall, isInCall, isSpeaking, noteCall } from "./openCalls";
+export {
+  expectCall,
+  hasCall,
+  isExpected,
+  isInCall,
+  isSpeaking,
+  noteCall,
+  subscribeToCalls,
+} from "./openCalls";
 export { getIceInfos } from "./signalling";

@@ -1,3 +1,4 @@
+import { callActivity } from "@/platform/callActivity";
 import type { AnyId } from "@/records/types";
 
 interface OpenCall {
@@ -7,21 +8,51 @@ interface OpenCall {
   leave: () => void;
 }
 
-let current: { door: number; call: OpenCall } | undefined;
+/** How long a call may take to begin after the answer: the app may have to start for it. */
+const ANSWERING_PATIENCE = 10_000;
 
-/** Nobody speaks with two doors at a time: a call ends the one before it. Answers what to do when it ends. */
-export function noteCall(itemId: AnyId, call: OpenCall): () => void {
+let current: { door: number; call: OpenCall; isExpected: boolean } | undefined;
+
+type Listener = () => void;
+
+const listeners = new Set<Listener>();
+
+/** Hears that a call was asked for, has begun or ended, or that the user has gone or come back. */
+export function subscribeToCalls(listener: Listener): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export function tellOfCalls() {
+  for (const listener of [...listeners]) listener();
+}
+
+function take(itemId: AnyId, call: OpenCall, isExpected: boolean): () => void {
   const before = current;
-  const own = { door: Number(itemId), call };
+  const own = { door: Number(itemId), call, isExpected };
   current = own;
   before?.call.leave();
+  tellOfCalls();
   return () => {
-    if (current === own) current = undefined;
+    if (current !== own) return;
+    current = undefined;
+    tellOfCalls();
   };
 }
 
-/** Whether there is a call with the door, attended or not. */
+/** Nobody speaks with two doors at a time: a call ends the one before it. Answers what to do when it ends. */
+export const noteCall = (itemId: AnyId, call: OpenCall) => take(itemId, call, false);
+
+/** The user has answered: from now on he is with that visitor. */
+export function expectCall(itemId: AnyId) {
+  const giveUp = callActivity.alarm(ANSWERING_PATIENCE, () => end());
+  const end = take(itemId, { isAttended: () => true, leave: giveUp }, true);
+}
+
+/** Whether there is a call with the door, or will be in a moment, attended or not. */
 export const hasCall = (itemId: unknown) => current?.door === Number(itemId);
+
+export const isExpected = (itemId: unknown) => hasCall(itemId) && current?.isExpected === true;
 
 export const isSpeaking = () => current?.call.isAttended() === true;
 

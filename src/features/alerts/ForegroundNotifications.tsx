@@ -1,19 +1,25 @@
 import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { type CallPayload, useIsCallOnScreen } from "@/capabilities/doorCalls";
+import { useIsCallOnScreen } from "@/capabilities/doorCalls";
+import { appState } from "@/platform/appState";
+import { callActivity } from "@/platform/callActivity";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { READING_WIDTH, useQuietPage } from "@/ui";
-import { VdpNotification } from "./banner/VdpNotification";
+import { DOUBLE_PRESS, VdpNotification } from "./banner/VdpNotification";
 import { FullScreenQuestion } from "./FullScreenQuestion";
-import { DOUBLE_PRESS, offerNextRing } from "./kinds/followUser";
+import { askedRing, useRings } from "./kinds/rings";
 import { ListItem } from "./ListItem";
 import { SavModal } from "./SavModal";
 import { usePutAway } from "./usePutAway";
 
 /** Height of the row in which a ring is answered: cards never cover it. */
 const RING_BUTTONS = 80;
+
+/** A call over the whole screen asks by itself. The phone's own controls may lie over the app for a moment. */
+const ringInApp = () =>
+  appState.current() !== "background" && !callActivity.isInFront() ? askedRing() : undefined;
 
 /** A second press on a button of the ring must not reach what lay below it. */
 function useTouchGuard(isRinging: boolean): boolean {
@@ -32,14 +38,12 @@ export function ForegroundNotifications() {
   const { top } = useSafeAreaInsets();
   const isSignedIn = useAppSelector((state) => state.user.loggedIn);
   const areDevicesLoaded = useAppSelector((state) => state.objects.loaded.length > 0);
-  const { list, vdp, sav } = useAppSelector((state) => state.notificationPush);
-  const isRinging = Boolean(vdp) && areDevicesLoaded;
+  const { list, sav } = useAppSelector((state) => state.notificationPush);
+  const ring = useRings(ringInApp);
+  const isRinging = Boolean(ring) && areDevicesLoaded;
   // What is less urgent waits until the call has gone.
   const isCalling = useIsCallOnScreen();
   useQuietPage(isCalling);
-  useEffect(() => {
-    if (isCalling) return offerNextRing;
-  }, [isCalling]);
   usePutAway(list);
   // One at a time, or there would be more alerts than page.
   const newest = isCalling ? undefined : list.at(-1);
@@ -54,7 +58,7 @@ export function ForegroundNotifications() {
   if (!isSignedIn) return null;
   return (
     <View style={[styles.overlay, { paddingTop: top + RING_BUTTONS }, isGuarding && styles.ringing]}>
-      {vdp && isRinging && <VdpNotification message={vdp.message as CallPayload} />}
+      {ring && isRinging && <VdpNotification key={ring.sentTime} message={ring} />}
       <SavModal notification={sav || undefined} />
       <FullScreenQuestion />
       <View style={styles.cards}>

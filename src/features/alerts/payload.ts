@@ -47,7 +47,8 @@ export function createNotificationPA({ data = {}, ...message }: PushMessage): No
 /** What a notification was made of: it carries the server's fields as its data. */
 export function payloadOfNotification(shown: LocalNotification): NotificationPA {
   const { title, body, picture, channelId, categoryId, data = {} } = shown;
-  if (phoneOS() === "ios") return createNotificationPA({ data, notification: { title, body } });
+  // The others are the app's own.
+  if (data.notifee_options) return createNotificationPA({ data, notification: { title, body } });
   const { sentTime, ...fields } = withoutOrigin(data);
   return {
     ...fields,

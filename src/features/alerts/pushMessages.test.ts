@@ -16,7 +16,7 @@ import { plainAction } from "@/store/actions";
 import { eventually } from "../../../simulator/testing/eventually";
 import { useIncomingCall } from "./fullscreen/useIncomingCall";
 import { doorCallKind } from "./kinds/doorCallKind";
-import { DOUBLE_PRESS } from "./kinds/followUser";
+import { askedRing, dropRing, waitingRings } from "./kinds/rings";
 import { processBackgroundNotification } from "./processBackgroundNotification";
 import { fillPushKinds } from "./pushKinds";
 import { initPushNotifications, initRootNotifications } from "./pushMessages";
@@ -37,6 +37,7 @@ const press = (notification: LocalNotification | undefined, actionId: string) =>
   return jest.mocked(notifications.setBackgroundEventHandler).mock.lastCall?.[0](event);
 };
 
+const someCall = { isAttended: () => true, leave: () => undefined };
 const idOf = async (name: string) => String((await cloud.record(name)).id);
 const ringOf = async (name: string, tag = "r1") => ({
   channel_id: "vdp",
@@ -57,9 +58,12 @@ beforeEach(async () => {
   await initPushNotifications();
   display.mockClear();
 });
-afterEach(() => cloud.close());
-// Until nobody is offered any more.
-afterAll(() => new Promise((resolve) => setTimeout(resolve, 2 * DOUBLE_PRESS)));
+afterEach(() => {
+  for (const ring of waitingRings()) dropRing(ring);
+  // Nobody waits for the call of an earlier answer.
+  noteCall(0, someCall)();
+  return cloud.close();
+});
 
 test("in front, only what concerns the user becomes a card", async () => {
   inForeground({ title: "Hello", objectId: await idOf("Front door") });
@@ -130,15 +134,33 @@ test("a ring is refused for good with its tag, or opens its call with the app", 
   expect(state().fromBackground).toBe(false);
 });
 
+test("who rings again while he is being answered has his answer, and others are asked about after his call", async () => {
+  const ring = await ringOf("Front door");
+  const other = await ringOf("Street door bell");
+  await inBackground(other);
+  await inBackground(ring, 1);
+  await press(display.mock.lastCall?.[0], "VDP");
+  await inBackground({ ...ring, tag: "again" }, 2);
+  expect(display).toHaveBeenCalledTimes(2);
+  expect(askedRing()).toBeUndefined();
+  const endCall = noteCall(ring.objectId, someCall);
+  inForeground({ ...ring, tag: "once more" });
+  endCall();
+  expect(waitingRings()).toEqual([askedRing()]);
+  expect(askedRing()).toMatchObject({ objectId: other.objectId });
+  await inBackground({ ...other, reason: "answered_elsewhere" }, 3);
+  expect(askedRing()).toBeUndefined();
+});
+
 test("another phone's answer ends its own ring, and says nothing to the door", async () => {
   const ring = await ringOf("Front door", "r2");
   inForeground(ring);
-  await eventually(() => expect(state().vdp).toMatchObject({ message: { tag: "r2" } }));
+  await eventually(() => expect(askedRing()).toMatchObject({ tag: "r2" }));
 
   await inBackground({ ...ring, reason: "answered_elsewhere", tag: "r1" }, 5);
-  expect(state().vdp).toBeTruthy();
+  expect(askedRing()).toBeDefined();
   await inBackground({ ...ring, reason: "answered_elsewhere" }, 5);
-  expect(state().vdp).toBe(false);
+  expect(askedRing()).toBeUndefined();
   expect(notifications.cancel).toHaveBeenLastCalledWith(`ring-${ring.objectId}`);
   // The ring itself arrives late, and then a new one.
   await inBackground(ring, 4);
@@ -215,8 +237,9 @@ test("the window of a ring that ended while it was opening closes again", async 
   const ring = await ringOf("Front door", "r3");
   await inBackground(ring, 8);
   await inBackground({ ...ring, reason: "answered_elsewhere" }, 9);
-  await renderHook(useIncomingCall, { wrapper });
+  const { unmount } = await renderHook(useIncomingCall, { wrapper });
   await eventually(() => expect(finish).toHaveBeenCalledTimes(1));
+  await unmount();
 });
 
 test("the window over the locked screen closes when its user is signed out", async () => {
@@ -231,7 +254,7 @@ test("the window over the locked screen closes when its user is signed out", asy
 test("a door tells in front what happened, but rings neither without subscription nor during its call", async () => {
   const ring = await ringOf("Front door");
   inForeground(await ringOf("Garden door bell"));
-  const endCall = noteCall(ring.objectId, { isAttended: () => true, leave: () => undefined });
+  const endCall = noteCall(ring.objectId, someCall);
   inForeground(ring);
   inForeground({ ...ring, reason: "timeout" });
   inForeground({ ...ring, reason: "message", message: "Hi" });
@@ -241,8 +264,8 @@ test("a door tells in front what happened, but rings neither without subscriptio
       ["You have a Kyvo message", "Someone left a message! : Hi"],
     ]),
   );
-  expect(state().vdp).toBeFalsy();
   endCall();
+  expect(askedRing()).toBeUndefined();
 });
 
 test("a ring doesn't wait for its picture, which follows quietly while it still rings", async () => {

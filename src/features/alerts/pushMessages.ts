@@ -11,7 +11,7 @@ import { permissions } from "@/platform/permissions";
 import { phoneOS } from "@/platform/phoneOS";
 import { push } from "@/platform/push";
 import type { PushMessage } from "@/platform/push/types";
-import { addNotificationPush, deleteVdpNotification } from "@/store/actions";
+import { addNotificationPush } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { letRingsFollowUser } from "./kinds/followUser";
 import { isRing, newsOf } from "./kinds/oldRings";
@@ -22,18 +22,15 @@ import { concernsUser, hasSession } from "./recipient";
 import { showLocalNotification } from "./showLocalNotification";
 import { takeFromTray } from "./tray";
 
-/**
- * Shows an alert inside the app, as its kind wants it. Behind a call that fills the screen nobody would see it:
- * there only another ring comes through, and the phone keeps the rest.
- */
+/** Shows an alert inside the app, as its kind wants it. Behind a call that fills the screen nobody would see it. */
 export async function addMessageNotification(payload: NotificationPA, isBehindCall = false): Promise<void> {
   const hasSignedOut = watchSignOut();
-  if (!(await concernsUser(payload))) return;
+  if (!(await concernsUser(payload)) || hasSignedOut()) return;
   const kind = pushKindOf(payload.channelId);
   const shown = kind?.filter ? await kind.filter(payload) : payload;
   // The kind may have waited, and the user have signed out.
   if (!shown || hasSignedOut()) return;
-  if (isBehindCall && shown.channelId !== "vdp") {
+  if (isBehindCall) {
     await showLocalNotification({ ...shown, categoryId: payload.categoryId });
   } else {
     appStore().dispatch(addNotificationPush(shown));
@@ -115,16 +112,11 @@ async function handleEvent(event: NotificationEvent) {
   if (event.type === "pressed" || event.type === "action") await followPress(event).catch(logFailure);
 }
 
-async function handleBackgroundEvent(event: NotificationEvent) {
-  if (isRingPutAway(event)) appStore().dispatch(deleteVdpNotification());
-  await handleEvent(event);
-}
-
 /** Once while the app is loaded, after the store was handed over and before the first component. */
 export function initRootNotifications() {
   push.setBackgroundHandler(receiveInBackground);
   notifications.onForegroundEvent(handleEvent);
-  notifications.setBackgroundEventHandler(handleBackgroundEvent);
+  notifications.setBackgroundEventHandler(handleEvent);
   letRingsFollowUser();
 }
 

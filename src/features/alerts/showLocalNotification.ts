@@ -1,8 +1,6 @@
 import { LOG } from "@/logger";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
-import { setNotificationFromBackground } from "@/store/actions";
-import { appStore } from "@/store/appStore";
 import type { NotificationPA } from "./payload";
 import { pushKindOf } from "./pushKinds";
 import { showInTray } from "./tray";
@@ -27,12 +25,7 @@ export async function showLocalNotification(payload: NotificationPA): Promise<vo
       return;
     }
     const notification = await kind.buildLocalNotification(payload);
-    if (!notification) return;
-    // What opens over a locked screen is read from there, and is a visitor: no other alert takes his place.
-    if (notification.fullScreenComponent) {
-      appStore().dispatch(setNotificationFromBackground({ ...notification }));
-    }
-    await showInTray(notification);
+    if (notification) await showInTray(notification);
   } catch (error) {
     LOG.error("An alert was not shown", error);
   }

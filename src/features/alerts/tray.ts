@@ -6,8 +6,7 @@ import type { LocalNotification } from "@/platform/notifications/types";
 /** The last one shown under each id, until it is taken back. */
 const latest = new Map<string, LocalNotification>();
 
-/** Whether the one with this id was to open over the lock screen. */
-export const fillsScreen = (id: string) => latest.get(id)?.fullScreenComponent !== undefined;
+export const isQuiet = (id: string) => latest.get(id)?.isQuiet === true;
 
 const hasFetched = (picture: string) =>
   Image.prefetch(picture).then(

@@ -7,8 +7,6 @@ import { cloudNow } from "@/cloud/cloudClock";
 import type { DetailsProps } from "@/device/contract";
 import { showToast } from "@/platform/toasts";
 import type { Navigation } from "@/shell/navigation/routes";
-import { deleteVdpNotification } from "@/store/actions";
-import { useAppDispatch } from "@/store/hooks";
 import { type Stage, stageOfRing } from "./ringStage";
 
 type PageProps = Pick<DetailsProps, "itemId" | "navParams" | "showHeader">;
@@ -17,7 +15,6 @@ type PageProps = Pick<DetailsProps, "itemId" | "navParams" | "showHeader">;
 export function useDoorPhonePage({ itemId, navParams = {}, showHeader }: PageProps) {
   const { t } = useTranslation("doorCalls");
   const navigation = useNavigation<Navigation>();
-  const dispatch = useAppDispatch();
   const ring = navParams as Partial<CallRouteParams>;
   const call = useRef<CallViewHandle>(null);
   const [stage, setStage] = useState<Stage>(() => stageOfRing(ring, cloudNow()));
@@ -34,14 +31,12 @@ export function useDoorPhonePage({ itemId, navParams = {}, showHeader }: PagePro
     enter(next);
     // The user who took the call elsewhere in the app needs the way back at once.
     showHeader?.(!(ring.origin && (next === "live" || next === "incoming")));
-    if (ring.ring) dispatch(deleteVdpNotification());
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each ring that is routed here counts once.
   useEffect(() => followRing(), [ring.ring, ring.origin, ring.sentTime]);
 
   const close = () => {
     enter("idle");
-    dispatch(deleteVdpNotification());
     showHeader?.(true);
     // Else the ring would be taken once more when the user comes back to the page.
     navigation.setParams({ ring: false });
@@ -58,7 +53,6 @@ export function useDoorPhonePage({ itemId, navParams = {}, showHeader }: PagePro
     onPicture: setSeen,
     start: () => {
       enter("live");
-      dispatch(deleteVdpNotification());
       showHeader?.(true);
     },
     hangUp: () => {

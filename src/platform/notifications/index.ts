@@ -147,7 +147,7 @@ export const notifications: LocalNotifications = {
     if (phoneOS() !== "ios") return [];
     const shown = await notifee.getDisplayedNotifications();
     return shown.flatMap(({ id, notification, date }) =>
-      id && notification.remote ? { id, notification: fromNative(notification), since: Number(date) } : [],
+      id ? { id, notification: fromNative(notification), since: Number(date) } : [],
     );
   },
   async cancel(id) {

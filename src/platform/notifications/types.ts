@@ -68,7 +68,7 @@ export interface LocalNotifications {
   display(notification: LocalNotification): Promise<string>;
   /** Whether the phone still shows it: nobody has pressed it, and nothing has taken it back. */
   isShown(id: string): Promise<boolean>;
-  /** What an iPhone has shown by itself it keeps until somebody takes it back. Other phones have none of these. */
+  /** An iPhone keeps what it shows until somebody takes it back, and shows messages by itself. Nothing on other phones. */
   shownByPhone(): Promise<ShownNotification[]>;
   cancel(id: string): Promise<void>;
   cancelAll(): Promise<void>;

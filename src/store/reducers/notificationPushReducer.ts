@@ -3,11 +3,9 @@ import type { NotificationPushState, PushPayload } from "../state";
 
 const initialState: NotificationPushState = {
   list: [],
-  vdp: null,
   sav: null,
   token: "",
   fromBackground: {},
-  forFullScreen: {},
   motorErrorsHistory: [],
 };
 
@@ -24,22 +22,15 @@ function add(state: NotificationPushState, payload: ActionPayloads["NOTIFICATION
   const timestamp = Math.max(Date.now(), (state.list.at(-1)?.timestamp ?? 0) + 1);
   const entry = { ...payload, timestamp };
   const { channelId } = payload.message;
-  // A call and an assistance request concern one moment: only the newest counts.
-  if (channelId === "vdp" || channelId === "sav") return { ...state, [channelId]: entry };
+  // An assistance request concerns one moment: only the newest counts.
+  if (channelId === "sav") return { ...state, sav: entry };
   const others = state.list.filter(({ message }) => !isSameFault(message, payload.message));
   return { ...state, list: [...others, entry] };
 }
 
-function remove(state: NotificationPushState, { delBackground, vdp, sav, timestamp }: Deletion) {
-  const rest = delBackground ? { ...state, fromBackground: false as const } : state;
-  if (vdp || sav) {
-    return {
-      ...rest,
-      [vdp ? "vdp" : "sav"]: false,
-      fromBackground: false as const,
-      forFullScreen: false as const,
-    };
-  }
+function remove(state: NotificationPushState, { delBackground, sav, timestamp }: Deletion) {
+  const rest = delBackground || sav ? { ...state, fromBackground: false as const } : state;
+  if (sav) return { ...rest, sav: false as const };
   const place = rest.list.findIndex((entry) => entry.timestamp === timestamp);
   return place < 0 ? rest : { ...rest, list: rest.list.filter((_, at) => at !== place) };
 }
@@ -58,10 +49,8 @@ export function notificationPushReducer(
       return add(state, action.payload);
     case "NOTIFICATIONS::PUSH::DELETE":
       return remove(state, action.payload);
-    case "NOTIFICATION::PUSH::COLD::START":
-      return { ...state, forFullScreen: action.payload };
     case "NOTIFICATION::PUSH::IN::BACKGROUND":
-      return { ...state, fromBackground: action.payload, forFullScreen: action.payload };
+      return { ...state, fromBackground: action.payload };
     case "NOTIFICATION::PUSH::MOTOR::HISTORY":
       return { ...state, motorErrorsHistory: [action.payload, ...state.motorErrorsHistory] };
     default:

@@ -2,7 +2,7 @@ import {
   type AppAction,
   addNotificationPush,
   deleteNotificationPush,
-  deleteVdpNotification,
+  deleteSavNotification,
   plainAction,
   remindWifiPasswordTemp,
   setNotificationFromBackground,
@@ -59,10 +59,10 @@ test("a sign-out leaves nothing of the user, a sign-in without address keeps the
   expect(rootReducer(signedIn, signOut).user).toEqual(rootReducer(undefined, signOut).user);
 });
 
-test("calls have one place, other notifications queue up", () => {
+test("a request has one place, other notifications queue up", () => {
   const arrivals = [
-    { text: "ring", channelId: "vdp" },
-    { text: "ring again", channelId: "vdp" },
+    { text: "request", channelId: "sav" },
+    { text: "request again", channelId: "sav" },
     { text: "blocked", channelId: "motor" },
     { text: "open" },
   ];
@@ -74,13 +74,12 @@ test("calls have one place, other notifications queue up", () => {
     state = rootReducer(state, addNotificationPush(message));
   }
   jest.useRealTimers();
-  expect(state.notificationPush.vdp).toEqual({ message: arrivals[1], timestamp: 2 });
+  expect(state.notificationPush.sav).toEqual({ message: arrivals[1], timestamp: 2 });
 
   state = rootReducer(rootReducer(state, deleteNotificationPush(3)), deleteNotificationPush(99));
   expect(state.notificationPush.list).toEqual([{ message: arrivals[3], timestamp: 4 }]);
-  expect(rootReducer(state, deleteVdpNotification()).notificationPush).toMatchObject({
-    vdp: false,
+  expect(rootReducer(state, deleteSavNotification()).notificationPush).toMatchObject({
+    sav: false,
     fromBackground: false,
-    forFullScreen: false,
   });
 });

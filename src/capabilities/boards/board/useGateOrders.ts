@@ -9,8 +9,7 @@ import {
   useSyncExternalStore,
 } from "react";
 import { appState } from "@/platform/appState";
-import { useAppSelector } from "@/store/hooks";
-import { getPushNotificationVdp } from "@/store/selectors";
+import { urgent, useIsHeld } from "@/ui";
 import type { GateState } from "../motion/GateMotion";
 import { GateIsLearning, type Movement } from "../motion/WizardGate";
 import { useBleWizard } from "../wizard/BleWizardContext";
@@ -55,7 +54,7 @@ export function useGateOrders(onInterrupted: () => void) {
     else gate.leave();
   });
 
-  const isRinging = Boolean(useAppSelector(getPushNotificationVdp));
+  const isRinging = useIsHeld(urgent);
   const isInFront = useRef(false);
   useLayoutEffect(() => {
     if (!isFocused || isRinging) return;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Image, StyleSheet, View } from "react-native";
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
@@ -7,19 +7,18 @@ import { CallButton, type CallPayload, HangUpButton } from "@/capabilities/doorC
 import { PureIconRender } from "@/icons";
 import { backButton } from "@/platform/backButton";
 import { takeFocus } from "@/platform/focus";
-import { deleteStartFromNotification, deleteVdpNotification } from "@/store/actions";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { READING_WIDTH, StatusGround, urgent, useHold } from "@/ui";
-import { patienceOf, refuseRing } from "../kinds/rings";
+import { useRingOnScreen } from "../kinds/followUser";
+import { refuseRing, takeRingFromTray } from "../kinds/rings";
 import { openCall } from "../openCall";
 
-const SILENT_ANSWER_DELAY = 5000;
 const SLIDE_TIME = 350;
 const HIDDEN_ABOVE = -250;
-/** The user has answered already, on a notification of the phone. */
-const ANSWERED_ORIGINS: unknown[] = ["background-accept", "cold-start"];
+/** The second half of a double press, meant for one visitor, must not reach the next. */
+export const DOUBLE_PRESS = 400;
 
 interface VdpNotificationProps {
   message: CallPayload;
@@ -27,86 +26,63 @@ interface VdpNotificationProps {
   onAnswer?: (call: CallPayload) => void;
 }
 
-/** A door that rings while the app is open. It is shown for as long as the store holds the ring. */
+/** A door that rings while the app is open. Each ring has a banner of its own. */
 export function VdpNotification({ message, onAnswer = openCall }: VdpNotificationProps) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   const door = useAppSelector((state) => getObjectById(state, message.objectId));
-  const isAnswered = ANSWERED_ORIGINS.includes(message.origin);
-  const isKnown = Boolean(door?.name) && !door?.flags?.disabled && message.reason !== "answered_elsewhere";
+  const isKnown = Boolean(door?.name) && !door?.flags?.disabled;
   const place = useSharedValue(HIDDEN_ABOVE);
   const slidingIn = useAnimatedStyle(() => ({ transform: [{ translateY: place.value }] }));
+  const [isSettled, setSettled] = useState(false);
 
-  const close = () => dispatch(deleteVdpNotification());
-  const answer = () => {
-    dispatch(deleteStartFromNotification());
-    onAnswer(message);
-    close();
-  };
-  const refuse = () => {
-    refuseRing(message);
-    close();
-  };
-
-  const answerByItself = useEffectEvent(answer);
-  const closeByItself = useEffectEvent(close);
-  // Each ring has its own time: a newer one starts it afresh.
+  useRingOnScreen(isKnown ? message : undefined);
   useEffect(() => {
-    if (!isKnown) {
-      closeByItself();
-      return;
-    }
-    const timer = isAnswered
-      ? setTimeout(() => answerByItself(), SILENT_ANSWER_DELAY)
-      : setTimeout(() => closeByItself(), patienceOf(message));
+    if (!isKnown) return;
+    takeRingFromTray(message);
+    const timer = setTimeout(setSettled, DOUBLE_PRESS, true);
     return () => clearTimeout(timer);
-  }, [message, isKnown, isAnswered]);
-
+  }, [message, isKnown]);
   useEffect(() => {
-    if (!isKnown || isAnswered) return;
-    place.value = withTiming(0, { duration: SLIDE_TIME, easing: Easing.linear });
-  }, [place, isKnown, isAnswered]);
+    if (isKnown) place.value = withTiming(0, { duration: SLIDE_TIME, easing: Easing.linear });
+  }, [place, isKnown]);
 
-  const isAsking = isKnown && !isAnswered;
   const panel = useRef<View>(null);
   useHold(urgent, isKnown);
   // The back button would leave the page below, which nobody looks at now.
   useEffect(() => (isKnown ? backButton.subscribe(() => true) : undefined), [isKnown]);
   useEffect(() => {
-    if (isAsking) takeFocus(panel.current);
-  }, [isAsking]);
+    if (isKnown) takeFocus(panel.current);
+  }, [isKnown]);
 
   if (!isKnown) return null;
   return (
     <View style={styles.shade}>
-      {isAsking && (
-        <Animated.View
-          ref={panel}
-          role="alertdialog"
-          aria-modal
-          aria-live="assertive"
-          tabIndex={-1}
-          aria-label={t("qrbasic:NOTIFICATION_RINGING_TITLE")}
-          style={[styles.panel, { paddingTop: top, backgroundColor: theme.body }, slidingIn]}
-        >
-          <StatusGround color={theme.body} />
-          <View style={styles.row}>
-            <PureIconRender img="bell" size={28} fill={theme.onBody} />
-            <Text style={[styles.name, { color: theme.onBody }]} numberOfLines={1}>
-              {door?.name}
-            </Text>
-            <View style={styles.buttons}>
-              <CallButton size={48} isHighlighted onPress={answer} />
-              <HangUpButton size={48} isHighlighted onPress={refuse} />
-            </View>
+      <Animated.View
+        ref={panel}
+        role="alertdialog"
+        aria-modal
+        aria-live="assertive"
+        tabIndex={-1}
+        aria-label={t("qrbasic:NOTIFICATION_RINGING_TITLE")}
+        style={[styles.panel, { paddingTop: top, backgroundColor: theme.body }, slidingIn]}
+      >
+        <StatusGround color={theme.body} />
+        <View style={styles.row}>
+          <PureIconRender img="bell" size={28} fill={theme.onBody} />
+          <Text style={[styles.name, { color: theme.onBody }]} numberOfLines={1}>
+            {door?.name}
+          </Text>
+          <View style={styles.buttons} pointerEvents={isSettled ? "auto" : "none"}>
+            <CallButton size={48} isHighlighted onPress={() => onAnswer(message)} />
+            <HangUpButton size={48} isHighlighted onPress={() => refuseRing(message)} />
           </View>
-          {message.picture && (
-            <Image source={{ uri: message.picture }} resizeMode="cover" style={styles.picture} />
-          )}
-        </Animated.View>
-      )}
+        </View>
+        {message.picture && (
+          <Image source={{ uri: message.picture }} resizeMode="cover" style={styles.picture} />
+        )}
+      </Animated.View>
     </View>
   );
 }

@@ -41,7 +41,7 @@ export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
           )}
         </Page>
       </Veiled>
-      {otherRing && <VdpNotification message={otherRing} onAnswer={changeTo} />}
+      {otherRing && <VdpNotification key={otherRing.sentTime} message={otherRing} onAnswer={changeTo} />}
     </View>
   );
 }

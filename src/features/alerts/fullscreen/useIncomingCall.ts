@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import {
-  type CallPayload,
-  callPayloadOf,
   farewellsSent,
   hangUp,
   hasCall,
@@ -15,52 +13,33 @@ import { whenAccountEnds } from "@/cloud/session/signOuts";
 import { appState as phone } from "@/platform/appState";
 import { backButton } from "@/platform/backButton";
 import { callActivity } from "@/platform/callActivity";
-import type { LocalNotification } from "@/platform/notifications/types";
-import { deleteVdpNotification } from "@/store/actions";
-import { appState, appStore } from "@/store/appStore";
-import { useAppSelector } from "@/store/hooks";
-import { getPushNotificationVdp } from "@/store/selectors";
 import { touched, useIsHeld } from "@/ui";
-import { SETTLING } from "../kinds/followUser";
-import {
-  answerRing,
-  dropRing,
-  isOver,
-  isSameRing,
-  patienceOf,
-  refuseRing,
-  subscribeToRingEnds,
-  waitingRings,
-} from "../kinds/rings";
+import { SETTLING, useRingOnScreen } from "../kinds/followUser";
+import { answerRing, askedRing, refuseRing, takeRingFromTray, useRings, waitingRings } from "../kinds/rings";
 import { listenInForeground } from "../pushMessages";
-
-/** That of the notification whose full-screen action opened this window. */
-function readRing(): Ring {
-  const shown = (appState().notificationPush.forFullScreen || {}) as LocalNotification;
-  const accepting = shown.actions?.find(({ data }) => data?.objectId)?.data;
-  const { picture, title } = shown;
-  return { ...accepting, ...callPayloadOf({ ...shown } as CallPayload), title, picture };
-}
 
 const isInSight = () => phone.current() === "active" && callActivity.isInFront();
 
 interface Shown {
   ring: Ring;
   isAnswered?: boolean;
+  /** An answered call is over. A ring is as soon as nobody waits any longer. */
   hasEnded?: boolean;
 }
 
 /** Who rings over the whole screen, one after the other. The window closes with its last call. */
 export function useIncomingCall() {
-  const [{ ring, isAnswered = false, hasEnded = false }, show] = useState<Shown>(() => ({
-    ring: readRing(),
-  }));
+  const asked = useRings(askedRing);
+  const [{ ring, isAnswered = false, hasEnded = false }, show] = useState<Shown>({ ring: asked ?? {} });
+  const isRinging = useRings(() => waitingRings().includes(ring));
+  const isOver = isAnswered ? hasEnded : !isRinging;
   const door = useLoadedRecord(ring.objectId);
   const isTouched = useIsHeld(touched);
   // What is over has no page any more: a second press on it must not reach the next visitor. Only a finger that is
   // opening the door may finish first.
-  const hasPage = !hasEnded || isTouched;
+  const hasPage = !isOver || isTouched;
   const isClosing = useRef(false);
+  useRingOnScreen(isRinging ? ring : undefined);
 
   const close = () => {
     if (isClosing.current) return;
@@ -73,39 +52,37 @@ export function useIncomingCall() {
     if (!isClosing.current) show({ ring: next });
   };
 
-  const leaveRing = () => show({ ring, isAnswered, hasEnded: true });
-
   const sayFarewell = () => {
-    if (ring.objectId === undefined || hasEnded) return;
+    if (ring.objectId === undefined || isOver) return;
     refuseRing(ring);
     hangUp(ring.objectId);
   };
 
   const end = () => {
     sayFarewell();
-    leaveRing();
+    show({ ring, isAnswered, hasEnded: true });
   };
 
   const answer = () => {
-    if (hasEnded) return;
-    answerRing(ring);
+    if (isOver) return;
     show({ ring, isAnswered: true });
+    answerRing(ring);
   };
 
   /** Leaves this call for a visitor at another door. */
   const changeTo = (other: Ring) => {
     sayFarewell();
-    answerRing(other);
     show({ ring: other, isAnswered: true });
+    answerRing(other);
   };
 
   const onEnded: IncomingCall["onEnded"] = (how) => {
     if (!isInSight()) close();
-    else if (how === "by-door") leaveRing();
+    else if (how === "by-door") show({ ring, isAnswered, hasEnded: true });
   };
 
   const goOn = useEffectEvent(() => {
-    const [next] = waitingRings();
+    const next = askedRing();
     if (next) take(next);
     else close();
   });
@@ -122,24 +99,25 @@ export function useIncomingCall() {
 
   // The last ring is the one that is shown, once no finger is on the page: a slide would open the other door. While the
   // user speaks to somebody, it asks. The app's own window has it while that one is in front.
-  const newest = (useAppSelector(getPushNotificationVdp) || undefined)?.message as CallPayload | undefined;
   const isTalking = isAnswered && isInCall(ring.objectId);
-  const followNewest = useEffectEvent(() => {
-    const [last] = waitingRings();
-    const isNews = newest && last && isSameRing(last, newest);
-    if (isNews && !isTalking && !isTouched && !hasEnded && callActivity.isInFront()) take(newest);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told of each change.
-  useEffect(() => followNewest(), [newest, isTalking, isTouched]);
+  const isFree = !isTalking && !isTouched && !isOver;
+  const follow = useEffectEvent((next: Ring) => callActivity.isInFront() && take(next));
+  useEffect(() => {
+    if (isFree && asked && asked !== ring) follow(asked);
+  }, [isFree, asked, ring]);
 
+  /** Android uses the window of a call that was left once more. */
   const takeUp = useEffectEvent(() => {
-    const next = readRing();
-    if (next.objectId !== undefined) take(next);
-    // The ring that opened it is over already. One that is shown still rings on.
-    else if (isAnswered && !hasCall(ring.objectId)) close();
+    const next = askedRing();
+    if (next) take(next);
   });
-  const followSight = useEffectEvent(() => {
-    if (!isInSight() && !(isAnswered && hasCall(ring.objectId))) close();
+  const leaveUnseen = useEffectEvent((hasSettled: boolean) => {
+    // A call that has ended waits for nothing: a phone that goes dark may sleep before the windows have settled.
+    const isLeft = !isInSight() && (hasSettled || isAnswered);
+    if (!isLeft || (isAnswered && hasCall(ring.objectId))) return;
+    // Who still rings is heard once more, among the phone's notifications.
+    if (isRinging) takeRingFromTray(ring);
+    close();
   });
   const closeAtOnce = useEffectEvent(() => close());
   const leave = useEffectEvent(() => {
@@ -159,37 +137,20 @@ export function useIncomingCall() {
   useEffect(() => {
     listenInForeground();
     Api.startWs();
+    const followSight = () => {
+      leaveUnseen(false);
+      callActivity.wait(SETTLING).then(() => leaveUnseen(true));
+    };
     const stops = [
       whenAccountEnds(() => closeAtOnce()),
       callActivity.onReopened(() => takeUp()),
-      phone.subscribe(() => callActivity.wait(SETTLING).then(() => followSight())),
+      phone.subscribe(followSight),
     ];
     return () => {
       for (const stop of stops) stop();
       leave();
     };
   }, []);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each ring that is shown here leaves the app's own window.
-  useEffect(() => {
-    appStore().dispatch(deleteVdpNotification());
-  }, [ring]);
-
-  const followRing = useEffectEvent(() => {
-    const isGone = ring.objectId === undefined || isOver(ring);
-    if (isGone) leaveRing();
-    return isGone;
-  });
-  useEffect(() => {
-    // It may have ended while the phone was still opening this window.
-    if (isAnswered || hasEnded || followRing()) return;
-    const timer = setTimeout(dropRing, patienceOf(ring), ring);
-    const stop = subscribeToRingEnds(() => followRing());
-    return () => {
-      clearTimeout(timer);
-      stop();
-    };
-  }, [ring, isAnswered, hasEnded]);
 
   return {
     ring,
@@ -199,7 +160,7 @@ export function useIncomingCall() {
     answer,
     end,
     onEnded,
-    otherRing: isTalking ? newest : undefined,
+    otherRing: isTalking ? asked : undefined,
     changeTo,
   };
 }

@@ -1,9 +1,9 @@
-import { type CallPayload, isInCall, type VdpPushReason } from "@/capabilities/doorCalls";
+import type { CallPayload, VdpPushReason } from "@/capabilities/doorCalls";
 import { Api } from "@/cloud/Api";
 import { i18n } from "@/i18n";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
-import { deleteVdpNotification, setNotificationFromBackground } from "@/store/actions";
+import { deleteBackgroundNotification, setNotificationFromBackground } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { openCall } from "../openCall";
@@ -11,7 +11,7 @@ import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
 import { answerCategory } from "./answerButtons";
 import { CALL_FIELDS, createFullScreenVDPChannel, ringNotification } from "./ringNotification";
-import { endRing, hearRing, isOver, refuseRing } from "./rings";
+import { answerRing, endRing, hearRing, isOver, refuseRing, waitingRings } from "./rings";
 
 const reasonOf = ({ reason }: NotificationPA) => (reason || "ringing") as VdpPushReason;
 
@@ -54,8 +54,8 @@ function filter(payload: NotificationPA): NotificationPA | false {
     const text = [translateThat("body", reason), payload.message].filter(Boolean).join(" : ");
     return notice(payload, "vdp_message", translateThat("title", reason), text);
   }
-  // Who presses the bell again while the user speaks to him changes nothing.
-  return !isInCall(objectId) && (hearRing(notice(payload, "vdp", title, body)) ?? false);
+  hearRing(payload);
+  return false;
 }
 
 async function buildLocalNotification(payload: NotificationPA): Promise<LocalNotification | undefined> {
@@ -63,8 +63,8 @@ async function buildLocalNotification(payload: NotificationPA): Promise<LocalNot
   if (reason === "ringing") {
     const ring = hearRing(payload as CallPayload);
     const notification = ring && (await ringNotification(ring));
-    // It may have ended meanwhile.
-    return ring && isOver(ring) ? undefined : notification;
+    // It may have ended meanwhile, or be answered already.
+    return ring && waitingRings().includes(ring) ? notification : undefined;
   }
   if (reason !== "message") await endRing(payload);
   if (reason === "answered_elsewhere") return undefined;
@@ -82,18 +82,16 @@ export const doorCallKind: PushKindHandler = {
   filter,
   buildLocalNotification,
   async onPressed(actionId, payload) {
-    if (actionId === "deny" || actionId === "decline") {
-      appStore().dispatch(deleteVdpNotification());
-      await refuseRing(payload as CallPayload);
-    }
+    if (actionId === "deny" || actionId === "decline") await refuseRing(payload as CallPayload);
     // The call opens with the dashboard, which may still have to load.
     if ((actionId === "VDP" || actionId === "accept") && !isOver(payload)) {
+      answerRing(payload as CallPayload);
       const pressed = { ...payload, categoryId: "vdp", origin: "background", pressedId: actionId };
       appStore().dispatch(setNotificationFromBackground(pressed));
     }
   },
   execute(notification) {
     openCall(notification as CallPayload);
-    appStore().dispatch(deleteVdpNotification());
+    appStore().dispatch(deleteBackgroundNotification());
   },
 };

@@ -1,63 +1,71 @@
+import { useEffect } from "react";
 import { type CallPayload, isSpeaking } from "@/capabilities/doorCalls";
+import { i18n } from "@/i18n";
 import { appState } from "@/platform/appState";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
-import { phoneOS } from "@/platform/phoneOS";
-import { addNotificationPush } from "@/store/actions";
-import { appStore } from "@/store/appStore";
-import { fillsScreen, showInTray, takeFromTray } from "../tray";
-import { takeOldRings } from "./oldRings";
+import { isQuiet, showInTray } from "../tray";
+import { isShownByPhone, takeOldRings } from "./oldRings";
 import { ringNotification } from "./ringNotification";
-import { ringNotificationId, subscribeToRingEnds, waitingRings } from "./rings";
+import { ringNotificationId, subscribeToRings, takeRingFromTray, tellOfRings, waitingRings } from "./rings";
 
 /** Windows that change places leave the app out of sight for a moment. */
 export const SETTLING = 1000;
 
-/** The second half of a double press, meant for one visitor, must not reach the next. */
-export const DOUBLE_PRESS = 400;
+const QUIET_CHANNEL = "call";
 
-/** In the app, unless the user speaks to somebody. A call over the whole screen goes on to the next one by itself. */
-function offerInApp() {
-  const [next] = waitingRings();
-  if (!next || isSpeaking()) return;
-  const { vdp, fromBackground } = appStore().getState().notificationPush;
-  const isAnswering = fromBackground && fromBackground.pressedId !== undefined;
-  if (isAnswering || appState.current() !== "active" || callActivity.isInFront()) return;
-  if (!vdp) appStore().dispatch(addNotificationPush({ ...next, channelId: "vdp" }));
-  takeFromTray(ringNotificationId(next.objectId));
+const onScreen = new Set<CallPayload>();
+
+/** Says that this component shows who rings. */
+export function useRingOnScreen(ring: CallPayload | undefined) {
+  useEffect(() => {
+    if (!ring) return;
+    onScreen.add(ring);
+    showOthersInTray();
+    return () => {
+      onScreen.delete(ring);
+      showOthersSoon();
+    };
+  }, [ring]);
 }
 
-/** Offers whoever still waits at another door, once a visitor has gone. */
-export function offerNextRing() {
-  setTimeout(offerInApp, DOUBLE_PRESS);
+/** The phone would lay the others over whoever is asked about or spoken to: they wait in the shade. */
+const isBusy = () => onScreen.size > 0 || isSpeaking();
+
+async function quietLook() {
+  await notifications.createChannel({ id: QUIET_CHANNEL, name: i18n.t("doorCalls:CALLS"), isQuiet: true });
+  return { channelId: QUIET_CHANNEL, isQuiet: true };
 }
 
-/** `left`: who waited when the user went. Whoever has rung since, the phone has shown by itself. */
-async function showByPhone(left: readonly CallPayload[]) {
-  // iOS has shown the message by itself.
-  if (phoneOS() !== "android") return;
+/** Whoever rings can be seen and answered all the time: in the app, or else among the phone's notifications. */
+async function showOthersInTray() {
   for (const ring of waitingRings()) {
-    const id = ringNotificationId(ring.objectId);
-    // Who has left it where it filled the screen sees it no more, but doesn't want it back there.
-    const wasOnScreen = left.includes(ring) && fillsScreen(id);
-    if (!wasOnScreen && (await notifications.isShown(id))) continue;
-    await showInTray({ ...(await ringNotification(ring)), fullScreenComponent: undefined });
+    const isHidden = () => waitingRings().includes(ring) && !onScreen.has(ring);
+    if (!isHidden() || (await isShownByPhone(ring))) continue;
+    const id = ringNotificationId(ring);
+    const isFitting = callActivity.isInFront() || isQuiet(id) === isBusy();
+    if (isFitting && (await notifications.isShown(id))) continue;
+    await takeRingFromTray(ring);
+    const look = isBusy() ? await quietLook() : {};
+    const notification = { ...(await ringNotification(ring)), fullScreenComponent: undefined, ...look };
+    if (isHidden()) await showInTray(notification);
   }
 }
 
-/** Whoever rings is heard where the user goes meanwhile: in the app, or among the phone's notifications. */
+let isDue = false;
+
+async function showOthersSoon() {
+  if (isDue) return;
+  isDue = true;
+  await callActivity.wait(SETTLING);
+  isDue = false;
+  await showOthersInTray();
+}
+
+/** Whoever rings is found where the user goes meanwhile. */
 export function letRingsFollowUser() {
   takeOldRings();
-  subscribeToRingEnds(takeOldRings);
-  subscribeToRingEnds(offerNextRing);
-  appState.subscribe(async (state) => {
-    const left = waitingRings();
-    await callActivity.wait(SETTLING);
-    if (appState.current() !== state) return;
-    if (state === "active") {
-      takeOldRings();
-      offerInApp();
-    }
-    if (state === "background") await showByPhone(left);
-  });
+  subscribeToRings(takeOldRings);
+  subscribeToRings(showOthersSoon);
+  appState.subscribe(tellOfRings);
 }

@@ -3,7 +3,7 @@ import { motorErrorMessageKey } from "@/i18n/motor";
 import { notifications } from "@/platform/notifications";
 import { openProductDetails } from "@/shell/navigation/openProductDetails";
 import {
-  deleteVdpNotification,
+  deleteBackgroundNotification,
   setMotorNotificationsHistory,
   setNotificationFromBackground,
 } from "@/store/actions";
@@ -79,6 +79,6 @@ export const gateFaultKind: PushKindHandler = {
   execute({ objectId, errorId }) {
     const params = { itemId: objectId, errorId: Number(errorId) };
     openProductDetails({ typeName: "BorvaneError", params });
-    appStore().dispatch(deleteVdpNotification());
+    appStore().dispatch(deleteBackgroundNotification());
   },
 };

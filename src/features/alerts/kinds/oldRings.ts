@@ -1,15 +1,15 @@
-import { RING_TIME } from "@/capabilities/doorCalls";
+import { type CallPayload, RING_TIME } from "@/capabilities/doorCalls";
 import { cloudNow } from "@/cloud/cloudClock";
 import { notifications } from "@/platform/notifications";
 import { type NotificationPA, payloadOfNotification } from "../payload";
-import { isOver } from "./rings";
+import { isOver, ringNotificationId } from "./rings";
 
 interface ShownMessage {
   id: string;
   message: NotificationPA & { sentTime: number };
 }
 
-/** An iPhone keeps what it has shown by itself. Of what is pressed it doesn't tell how old it is. */
+/** An iPhone keeps what it has shown. Of what is pressed it doesn't tell how old it is. */
 async function shownByPhone(): Promise<ShownMessage[]> {
   const lead = cloudNow() - Date.now();
   const shown = await notifications.shownByPhone().catch(() => []);
@@ -21,6 +21,18 @@ async function shownByPhone(): Promise<ShownMessage[]> {
 
 export const isRing = ({ channelId, reason = "ringing" }: NotificationPA) =>
   channelId === "vdp" && reason === "ringing";
+
+/** What an iPhone shows by itself the app needn't show once more. */
+export async function isShownByPhone(ring: CallPayload): Promise<boolean> {
+  const shown = await shownByPhone();
+  return shown.some(
+    ({ id, message }) =>
+      id !== ringNotificationId(ring) &&
+      isRing(message) &&
+      Number(message.objectId) === Number(ring.objectId) &&
+      message.tag === ring.tag,
+  );
+}
 
 /** Takes back those that would show a visitor who has gone. */
 export async function takeOldRings(): Promise<void> {

@@ -28,8 +28,9 @@ export async function ringNotification(call: CallPayload): Promise<LocalNotifica
   const ring = call as NotificationPA;
   await createFullScreenVDPChannel();
   return {
-    id: ringNotificationId(ring.objectId),
+    id: ringNotificationId(call),
     channelId: RING_CHANNEL,
+    categoryId: "vdp",
     title: i18n.t("qrbasic:NOTIFICATION_RINGING_TITLE"),
     body: i18n.t("qrbasic:NOTIFICATION_RINGING_BODY"),
     data: notificationData({ ...ring, channel_id: "vdp" }, CALL_FIELDS),

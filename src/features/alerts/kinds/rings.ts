@@ -1,17 +1,37 @@
-import { type CallPayload, callPayloadOf, declineRing, RING_TIME } from "@/capabilities/doorCalls";
+import { useSyncExternalStore } from "react";
+import {
+  type CallPayload,
+  declineRing,
+  expectCall,
+  isExpected,
+  isInCall,
+  isSpeaking,
+  RING_TIME,
+  subscribeToCalls,
+} from "@/capabilities/doorCalls";
 import { cloudNow } from "@/cloud/cloudClock";
-import { watchSignOut } from "@/cloud/session/signOuts";
-import { deleteVdpNotification } from "@/store/actions";
+import { unlessSignedOut } from "@/cloud/session/signOuts";
+import { callActivity } from "@/platform/callActivity";
+import { deleteBackgroundNotification } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { takeFromTray } from "../tray";
 
 /** What tells one ring from another. */
 type RingMark = Pick<CallPayload, "objectId" | "tag" | "sentTime" | "reason">;
 
+interface Visitor {
+  ring: CallPayload;
+  since: number;
+  /** Nobody waits any longer then. */
+  until: number;
+  /** The user has answered another door since, and isn't asked before that call is over. */
+  isPutOff: boolean;
+}
+
 /** What this phone knows of the rings at one door. */
 interface DoorRings {
-  /** The newest, until it is answered, refused or over, with the time at which nobody waits any longer. */
-  waiting?: { ring: CallPayload; until: number; hasSignedOut: () => boolean };
+  /** Who rang last, until he is answered, refused or gone. Banner, full screen and tray follow it. */
+  waiting?: Visitor;
   /** When the newest was sent: messages overtake each other, and one that comes late takes no place. */
   newest: number;
   /** Those of the last minutes of which may still be told that nobody answered. */
@@ -49,8 +69,25 @@ type Listener = () => void;
 
 const listeners = new Set<Listener>();
 
+/** Hears when somebody rings or waits no longer, and when the user may be asked about somebody else. */
+export function subscribeToRings(listener: Listener): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export function tellOfRings() {
+  for (const listener of [...listeners]) listener();
+}
+
+/** What of the rings a component shows. */
+export const useRings = <T>(look: () => T) => useSyncExternalStore(subscribeToRings, look);
+
 /** One notification a door: a second ring takes the place of the first, and whatever ends the ring finds it. */
-export const ringNotificationId = (objectId: unknown) => `ring-${objectId}`;
+export const ringNotificationId = ({ objectId }: RingMark) => `ring-${objectId}`;
+
+/** The notification sounds until it is taken back. */
+export const takeRingFromTray = (ring: RingMark) =>
+  takeFromTray(ringNotificationId(ring)).catch(() => undefined);
 
 export const isSameRing = (one: RingMark, other: RingMark) =>
   Number(one.objectId) === Number(other.objectId) &&
@@ -65,11 +102,8 @@ export const isOver = (ring: RingMark): boolean =>
     return isMeant && timeOf(ring) < timeOf(end);
   });
 
-/**
- * Notes a ring, and gives it back if this phone is to show it: of several at one door the newest counts. It may be told
- * again: a press on its notification brings it along.
- */
-export function hearRing<R extends CallPayload>(payload: R): R | undefined {
+/** Notes a ring, and gives back what of it this phone is to show: of several at one door the newest counts. */
+export function hearRing(payload: CallPayload): CallPayload | undefined {
   const ring = { ...payload, sentTime: timeOf(payload) };
   const rings = ringsAt(ring);
   rings.newest = Math.max(rings.newest, Number(payload.sentTime ?? 0));
@@ -79,21 +113,46 @@ export function hearRing<R extends CallPayload>(payload: R): R | undefined {
     if (isNewest && rings.waiting) takeBack(justAfter(rings.waiting.ring));
     return undefined;
   }
-  if (!rings.heard.some((known) => isSameRing(known, ring))) {
+  const isSame = (known: RingMark) => isSameRing(known, ring);
+  if (rings.heard.some(isSame)) {
+    // A press on its notification brings it along: that is whom the user wants to be asked about.
+    if (rings.waiting && isSame(rings.waiting.ring)) {
+      Object.assign(rings.waiting, { since: Date.now(), isPutOff: false });
+      tellOfRings();
+    }
+  } else {
     rings.heard = withMark(rings.heard, ring);
-    if (isNewest) rings.waiting = { ring, until: Date.now() + RING_TIME, hasSignedOut: watchSignOut() };
+    if (isNewest) letWait(rings, ring);
   }
-  return isNewest ? ring : undefined;
+  return waitingRings().find(isSame);
 }
 
-/** Who waits at the doors, the last to have rung first. */
-export function waitingRings(): CallPayload[] {
-  const all = [...doors.values()].flatMap(({ waiting }) => waiting ?? []);
-  return all
-    .filter(({ until, hasSignedOut }) => until > Date.now() && !hasSignedOut())
-    .sort((one, other) => other.until - one.until)
-    .map(({ ring }) => ring);
+function letWait(rings: DoorRings, ring: CallPayload) {
+  const now = Date.now();
+  const visitor = { ring, since: now, until: now + RING_TIME, isPutOff: false };
+  rings.waiting = visitor;
+  unlessSignedOut(callActivity.wait(RING_TIME)).then(() => {
+    if (rings.waiting !== visitor) return;
+    rings.waiting = undefined;
+    takeRingFromTray(ring);
+    tellOfRings();
+  });
+  followCalls();
 }
+
+/** The last to have rung first. Whoever rings again while he is being answered has his answer. */
+const visitors = () =>
+  [...doors.values()]
+    .flatMap(({ waiting }) => waiting ?? [])
+    // A phone that sleeps counts no time.
+    .filter(({ ring, until }) => until > Date.now() && !isExpected(ring.objectId))
+    .sort((one, other) => other.since - one.since);
+
+export const waitingRings = (): CallPayload[] => visitors().map(({ ring }) => ring);
+
+/** Whom the app asks about: the last who rang. */
+export const askedRing = (): CallPayload | undefined =>
+  visitors().find(({ isPutOff }) => !isPutOff || !isSpeaking())?.ring;
 
 /** For how long somebody still waits who rang, in milliseconds. */
 export function patienceOf(ring: RingMark): number {
@@ -101,25 +160,19 @@ export function patienceOf(ring: RingMark): number {
   return waiting && isSameRing(waiting.ring, ring) ? waiting.until - Date.now() : RING_TIME;
 }
 
-/** The notification sounds until it is taken back: only a ring that is over falls silent, and not a newer one with it. */
+/** Only a ring that is over falls silent, and not a newer one with it. */
 async function settle(end: RingMark) {
   const rings = ringsAt(end);
   rings.ends = withMark(rings.ends, end);
   if (rings.waiting && isOver(rings.waiting.ring)) rings.waiting = undefined;
-  if (!rings.waiting) await takeFromTray(ringNotificationId(end.objectId)).catch(() => undefined);
-}
-
-function tellEnd() {
-  for (const listener of [...listeners]) listener();
+  tellOfRings();
+  if (!rings.waiting) await takeRingFromTray(end);
 }
 
 const justAfter = (ring: RingMark): RingMark => ({ ...ring, sentTime: timeOf(ring) + 1 });
 
 /** A ring that is put away is not shown again: also where its message comes twice. */
-export function dropRing(ring: RingMark) {
-  settle(justAfter(ring));
-  tellEnd();
-}
+export const dropRing = (ring: RingMark) => settle(justAfter(ring));
 
 /** Nothing more will be told of the last ring that this ends. */
 function settleForGood(end: RingMark) {
@@ -130,17 +183,25 @@ function settleForGood(end: RingMark) {
   return isSilent;
 }
 
-export const answerRing = (ring: RingMark) => settleForGood(justAfter(ring));
+export function answerRing(ring: CallPayload) {
+  for (const { waiting } of doors.values()) if (waiting) waiting.isPutOff = true;
+  if (ring.objectId !== undefined) expectCall(ring.objectId);
+  return settleForGood(justAfter(ring));
+}
+
+/** Who rings where the user speaks, or begins to, needs no other answer. */
+function followCalls() {
+  for (const { waiting } of doors.values()) {
+    const door = waiting?.ring.objectId;
+    if (waiting && isInCall(door) && !isExpected(door)) settleForGood(justAfter(waiting.ring));
+  }
+  tellOfRings();
+}
+subscribeToCalls(followCalls);
 
 export function refuseRing(ring: CallPayload) {
   dropRing(ring);
   return declineRing(ring);
-}
-
-/** Hears when rings end that this phone hasn't answered. */
-export function subscribeToRingEnds(listener: Listener): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
 }
 
 /** Which rings the news is about. Those without a name are given up in the order in which they came. */
@@ -154,16 +215,10 @@ function endOf(news: RingMark): RingMark {
 /** Takes a ring back wherever this phone shows it. The door is told nothing: another phone may be speaking to it. */
 async function takeBack(end: RingMark): Promise<void> {
   const isSilent = settleForGood(end);
-  // News of an earlier ring must not silence the next one.
-  if (ringsAt(end).waiting) return;
-  const { vdp, fromBackground, forFullScreen } = appState().notificationPush;
-  const shown = [vdp ? vdp.message : undefined, fromBackground, forFullScreen].map((record) =>
-    callPayloadOf((record || {}) as CallPayload),
-  );
-  if (shown.some(({ objectId }) => Number(objectId) === Number(end.objectId))) {
-    appStore().dispatch(deleteVdpNotification());
-  }
-  tellEnd();
+  const { fromBackground } = appState().notificationPush;
+  // It was answered a moment ago, and its call hasn't opened yet.
+  const isOpening = fromBackground && Number(fromBackground.objectId) === Number(end.objectId);
+  if (isOpening && !ringsAt(end).waiting) appStore().dispatch(deleteBackgroundNotification());
   await isSilent;
 }
 

@@ -9,8 +9,6 @@ import { useAppGlobal } from "@/shell/AppContext";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
 import { useUpToDate } from "@/shell/useUpToDate";
-import { deleteVdpNotification } from "@/store/actions";
-import { useAppDispatch } from "@/store/hooks";
 import { useQrObject } from "../useQrObject";
 import { QrCallView } from "./QrCallView";
 import { QrDetailsHomeView } from "./QrDetailsHomeView";
@@ -22,7 +20,6 @@ const NAMING_PATIENCE = 3000;
 export function QrCodeVDPCall({ itemId, navParams = {}, setSettings, showHeader }: DetailsProps) {
   const { t } = useTranslation("doorCalls");
   const navigation = useNavigation<Navigation>();
-  const dispatch = useAppDispatch();
   const bell = useQrObject(itemId);
   const { ring, message, sentTime } = navParams as Partial<CallRouteParams>;
   const isRinging = ring === true;
@@ -44,7 +41,6 @@ export function QrCodeVDPCall({ itemId, navParams = {}, setSettings, showHeader 
   }, [isLying, setVideoFullscreen]);
 
   const close = () => {
-    dispatch(deleteVdpNotification());
     navigation.setParams({ ring: false });
   };
   /** Offers to name a caller whom nobody has named yet, unless the user has gone on to something else. */
