@@ -122,6 +122,34 @@ test("the door's candidates wait for its answer, and its hang-up ends the call",
   expect(sent.slice(1)).toEqual([{ vdp_command: "hangup", tag: "ring-1" }]);
 });
 
+test("on a slow line the end of a call doesn't wait behind its candidates", async () => {
+  const { call: current } = call();
+  await settle();
+  sent = [];
+  const answer = jest.mocked(Api.executeAction).getMockImplementation();
+  const deliveries: (() => void)[] = [];
+  jest.mocked(Api.executeAction).mockImplementation(async (...order) => {
+    await new Promise<void>((resolve) => deliveries.push(resolve));
+    return answer?.(...order) ?? false;
+  });
+  const [, find] = connection.addEventListener.mock.calls.find(([event]) => event === "icecandidate") ?? [];
+  for (let found = 1; found <= 9; found += 1) find({ candidate: { candidate: `${found}` } });
+  expect(deliveries).toHaveLength(3);
+  deliveries[0]?.();
+  await settle();
+  expect(deliveries).toHaveLength(4);
+  current.end();
+  for (const deliver of deliveries) deliver();
+  await settle();
+  expect(sent.map(({ candidate, vdp_command }) => candidate ?? vdp_command)).toEqual([
+    "1",
+    "2",
+    "3",
+    "4",
+    "hangup",
+  ]);
+});
+
 test("a call that was given up while the phone asked for its microphone leaves nothing running", async () => {
   let allow: (stream: unknown) => void = () => undefined;
   jest.mocked(mediaDevices.getUserMedia).mockReturnValue(
