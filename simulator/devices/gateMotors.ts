@@ -56,6 +56,11 @@ function pressRemote(device: Device): void {
   else command(device, device.get("status") === "closed" ? "open" : "close", "remote");
 }
 
+/** As a gate does that is set to, once it has stood open for a while. Nobody has told it, so its history says nothing. */
+function closeByItself(device: Device): void {
+  if (device.get("status") === "open") drive(device, "close");
+}
+
 /** Faults as the board numbers them. */
 const faults = {
   none: "0",
@@ -103,8 +108,7 @@ const motor = {
   deeds: {
     "press the remote": pressRemote,
     "press the pedestrian key of the remote": (device: Device) => command(device, "half-open", "remote"),
-    // As it does some time after it was opened, where it's set to: nobody has told it.
-    "let it close by itself": (device: Device) => drive(device, "close"),
+    "let it close by itself": closeByItself,
     "stand in its way": standInTheWay,
     "step into its light beam": (device: Device) => report(device, faults.beamInterrupted),
     "make it forget its stops": (device: Device) => report(device, faults.stopsUnknown),

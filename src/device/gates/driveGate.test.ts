@@ -113,6 +113,11 @@ const opened = "CLOSE, OPEN, wait 1500, opening, server_mobile open, ok OPEN, lo
 test.each([
   ["has gone where an earlier order led", `${overtaken}, opening, wait 2000`, [1, 0]],
   ["goes where it was told to", `${overtaken}, opening, closing, wait 1000`, [0, 0]],
+  [
+    "is being stopped again while it is looked at",
+    "middle_40, OPEN, STOP, ok STOP, wait 6800, opening, wait 2000, middle_49, ok STOP, wait 3000",
+    [0, 0],
+  ],
   ["closes by itself", `${opened}, closing, wait 3000`, [0, 0]],
   ["is half closed by another phone", `${opened}, closing, server_mobile half-open, wait 3000`, [0, 0]],
   [

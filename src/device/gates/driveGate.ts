@@ -111,9 +111,7 @@ async function send(line: Line, press: Press): Promise<ServiceResult> {
   const { id, gate, doubted } = line;
   const { order } = press;
   press.isSent = true;
-  // What has arrived can't come after this one.
-  for (const sent of doubted) if (sent.isAnswered) sent.forget();
-
+  const arrived = [...doubted].filter(({ isAnswered }) => isAnswered);
   const answer = Api.executeAction(id, order, undefined, ANSWER_TIMEOUT, () => maySend(line, press));
   const stopWatching = watchGate(gate, (status) => {
     if (isObeying(order, status) && !isObeying(line.newest.order, status)) doubt(line, BOOKKEEPING);
@@ -132,6 +130,8 @@ async function send(line: Line, press: Press): Promise<ServiceResult> {
   const result = await answer;
   sent.isAnswered = !isAnswerLost(result);
   press.isTaken ||= succeeded(result);
+  // What was there before this one was sent hasn't come after it.
+  if (sent.isAnswered) for (const earlier of arrived) earlier.forget();
   if (line.newest.order !== order) doubt(line).then(() => sent.isAnswered && sent.forget());
   return result;
 }

@@ -209,7 +209,9 @@ async function playRound(seed: number): Promise<string[]> {
 }
 
 /** Each has failed once. Thousands more take minutes. */
-const seeds = [24, 45, 86, 332, 688, 1056, 1730, 2033, 2092, 2234, 2721, 2837, 3683, 4589, 9513];
+const seeds = [
+  24, 45, 86, 332, 688, 706, 1056, 1730, 2033, 2092, 2234, 2721, 2837, 3683, 4589, 9513, 10899, 12468,
+];
 
 test("a gate ends as wished, or somebody hears of it, and no phone acts against a remote", async () => {
   for (const seed of seeds) expect([seed, ...(await playRound(seed))]).toEqual([seed]);
