@@ -88,9 +88,12 @@ test("a message that starts the app before the phone was unlocked signs nobody o
   phone.memory.sealed = [];
   phone.open("main");
   phone.change("background");
-  await eventually(() => assert(phone.memory.sealed?.includes("onlyOnce")));
-  phone.memory.sealed = undefined;
+  const isAsked = () => assert(phone.memory.sealed?.includes("onlyOnce"));
+  await eventually(isAsked);
+  phone.memory.sealed = [];
   phone.change("active");
+  await eventually(isAsked);
+  phone.memory.sealed = undefined;
   await eventually(() => assert(phone.screen.texts().includes("Coffee machine")));
 });
 

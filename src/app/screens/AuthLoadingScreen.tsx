@@ -11,7 +11,7 @@ import { locale } from "@/platform/locale";
 import { useAppGlobal } from "@/shell/AppContext";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { type ObjectsMap, readObjectsMap } from "@/shell/objectsMap";
-import { orAfter } from "@/timing";
+import { orAfter, pause } from "@/timing";
 
 interface AuthLoadingScreenProps {
   navigation: Navigation;
@@ -22,6 +22,8 @@ interface AuthLoadingScreenProps {
 const TEXTS_PATIENCE = 2000;
 /** How long the devices wait for the map of their types, in ms. They are shown by the built-in one then. */
 const MAP_PATIENCE = 2000;
+/** Between attempts to learn who is signed in, in ms. */
+const KEYCHAIN_PAUSE = 500;
 
 /** Answers whether the cloud's own map of types is known. */
 async function learnTypes(setObjectsMap: (map: ObjectsMap) => void): Promise<boolean> {
@@ -30,18 +32,28 @@ async function learnTypes(setObjectsMap: (map: ObjectsMap) => void): Promise<boo
   return map !== undefined;
 }
 
-/** An iPhone starts the app for a message also before it was unlocked, and says only then who is signed in. */
-async function readCredentials(): Promise<UserCredentials> {
-  const credentials = await getUserCredentials(store);
-  const isLocked = "error" in credentials && credentials.error === KEYCHAIN_FAILURE;
-  if (!isLocked || appState.current() === "active") return credentials;
-  await new Promise<void>((resolve) => {
+const untilAppChanges = () =>
+  new Promise<void>((resolve) => {
     const stop = appState.subscribe(() => {
       stop();
       resolve();
     });
   });
-  return readCredentials();
+
+/**
+ * A phone's keychain may be busy for a moment. An iPhone starts the app for a message also before it was unlocked, and
+ * says only then who is signed in.
+ */
+async function readCredentials(attempts = 5): Promise<UserCredentials> {
+  const credentials = await getUserCredentials(store);
+  const isUnknown = "error" in credentials && credentials.error === KEYCHAIN_FAILURE;
+  if (!isUnknown || attempts === 1) return credentials;
+  if (appState.current() !== "active") {
+    await untilAppChanges();
+    return readCredentials(attempts);
+  }
+  await pause(KEYCHAIN_PAUSE);
+  return readCredentials(attempts - 1);
 }
 
 /**
