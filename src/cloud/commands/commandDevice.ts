@@ -96,6 +96,12 @@ interface Wish extends Order {
 const openOf = ({ obeying, proofs }: Wish, proof: Proof) =>
   [...obeying].filter((device) => proofs.get(device) === proof);
 
+/** Those of them who haven't shown yet that it has reached them. */
+const missingOf = (wish: Wish, proof: Proof) => {
+  const missing = proof.missing();
+  return openOf(wish, proof).filter((device) => missing.includes(device));
+};
+
 /** Shows again what the devices themselves reported. */
 function end({ names }: Wish, devices: readonly RecordId[]) {
   for (const objectId of devices) appStore().dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
@@ -118,8 +124,7 @@ async function isSettled(wish: Wish, proof: Proof, device: RecordId): Promise<bo
     const { wishes } = getObjectById(appState(), device) ?? {};
     return Object.keys(goal).some((name) => name === "level" || wishes?.[name]);
   };
-  const isDue = () =>
-    openOf(wish, proof).includes(device) && proof.missing().includes(device) && isSilent() && !hasSignedOut();
+  const isDue = () => missingOf(wish, proof).includes(device) && isSilent() && !hasSignedOut();
   while (isDue() && !(await readRecord(device))) await pause(JOURNEY);
   // It may have left its group since, or lost its power.
   if (isDue() && device !== id) await readRecord(id);
@@ -142,7 +147,8 @@ async function follow(wish: Wish, to: RecordId, proof: Proof) {
 
 /** Answers whether the command was taken, or carried out although its answer got lost. */
 async function conclude(wish: Wish, to: RecordId, proof: Proof, result: ServiceResult): Promise<boolean> {
-  const outcome = isAnswerLost(result) && !wish.hasSignedOut() && (await lookFor(proof));
+  const isInDoubt = isAnswerLost(result) && !wish.hasSignedOut();
+  const outcome = isInDoubt && (await lookFor({ ...proof, missing: () => missingOf(wish, proof) }));
   const isDone = succeeded(result) || outcome === "done";
   if (isDone) follow(wish, to, proof);
   else fail(wish, to, openOf(wish, proof), outcome === "unknown" ? "answer" : "command");
