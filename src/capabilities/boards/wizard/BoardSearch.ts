@@ -151,18 +151,19 @@ export class BoardSearch {
 
   private async look(search: Search, { peripheral, product }: HeardBoard): Promise<void> {
     const address = await this.options.addressOf(peripheral).catch(() => undefined);
-    if (this.search !== search || !address) return this.release(peripheral);
+    await this.release(peripheral);
+    if (this.search !== search || !address) return;
     const known = this.options.pairedDevices(product.typeName).find((device) => device.address === address);
     if (known) {
       search.alreadyHere = [...search.alreadyHere, known];
       this.options.onAlreadyHere(search.alreadyHere);
-      return this.release(peripheral);
+      return;
     }
     await this.stop();
     this.options.onFound(peripheral, product);
   }
 
-  /** Where only the board itself tells its address, it had to be connected. */
+  /** Where only the board itself tells its address, it had to be connected, which hides it from other phones. */
   private async release({ id }: Peripheral): Promise<void> {
     const { central } = this.options;
     try {

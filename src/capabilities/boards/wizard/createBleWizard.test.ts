@@ -271,6 +271,8 @@ describe("an iPhone, which hides addresses,", () => {
       foundDevice: { reference: "QVN-438103" },
       currentPeripheral: { name: "QVN-438103_56EF" },
     });
+    // Other phones find it, too, until it is wanted.
+    expect(await bluetooth.connectedPeripherals()).toEqual([]);
     expect(await wizard.operations.read("BOARD_ID")).toBe("4381030056EF");
     // Later steps know the board by its record, which names the address.
     wizard.operations.setCurrentPeripheral({ id: "C4:5B:BE:30:56:EF", name: "QVN-4381XX" });
