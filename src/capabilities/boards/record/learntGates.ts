@@ -8,13 +8,14 @@ import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { pause } from "@/timing";
-import { hasNeverLearnt, keepOnboardingStatus, NEVER_LEARNT, onboardingStatuses } from "./onboardingStatuses";
+import { keepOnboardingStatus, NEVER_LEARNT, onboardingStatuses } from "./onboardingStatuses";
 
 const { STATUS_NAME, ON_BOARDING, AUTO_LEARNED } = onboardingStatuses;
 
 const ENTRY = "learnt_gates";
-/** When the cloud is told, in ms after the attempt before. The next start of the app goes on. */
-const PAUSES = [0, 10_000, 60_000, 600_000];
+/** When the cloud is told, in ms after the attempt before. */
+const PAUSES = [0, 10_000, 60_000];
+const LONGEST_PAUSE = 600_000;
 
 /** Gates whose records don't say yet that they know their way. */
 let unreported: readonly RecordId[] = [];
@@ -28,20 +29,19 @@ function keep(ids: readonly RecordId[]) {
 async function tell(id: RecordId): Promise<boolean> {
   const gate = getObjectById(appState(), id);
   if (!gate) return appState().objects.isKnown;
-  if (hasNeverLearnt(gate.statusDictionary) && !succeeded(await Api.addStatus(id, NEVER_LEARNT, "0")))
-    return false;
-  if (gate.statusDictionary?.[STATUS_NAME] !== ON_BOARDING) return true;
+  const { [NEVER_LEARNT]: mark, [STATUS_NAME]: stage } = gate.statusDictionary ?? {};
+  if (mark === "1" && !succeeded(await Api.addStatus(id, NEVER_LEARNT, "0"))) return false;
+  if (stage !== ON_BOARDING) return true;
   const execute: ObjectView["execute"] = (action, fields) =>
     sendOnce([id, action, fields], watchObedience([id], { [STATUS_NAME]: AUTO_LEARNED }));
   return succeeded(await keepOnboardingStatus({ execute }, AUTO_LEARNED));
 }
 
 async function pursue(id: RecordId) {
-  for (const time of PAUSES) {
-    await pause(time);
-    if (!(await tell(id))) continue;
-    keep(unreported.filter((other) => other !== id));
-    return;
+  const isOpen = () => unreported.includes(id);
+  for (let tries = 0; isOpen(); tries += 1) {
+    await pause(PAUSES[tries] ?? LONGEST_PAUSE);
+    if (isOpen() && (await tell(id))) keep(unreported.filter((other) => other !== id));
   }
 }
 

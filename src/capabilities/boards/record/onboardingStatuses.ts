@@ -18,8 +18,12 @@ export const onboardingStatuses = {
  */
 export const NEVER_LEARNT = "__user_never_learnt";
 
-/** Whether a gate's installation begins with the test of its motors, when it goes on. */
-export const hasNeverLearnt = (statuses: StatusDictionary = {}) => statuses[NEVER_LEARNT] === "1";
+/**
+ * Whether a gate's installation begins with the test of its motors, when it goes on. A board that is online and has no
+ * fault knows its way, whoever has taught it, and whatever has become of the mark.
+ */
+export const hasNeverLearnt = (statuses: StatusDictionary = {}) =>
+  statuses[NEVER_LEARNT] === "1" && !(statuses.board_model && String(statuses.board_error) === "0");
 
 type OnboardingStatus = (typeof onboardingStatuses)[keyof typeof onboardingStatuses];
 
