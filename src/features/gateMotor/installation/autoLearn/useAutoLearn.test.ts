@@ -1,15 +1,14 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { faultOf } from "@/capabilities/boards/pages";
+import { urgent } from "@/ui";
 import { fakeBoard } from "../../testing/fakeBoard";
 import { useAutoLearn } from "./useAutoLearn";
 
 let mockIsFocused = true;
-let mockIsRinging = false;
 jest.mock("@react-navigation/native", () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock("@/platform/appState", () => ({
   appState: { current: () => "active", subscribe: () => () => undefined },
 }));
-jest.mock("@/store/hooks", () => ({ useAppSelector: () => mockIsRinging }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -137,7 +136,7 @@ test("a run that somebody else has started is watched, and ends when the user sa
 });
 
 test("a ring between the press and the order keeps the gate where it is", async () => {
-  const { board, result, look } = await openPage();
+  const { board, result } = await openPage();
   let answer = () => {};
   const { move } = board.wizard.gate;
   board.wizard.gate.move = async (...order) => {
@@ -147,10 +146,8 @@ test("a ring between the press and the order keeps the gate where it is", async 
     return move(...order);
   };
   await act(async () => void result.current.start());
-  mockIsRinging = true;
-  await look(true);
-  mockIsRinging = false;
-  await look(true);
+  const endRing = await act(async () => urgent.take());
+  await act(async () => endRing());
   await act(async () => answer());
   expect(board.log).toEqual([]);
   expect(result.current.stage).toBe("idle");
