@@ -1,6 +1,6 @@
 import { AppRegistry } from "react-native";
 import { Api } from "@/cloud/Api";
-import { tellFailuresWith } from "@/cloud/commands/pursue";
+import { tellFailuresWith } from "@/cloud/commands/tellCommandFailure";
 import { tellChangesWith } from "@/cloud/session/changeEntry";
 import { whenSignInIsRefused } from "@/cloud/session/renewal";
 import { store } from "@/cloud/store";

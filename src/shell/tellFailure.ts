@@ -1,4 +1,4 @@
-import type { Trouble } from "@/cloud/commands/pursue";
+import type { Trouble } from "@/cloud/commands/tellCommandFailure";
 import type { RestResult } from "@/cloud/results";
 import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";

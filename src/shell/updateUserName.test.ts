@@ -1,5 +1,5 @@
 import { Api } from "@/cloud/Api";
-import { tellFailuresWith } from "@/cloud/commands/pursue";
+import { tellFailuresWith } from "@/cloud/commands/tellCommandFailure";
 import { setUserDefinedPreferences } from "@/cloud/preferences";
 import { renewSession } from "@/cloud/session/renewal";
 import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";

@@ -6,7 +6,7 @@ import { restAims } from "../aims/looks";
 import { readRecord } from "../loading/loadingQueue";
 import { createAppStore } from "../store";
 import { changeSetup } from "./changeSetup";
-import { tellFailuresWith } from "./pursue";
+import { tellFailuresWith } from "./tellCommandFailure";
 
 jest.mock("../loading/loadingQueue");
 

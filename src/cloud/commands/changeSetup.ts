@@ -10,8 +10,8 @@ import { readRecord } from "../loading/loadingQueue";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { fillUserInfos } from "../session/userInfos";
-import { tellCommandFailure } from "./pursue";
 import { settingAim, subjectOfSetting, textOf } from "./settingAim";
+import { tellCommandFailure } from "./tellCommandFailure";
 
 /** Whose setting it is, and where the store keeps it. */
 export type Setting = { owner: "account"; path: AccountSetting } | { owner: RecordId; path: DeviceSetting };

@@ -7,7 +7,7 @@ import { readRecord } from "../loading/loadingQueue";
 import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
 import { commandDevice, executeAtOnce } from "./commandDevice";
-import { tellFailuresWith } from "./pursue";
+import { tellFailuresWith } from "./tellCommandFailure";
 
 jest.mock("../builders/updating");
 jest.mock("../loading/loadingQueue");

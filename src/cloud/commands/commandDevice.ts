@@ -11,9 +11,9 @@ import { COMMAND_TIMEOUT } from "../http";
 import { readRecord } from "../loading/loadingQueue";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
-import { type Trouble, tellCommandFailure } from "./pursue";
 import { type Answer, giveUp, insist, type Order, sendInTurn } from "./sendInTurn";
 import { ANSWER_TIMEOUT, type IsSign, lookFor, type Proof, sendOnce, watchReports } from "./sendOnce";
+import { type Trouble, tellCommandFailure } from "./tellCommandFailure";
 import { watchObedience } from "./watchObedience";
 import { withMembers } from "./withMembers";
 

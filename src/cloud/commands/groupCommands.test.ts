@@ -5,7 +5,7 @@ import { Api } from "../Api";
 import { finish, pass, passMinutes, spoil } from "../testing/faults";
 import { enterHeldCloud } from "../testing/heldCloud";
 import { commandDevice } from "./commandDevice";
-import { tellFailuresWith } from "./pursue";
+import { tellFailuresWith } from "./tellCommandFailure";
 
 const [FIRST, SECOND, GROUP] = [1, 2, 3];
 

@@ -1,5 +1,5 @@
 import { executeAtOnce } from "@/cloud/commands/commandDevice";
-import { tellCommandFailure } from "@/cloud/commands/pursue";
+import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
 import { isAnswerLost, type ServiceResult, succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
 import { tellNoAnswer } from "@/shell/tellFailure";

@@ -1,6 +1,6 @@
 import { Api } from "@/cloud/Api";
 import { executeAtOnce, readWhileDeaf } from "@/cloud/commands/commandDevice";
-import { tellCommandFailure } from "@/cloud/commands/pursue";
+import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
 import { createAppStore } from "@/cloud/store";
 import { tellNoAnswer } from "@/shell/tellFailure";
 import { plainAction, updateStatus } from "@/store/actions";
@@ -17,7 +17,7 @@ jest.mock("@/cloud/commands/commandDevice", () => ({
   readWhileDeaf: jest.fn(),
   shownBy: (id: number) => id,
 }));
-jest.mock("@/cloud/commands/pursue");
+jest.mock("@/cloud/commands/tellCommandFailure");
 jest.mock("@/shell/tellFailure");
 
 type Result = Awaited<ReturnType<typeof executeAtOnce>>;

@@ -1,7 +1,7 @@
 import { Api } from "@/cloud/Api";
 import { readWhileDeaf, shownBy } from "@/cloud/commands/commandDevice";
-import { tellCommandFailure } from "@/cloud/commands/pursue";
 import { ANSWER_TIMEOUT } from "@/cloud/commands/sendOnce";
+import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
 import { hasHeardSince } from "@/cloud/events/connection";
 import { isAnswerLost, type ServiceResult, succeeded } from "@/cloud/results";
 import { watchSignOut } from "@/cloud/session/signOuts";
