@@ -10,7 +10,7 @@ import { type HeldRecord, races, type Save } from "./testing/saves";
 /** The whole app, on a phone of its own. */
 function createPhone() {
   const phone = loadPhone(() => ({
-    ...(require("@/capabilities/scheduling/mendPlans") as typeof import("@/capabilities/scheduling/mendPlans")),
+    ...(require("@/capabilities/scheduling/city/leaveCity") as typeof import("@/capabilities/scheduling/city/leaveCity")),
     ...(require("@/cloud/Api") as typeof import("@/cloud/Api")),
     ...(require("@/cloud/store") as typeof import("@/cloud/store")),
     ...(require("@/cloud/credentials") as typeof import("@/cloud/credentials")),
@@ -91,7 +91,7 @@ async function prepare(phone: Phone, name: string): Promise<number> {
 }
 
 /** The app does so by itself. */
-const mendAll = () => finish(Promise.all(phones.map(({ mendPlans }) => mendPlans())));
+const mendAll = () => finish(Promise.all(phones.map(({ moveLostPlans }) => moveLostPlans())));
 
 const endings = new Map<string, unknown>();
 

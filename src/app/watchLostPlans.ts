@@ -1,15 +1,15 @@
-import { hasLostPlans } from "@/capabilities/scheduling";
+import { getLostPlans } from "@/capabilities/scheduling";
 import { store } from "@/cloud/store";
+import { getCity } from "@/store/selectors";
 import { readyAccount } from "./readyAccount";
 
-/** The phone on which a city or a device is deleted, or a plan saved, has this long to end that, in ms. */
+/** The phone on which a city is deleted, or a plan saved, has this long to end that, in ms. */
 const HEAD_START = 60_000;
 const LONGEST_PAUSE = 24 * 60 * HEAD_START;
 
 /**
- * A city may be deleted while plans follow its sun, or be saved for it: they move to the home's present one. So may a
- * device while something is planned for it, which ends. That is done at once when the home gets known or the network
- * returns, and later when another phone seems to have left it.
+ * A city may be deleted while plans follow its sun, or be saved for it: they move to the home's present one. That is
+ * done at once when the home gets known or the network returns, and later when another phone seems to have left it.
  */
 export function watchLostPlans(): () => void {
   let last: readonly unknown[] = [];
@@ -18,9 +18,9 @@ export function watchLostPlans(): () => void {
 
   const look = async () => {
     const state = store.getState();
-    if (readyAccount(state) === undefined || !hasLostPlans(state)) return;
-    const { mendPlans } = await import("./tables/rare");
-    const isDone = await mendPlans();
+    if (readyAccount(state) === undefined || !getCity(state) || !getLostPlans(state).length) return;
+    const { moveLostPlans } = await import("./tables/rare");
+    const isDone = await moveLostPlans();
     pause = isDone ? HEAD_START : Math.min(2 * pause, LONGEST_PAUSE);
     if (!isDone) lookIn(pause);
   };

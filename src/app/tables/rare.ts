@@ -3,6 +3,7 @@ import { schedulingAims } from "@/capabilities/scheduling/pages";
 import type { AimKind } from "@/cloud/aims/types";
 import { settingAim } from "@/cloud/commands/settingAim";
 import { heatAim } from "@/device/heat/heat";
+import { leftPlans } from "@/device/tasks/leftPlans";
 import { regulationAims } from "@/features/regulation/pages";
 import { thermostatAims } from "@/features/thermostat/pages";
 
@@ -11,7 +12,7 @@ import { thermostatAims } from "@/features/thermostat/pages";
  * enter these pages by `lazy("Name")`.
  */
 export { stopOpenOrders } from "@/capabilities/boards/pages";
-export { mendPlans, ProductDelayScreen, ProductScheduleScreen } from "@/capabilities/scheduling/pages";
+export { moveLostPlans, ProductDelayScreen, ProductScheduleScreen } from "@/capabilities/scheduling/pages";
 export * from "@/features/accounts/pages";
 export { AddGroupStack } from "@/features/addProduct/pages";
 export * from "@/features/alerts/pages";
@@ -35,6 +36,7 @@ export { AddProductArea } from "./wizards";
 export const aimKinds: AimKind[] = [
   settingAim,
   heatAim,
+  leftPlans,
   ...schedulingAims,
   ...thermostatAims,
   ...regulationAims,

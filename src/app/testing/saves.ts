@@ -2,8 +2,8 @@ import { changeProgramme, saveSchedulesOnServer, switchProgramme } from "@/capab
 import { chooseCity } from "@/capabilities/scheduling/city/homeCity";
 import { saveOptions } from "@/capabilities/scheduling/tasks/saveTask";
 import { setTaskActivated } from "@/capabilities/scheduling/tasks/setTaskActivated";
-import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
+import { deleteDevice } from "@/device/commands/deleteDevice";
 import { renameDevice } from "@/device/commands/renameDevice";
 import { readHeaterIds } from "@/device/heat/drivers";
 import type { ScriptAction } from "@/device/tasks/types";
@@ -15,8 +15,7 @@ import { readModeSetpoints } from "@/features/thermostat/week/modeSetpoints";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { readDescription } from "@/records/taskDescription";
 import type { Parameter, RecordId, StatusDictionary, StoredObject } from "@/records/types";
-import { objectDelete } from "@/store/actions";
-import { appState, appStore } from "@/store/appStore";
+import { appState } from "@/store/appStore";
 import { getCity, getObjectById } from "@/store/selectors";
 
 export type HeldRecord = Pick<
@@ -220,13 +219,6 @@ export const saves: Record<string, Save> = {
     describe: (records, id) => parametersOf(records, id).timeSlots,
   },
 };
-
-async function deleteDevice(id: RecordId): Promise<boolean> {
-  appStore().dispatch(objectDelete(id));
-  const isDone = succeeded(await Api.deleteObject(id));
-  if (!isDone) await Api.getObjects();
-  return isDone;
-}
 
 /** What two phones may do at once. */
 export const races: Record<string, Save> = {

@@ -1,5 +1,5 @@
+export { getLostPlans } from "./city/sunPlans";
 export { dayIndexOf, dayNumberOf, onDaysCallbackChange, todayIndex } from "./days";
-export { hasLostPlans } from "./lostPlans";
 export { confirmNewRange, deleteRange, updateRanges } from "./programmes/dayRanges";
 export { convertToSchedule } from "./programmes/heaterTasks";
 export {

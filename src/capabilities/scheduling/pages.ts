@@ -5,10 +5,9 @@ import { programmeAim } from "./programmes/programmeAim";
 import { taskAim } from "./tasks/taskAim";
 
 export { chooseCity } from "./city/homeCity";
-export { leaveCity } from "./city/leaveCity";
+export { leaveCity, moveLostPlans } from "./city/leaveCity";
 export { ProductDelayScreen } from "./editors/ProductDelayScreen";
 export { ProductScheduleScreen } from "./editors/ProductScheduleScreen";
-export { mendPlans } from "./mendPlans";
 export { PlannedDevicePage } from "./PlannedDevicePage";
 export { ProgramDayBlock } from "./programmes/ProgramDayBlock";
 export { SchedulesBlock } from "./rows/SchedulesBlock";

@@ -44,9 +44,9 @@ export function isSame<State>({ isSame: compare }: AimKind<State>, held?: State,
 export const wholeOf = <State>(kind: AimKind<State>, held: State, last?: State, asked?: readonly State[]) =>
   kind.wholeOf ? kind.wholeOf(held, last, asked) : held;
 
-/** Whether its device has been deleted: nothing is wanted of it any more. */
-export const isGone = ({ device }: AimSubject) =>
-  device !== THE_HOME && getObjectById(appState(), device) === undefined;
+/** Whether nothing is wanted any more, as its device has been deleted. */
+export const isGone = <State>({ outlivesDevice }: AimKind<State>, { device }: AimSubject) =>
+  !outlivesDevice && device !== THE_HOME && getObjectById(appState(), device) === undefined;
 
 const pick = <State>(state: State, names: readonly string[]) =>
   Object.fromEntries(names.map((name) => [name, state[name as keyof State]])) as State;
@@ -165,7 +165,7 @@ export function lookLater<State>(pursuit: Pursuit<State>, subject: string, pause
   const { account, hasSignedOut } = pursuit;
   const visit = async () => {
     const aim = hasSignedOut() ? undefined : ((await getAims(account))[subject] as Aim<State> | undefined);
-    if (aim && isGone(aim)) return dropAim(account, aim);
+    if (aim && isGone(pursuit.kind, aim)) return dropAim(account, aim);
     const next = aim && (await look(pursuit, aim, pause));
     if (next !== undefined && !hasSignedOut()) lookLater(pursuit, subject, next);
   };

@@ -69,7 +69,7 @@ export function pursueAim<State>(
   const { account, hasSignedOut } = pursuit;
 
   return inTurn(subject, async () => {
-    if (hasSignedOut() || isGone({ subject, device })) return false;
+    if (hasSignedOut() || isGone(kind, { subject, device })) return false;
     // A cloud that can't even be asked is left alone.
     const held = await kind.read({ subject, device });
     if (held === undefined || hasSignedOut()) return false;

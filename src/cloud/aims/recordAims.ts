@@ -1,8 +1,8 @@
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { Parameters, RecordId, StatusDictionary } from "@/records/types";
-import { updateParameter, updateStatus } from "@/store/actions";
+import { plainAction, updateParameter, updateStatus } from "@/store/actions";
 import { appStore } from "@/store/appStore";
-import { addStatus, updateParametersOnServer } from "../builders";
+import { addStatus, deleteObjects, updateParametersOnServer } from "../builders";
 import { COMMAND_TIMEOUT } from "../http";
 import { readRecord } from "../loading/loadingQueue";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
@@ -22,6 +22,14 @@ export async function writeParameters(id: RecordId, parameters: Parameters): Pro
   if (answer !== "done") return answer;
   for (const [name, value] of Object.entries(parametersArrayToObject(parameters)))
     appStore().dispatch(updateParameter(id, name, value));
+  return answer;
+}
+
+/** Deletes records by one request, and shows it: the cloud tells only the other phones. */
+export async function removeRecords(ids: readonly RecordId[]): Promise<AimAnswer> {
+  const answer = answerOf(await deleteObjects([...ids]));
+  if (answer === "done")
+    appStore().dispatch(plainAction("OBJECTS::REPLACE", { removed: [...ids], datas: [] }));
   return answer;
 }
 

@@ -69,6 +69,8 @@ export interface AimKind<State = unknown> {
   isPartial?: boolean;
   /** Which of its values are sent as one list: whoever writes it may not know of all. */
   isListed?(name: string): boolean;
+  /** It is about what a device leaves behind: its deletion ends no such aim. */
+  outlivesDevice?: boolean;
   /** Some of it can't be read back: the device is told what is held until nothing older can arrive any more. */
   isHidden?: boolean;
 }

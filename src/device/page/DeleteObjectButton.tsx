@@ -1,7 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { useTheme } from "@/theme";
 import { Button } from "@/ui";
-import { type Deletion, useObjectDeletion } from "./useObjectDeletion";
+import type { Deletion } from "../commands/deleteDevice";
+import { useObjectDeletion } from "./useObjectDeletion";
 
 interface DeleteObjectButtonProps {
   title?: string;

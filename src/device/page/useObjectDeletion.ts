@@ -1,33 +1,13 @@
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { Api } from "@/cloud/Api";
-import { type ServiceResult, succeeded } from "@/cloud/results";
-import { watchSignOut } from "@/cloud/session/signOuts";
 import type { RecordId } from "@/records/types";
 import type { Navigation } from "@/shell/navigation/routes";
-import { tellFailure } from "@/shell/tellFailure";
-import { objectDelete } from "@/store/actions";
-import { appState, appStore } from "@/store/appStore";
+import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { colors, useTheme } from "@/theme";
 import { useDialog } from "@/ui";
-import { heatersOf } from "../heat/drivers";
-import { release } from "../heat/release";
-
-export type Deletion = (id: RecordId) => Promise<ServiceResult>;
-
-async function deleteDevice(id: RecordId, remove: Deletion) {
-  const record = getObjectById(appState(), id);
-  const hasSignedOut = watchSignOut();
-  appStore().dispatch(objectDelete(id));
-  // An answer can get lost after the deed, and another phone have been quicker.
-  const isGone = async () => succeeded(await remove(id)) || (await Api.unlessDeleted(id)) === undefined;
-  if ((await release(record ? heatersOf(record) : [], isGone)) || hasSignedOut()) return;
-  tellFailure();
-  // The cloud still has the device: what it says brings the card back.
-  await Api.getObjects();
-}
+import { type Deletion, deleteDevice } from "../commands/deleteDevice";
 
 const centered = { textAlign: "center" } as const;
 
@@ -35,7 +15,7 @@ const centered = { textAlign: "center" } as const;
  * Gives a function that asks whether to delete the device of the page, whose route names it in `itemId`, and then does
  * so. `remove` is for devices that the cloud deletes in another way than by their record.
  */
-export function useObjectDeletion(remove: Deletion = Api.deleteObject): () => void {
+export function useObjectDeletion(remove?: Deletion): () => void {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { choose } = useDialog();

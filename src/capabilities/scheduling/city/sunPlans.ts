@@ -4,7 +4,7 @@ import type { RecordId, StoredObject } from "@/records/types";
 import { getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 
-/** Those of devices that exist no more end, wherever they are. */
+/** Those of devices that the home lacks stay where they are: nobody could say what becomes of them. */
 const getSunPlans = (state: RootState, isMeant: (city: RecordId) => boolean): StoredObject[] =>
   allTasks(state).filter((task) => {
     const { event, schedulerId } = getTaskDescription(task) ?? {};

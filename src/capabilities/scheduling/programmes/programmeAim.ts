@@ -1,9 +1,7 @@
 import { Api } from "@/cloud/Api";
-import { answerOf } from "@/cloud/aims/recordAims";
+import { answerOf, removeRecords } from "@/cloud/aims/recordAims";
 import type { AimAnswer, AimKind } from "@/cloud/aims/types";
 import type { RecordId } from "@/records/types";
-import { plainAction } from "@/store/actions";
-import { appStore } from "@/store/appStore";
 import { switchTask } from "../tasks/switchTask";
 import { newestProgramme, type ProgrammeTask, toSchedulerActions } from "./heaterTasks";
 import { findProgramme, type Programme } from "./programmeTasks";
@@ -32,10 +30,8 @@ async function create(device: RecordId, tasks: Tasks): Promise<{ answer: AimAnsw
 
 async function remove(ids: RecordId[]) {
   if (ids.length === 0) return;
-  const answer = answerOf(await Api.deleteObjects(ids));
   // One by one where the server refuses them together: another phone may have deleted some.
-  if (answer === "refused") await Promise.all(ids.map(Api.deleteObject));
-  if (answer === "done") appStore().dispatch(plainAction("OBJECTS::REPLACE", { removed: ids, datas: [] }));
+  if ((await removeRecords(ids)) === "refused") await Promise.all(ids.map(Api.deleteObject));
 }
 
 /** Switches one task after the other, up to the first failure. */

@@ -144,6 +144,7 @@ export const taskAim: AimKind<PlannedTask> = {
   /** Scenarios are never changed in place. A task without its scenario would run at its time and do nothing. */
   async write({ subject: taskName, device, wanted }, held) {
     const { date, end, script = [], event, offset, weatherId, isDeactivated } = wanted;
+    if (held.id !== undefined && isSame(held, wanted)) return "done";
     if (held.id !== undefined && isToSwitch(held, wanted)) return switchTask(held.id, !isDeactivated);
     const isNew = wanted.id === undefined;
     const isEnded = date === undefined || (!isNew && isOver(wanted));

@@ -1,0 +1,47 @@
+import { Api } from "@/cloud/Api";
+import { removeRecords } from "@/cloud/aims/recordAims";
+import type { AimKind } from "@/cloud/aims/types";
+import { COMMAND_TIMEOUT } from "@/cloud/http";
+import { codeOf } from "@/cloud/results";
+import type { RecordId, StoredObject } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
+import type { ScriptAction } from "./types";
+
+/** Only what the app itself has named for a device, and what does nothing else. */
+function isPlanOf(device: RecordId, { name, scriptActions }: StoredObject): boolean {
+  const names = new RegExp(
+    `^(__Task-[^-]+-[^-]+-${device}$|__Heat-Sched-${device}-|tas[ /]${device}[ /]__Task-)`,
+  );
+  const script = (scriptActions ?? []) as ScriptAction[];
+  return names.test(name) && script.every((step) => step.type !== "call" || step.objectId === String(device));
+}
+
+const plansOf = (device: RecordId) =>
+  ["SchedulerTask", "Associations"]
+    .flatMap((type) => getObjectsByTypeName(appState(), type))
+    .filter((id) => {
+      const record = getObjectById(appState(), id);
+      return record && isPlanOf(device, record);
+    });
+
+/**
+ * What is still planned for a device that this phone's user has deleted: it ends, also where another phone was saving it
+ * meanwhile. Plans of other missing devices stay: those may come back.
+ */
+export const leftPlans: AimKind<readonly RecordId[]> = {
+  name: "plans left by",
+  outlivesDevice: true,
+
+  async read({ device }) {
+    const plans = plansOf(device);
+    if (plans.length === 0 || getObjectById(appState(), device)) return [];
+    const code = codeOf(await Api.getObject(device, COMMAND_TIMEOUT));
+    if (code === 404) return plans;
+    return code === 200 ? [] : undefined;
+  },
+
+  write: (_, plans) => removeRecords(plans),
+
+  wholeOf: () => [],
+};
