@@ -10,7 +10,7 @@ import { type HeldRecord, races, type Save } from "./testing/saves";
 /** The whole app, on a phone of its own. */
 function createPhone() {
   const phone = loadPhone(() => ({
-    ...(require("@/capabilities/scheduling/city/leaveCity") as typeof import("@/capabilities/scheduling/city/leaveCity")),
+    ...(require("@/capabilities/scheduling/city/leaveCities") as typeof import("@/capabilities/scheduling/city/leaveCities")),
     ...(require("@/cloud/Api") as typeof import("@/cloud/Api")),
     ...(require("@/cloud/store") as typeof import("@/cloud/store")),
     ...(require("@/cloud/credentials") as typeof import("@/cloud/credentials")),

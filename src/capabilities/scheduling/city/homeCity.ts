@@ -6,7 +6,7 @@ import { type RestResult, succeeded } from "@/cloud/results";
 import type { AnyId, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getCities, getCity, getFormerCities } from "@/store/selectors";
-import { formerCity, leaveCity } from "./leaveCity";
+import { formerCities, leaveCities } from "./leaveCities";
 
 interface City {
   name: string;
@@ -19,7 +19,7 @@ const toCity = ({ name, realName }: StoredObject): City => ({ name, placeId: rea
 async function leaveTwin({ name, placeId }: City): Promise<boolean> {
   if (!succeeded(await Api.getObjects())) return false;
   const twin = getCities(appState()).find((city) => city.name === name || toCity(city).placeId === placeId);
-  return !twin || (getFormerCities(appState()).includes(twin.id) && leaveCity(twin.id));
+  return !twin || (getFormerCities(appState()).includes(twin.id) && leaveCities());
 }
 
 /**
@@ -40,9 +40,8 @@ export const homeCity: AimKind<City | null> = {
     if (!wanted?.placeId) return "refused";
     const { name, placeId } = wanted;
     if (held?.placeId === placeId) return "done";
-    const present = getCity(appState());
     // The new city may arrive after it was called failed, or after the app was closed.
-    if (present) await lookAfter(formerCity, present.id);
+    await lookAfter(formerCities, THE_HOME);
     const create = () => Api.createWeatherObject(name, placeId);
     let city = await create();
     if (city && city.errMsg === "object_exists" && (await leaveTwin(wanted))) city = await create();
@@ -67,7 +66,6 @@ export async function chooseCity(name: string, id: AnyId): Promise<RestResult> {
   });
   if (isThere) return { errCode: 400, errMsg: "object_exists" };
   unsaved = isSaved ? undefined : placeId;
-  // The new one, too, once there is a newer one: another phone may choose at the same moment.
-  if (isSaved) for (const city of getCities(appState())) leaveCity(city.id);
+  if (isSaved) leaveCities();
   return { errCode: isSaved ? 200 : -1 };
 }

@@ -3,7 +3,7 @@ import { useCallback, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { shallowEqual } from "react-redux";
-import { chooseCity, leaveCity } from "@/capabilities/scheduling/pages";
+import { chooseCity, leaveCities } from "@/capabilities/scheduling/pages";
 import { useCreationStage } from "@/device/creation/useCreation";
 import { tellFailure } from "@/shell/tellFailure";
 import { useAppSelector } from "@/store/hooks";
@@ -32,7 +32,7 @@ export function WeatherWizard() {
   const former = useAppSelector(getFormerCities, shallowEqual);
   useFocusEffect(
     useCallback(() => {
-      for (const id of former) leaveCity(id);
+      if (former.length > 0) leaveCities();
     }, [former]),
   );
 

@@ -8,7 +8,7 @@ import { appState } from "@/store/appStore";
 import { pause } from "@/timing";
 import { schedulingAims } from "../pages";
 import { chooseCity } from "./homeCity";
-import { leaveCity, moveLostPlans } from "./leaveCity";
+import { leaveCities, moveLostPlans } from "./leaveCities";
 
 const [SHUTTER, GROUP, LYON, BERLIN, GONE] = [41, 42, 51, 52, 53];
 const shutter = { id: SHUTTER, typeName: "KavelaModuleShutter", name: "Shutter" };
@@ -77,7 +77,7 @@ test.each(Object.keys(faults) as Fault[])(
     for (let at = 1; ; at += 1) {
       await enter(berlin, lyon, ...plan(GROUP, LYON, true));
       const wasMade = spoil(fault, at);
-      const isDone = await finish(leaveCity(LYON));
+      const isDone = await finish(leaveCities());
       spoil();
       if (isDone) expect([at, await home()]).toEqual([at, movedAlone]);
       if (!wasMade()) break;
@@ -160,7 +160,7 @@ test.each([0, 300, 600, 900, 1200, 1500])(
 
 test("the last city stays, also when a group was made of it", async () => {
   await enter(lyon, { id: 54, typeName: "composite", name: "Outside", components: [LYON], created: 3 });
-  await finish(leaveCity(LYON));
+  await finish(leaveCities());
   await passMinutes(1);
   expect(await home()).toEqual(["Lyon"]);
 });
@@ -168,7 +168,7 @@ test("the last city stays, also when a group was made of it", async () => {
 test("a city stays for a plan that is half saved, and for one that another phone makes meanwhile", async () => {
   const [scenario, task] = plan(SHUTTER, LYON);
   await enter(lyon, berlin, task as object);
-  expect(await finish(leaveCity(LYON))).toBe(false);
+  expect(await finish(leaveCities())).toBe(false);
   expect((await home()).slice(0, 2)).toEqual(["Lyon", "Berlin"]);
   await finish(cloud.call("POST", "records", [scenario, ...plan(GROUP, LYON, true)]));
   await passMinutes(2);

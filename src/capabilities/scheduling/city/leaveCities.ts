@@ -1,14 +1,14 @@
 import { Api } from "@/cloud/Api";
 import { lookAfter, pursueAim } from "@/cloud/aims/pursueAim";
 import { answerOf } from "@/cloud/aims/recordAims";
-import type { AimKind } from "@/cloud/aims/types";
+import { type AimKind, THE_HOME } from "@/cloud/aims/types";
 import { succeeded } from "@/cloud/results";
 import { watchSignOut } from "@/cloud/session/signOuts";
 import { deviceOfTask } from "@/records/taskDescription";
 import type { RecordId, StoredObject } from "@/records/types";
 import { objectDelete } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
-import { getCity, getFormerCities, getObjectById } from "@/store/selectors";
+import { getCity, getFormerCities } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 import { type PlannedTask, taskAim } from "../tasks/taskAim";
 import { getLostPlans, getPlansOf } from "./sunPlans";
@@ -33,36 +33,37 @@ async function movePlans(find: (state: RootState) => StoredObject[]): Promise<bo
   return !hasSignedOut() && find(appState()).length === 0;
 }
 
-/** Whether a home still has a city that it has left. */
-export const formerCity: AimKind<boolean> = {
-  name: "former city",
+/** The cities that a home has left: each goes once all its plans follow the sun of the present one. */
+export const formerCities: AimKind<readonly RecordId[]> = {
+  name: "former cities",
 
   /** The last one stays: what was to take its place may have gone. */
-  async read({ device }) {
+  async read() {
     if (!succeeded(await Api.getObjects())) return undefined;
-    return getFormerCities(appState()).includes(device);
+    return getFormerCities(appState());
   },
 
-  async write({ device }, isThere) {
-    if (!isThere) return "done";
-    if (!(await movePlans((state) => getPlansOf(state, device)))) return "refused";
-    const answer = answerOf(await Api.deleteObject(device));
-    if (answer === "done") appStore().dispatch(objectDelete(device));
-    return answer;
+  async write(_, former) {
+    for (const city of former) {
+      if (!(await movePlans((state) => getPlansOf(state, city)))) return "refused";
+      const answer = answerOf(await Api.deleteObject(city));
+      if (answer !== "done") return answer;
+      appStore().dispatch(objectDelete(city));
+    }
+    return "done";
   },
 
-  wholeOf: () => false,
+  wholeOf: () => [],
 };
 
 /**
- * Deletes a city once all its plans follow the sun of the present one. What can't be done now is done later, also after
- * the app was closed. Answers whether it is done.
+ * Deletes the cities that the home has left. What can't be done now is done later, also after the app was closed, and
+ * for a city that arrives late. Answers whether it is done.
  */
-export async function leaveCity(city: RecordId): Promise<boolean> {
+export async function leaveCities(): Promise<boolean> {
   // A cloud that can't be asked now is asked later.
-  await lookAfter(formerCity, city);
-  const isLeft = await pursueAim(formerCity, city, () => false, { isQuiet: true });
-  return isLeft || getObjectById(appState(), city) === undefined;
+  await lookAfter(formerCities, THE_HOME);
+  return pursueAim(formerCities, THE_HOME, () => [], { isQuiet: true });
 }
 
 /** Has the plans whose city exists no more follow the sun of the present one. Answers whether none is left. */
