@@ -6,7 +6,7 @@ import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { idOfUri } from "@/records/recordId";
 import type { RecordId, StatusDictionary } from "@/records/types";
-import { heatersOf, isDrivenHere } from "./drivers";
+import { findDrivers, heatersOf } from "./drivers";
 
 interface Heat {
   /** What the heater reports, and since when, by the cloud's clock. */
@@ -40,9 +40,7 @@ const restOf = ({ status, since, drivenAt }: Heat, lastDrivenAt?: number) =>
 
 /** Whether anything drives a device; nothing when the cloud doesn't say. */
 async function isDriven(id: RecordId): Promise<boolean | undefined> {
-  // The cloud may name no thermostats among a device's users.
-  if (isDrivenHere(id)) return true;
-  const users = await Api.findUsers(id);
+  const users = await findDrivers(id);
   return users?.found.some(({ statuses, ...user }) => {
     const statusDictionary = parametersArrayToObject(statuses) as StatusDictionary;
     return heatersOf({ ...user, statusDictionary }).includes(id);

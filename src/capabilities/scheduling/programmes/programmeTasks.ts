@@ -1,4 +1,4 @@
-import { Api } from "@/cloud/Api";
+import { findDrivers, readHeaterIds } from "@/device/heat/drivers";
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
@@ -45,13 +45,11 @@ export interface Programme {
  * reach it one by one, and later.
  */
 export async function findProgramme(objectId: AnyId): Promise<Programme | undefined> {
-  const users = await Api.findUsers(objectId);
+  const users = await findDrivers(Number(objectId));
   if (!users) return undefined;
   const isProgrammeTask = (record: ServerObject) => isHeatingTaskOf(objectId, getTaskDescription(record));
   const isHeatingWithIt = ({ parameters }: ServerObject) =>
-    String(parametersArrayToObject(parameters).heater_ids ?? "")
-      .match(/\d+/g)
-      ?.includes(String(objectId));
+    readHeaterIds(parametersArrayToObject(parameters).heater_ids).includes(Number(objectId));
   const shown = users.byNow.filter(isProgrammeTask);
   const newest = newestProgramme(shown.map(toProgrammeTask)).map(({ id }) => id);
   showProgramme(

@@ -115,18 +115,29 @@ test("a programme that something other than the app has made is shown and stays,
   expect((await tasks()).map(({ name }) => name)).toEqual(["dawn", "dusk"]);
 });
 
-test("a device that a regulation heats with gets no programme, and its user hears so", async () => {
-  const parameters = { heater_ids: String(radiator) };
-  const regulation = {
-    typeName: "application",
-    appName: "Régulation_de_température",
-    name: "Home",
-    parameters,
-  };
-  await finish(cloud.call("POST", "records", [regulation]));
-  expect(await save("comfort")).toBe(false);
-  expect(await finish(switchProgramme(radiator, true, mornings("comfort")))).toBe(false);
-});
+test.each(["names", "doesn't name"])(
+  "a device that a regulation heats with gets no programme, though the cloud %s that as its user",
+  async (names) => {
+    const parameters = { heater_ids: String(radiator) };
+    const regulation = {
+      typeName: "application",
+      appName: "Régulation_de_température",
+      name: "Home",
+      parameters,
+    };
+    await finish(cloud.call("POST", "records", [regulation]));
+    await finish(Api.getObjects());
+    const { findUsers } = Api;
+    const search = jest.spyOn(Api, "findUsers").mockImplementation(async (id) => {
+      const users = await findUsers(id);
+      const found = users?.found.filter(({ typeName }) => names === "names" || typeName !== "application");
+      return users && found && { ...users, found };
+    });
+    expect(await save("comfort")).toBe(false);
+    expect(await finish(switchProgramme(radiator, true, mornings("comfort")))).toBe(false);
+    search.mockRestore();
+  },
+);
 
 test("a save that was cut short lets be what was saved since", async () => {
   spoil("the last before the network goes", 2);
