@@ -112,7 +112,7 @@ const read = async (phone: Phone, name: string, id: number) =>
   saveOf(phone, name).describe((await finish(cloud.records())) as unknown as HeldRecord[], id);
 
 /** A seed that has failed once is worth keeping. Hundreds more take minutes. */
-const seeds = [5, 9, 2062, 2065, 2066, 2068, 2073, 3065, 5007, 5020];
+const seeds = [5, 9, 2062, 2065, 2066, 2068, 2073, 3065, 5007, 5020, 10072, 20235, 30602];
 
 test.each(Object.keys(races))(
   "of two phones that save at once, what their users heard is saved stands, and both show it: %s",

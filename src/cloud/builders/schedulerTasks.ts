@@ -1,4 +1,4 @@
-import type { AnyId, ObjectAction } from "@/records/types";
+import type { AnyId, ObjectAction, RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getCity, getObjectById, getObjectsByTypes } from "@/store/selectors";
 import { bringUpToDate, nextMoment, recordsOf } from "../loading/arrivals";
@@ -19,8 +19,11 @@ export interface SchedulerTaskRequest {
   weatherId?: AnyId;
   event?: string;
   offset?: AnyId;
+  /** The only record that it may take the place of, or null for none: another may have come since somebody looked. */
+  replaced?: RecordId | null;
 }
 
+const CONFLICT = 409;
 const NO_SCHEDULER: RestResult<HttpAnswer> = { errCode: -1, errMsg: "no scheduler" };
 
 function toArguments(values: Record<string, AnyId | undefined>) {
@@ -71,6 +74,8 @@ export async function findUsers(id: AnyId) {
 export async function createSchedulerTask(task: SchedulerTaskRequest): Promise<ServiceResult> {
   const old = await findByName(task.taskName);
   if (old.errCode !== 200) return { errCode: old.errCode };
+  const present = old.record?.id ?? null;
+  if (task.replaced !== undefined && task.replaced !== present) return { errCode: CONFLICT };
   const runner = task.weatherId === undefined ? schedulerId() : presentPlace(task.weatherId);
   if (runner === undefined) return NO_SCHEDULER;
   const deletion = old.record && (await deleteObject(old.record.id));

@@ -165,6 +165,8 @@ export const taskAim: AimKind<PlannedTask> = {
       ...{ taskName, scenarioName, scenario },
       date: end === undefined || isNew ? date : delayUntil(end, cloudNow()),
       ...(event !== undefined && { weatherId, event, offset }),
+      // What is put back makes way for another phone's save.
+      ...(!isNew && { replaced: held.id ?? null }),
     });
     if (!succeeded(task) || !isDeactivated) return answerOf(task);
     // It runs until it is switched off, whatever the cloud says to that.
