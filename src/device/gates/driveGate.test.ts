@@ -98,6 +98,11 @@ test.each([
     "OPEN, STOP, ok STOP, lost OPEN, ok STOP, wait 30000, opening, remote open, wait 500",
     "OPEN STOP STOP",
   ],
+  [
+    "nor is a remote that opens it again stopped, where the gate was opening as it was stopped",
+    "OPEN, opening, STOP, lost OPEN, ok STOP, middle_9, server_mobile stop, ok STOP, wait 5000, opening, remote open, wait 900",
+    "OPEN STOP STOP",
+  ],
   ["an order that waits gives way to a remote", "OPEN, CLOSE, opening, remote open, wait 1500", "OPEN"],
   ["nor by a phone that slept meanwhile", "OPEN, STOP, ok STOP, sleep 60000, ok OPEN, opening", "OPEN STOP"],
   ["nor what somebody else begins", "OPEN, ok OPEN, opening, STOP, ok STOP, middle_9, opening", "OPEN STOP"],
@@ -113,6 +118,11 @@ const opened = "CLOSE, OPEN, wait 1500, opening, server_mobile open, ok OPEN, lo
 test.each([
   ["has gone where an earlier order led", `${overtaken}, opening, wait 2000`, [1, 0]],
   ["goes where it was told to", `${overtaken}, opening, closing, wait 1000`, [0, 0]],
+  [
+    "goes where it was told to, and whose history is behind",
+    "OPEN, opening, server_mobile open, CLOSE, wait 1500, ok CLOSE, closing, ok OPEN, wait 3000",
+    [0, 0],
+  ],
   [
     "is being stopped again while it is looked at",
     "middle_40, OPEN, STOP, ok STOP, wait 6800, opening, wait 2000, middle_49, ok STOP, wait 3000",

@@ -99,11 +99,8 @@ const counts = ({ newest, hasSignedOut }: Line, press: Press) =>
 const maySend = (line: Line, press: Press) =>
   counts(line, press) && (press.order === "STOP" || Date.now() < press.at + PATIENCE);
 
-/** Whether somebody has used a remote since. One that changes nothing was used before, and is told late. */
-function isRemotes({ gate }: Line, { before }: Press): boolean {
-  const statuses = statusesOf(gate);
-  return statuses.status !== before.status && toldSince(before, statuses)[0] === "REMOTE";
-}
+/** Whether somebody has used a remote since, and nobody anything else. */
+const isRemotes = ({ gate }: Line, { before }: Press) => toldSince(before, statusesOf(gate))[0] === "REMOTE";
 
 const allAnswered = ({ doubted }: Line) => Promise.all([...doubted].map(({ answer }) => answer));
 
@@ -147,7 +144,7 @@ async function doubt(line: Line, patience = 0) {
 }
 
 /** Whether the gate goes where it was told to, or did so until it closed by itself or somebody else moved it. */
-function hasObeyed({ gate, doubted }: Line, { order, before, isObeyed }: Press): boolean {
+function hasObeyed({ gate, doubted }: Line, { order, before, isTaken, isObeyed }: Press): boolean {
   const statuses = statusesOf(gate);
   const status = String(statuses.status);
   const hasStayed = order === "STOP" && status === before.status && !isMoving(status);
@@ -156,7 +153,7 @@ function hasObeyed({ gate, doubted }: Line, { order, before, isObeyed }: Press):
   const place = told.findIndex((newer) => isObeying(newer, status));
   if (place < 0) return isObeyed === true && order !== "STOP" && told[0] === order;
   const mayBeOwn = [...doubted].some((sent) => sent.order === told[place]);
-  return place < told.indexOf(order) && !mayBeOwn;
+  return isTaken === true && place < told.indexOf(order) && !mayBeOwn;
 }
 
 /** Looks, once all is sent and answered, what became of an order. Answers whether it was obeyed; if not, the user is told. */

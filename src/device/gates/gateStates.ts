@@ -16,24 +16,33 @@ const obedience: Record<Told, RegExp> = {
   REMOTE: /^/,
 };
 
+const isTold = (order: string): order is Told => order in obedience;
+
 /** Whether a gate in this state does, or has done, what it was told. */
 export const isObeying = (order: Told, status = "") => obedience[order].test(status);
 
-/** Whether a gate ends where this order leads: of two stops in the same direction it may be on its way to the other. */
+/**
+ * Whether a gate ends where this order leads: of two stops in the same direction it may be on its way to the other. A
+ * history that says otherwise than the gate moves is behind.
+ */
 export function leadsTo(order: GateOrder | "STOP", statuses: StatusDictionary): boolean {
   const status = String(statuses.status);
-  const [newest = order] = parseCommands(String(statuses.__json_commands_history));
-  return isObeying(order, status) && (!isMoving(status) || newest.toUpperCase() === order);
+  const [newest = ""] = parseCommands(String(statuses.__json_commands_history));
+  const told = newest.toUpperCase();
+  const isElsewhere = isMoving(status) && told !== order && isTold(told) && isObeying(told, status);
+  return isObeying(order, status) && !isElsewhere;
 }
 
 /** What a gate has been told since it stood like this, newest first. */
 export function toldSince(before: StatusDictionary, now: StatusDictionary): Told[] {
-  const history = readHistory(now.__json_commands_history);
-  const earlier = readHistory(before.__json_commands_history).map((entry) => JSON.stringify(entry));
-  const known = history.findIndex((_, place) =>
-    history.slice(place).every((entry, at) => JSON.stringify(entry) === earlier[at]),
-  );
-  const news = known < 0 ? history : history.slice(0, known);
+  const write = (entry: object) => JSON.stringify(entry);
+  const earlier = readHistory(before.__json_commands_history).map(write);
+  const news = readHistory(now.__json_commands_history).filter((entry) => {
+    // Two presses in the same second read alike.
+    const place = earlier.indexOf(write(entry));
+    if (place >= 0) earlier.splice(place, 1);
+    return place < 0;
+  });
   const told = news.map(({ cmd, src }) => (src === "remote" ? "REMOTE" : String(cmd).toUpperCase()));
-  return told.filter((order): order is Told => order in obedience);
+  return told.filter(isTold);
 }
