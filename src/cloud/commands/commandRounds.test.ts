@@ -1,10 +1,10 @@
-import { WebSocket } from "ws";
 import type { RecordId, StatusDictionary } from "@/records/types";
 import { getObjectById } from "@/store/selectors";
 import { chance } from "../testing/chance";
 import { finish, holdTime, releaseTime, spoil } from "../testing/faults";
 import { loadPhone } from "../testing/loadPhone";
 import { nodeFetch } from "../testing/nodeFetch";
+import { NodeSocket } from "../testing/nodeSocket";
 import { connectToCloud, DEMO } from "../testing/simulatedCloud";
 import { live, slowDown } from "../testing/slowLine";
 
@@ -41,13 +41,13 @@ let phones: Phone[];
 beforeAll(async () => {
   cloud = await connectToCloud();
   phones = [createPhone(), createPhone()];
-  Object.assign(globalThis, { fetch: nodeFetch, WebSocket });
-  for (const { Api, setServer } of phones) {
-    await setServer(cloud.address);
-    await Api.login(DEMO.login, DEMO.password);
-  }
+  Object.assign(globalThis, { fetch: nodeFetch, WebSocket: NodeSocket });
   const offset = performance.now() - Date.now();
   holdTime();
+  for (const { Api, setServer } of phones) {
+    await setServer(cloud.address);
+    await finish(Api.login(DEMO.login, DEMO.password));
+  }
   // It decides when the home is read again.
   jest.spyOn(performance, "now").mockImplementation(() => Date.now() + offset);
 });

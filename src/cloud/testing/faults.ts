@@ -1,25 +1,15 @@
 import { setImmediate as turn } from "node:timers/promises";
 import { noteSignOut } from "../session/signOuts";
+import { isAsking, nodeFetch } from "./nodeFetch";
+import { hearAll } from "./nodeSocket";
 
 type Request = Parameters<typeof fetch>;
 
 const answer = (status: number, text: string) =>
   ({ status, headers: new Map() as unknown, text: async () => text }) as Response;
 
-let send: typeof fetch;
-let underWay = 0;
-
 /** Whoever waits for nothing more still reaches the cloud. */
-async function carry(...[url, options]: Request): Promise<Response> {
-  underWay += 1;
-  try {
-    const response = await send(url, { ...options, signal: undefined });
-    const text = await response.text();
-    return { ...response, text: async () => text };
-  } finally {
-    underWay -= 1;
-  }
-}
+const carry = (...[url, options]: Request) => nodeFetch(String(url), { ...options, signal: undefined });
 
 async function lose(...request: Request): Promise<Response> {
   await carry(...request);
@@ -62,18 +52,21 @@ export function spoil(fault?: Fault, at = 0): () => boolean {
 /** From now on time passes only when it is told to, but requests take the time that they take. */
 export function holdTime() {
   jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "queueMicrotask", "performance"] });
-  send = globalThis.fetch;
 }
 
 export function releaseTime() {
-  globalThis.fetch = send;
+  globalThis.fetch = nodeFetch as typeof fetch;
   jest.useRealTimers();
 }
 
-/** Lets time pass, and all be answered that is asked for meanwhile. */
+/** Lets time pass, and all arrive that is asked and told meanwhile, however long the machine takes for it. */
 export async function pass(milliseconds: number) {
   await jest.advanceTimersByTimeAsync(milliseconds);
-  for (let quiet = 0; quiet < 5; quiet = underWay ? 0 : quiet + 1) await turn();
+  do {
+    for (let quiet = 0; quiet < 3; quiet = isAsking() ? 0 : quiet + 1) await turn();
+    await hearAll();
+    await turn();
+  } while (isAsking());
 }
 
 /** Lets time pass until some work has ended. */

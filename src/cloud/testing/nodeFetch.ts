@@ -11,9 +11,15 @@ async function read(answer: IncomingMessage): Promise<Response> {
   } as Response;
 }
 
+let underWay = 0;
+
+/** Whether an answer is still to come. */
+export const isAsking = () => underWay > 0;
+
 /** Unit tests have no phone whose fetch could be used: this one goes out through Node. */
 export function nodeFetch(url: string, { method, headers, body, signal }: RequestInit = {}) {
-  return new Promise<Response>((resolve, reject) => {
+  underWay += 1;
+  const answer = new Promise<Response>((resolve, reject) => {
     const call = request(url, { method, headers: headers as Record<string, string>, agent: false });
     // Node gives a deletion no length of its own accord, and its body would then not be read.
     if (body) call.setHeader("Content-Length", Buffer.byteLength(body as string));
@@ -22,5 +28,8 @@ export function nodeFetch(url: string, { method, headers, body, signal }: Reques
     call.on("response", (answer) => read(answer).then(resolve, reject));
     signal?.addEventListener("abort", () => call.destroy(new Error("aborted")));
     call.end(body as string | undefined);
+  });
+  return answer.finally(() => {
+    underWay -= 1;
   });
 }

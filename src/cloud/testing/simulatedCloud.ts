@@ -1,4 +1,3 @@
-import { WebSocket } from "ws";
 import { pause } from "@/timing";
 import { startSimulator } from "../../../simulator/simulator";
 import { controlOf } from "../../../simulator/testing/control";
@@ -11,12 +10,13 @@ import { stopTrying } from "../loadHome";
 import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
 import { nodeFetch } from "./nodeFetch";
+import { NodeSocket } from "./nodeSocket";
 
 export const DEMO = { login: "demo@kyvo.test", password: "demo1234" };
 
 /** The app's services and a cloud of their own, with nobody signed in. */
 export async function connectToCloud() {
-  Object.assign(globalThis, { WebSocket, fetch: nodeFetch });
+  Object.assign(globalThis, { WebSocket: NodeSocket, fetch: nodeFetch });
   await deleteUserCredentials();
   const simulator = await startSimulator(0);
   const address = `http://127.0.0.1:${simulator.port}`;

@@ -1,0 +1,24 @@
+import { WebSocket } from "ws";
+import { createMoment } from "@/timing";
+
+const channels = new Set<NodeSocket>();
+
+/** Unit tests open the event channel through Node. */
+export class NodeSocket extends WebSocket {
+  private readonly sign = createMoment();
+
+  constructor(address: string, protocol?: string) {
+    super(address, protocol);
+    channels.add(this);
+    for (const event of ["open", "pong", "close"]) this.on(event, this.sign.hasCome);
+    this.on("close", () => channels.delete(this));
+  }
+
+  /** Resolves once all has arrived that the cloud has said so far: it answers a ping after that. */
+  hear(): Promise<void> {
+    if (this.readyState === this.OPEN) this.ping();
+    return this.sign.next();
+  }
+}
+
+export const hearAll = () => Promise.all([...channels].map((channel) => channel.hear()));
