@@ -11,7 +11,7 @@ import { COMMAND_TIMEOUT } from "../http";
 import { readRecord } from "../loading/loadingQueue";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
-import { type Answer, giveUp, insist, type Order, sendInTurn } from "./sendInTurn";
+import { type Answer, giveUp, insist, type Request, sendInTurn } from "./sendInTurn";
 import { ANSWER_TIMEOUT, type IsSign, lookFor, type Proof, sendOnce, watchReports } from "./sendOnce";
 import { type Trouble, tellCommandFailure } from "./tellCommandFailure";
 import { watchObedience } from "./watchObedience";
@@ -80,96 +80,96 @@ function followersOf(id: RecordId, names: readonly string[]): RecordId[] {
   });
 }
 
-/** An order whose effect shows before its devices have obeyed. */
-interface Wish extends Order {
+/** One sending of a command, whose effect shows before its devices have obeyed. */
+interface Attempt {
   command: DeviceCommand;
   /** The statuses that it decides, and what they will be as far as that is known. */
   names: string[];
   goal: StatusDictionary;
   followers: RecordId[];
-  /** How each device shows that its last request has reached it. */
-  proofs: Map<RecordId, Proof>;
   hasSignedOut: () => boolean;
+  request: Request;
+  /** How the devices show that it has reached them. */
+  proof: Proof;
 }
 
 /** Those whom this request was the last to tell something. */
-const openOf = ({ obeying, proofs }: Wish, proof: Proof) =>
-  [...obeying].filter((device) => proofs.get(device) === proof);
+const openOf = ({ followers, request }: Pick<Attempt, "followers" | "request">) =>
+  followers.filter((device) => request.order.obeying.get(device) === request);
 
 /** Those of them who haven't shown yet that it has reached them. */
-const missingOf = (wish: Wish, proof: Proof) => {
-  const missing = proof.missing();
-  return openOf(wish, proof).filter((device) => missing.includes(device));
+const missingOf = (attempt: Attempt) => {
+  const missing = attempt.proof.missing();
+  return openOf(attempt).filter((device) => missing.includes(device));
 };
 
 /** Shows again what the devices themselves reported. */
-function end({ names }: Wish, devices: readonly RecordId[]) {
+function end({ names }: Attempt, devices: readonly RecordId[]) {
   for (const objectId of devices) appStore().dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
 }
 
-function fail(wish: Wish, to: RecordId, devices: readonly RecordId[], missing?: Trouble) {
+function fail(attempt: Attempt, devices: readonly RecordId[], missing?: Trouble) {
+  const { order, to } = attempt.request;
   if (!devices.length) return;
-  end(wish, devices);
-  giveUp(wish, [to, ...devices]);
-  if (wish.hasSignedOut()) return;
+  end(attempt, devices);
+  giveUp(order, [to, ...devices]);
+  if (attempt.hasSignedOut()) return;
   // Without an answer nobody knows whether they were reached.
   for (const device of devices) readRecord(device);
   tellCommandFailure(to, missing);
 }
 
 /** Whether a device has done as it was told, or needn't any more. One that says nothing is read. */
-async function isSettled(wish: Wish, proof: Proof, device: RecordId): Promise<boolean> {
-  const { id, names, goal, hasSignedOut } = wish;
+async function isSettled(attempt: Attempt, device: RecordId): Promise<boolean> {
+  const { command, names, goal, hasSignedOut } = attempt;
   const isSilent = () => {
     const { wishes } = getObjectById(appState(), device) ?? {};
     return Object.keys(goal).some((name) => name === "level" || wishes?.[name]);
   };
-  const isDue = () => missingOf(wish, proof).includes(device) && isSilent() && !hasSignedOut();
+  const isDue = () => missingOf(attempt).includes(device) && isSilent() && !hasSignedOut();
   while (isDue() && !(await readRecord(device))) await pause(JOURNEY);
   // It may have left its group since, or lost its power.
-  if (isDue() && device !== id) await readRecord(id);
-  return !isDue() || !followersOf(id, names).includes(device);
+  if (isDue() && device !== command.id) await readRecord(command.id);
+  return !isDue() || !followersOf(command.id, names).includes(device);
 }
 
 /** The cloud took the command, and the devices have the next word. */
-async function follow(wish: Wish, to: RecordId, proof: Proof) {
-  const { names } = wish;
-  const open = () => openOf(wish, proof);
-  for (const device of open()) readWhileDeaf(device, () => open().includes(device));
+async function follow(attempt: Attempt) {
+  const { names } = attempt;
+  for (const device of openOf(attempt)) readWhileDeaf(device, () => openOf(attempt).includes(device));
   await pause(TRAVEL);
-  for (const objectId of open()) appStore().dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names }));
+  for (const objectId of openOf(attempt))
+    appStore().dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names }));
   await pause(REACTION);
-  const settle = async (device: RecordId) => ((await isSettled(wish, proof, device)) ? [] : [device]);
-  const failed = (await Promise.all(open().map(settle))).flat();
-  end(wish, open());
-  fail(wish, to, failed);
+  const settle = async (device: RecordId) => ((await isSettled(attempt, device)) ? [] : [device]);
+  const failed = (await Promise.all(openOf(attempt).map(settle))).flat();
+  end(attempt, openOf(attempt));
+  fail(attempt, failed);
 }
 
 /** Answers whether the command was taken, or carried out although its answer got lost. */
-async function conclude(wish: Wish, to: RecordId, proof: Proof, result: ServiceResult): Promise<boolean> {
-  const isInDoubt = isAnswerLost(result) && !wish.hasSignedOut();
-  const outcome = isInDoubt && (await lookFor({ ...proof, missing: () => missingOf(wish, proof) }));
+async function conclude(attempt: Attempt, result: ServiceResult): Promise<boolean> {
+  const isInDoubt = isAnswerLost(result) && !attempt.hasSignedOut();
+  const outcome = isInDoubt && (await lookFor({ ...attempt.proof, missing: () => missingOf(attempt) }));
   const isDone = succeeded(result) || outcome === "done";
-  if (isDone) follow(wish, to, proof);
-  else fail(wish, to, openOf(wish, proof), outcome === "unknown" ? "answer" : "command");
+  if (isDone) follow(attempt);
+  else fail(attempt, openOf(attempt), outcome === "unknown" ? "answer" : "command");
   return isDone;
 }
 
-async function send(wish: Wish, to: RecordId): Promise<Answer> {
-  const { id, askedAt, command, names, goal, followers, proofs, hasSignedOut } = wish;
-  const told = followers.filter((device) => to === id || to === device);
-  const oppose = (device: RecordId) => proofs.get(device) === proof && insist(wish, device);
-  const proof: Proof = Object.keys(goal).length
-    ? watchObedience(told, goal, oppose)
+async function send(wish: Omit<Attempt, "proof">): Promise<Answer> {
+  const { command, names, goal, hasSignedOut, request } = wish;
+  const { to, order } = request;
+  const open = () => openOf(wish);
+  const proof = Object.keys(goal).length
+    ? watchObedience(open(), goal, (device) => open().includes(device) && insist(order, device))
     : watchReports(shownBy(to), (name) => names.includes(name));
-  for (const device of told) proofs.set(device, proof);
   // What was asked for longer ago would surprise.
-  const isExpected = !hasSignedOut() && Date.now() < askedAt + COMMAND_TIMEOUT;
-  const isWanted = () => openOf(wish, proof).length > 0;
-  const request = async (): Promise<ServiceResult> =>
-    isExpected && executeAction(to, command.action, command.fields, ANSWER_TIMEOUT, isWanted);
-  const result = await orAfter(ANSWER_TIMEOUT, request(), false as const).catch(() => REFUSED);
-  return { isLost: isAnswerLost(result), isTaken: conclude(wish, to, proof, result) };
+  const isExpected = !hasSignedOut() && Date.now() < order.askedAt + COMMAND_TIMEOUT;
+  const deliver = async (): Promise<ServiceResult> =>
+    isExpected && executeAction(to, command.action, command.fields, ANSWER_TIMEOUT, () => open().length > 0);
+  const result = await orAfter(ANSWER_TIMEOUT, deliver(), false as const).catch(() => REFUSED);
+  return { isLost: isAnswerLost(result), isTaken: conclude({ ...wish, proof }, result) };
 }
 
 /**
@@ -180,14 +180,12 @@ export function commandDevice(command: DeviceCommand): Promise<boolean> {
   const { id, expected = {}, destination: goal = expected, about = "", isUrgent } = command;
   // Without an expectation the command still ends what an earlier one about the same has left open.
   const names = Object.keys(goal).length ? Object.keys(goal) : [about];
-  const reached = withMembers(id);
   const followers = followersOf(id, names);
-  const wish: Wish = {
-    ...{ id, about: names[0] ?? "", askedAt: Date.now(), isUrgent, reached, obeying: new Set(reached) },
-    ...{ command, names, goal, followers, proofs: new Map(), hasSignedOut: watchSignOut() },
-    send: (to) => send(wish, to),
-  };
-  const isTaken = sendInTurn(wish);
+  const hasSignedOut = watchSignOut();
+  const isTaken = sendInTurn({
+    ...{ id, about: names[0] ?? "", reached: withMembers(id), isUrgent },
+    send: (request) => send({ command, names, goal, followers, hasSignedOut, request }),
+  });
   for (const objectId of followers)
     appStore().dispatch(plainAction("OBJECT::WISH", { objectId, value: expected }));
   return isTaken;

@@ -3,40 +3,36 @@ import { pause } from "@/timing";
 import { readRecord } from "../loading/loadingQueue";
 import { watchSignOut } from "../session/signOuts";
 
-/** What a device, or each member of a group, is to be. */
-export interface Order {
-  /** Who is told: a device, or a group. */
-  id: RecordId;
-  /** What it decides: of two orders about the same a device follows the later one. */
-  about: string;
-  askedAt: number;
-  /** All whom it reaches, a group with its members. */
-  reached: readonly RecordId[];
-  /** Those of them who have been told nothing newer about the same. */
-  obeying: Set<RecordId>;
-  /** Goes out before what waits. */
-  isUrgent?: boolean;
-  /** Tells all whom it reaches, or one of them once more. */
-  send(to: RecordId): Promise<Answer>;
-}
-
 export interface Answer {
   /** It may still arrive. */
   isLost: boolean;
   isTaken: Promise<boolean>;
 }
 
-interface Place {
+/** What a device, or each member of a group, is to be. */
+interface Order {
+  /** Who is told: a device, or a group. */
+  id: RecordId;
+  /** What it decides: of two orders about the same a device follows the later one. */
+  about: string;
+  /** All whom it reaches, a group with its members. */
+  reached: readonly RecordId[];
+  /** Goes out before what waits. */
+  isUrgent?: boolean;
+  send(request: Request): Promise<Answer>;
   number: number;
+  askedAt: number;
   isSent?: boolean;
+  /** Those who have been told nothing newer about the same, each with the request that told it last. */
+  obeying: Map<RecordId, Request | undefined>;
   /** Who is told once more: something earlier may have come last there. */
   again: Set<RecordId>;
   tell: ((isTaken: Promise<boolean>) => void)[];
 }
 
-interface Request {
-  /** The place of its order. */
-  number: number;
+/** Tells all whom an order reaches, or one of them once more. */
+export interface Request {
+  order: Order;
   to: RecordId;
   reached: readonly RecordId[];
   state: "awaited" | "slow" | "lost";
@@ -48,16 +44,15 @@ const PATIENCE = 3000;
 export const LONGEST_WAY = 60_000;
 
 /** What devices were told last about each matter, in the order in which it was asked for. */
-const line = new Map<Order, Place>();
+const line = new Set<Order>();
 /** What may still arrive. */
 const requests = new Set<Request>();
 let lastNumber = 0;
 
-function repeat(order: Order, to: RecordId) {
-  const place = line.get(order);
+function repeat({ isSent, askedAt, obeying, again }: Order, to: RecordId) {
   // A phone that slept meanwhile would overrule what others have asked for since.
-  const isRecent = place?.isSent && Date.now() < order.askedAt + 2 * LONGEST_WAY;
-  if (isRecent && order.obeying.has(to)) place.again.add(to);
+  const isRecent = isSent && Date.now() < askedAt + 2 * LONGEST_WAY;
+  if (isRecent && obeying.has(to)) again.add(to);
 }
 
 /** What came late may have gone unheard. */
@@ -69,12 +64,13 @@ async function lookInTheEnd(request: Request) {
   requests.delete(request);
 }
 
-async function carryOut(order: Order, place: Place, to: RecordId) {
-  const { number, again, tell } = place;
-  const reached = to === order.id ? order.reached : [to];
-  const request: Request = { number, to, reached, state: "awaited" };
+async function carryOut(order: Order, to: RecordId) {
+  const { id, number, obeying, again, tell } = order;
+  const reached = to === id ? order.reached : [to];
+  const request: Request = { order, to, reached, state: "awaited" };
   requests.add(request);
-  place.isSent = true;
+  for (const device of reached) if (obeying.has(device)) obeying.set(device, request);
+  order.isSent = true;
   again.delete(to);
   pause(PATIENCE).then(() => {
     if (request.state !== "awaited") return;
@@ -82,14 +78,14 @@ async function carryOut(order: Order, place: Place, to: RecordId) {
     goOn();
   });
 
-  const { isLost, isTaken } = await order.send(to);
+  const { isLost, isTaken } = await order.send(request);
   for (const answer of tell.splice(0)) answer(isTaken);
   request.state = "lost";
   if (isLost) lookInTheEnd(request);
   else requests.delete(request);
   // What was told meanwhile may have come before it.
-  for (const [newer, later] of line) {
-    if (later.number <= number) continue;
+  for (const newer of line) {
+    if (newer.number <= number) continue;
     for (const device of reached.includes(newer.id) ? [newer.id] : reached) repeat(newer, device);
   }
   goOn();
@@ -97,13 +93,13 @@ async function carryOut(order: Order, place: Place, to: RecordId) {
 
 function goOn() {
   const isFree = (isHeldUp: (request: Request) => boolean) => ![...requests].some(isHeldUp);
-  for (const [order, place] of line) {
-    const { id, isUrgent } = order;
-    if (!place.isSent && (isUrgent || isFree(({ to, state }) => to === id && state === "awaited")))
-      carryOut(order, place, id);
-    for (const device of place.again)
+  for (const order of line) {
+    const { id, isUrgent, isSent, again } = order;
+    if (!isSent && (isUrgent || isFree(({ to, state }) => to === id && state === "awaited")))
+      carryOut(order, id);
+    for (const device of again)
       if (isFree(({ reached, state }) => reached.includes(device) && state !== "lost"))
-        carryOut(order, place, device);
+        carryOut(order, device);
   }
 }
 
@@ -113,37 +109,42 @@ function goOn() {
  * slow member, nor the other way round: it goes out at once, and once more to the device that both reach when the
  * earlier one is answered.
  */
-export function sendInTurn(order: Order): Promise<boolean> {
+export function sendInTurn(
+  wish: Pick<Order, "id" | "about" | "reached" | "isUrgent" | "send">,
+): Promise<boolean> {
   return new Promise((resolve) => {
     lastNumber += 1;
-    const place: Place = { number: lastNumber, again: new Set(), tell: [resolve] };
-    for (const [older, { isSent, tell }] of line) {
+    const order: Order = {
+      ...wish,
+      ...{ number: lastNumber, askedAt: Date.now(), again: new Set(), tell: [resolve] },
+      obeying: new Map(wish.reached.map((id) => [id, undefined])),
+    };
+    for (const older of line) {
       if (older.about !== order.about) continue;
       giveUp(older, order.reached);
-      if (isSent || older.id !== order.id) continue;
-      place.tell.push(...tell);
+      if (older.isSent || older.id !== order.id) continue;
+      order.tell.push(...older.tell);
       line.delete(older);
     }
-    line.set(order, place);
+    line.add(order);
     goOn();
   });
 }
 
 /** These devices are to be something else by now, or their user knows that they don't obey. */
 export function giveUp(order: Order, devices: readonly RecordId[]) {
-  const place = line.get(order);
   for (const device of devices) {
     order.obeying.delete(device);
-    place?.again.delete(device);
+    order.again.delete(device);
   }
-  if (place?.isSent && !order.obeying.size) line.delete(order);
+  if (order.isSent && !order.obeying.size) line.delete(order);
 }
 
 /** A device has moved against its newest order: an earlier one that got no answer may have come last. */
 export function insist(order: Order, device: RecordId) {
-  const { number = 0 } = line.get(order) ?? {};
   const isDoubted = [...requests].some(
-    (request) => request.state === "lost" && request.number < number && request.reached.includes(device),
+    (request) =>
+      request.state === "lost" && request.order.number < order.number && request.reached.includes(device),
   );
   if (!isDoubted) return;
   repeat(order, device);
@@ -154,7 +155,5 @@ export function insist(order: Order, device: RecordId) {
 export function watchWishes({ id, about }: Pick<Order, "id" | "about">): () => boolean {
   const before = lastNumber;
   return () =>
-    [...line].some(
-      ([order, { number }]) => number > before && order.about === about && order.reached.includes(id),
-    );
+    [...line].some((order) => order.number > before && order.about === about && order.reached.includes(id));
 }
