@@ -150,7 +150,10 @@ export class BoardSearch {
   }
 
   private async look(search: Search, { peripheral, product }: HeardBoard): Promise<void> {
-    const address = await this.options.addressOf(peripheral).catch(() => undefined);
+    const ask = () => this.options.addressOf(peripheral).catch(() => undefined);
+    let address = await ask();
+    // For one lost answer, the nearest board must not give way to another.
+    if (!address && this.search === search) address = await ask();
     await this.release(peripheral);
     if (this.search !== search || !address) return;
     const known = this.options.pairedDevices(product.typeName).find((device) => device.address === address);

@@ -261,7 +261,7 @@ describe("an iPhone, which hides addresses,", () => {
 
   test("finds a new board under its own name, whatever lies beside it, and though it can't keep its address", async () => {
     jest.spyOn(storage, "set").mockRejectedValue(new Error("The disk is full."));
-    await script("QVN-438103_56EF", { rssi: -40 });
+    await script("QVN-438103_56EF", { rssi: -40, next: [{ call: "connect" }] });
     await wizard.operations.startScan({
       strictType: true,
       productReferences: ["QVN-438103", "QVN-438102"],
