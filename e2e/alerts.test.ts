@@ -45,6 +45,27 @@ async function waitUntilSent(...texts: string[]) {
   });
 }
 
+/** A finger that is on its way to this button when another visitor comes: by the phone's own time, however slow it is. */
+async function pressTooLate(button: string, change: () => Promise<unknown>) {
+  const aim = await inApp(button).elementHandle();
+  const isPressed = aim?.evaluate((aim) => {
+    const { x, y, width, height } = aim.getBoundingClientRect();
+    const press = () => {
+      const hit = document.elementFromPoint(x + width / 2, y + height / 2);
+      if (hit instanceof HTMLElement) hit.click();
+    };
+    return new Promise<void>((resolve) => {
+      const look = setInterval(() => {
+        if (aim.isConnected) return;
+        clearInterval(look);
+        setTimeout(() => resolve(press()), 500);
+      }, 10);
+    });
+  });
+  await change();
+  await isPressed;
+}
+
 before(async () => {
   home = await startHome();
   ({ page } = await home.openPhone({ signedIn: true }));
@@ -251,10 +272,9 @@ test("over the locked screen a ring sounds until it ends, and a slide opens the 
     await page.mouse.up();
     await waitUntilSent("STRIKE");
   };
-  await openWhile(await ringOf("Street door bell"));
+  const bellRing = await ringOf("Street door bell");
+  await pressTooLate("Hang up", () => openWhile(bellRing));
   await onScreen("Street door bell").waitFor();
-  const refuse = (await inApp("Hang up").boundingBox()) ?? assert.fail("No button");
-  await page.mouse.click(refuse.x + refuse.width / 2, refuse.y + refuse.height / 2);
   await rest(page, 500);
   assert.doesNotMatch(await sent(), /decline/);
 
@@ -263,6 +283,29 @@ test("over the locked screen a ring sounds until it ends, and a slide opens the 
   await openWhile({ ...(await ringOf("Front door")), reason: "answered_elsewhere" });
   await onPhone("Unlock").waitFor();
   await sounds.waitFor({ state: "detached" });
+});
+
+test("a press that was meant for one visitor doesn't answer the next, and one that only the phone shows leaves the app usable", async () => {
+  const asking = (name: string) => app().getByRole("alertdialog").filter({ hasText: name }).waitFor();
+  await cause("Street door bell", "ring");
+  await asking("Street door bell");
+  await pressTooLate("Answer", () => cause("Front door", "ring"));
+  await asking("Front door");
+  await inApp("Hang up").click();
+  await asking("Street door bell");
+  await inApp("Hang up").click();
+
+  await onPhone("Home screen").click();
+  // It has no subscription.
+  await cause("Garden door bell", "ring");
+  await onPhone("accept").waitFor();
+  await onPhone("Open Kyvo").click();
+  await rest(page, 1000);
+  const isInReach = await inApp("Reading lamp: Details").evaluate((button) => {
+    const { x, y, width, height } = button.getBoundingClientRect();
+    return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+  assert.ok(isInReach);
 });
 
 test("what lies behind a call over the locked screen is out of the keyboard's reach", async () => {

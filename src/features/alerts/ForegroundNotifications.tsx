@@ -7,7 +7,7 @@ import { callActivity } from "@/platform/callActivity";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { READING_WIDTH, useQuietPage } from "@/ui";
-import { DOUBLE_PRESS, VdpNotification } from "./banner/VdpNotification";
+import { useNamedRing, VdpNotification } from "./banner/VdpNotification";
 import { FullScreenQuestion } from "./FullScreenQuestion";
 import { askedRing, useRings } from "./kinds/rings";
 import { ListItem } from "./ListItem";
@@ -20,6 +20,8 @@ const RING_BUTTONS = 80;
 /** A call over the whole screen asks by itself. The phone's own controls may lie over the app for a moment. */
 const ringInApp = () =>
   appState.current() !== "background" && !callActivity.isInFront() ? askedRing() : undefined;
+
+const DOUBLE_PRESS = 400;
 
 /** A second press on a button of the ring must not reach what lay below it. */
 function useTouchGuard(isRinging: boolean): boolean {
@@ -37,17 +39,15 @@ export function ForegroundNotifications() {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const isSignedIn = useAppSelector((state) => state.user.loggedIn);
-  const areDevicesLoaded = useAppSelector((state) => state.objects.loaded.length > 0);
   const { list, sav } = useAppSelector((state) => state.notificationPush);
-  const ring = useRings(ringInApp);
-  const isRinging = Boolean(ring) && areDevicesLoaded;
+  const ring = useNamedRing(useRings(ringInApp));
   // What is less urgent waits until the call has gone.
   const isCalling = useIsCallOnScreen();
   useQuietPage(isCalling);
   usePutAway(list);
   // One at a time, or there would be more alerts than page.
   const newest = isCalling ? undefined : list.at(-1);
-  const isGuarding = useTouchGuard(isRinging);
+  const isGuarding = useTouchGuard(ring !== undefined);
   const remove = useCallback(
     (timestamp: number) => {
       dispatch(deleteNotificationPush(timestamp));
@@ -58,7 +58,7 @@ export function ForegroundNotifications() {
   if (!isSignedIn) return null;
   return (
     <View style={[styles.overlay, { paddingTop: top + RING_BUTTONS }, isGuarding && styles.ringing]}>
-      {ring && isRinging && <VdpNotification key={ring.sentTime} message={ring} />}
+      {ring && <VdpNotification key={ring.objectId} message={ring} />}
       <SavModal notification={sav || undefined} />
       <FullScreenQuestion />
       <View style={styles.cards}>

@@ -17,8 +17,8 @@ import { openCall } from "../openCall";
 
 const SLIDE_TIME = 350;
 const HIDDEN_ABOVE = -250;
-/** The second half of a double press, meant for one visitor, must not reach the next. */
-export const DOUBLE_PRESS = 400;
+/** A finger on its way is meant for what stood there before, be it another visitor's door. */
+export const AIMING = 1200;
 
 interface VdpNotificationProps {
   message: CallPayload;
@@ -26,37 +26,38 @@ interface VdpNotificationProps {
   onAnswer?: (call: CallPayload) => void;
 }
 
-/** A door that rings while the app is open. Each ring has a banner of its own. */
+/** Who rings, as far as a banner can say so. A door that isn't loaded, or has no subscription, is left to the phone. */
+export function useNamedRing(ring: CallPayload | undefined): CallPayload | undefined {
+  const door = useAppSelector((state) => getObjectById(state, ring?.objectId));
+  return door?.name && !door.flags?.disabled ? ring : undefined;
+}
+
+/** A door that rings while the app is open. Each door has a banner of its own. */
 export function VdpNotification({ message, onAnswer = openCall }: VdpNotificationProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   const door = useAppSelector((state) => getObjectById(state, message.objectId));
-  const isKnown = Boolean(door?.name) && !door?.flags?.disabled;
   const place = useSharedValue(HIDDEN_ABOVE);
   const slidingIn = useAnimatedStyle(() => ({ transform: [{ translateY: place.value }] }));
   const [isSettled, setSettled] = useState(false);
 
-  useRingOnScreen(isKnown ? message : undefined);
+  useRingOnScreen(message);
   useEffect(() => {
-    if (!isKnown) return;
     takeRingFromTray(message);
-    const timer = setTimeout(setSettled, DOUBLE_PRESS, true);
-    return () => clearTimeout(timer);
-  }, [message, isKnown]);
+  }, [message]);
   useEffect(() => {
-    if (isKnown) place.value = withTiming(0, { duration: SLIDE_TIME, easing: Easing.linear });
-  }, [place, isKnown]);
+    place.value = withTiming(0, { duration: SLIDE_TIME, easing: Easing.linear });
+    const timer = setTimeout(setSettled, AIMING, true);
+    return () => clearTimeout(timer);
+  }, [place]);
 
   const panel = useRef<View>(null);
-  useHold(urgent, isKnown);
+  useHold(urgent, true);
   // The back button would leave the page below, which nobody looks at now.
-  useEffect(() => (isKnown ? backButton.subscribe(() => true) : undefined), [isKnown]);
-  useEffect(() => {
-    if (isKnown) takeFocus(panel.current);
-  }, [isKnown]);
+  useEffect(() => backButton.subscribe(() => true), []);
+  useEffect(() => takeFocus(panel.current), []);
 
-  if (!isKnown) return null;
   return (
     <View style={styles.shade}>
       <Animated.View

@@ -5,16 +5,13 @@ import { findEntry } from "@/config/findEntry";
 import type { StoredObject } from "@/records/types";
 import { colors } from "@/theme";
 import { Page, SettlingView, Veiled } from "@/ui";
-import { VdpNotification } from "../banner/VdpNotification";
+import { AIMING, useNamedRing, VdpNotification } from "../banner/VdpNotification";
 import { useIncomingCall } from "./useIncomingCall";
 
 interface FullscreenNotificationProps {
   /** By the type of the door that rings. Any other shows who rings, and can only be refused. */
   calls: Readonly<Record<string, FullscreenCall>>;
 }
-
-/** A finger on its way is meant for what stood there before, be it another visitor's door. */
-const AIMING = 1200;
 
 /** Door bells were once sold as door phones; their names tell them apart. */
 function callTypeOf({ typeName, name }: Partial<StoredObject> = {}): string | undefined {
@@ -29,7 +26,8 @@ function Call({ call, calls }: FullscreenNotificationProps & { call: IncomingCal
 /** What the phone shows over its lock screen while somebody calls. The app's own window may not be open. */
 export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
   const call = useIncomingCall();
-  const { ring, isOver, otherRing, changeTo } = call;
+  const { ring, isOver, changeTo } = call;
+  const otherRing = useNamedRing(call.otherRing);
   return (
     <View style={styles.frame}>
       <Veiled isVeiled={otherRing !== undefined} style={styles.frame}>
@@ -41,7 +39,7 @@ export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
           )}
         </Page>
       </Veiled>
-      {otherRing && <VdpNotification key={otherRing.sentTime} message={otherRing} onAnswer={changeTo} />}
+      {otherRing && <VdpNotification key={otherRing.objectId} message={otherRing} onAnswer={changeTo} />}
     </View>
   );
 }
