@@ -308,6 +308,23 @@ test("a press that was meant for one visitor doesn't answer the next, and one th
   assert.ok(isInReach);
 });
 
+test("who rings while the app starts is heard, however slow the push service is", async () => {
+  let answer = () => {};
+  const isReady = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route("**/_push/**", async (route) => {
+    await isReady;
+    await route.fallback();
+  });
+  await page.reload();
+  await onPhone("Allow").click();
+  await cause("Front door", "ring");
+  await inApp("Answer").waitFor();
+  answer();
+  await page.unroute("**/_push/**");
+});
+
 test("what lies behind a call over the locked screen is out of the keyboard's reach", async () => {
   await onPhone("Lock the phone").click();
   await cause("Front door", "ring");

@@ -130,6 +130,7 @@ export async function initPushNotifications(): Promise<void> {
     .request("notifications")
     .then((answer) => LOG.debug("Permission to show notifications:", answer))
     .catch((error) => LOG.error("Permission to show notifications", error));
-  await getFCMToken();
+  // A visitor doesn't wait for the push service.
   listenInForeground();
+  await getFCMToken();
 }

@@ -10,6 +10,8 @@ const FIRST_RETRY = 1_000;
 const LONGEST_RETRY = 60_000;
 
 const listeners = new Set<(message: PushMessage) => void>();
+/** Phones keep what arrives before the app listens. */
+const early: PushMessage[] = [];
 let backgroundHandler: (message: PushMessage) => Promise<void> = async () => undefined;
 let isReceiving = false;
 
@@ -18,6 +20,7 @@ function deliver(message: PushMessage) {
     backgroundHandler(message);
     return;
   }
+  if (listeners.size === 0) early.push(message);
   for (const listener of [...listeners]) listener(message);
 }
 
@@ -63,6 +66,7 @@ export const push: PushMessaging = {
   onMessage(listener) {
     receive();
     listeners.add(listener);
+    for (const message of early.splice(0)) listener(message);
     return () => {
       listeners.delete(listener);
     };
