@@ -122,7 +122,7 @@ test("the door's candidates wait for its answer, and its hang-up ends the call",
   expect(sent.slice(1)).toEqual([{ vdp_command: "hangup", tag: "ring-1" }]);
 });
 
-test("on a slow line the end of a call doesn't wait behind its candidates", async () => {
+test("on a slow line neither the relay nor the end of a call waits behind all other candidates", async () => {
   const { call: current } = call();
   await settle();
   sent = [];
@@ -133,7 +133,8 @@ test("on a slow line the end of a call doesn't wait behind its candidates", asyn
     return answer?.(...order) ?? false;
   });
   const [, find] = connection.addEventListener.mock.calls.find(([event]) => event === "icecandidate") ?? [];
-  for (let found = 1; found <= 9; found += 1) find({ candidate: { candidate: `${found}` } });
+  const relay = "9 1 UDP 8 192.0.2.1 3478 typ relay";
+  for (const candidate of ["1", "2", "3", "4", "5", relay]) find({ candidate: { candidate } });
   expect(deliveries).toHaveLength(3);
   deliveries[0]?.();
   await settle();
@@ -145,7 +146,7 @@ test("on a slow line the end of a call doesn't wait behind its candidates", asyn
     "1",
     "2",
     "3",
-    "4",
+    relay,
     "hangup",
   ]);
 });

@@ -64,6 +64,9 @@ const INTERRUPTION_PATIENCE = 5_000;
  */
 const CANDIDATES_AT_ONCE = 3;
 
+/** Most calls need no others: RTCP shares the way of picture and sound, and hardly any network lets only TCP through. */
+const isPromising = ({ candidate = "" }: RTCIceCandidateInit) => / 1 udp /i.test(candidate);
+
 type Configuration = ConstructorParameters<typeof RTCPeerConnection>[0];
 
 /** Made afresh for each connection: the phones' library changes what it is given. */
@@ -268,7 +271,8 @@ export class DoorCall {
 
   private async sendCandidate() {
     if (this.isOver || this.candidatesUnderWay === CANDIDATES_AT_ONCE) return;
-    const next = this.unsent.shift();
+    // The relay is found last, and the only way to many a door.
+    const [next] = this.unsent.splice(Math.max(this.unsent.findIndex(isPromising), 0), 1);
     if (!next) return;
     this.candidatesUnderWay += 1;
     await signal(this.door.itemId, { ...next, ...this.tag });
