@@ -103,7 +103,7 @@ jest.mock("./calls", () => ({
   MediaStream: jest.fn(),
   RTCPeerConnection: jest.fn(),
   useLoudSpeaker: () => ({ isOn: true, toggle: jest.fn() }),
-  mediaDevices: { getUserMedia: jest.fn() },
+  mediaDevices: { getUserMedia: jest.fn(), release: jest.fn() },
 }));
 jest.mock("./screenAwake", () => ({ useScreenAwake: jest.fn() }));
 jest.mock("./video", () => ({ Film: () => null }));

@@ -50,7 +50,7 @@ const connection = {
   addIceCandidate: jest.fn(async () => undefined),
 };
 
-const track = { kind: "audio", enabled: true, stop: jest.fn() };
+const track = { kind: "audio", enabled: true };
 const microphone = { getTracks: () => [track], getAudioTracks: () => [track], getVideoTracks: () => [] };
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
@@ -118,7 +118,7 @@ test("the door's candidates wait for its answer, and its hang-up ends the call",
   say({ type: "hangup" });
   say({ type: "hangup" });
   expect(ends).toEqual(["by-door"]);
-  expect(track.stop).toHaveBeenCalledTimes(1);
+  expect(mediaDevices.release).toHaveBeenCalledTimes(1);
   expect(sent.slice(1)).toEqual([{ vdp_command: "hangup", tag: "ring-1" }]);
 });
 
@@ -161,7 +161,7 @@ test("a call that was given up while the phone asked for its microphone leaves n
   call().call.end();
   allow(microphone);
   await settle();
-  expect(track.stop).toHaveBeenCalled();
+  expect(mediaDevices.release).toHaveBeenCalledWith(microphone);
   expect(RTCPeerConnection).not.toHaveBeenCalled();
   expect(sent).toEqual([{ vdp_command: "hangup" }]);
 });

@@ -17,7 +17,3 @@ export async function captureMedia(withCamera: boolean): Promise<MediaStream | u
   }
   return undefined;
 }
-
-export function stopMedia(stream: MediaStream | undefined) {
-  for (const track of stream?.getTracks() ?? []) track.stop();
-}

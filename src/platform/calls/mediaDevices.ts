@@ -1,4 +1,4 @@
-import { mediaDevices as devices } from "react-native-webrtc";
+import { mediaDevices as devices, type MediaStream } from "react-native-webrtc";
 import { permissions } from "../permissions";
 import type { Permission } from "../permissions/types";
 import { callSound } from "./callSound";
@@ -29,5 +29,10 @@ export const mediaDevices = {
   async getUserMedia(wish: Wish) {
     await askOnce(wish);
     return devices.getUserMedia(wish);
+  },
+  /** A track that was only stopped would keep its camera's thread and memory for as long as the app lives. */
+  release(stream: MediaStream) {
+    for (const track of stream.getTracks()) track.stop();
+    stream.release();
   },
 };

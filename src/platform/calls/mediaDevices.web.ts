@@ -50,4 +50,7 @@ export const mediaDevices = {
       ]);
     }
   },
+  release(stream: MediaStream) {
+    for (const track of stream.getTracks()) track.stop();
+  },
 };
