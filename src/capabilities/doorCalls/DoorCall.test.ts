@@ -1,5 +1,5 @@
 import { Api } from "@/cloud/Api";
-import { isListening, renewSocket, whenListening } from "@/cloud/events/connection";
+import { hasHeardSince, isListening, renewSocket, whenListening } from "@/cloud/events/connection";
 import { doorEvents } from "@/cloud/events/doorEvents";
 import { store } from "@/cloud/store";
 import type { AppStateName } from "@/platform/appState/types";
@@ -12,6 +12,7 @@ const DOOR = 7;
 
 jest.mock("@/cloud/events/connection", () => ({
   isListening: jest.fn(),
+  hasHeardSince: jest.fn(),
   whenListening: jest.fn(),
   startSocket: jest.fn(),
   renewSocket: jest.fn(),
@@ -65,6 +66,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   Object.assign(connection, { signalingState: "stable", connectionState: "new" });
   jest.mocked(isListening).mockReturnValue(true);
+  jest.mocked(hasHeardSince).mockReturnValue(true);
   jest.mocked(whenListening).mockResolvedValue(true);
   mockPhone.state = "active";
   injectStore(store);
@@ -223,6 +225,16 @@ describe("in time", () => {
     await pass(seconds + 1);
     expect(ends).toEqual(how);
     expect(sent).toMatchObject(messages);
+  });
+
+  test.each([
+    [true, []],
+    [false, ["lost"]],
+  ])("where the channel is alive: %j, a call that no door answers soon ends as %j", async (isAlive, how) => {
+    jest.mocked(hasHeardSince).mockReturnValue(isAlive);
+    const { ends } = call();
+    await pass(9);
+    expect(ends).toEqual(how);
   });
 
   test("a door that gets a call's offer after its end is told again that it has ended, and only then called", async () => {
