@@ -1,3 +1,4 @@
+import { whenAccountEnds } from "@/cloud/session/signOuts";
 import { findEntry } from "@/config/findEntry";
 import { type BluetoothPairing, bluetoothPairing } from "@/config/products/pairing";
 import { LOG } from "@/logger";
@@ -20,6 +21,8 @@ const LISTENING = 1500;
  * each time. The wizard ends with that answer, and this outlives it.
  */
 const elsewhere = new Set<string>();
+// They may be the next user's own.
+whenAccountEnds(() => elsewhere.clear());
 
 export const passOver = (id: string) => void elsewhere.add(id);
 
