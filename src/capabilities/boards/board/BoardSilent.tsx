@@ -2,6 +2,8 @@ import { useIsFocused } from "@react-navigation/native";
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { bluetooth } from "@/platform/bluetooth";
+import { links } from "@/platform/links";
+import { phoneOS } from "@/platform/phoneOS";
 import { Button, GuidePage, P, Waiting } from "@/ui";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { useBoardText } from "../wizard/boardWords";
@@ -48,6 +50,8 @@ export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps)
     // This asks for missing permissions, too.
     const isEnabled = await enabledDeviceBluetooth();
     if (isEnabled || !isOff) await onRetry();
+    // An iPhone lets no app switch it on.
+    else if (phoneOS() === "ios") links.openBluetoothSettings();
     setTrying(false);
   };
   // What was under way when the user went elsewhere, or without Bluetooth, failed by that alone.
