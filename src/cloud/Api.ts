@@ -5,7 +5,7 @@ import * as builders from "./builders";
 import { getExternalFile, getStaticFile, setPushToken } from "./files";
 import { http } from "./http";
 import { getObjects, loadFirst } from "./loadHome";
-import * as records from "./loading/loadingQueue";
+import * as records from "./loading/readRecord";
 import { getRooms } from "./rooms";
 import * as account from "./session/account";
 import { checkUserIsGranted } from "./session/checkSession";

@@ -4,7 +4,7 @@ import { plainAction, updateParameter, updateStatus } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { addStatus, deleteObjects, updateParametersOnServer } from "../builders";
 import { COMMAND_TIMEOUT } from "../http";
-import { readRecord } from "../loading/loadingQueue";
+import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import type { AimAnswer, AimKind } from "./types";
 

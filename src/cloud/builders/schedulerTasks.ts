@@ -2,8 +2,8 @@ import type { AnyId, ObjectAction, RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getCity, getObjectById, getObjectsByTypes } from "@/store/selectors";
 import { bringUpToDate, nextMoment, recordsOf } from "../loading/arrivals";
-import { showRecord } from "../loading/loadingQueue";
 import { getByName, getUses } from "../loading/reading";
+import { showRecord } from "../loading/readRecord";
 import { codeOf, type HttpAnswer, type RestResult, type ServiceResult, succeeded } from "../results";
 import { deleteObject, sendActions } from "./updating";
 

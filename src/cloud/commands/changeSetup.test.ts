@@ -3,12 +3,12 @@ import { injectStore } from "@/store/appStore";
 import { getAccountId, getObjectById } from "@/store/selectors";
 import { dropAim, getAims } from "../aims/keptAims";
 import { restAims } from "../aims/looks";
-import { readRecord } from "../loading/loadingQueue";
+import { readRecord } from "../loading/readRecord";
 import { createAppStore } from "../store";
 import { changeSetup } from "./changeSetup";
 import { tellFailuresWith } from "./tellCommandFailure";
 
-jest.mock("../loading/loadingQueue");
+jest.mock("../loading/readRecord");
 
 const PHONE = 1;
 const path = ["statusDictionary", "push"] as const;

@@ -6,7 +6,7 @@ import { getObjectById } from "@/store/selectors";
 import { inTurn, orAfter } from "@/timing";
 import { watchSave } from "../aims/pursueAim";
 import { COMMAND_TIMEOUT } from "../http";
-import { readRecord } from "../loading/loadingQueue";
+import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { fillUserInfos } from "../session/userInfos";

@@ -3,14 +3,14 @@ import { objectUpdateFromWebsocket, plainAction } from "@/store/actions";
 import { injectStore } from "@/store/appStore";
 import { executeAction, updateObjectFlags } from "../builders/updating";
 import { hasHeardSince, isListening } from "../events/connection";
-import { readRecord } from "../loading/loadingQueue";
+import { readRecord } from "../loading/readRecord";
 import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
 import { commandDevice, executeAtOnce } from "./commandDevice";
 import { tellFailuresWith } from "./tellCommandFailure";
 
 jest.mock("../builders/updating");
-jest.mock("../loading/loadingQueue");
+jest.mock("../loading/readRecord");
 jest.mock("../events/connection");
 
 const LAMP = 1;

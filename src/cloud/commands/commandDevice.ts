@@ -8,7 +8,7 @@ import { executeAction } from "../builders/updating";
 import { hasHeardSince, isListening } from "../events/connection";
 import { doubtChannel } from "../events/watchChannel";
 import { COMMAND_TIMEOUT } from "../http";
-import { readRecord } from "../loading/loadingQueue";
+import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { type Answer, giveUp, insist, type Request, sendInTurn } from "./sendInTurn";

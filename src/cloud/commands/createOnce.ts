@@ -5,8 +5,8 @@ import type { RootState } from "@/store/state";
 import { inTurn } from "@/timing";
 import { renameObject } from "../builders";
 import { getObjects } from "../loadHome";
-import { readingTogether, refreshOrAddObject } from "../loading/loadingQueue";
 import { unlessDeleted } from "../loading/reading";
+import { readingTogether, refreshOrAddObject } from "../loading/readRecord";
 import { codeOf, isUnanswered, type RestResult, repeatLost, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 

@@ -1,6 +1,6 @@
 import type { RecordId } from "@/records/types";
 import { pause } from "@/timing";
-import { readRecord } from "../loading/loadingQueue";
+import { readRecord } from "../loading/readRecord";
 import { watchSignOut } from "../session/signOuts";
 
 export interface Answer {

@@ -6,7 +6,7 @@ import { orAfter, pause } from "@/timing";
 import { executeAction } from "../builders/updating";
 import { COMMAND_TIMEOUT } from "../http";
 import { listenToReports } from "../loading/arrivals";
-import { readRecord } from "../loading/loadingQueue";
+import { readRecord } from "../loading/readRecord";
 import { isAnswerLost } from "../results";
 
 /** Leaves time to look at the device: by `COMMAND_TIMEOUT` its user knows. */

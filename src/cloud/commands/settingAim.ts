@@ -4,7 +4,7 @@ import { answerOf } from "../aims/recordAims";
 import type { AimKind } from "../aims/types";
 import { renameObject } from "../builders";
 import { COMMAND_TIMEOUT } from "../http";
-import { readRecord } from "../loading/loadingQueue";
+import { readRecord } from "../loading/readRecord";
 
 /** Numbers may come back as texts. */
 export const textOf = (value: unknown) => (typeof value === "object" ? JSON.stringify(value) : String(value));

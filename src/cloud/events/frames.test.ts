@@ -1,9 +1,9 @@
 import { injectStore } from "@/store/appStore";
 import type { AppStore } from "@/store/types";
-import { addObjectAction, refreshObjectAction } from "../loading/loadingQueue";
+import { addObjectAction, refreshObjectAction } from "../loading/readRecord";
 import { recieve_message, ws_send_data } from "./frames";
 
-jest.mock("../loading/loadingQueue");
+jest.mock("../loading/readRecord");
 
 const dispatch = jest.fn();
 injectStore({ dispatch } as unknown as AppStore);

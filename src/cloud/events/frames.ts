@@ -1,7 +1,7 @@
 import { toRecordId } from "@/records/recordId";
 import { objectDelete, objectUpdateFromWebsocket, objectUpdatePropertyFromWebsocket } from "@/store/actions";
 import { appStore } from "@/store/appStore";
-import { addObjectAction, refreshObjectAction } from "../loading/loadingQueue";
+import { addObjectAction, refreshObjectAction } from "../loading/readRecord";
 import { decodeArgument, decodeBase64, encodeArgument, UnreadableArgument } from "./frameArguments";
 
 const PROTOCOL = "p1";

@@ -5,8 +5,8 @@ import { getObjectByEventName, getObjectById } from "@/store/selectors";
 import type { AppDispatch, AppMiddleware } from "@/store/types";
 import { doorEvents } from "../events/doorEvents";
 import { arrivals, hearStore, nextMoment } from "../loading/arrivals";
-import { readChanged } from "../loading/loadingQueue";
 import { normaliseRecords } from "../loading/normaliseRecords";
+import { readChanged } from "../loading/readRecord";
 import { createStatusDebounce } from "./statusDebounce";
 
 /** A door phone's signalling can't wait: it is passed on at once, under the kind of message that it is. */

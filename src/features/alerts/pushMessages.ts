@@ -14,7 +14,7 @@ import type { PushMessage } from "@/platform/push/types";
 import { addNotificationPush } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { letRingsFollowUser } from "./kinds/followUser";
-import { isRing, newsOf } from "./kinds/oldRings";
+import { findEndOf, isRing } from "./kinds/oldRings";
 import { dropRing } from "./kinds/rings";
 import { createNotificationPA, type NotificationPA, payloadOfNotification } from "./payload";
 import { pushKindOf } from "./pushKinds";
@@ -97,10 +97,10 @@ async function followPress(event: NotificationEvent) {
   const payload = await prepare(payloadOfNotification(notification));
   const kind = pushKindOf(payload.channelId);
   if (!kind || !(await hasSession())) return;
-  const news = await newsOf(payload);
-  if (type === "action" && !news) await kind.onPressed?.(actionId, payload);
+  const end = await findEndOf(payload);
+  if (type === "action" && !end) await kind.onPressed?.(actionId, payload);
   // The app takes over what the notification told.
-  else await addMessageNotification(news ?? payload);
+  else await addMessageNotification(end ?? payload);
 }
 
 /** A visitor still waits when another alert is swiped away, be it about an earlier ring. */

@@ -43,7 +43,7 @@ export async function takeOldRings(): Promise<void> {
 }
 
 /** Beside a ring, the phone may show that nobody has answered it, or somebody else. */
-export async function newsOf(ring: NotificationPA): Promise<NotificationPA | undefined> {
+export async function findEndOf(ring: NotificationPA): Promise<NotificationPA | undefined> {
   if (!isRing(ring) || !ring.tag) return undefined;
   const shown = await shownByPhone();
   const ends = ["timeout", "answered_elsewhere"];

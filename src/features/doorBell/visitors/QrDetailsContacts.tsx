@@ -16,7 +16,7 @@ import {
 } from "@/ui";
 import { useQrObject } from "../useQrObject";
 import { NewContactCard } from "./NewContactCard";
-import { newContacts } from "./newContacts";
+import { unnamedCallers } from "./unnamedCallers";
 
 const SHORTEST_NAME = 4;
 
@@ -39,7 +39,7 @@ export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
     if (await dialog.ask(question)) deleteIdendity(id);
   };
 
-  const unnamed = newContacts([...latest, ...history], identities);
+  const unnamed = unnamedCallers([...latest, ...history], identities);
   return (
     <WizardPage title={t("CONTACTS")} goBack={navigation.goBack}>
       <ScrollView contentContainerStyle={styles.list}>

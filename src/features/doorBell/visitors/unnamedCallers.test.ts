@@ -1,9 +1,9 @@
-import { newContacts } from "./newContacts";
+import { unnamedCallers } from "./unnamedCallers";
 
 test("each caller without a name is offered once, by the latest visit", () => {
   const visit = (i: string, t: number) => ({ i, t, s: "accepted" });
   const history = [visit("a", 4), visit("lena", 3), visit("a", 2), visit("b", 1)];
-  expect(newContacts(history, [{ id: "lena", name: "Lena" }])).toEqual([
+  expect(unnamedCallers(history, [{ id: "lena", name: "Lena" }])).toEqual([
     { id: "a", timestamp: 4 },
     { id: "b", timestamp: 1 },
   ]);

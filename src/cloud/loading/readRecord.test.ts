@@ -4,8 +4,8 @@ import { injectStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
-import { addObjectAction, refreshObjectAction } from "./loadingQueue";
 import { getGateways, getObject } from "./reading";
+import { addObjectAction, refreshObjectAction } from "./readRecord";
 
 jest.mock("./reading");
 
