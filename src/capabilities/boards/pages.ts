@@ -1,6 +1,7 @@
 export { BleCheckScreen } from "./board/BleCheckScreen";
 export { BoardSilent } from "./board/BoardSilent";
 export { GatePage } from "./board/GatePage";
+export type { MotorSetting } from "./board/motorSettings";
 export { useGateOrders } from "./board/useGateOrders";
 export { useIsSliding } from "./board/useIsSliding";
 export { useMotorObject } from "./board/useMotorObject";

@@ -1,10 +1,11 @@
 import { findEntry } from "@/config/findEntry";
 import { heard, isReadable } from "../link/boardText";
+import type { NamedSetting } from "../tables/genericBoardConfig";
 import type { BoardSettings } from "../tables/types";
 import type { BleWizard } from "../wizard/BleWizardContext";
 
-/** What the settings pages show of a connected gate motor. */
-const motorSettings: readonly string[] = [
+/** All that is read of a connected gate motor, and so all that its settings pages can show. */
+const motorSettings = [
   "MOTOR_DELAY2",
   "GATE_MODE",
   "GATE_TYPE",
@@ -18,13 +19,15 @@ const motorSettings: readonly string[] = [
   "PHOTOCELL_OPEN_CHECK",
   "STOPS_TOLERANCE",
   "BOARD_FIRMWARE",
-];
+] as const satisfies readonly NamedSetting[];
+
+export type MotorSetting = (typeof motorSettings)[number];
 
 /** By their cloud names, from a connected board; a setting that couldn't be read is missing. */
 export async function readMotorSettings(
   { read }: Pick<BleWizard, "read">,
   table: BoardSettings,
-  shownSettings = motorSettings,
+  shownSettings: readonly string[] = motorSettings,
 ) {
   const texts = await Promise.all(shownSettings.map((setting) => read(setting, true)));
   const named = shownSettings.map(

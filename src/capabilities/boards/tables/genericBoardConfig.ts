@@ -1,6 +1,6 @@
 import type { BoardConfig } from "./types";
 
-export const genericBoardConfig: BoardConfig = {
+export const genericBoardConfig = {
   description: "Gate-motor control board",
   settings: {
     BOARD_MODEL: {
@@ -262,4 +262,11 @@ export const genericBoardConfig: BoardConfig = {
       response: true,
     },
   },
-};
+} satisfies BoardConfig;
+
+type GateSettings = typeof genericBoardConfig.settings;
+
+/** Settings that have a name in the cloud. What a board says is kept by these names. */
+export type NamedSetting = {
+  [Name in keyof GateSettings]: GateSettings[Name] extends { mqtt_name: string } ? Name : never;
+}[keyof GateSettings];

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
-import { boardAddressOf } from "@/capabilities/boards/pages";
+import { boardAddressOf, type MotorSetting } from "@/capabilities/boards/pages";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useUser } from "@/shell/UserContext";
@@ -46,7 +46,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
   /** A slider keeps to the user; a new one starts from the board's value again. */
   const [refusedLags, setRefusedLags] = useState(0);
 
-  const set = async (setting: string, value: number) => {
+  const set = async (setting: MotorSetting, value: number) => {
     const outcome = await change(setting, value);
     tell(outcome);
     return outcome !== "kept";
@@ -58,7 +58,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
       dialog.tell({ title: t("AUTOCLOSE_SORRY_TITLE"), body: t("AUTOCLOSE_SORRY_DESCRIPTION") });
     }
   };
-  const setLag = async (setting: string, value: number) => {
+  const setLag = async (setting: MotorSetting, value: number) => {
     if (!(await set(setting, value))) setRefusedLags((count) => count + 1);
   };
   const modifyDelay = (seconds: number) => {

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import type { MotorSetting } from "@/capabilities/boards/pages";
 import { findEntry } from "@/config/findEntry";
 import { space } from "@/theme";
 import { Button, P, SettingsBody, Waiting } from "@/ui";
@@ -12,7 +13,7 @@ import { useConfirmLearning } from "./useConfirmLearning";
 import { useOutcomes } from "./useOutcomes";
 
 /** New values by setting, which wait to be saved together. */
-export type PendingChanges = Readonly<Record<string, number>>;
+export type PendingChanges = Readonly<Partial<Record<MotorSetting, number>>>;
 
 /** How the page calls what its sliders set. */
 const sliders = {
@@ -38,7 +39,7 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
   const { model, told, change, changeTogether } = board;
   const { tell, tellAll } = useOutcomes();
 
-  const choose = (setting: string, value: number) => {
+  const choose = (setting: MotorSetting, value: number) => {
     const { [setting]: _, ...others } = pending;
     setPending(value === Number(told(setting)) ? others : { ...others, [setting]: value });
   };

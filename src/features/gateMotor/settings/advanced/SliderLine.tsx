@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import type { MotorSetting } from "@/capabilities/boards/pages";
 import { space, useTheme } from "@/theme";
 import { SettingsLine, StepSlider } from "@/ui";
 import { type SettingOfBoard, UnreadLine } from "./UnreadLine";
@@ -6,7 +7,7 @@ import { type SettingOfBoard, UnreadLine } from "./UnreadLine";
 interface SliderLineProps extends SettingOfBoard {
   /** In place of what the board says. */
   chosen?: number;
-  onComplete: (setting: string, value: number) => void;
+  onComplete: (setting: MotorSetting, value: number) => void;
 }
 
 /** A row whose value is chosen on a slider under its text. */
@@ -22,7 +23,7 @@ export function SliderLine({ chosen, onComplete, ...line }: SliderLineProps) {
         id={setting}
         steps={board.choicesOf(setting)}
         status={value}
-        onComplete={onComplete}
+        onComplete={(_, value) => onComplete(setting, value)}
         accessibilityLabel={texts.title}
       />
     </View>

@@ -1,11 +1,12 @@
 import { useTranslation } from "react-i18next";
+import type { MotorSetting } from "@/capabilities/boards/pages";
 import { showToast } from "@/platform/toasts";
 import { SettingsLine } from "@/ui";
 import type { BoardSettingsView } from "./useBoardSettings";
 
 export interface SettingOfBoard {
   board: BoardSettingsView;
-  setting: string;
+  setting: MotorSetting;
   title: string;
   subTitle: string;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
+import { type MotorSetting, useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
 import { findEntry } from "@/config/findEntry";
 import type { RecordId } from "@/records/types";
 import { boardModelOf, motorConfig } from "../../motorConfig";
@@ -26,15 +26,15 @@ export function useBoardSettings(itemId: RecordId) {
   /** The board takes one wish after the other. */
   const turn = useRef<Promise<unknown>>(Promise.resolve());
 
-  const wish = (setting: string, next?: Wish) => {
+  const wish = (setting: MotorSetting, next?: Wish) => {
     newest.current = { ...newest.current, [setting]: next };
     setWishes(newest.current);
   };
   const cloudName = (setting: string) => findEntry(table, setting)?.mqtt_name ?? "";
-  const told = (setting: string) => statusesFromBle[cloudName(setting)];
+  const told = (setting: MotorSetting) => statusesFromBle[cloudName(setting)];
 
   /** Writes settings, then reads them back: an answer may be lost after the deed. */
-  const changeTogether = async (values: Readonly<Record<string, string | number>>) => {
+  const changeTogether = async (values: Readonly<Partial<Record<MotorSetting, string | number>>>) => {
     const outcomes = new Map<string, Outcome>(Object.keys(values).map((setting) => [setting, "kept"]));
     // Silent: the page itself tells of a lost board.
     if (!(await uBle.connectDevice(undefined, true))) return outcomes;
@@ -48,7 +48,7 @@ export function useBoardSettings(itemId: RecordId) {
     return outcomes;
   };
 
-  const change = async (setting: string, value: string | number): Promise<Outcome | "outdated"> => {
+  const change = async (setting: MotorSetting, value: string | number): Promise<Outcome | "outdated"> => {
     const mine = { value: String(value) };
     wish(setting, mine);
     const isNewest = () => newest.current[setting] === mine;
@@ -71,12 +71,13 @@ export function useBoardSettings(itemId: RecordId) {
     isReadable: Object.keys(statusesFromBle).length > 0,
     readAgain: () => readMotorCharacteristcs(uBle),
     /** Asks the board again, and gives whether it says this one. */
-    hasTold: async (setting: string) => cloudName(setting) in (await readMotorCharacteristcs(uBle)),
+    hasTold: async (setting: MotorSetting) => cloudName(setting) in (await readMotorCharacteristcs(uBle)),
     /** What the board itself says. */
     told,
-    shown: (setting: string) => wishes[setting]?.value ?? (told(setting) || statuses[cloudName(setting)]),
+    shown: (setting: MotorSetting) =>
+      wishes[setting]?.value ?? (told(setting) || statuses[cloudName(setting)]),
     /** In the order in which they are offered. */
-    choicesOf: (setting: string) => (findEntry(table, setting)?.values ?? []).map(Number),
+    choicesOf: (setting: MotorSetting) => (findEntry(table, setting)?.values ?? []).map(Number),
     change,
     changeTogether,
   };
