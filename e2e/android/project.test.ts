@@ -6,7 +6,7 @@ import { nativeProject } from "../phones/nativeProject";
 
 const project = nativeProject("android");
 
-before(() => project.generate("--clean"));
+before(project.create);
 after(project.remove);
 
 test("each module of our own is linked, and names what Expo's Gradle plugin ends without", () => {

@@ -7,7 +7,7 @@ const LANGUAGES = ["de", "en", "es", "fr", "it", "nl", "pt"];
 const project = nativeProject("ios");
 const { read } = project;
 
-before(() => project.generate("--clean"));
+before(project.create);
 after(project.remove);
 
 test("the phone asks for what the app uses and for nothing else, in each of the app's languages", () => {
