@@ -215,12 +215,15 @@ test("a thermostat is told its setpoint once, its modes and a holiday, and leave
   await eventually(async () => assert.match(String(await calendar()), /^00000165/));
 
   await page.getByText("HOLIDAYS", { exact: true }).click();
-  for (const [box, day] of [
-    ["Start ---", 10],
-    ["End ---", 20],
+  const pressed = page.getByRole("button", { pressed: true });
+  for (const [box, day, marked] of [
+    ["End ---", 20, 0],
+    ["Start ---", 10, 11],
   ] as const) {
     await press(page, box);
     await page.getByText(String(day), { exact: true }).last().click();
+    await pressed.nth(marked).waitFor();
+    assert.equal(await pressed.count(), marked + 1);
   }
   await photograph(page, "thermostatHolidays");
   await press(page, "Save");

@@ -17,7 +17,7 @@ import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { chosen, PressArea } from "@/ui";
 
 interface MonthCalendarProps {
-  /** The marked days, as "YYYY-MM-DD". */
+  /** The first and the last of the marked days, as "YYYY-MM-DD". With one of them none is marked. */
   from?: string;
   to?: string;
   onDay: (date: string) => void;
@@ -27,7 +27,7 @@ interface MonthCalendarProps {
 const SWIPE = 40;
 
 /** One month, in which the days of a period form a band. Weeks begin with Monday. */
-export function MonthCalendar({ from = "", to = "", onDay }: MonthCalendarProps) {
+export function MonthCalendar({ from, to, onDay }: MonthCalendarProps) {
   const { i18n } = useTranslation();
   const { theme } = useTheme();
   const [month, setMonth] = useState(() => startOfMonth(new Date()));
@@ -72,7 +72,7 @@ export function MonthCalendar({ from = "", to = "", onDay }: MonthCalendarProps)
         <View style={styles.row}>
           {days.map((day, at) => {
             const date = format(day, "yyyy-MM-dd");
-            const isMarked = from <= date && date <= to;
+            const isMarked = from !== undefined && to !== undefined && from <= date && date <= to;
             const ends = [date === from && styles.first, date === to && styles.last];
             return (
               <Pressable
