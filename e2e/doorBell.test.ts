@@ -190,6 +190,13 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   await press(page, "DELETE");
   await page.getByRole("button", { name: "Lena: DELETE" }).waitFor({ state: "detached" });
   await press(page, "Add");
+  const editor = page.getByRole("textbox", { name: "nope nope" });
+  await editor.and(page.locator(":focus")).fill("Tom ");
+  await press(page, "Save");
+  await page.getByRole("alert").getByText("This name is too short.").waitFor();
+  await photograph(page, "door-bell-short-name");
+  assert.equal(await editor.inputValue(), "Tom ");
+  await editor.focus();
   await write("nope nope", " Paul ");
   await press(page, "Paul: DELETE");
   await photograph(page, "door-bell-contacts");

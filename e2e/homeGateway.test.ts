@@ -145,6 +145,8 @@ test("a device without settings of its own is renamed, and keeps its name when t
   };
   const shows = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
+  await rename("  ");
+  await shows("Garden gate");
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503, hold: "refusal" });
   await rename("Back gate");
   await shows("Back gate");

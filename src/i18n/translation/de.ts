@@ -180,4 +180,5 @@ export const translationTexts_de: Translated<typeof translationTexts_en> = {
   SECONDS: "Sekunden",
   field_too_big: "Dieses Feld darf höchstens {{max}} Zeichen enthalten",
   NOTHING_YET: "Hier gibt es noch nichts.",
+  NAME_TOO_SHORT: "Dieser Name ist zu kurz. Er braucht mindestens {{min}} Zeichen.",
 };

@@ -177,4 +177,5 @@ export const translationTexts_en = {
   SECONDS: "Seconds",
   field_too_big: "This field cannot contain more than {{max}} characters",
   NOTHING_YET: "There is nothing here yet.",
+  NAME_TOO_SHORT: "This name is too short. It needs at least {{min}} characters.",
 } satisfies TextTable;

@@ -180,4 +180,5 @@ export const translationTexts_es: Translated<typeof translationTexts_en> = {
   SECONDS: "Segundos",
   field_too_big: "Este campo no puede tener más de {{max}} caracteres",
   NOTHING_YET: "Aquí todavía no hay nada.",
+  NAME_TOO_SHORT: "Este nombre es demasiado corto. Necesita al menos {{min}} caracteres.",
 };

@@ -181,4 +181,5 @@ export const translationTexts_fr: Translated<typeof translationTexts_en> = {
   SECONDS: "Secondes",
   field_too_big: "Ce champ ne peut pas contenir plus de {{max}} caractères",
   NOTHING_YET: "Il n’y a encore rien ici.",
+  NAME_TOO_SHORT: "Ce nom est trop court. Il faut au moins {{min}} caractères.",
 };

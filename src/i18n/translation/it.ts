@@ -180,4 +180,5 @@ export const translationTexts_it: Translated<typeof translationTexts_en> = {
   SECONDS: "Secondi",
   field_too_big: "Questo campo non può contenere più di {{max}} caratteri",
   NOTHING_YET: "Qui non c’è ancora niente.",
+  NAME_TOO_SHORT: "Questo nome è troppo corto. Servono almeno {{min}} caratteri.",
 };

@@ -180,4 +180,5 @@ export const translationTexts_nl: Translated<typeof translationTexts_en> = {
   SECONDS: "Seconden",
   field_too_big: "Dit veld mag niet meer dan {{max}} tekens bevatten",
   NOTHING_YET: "Hier is nog niets.",
+  NAME_TOO_SHORT: "Deze naam is te kort. Er zijn minstens {{min}} tekens nodig.",
 };

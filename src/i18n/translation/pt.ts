@@ -177,4 +177,5 @@ export const translationTexts_pt: Translated<typeof translationTexts_en> = {
   SECONDS: "Segundos",
   field_too_big: "Este campo não pode ter mais de {{max}} caracteres",
   NOTHING_YET: "Ainda não há nada aqui.",
+  NAME_TOO_SHORT: "Este nome é demasiado curto. Precisa de, pelo menos, {{min}} caracteres.",
 };

@@ -1,15 +1,18 @@
 import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, TextInput, View } from "react-native";
-import { brandConfig, colors, fontSizes, space } from "@/theme";
+import { brandConfig, colors, fontSizes, space, useTheme } from "@/theme";
 import { Button } from "../buttons/Button";
 import { InputWrapper } from "../form/InputWrapper";
+import { P } from "../text/textElements";
 
 interface EditContentProps {
   /** The text that the editor starts from. */
   value?: string;
   placeholder?: string;
   secureTextEntry?: boolean;
+  /** How many characters are needed, blanks around them aside. With fewer the user is told so, and may go on typing. */
+  shortest?: number;
   onValidate?: (text: string) => void;
   onCancel?: () => void;
   /** Asks for the focus. */
@@ -21,13 +24,17 @@ export function EditContent({
   value = "",
   placeholder,
   secureTextEntry,
+  shortest = 0,
   onValidate,
   onCancel,
   onDoFocus,
 }: EditContentProps) {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const input = useRef<TextInput>(null);
   const [text, setText] = useState(value);
+  const [wasTooShort, setWasTooShort] = useState(false);
+  const isTooShort = text.trim().length < shortest;
 
   useEffect(() => {
     if (!onDoFocus) return;
@@ -35,6 +42,10 @@ export function EditContent({
     return () => clearTimeout(nextTick);
   }, [onDoFocus]);
 
+  const save = () => {
+    setWasTooShort(isTooShort);
+    if (!isTooShort) onValidate?.(text);
+  };
   return (
     <View style={styles.content}>
       <InputWrapper placeholder={placeholder} isFocused>
@@ -47,12 +58,17 @@ export function EditContent({
           style={styles.input}
         />
       </InputWrapper>
+      {wasTooShort && isTooShort && (
+        <P role="alert" color={theme.critical_dark}>
+          {t("translation:NAME_TOO_SHORT", { min: shortest })}
+        </P>
+      )}
       <View style={styles.buttons}>
         <View style={styles.half}>
           <Button altStyle noBorder title={t("translation:CANCEL")} onPress={() => onCancel?.()} />
         </View>
         <View style={styles.half}>
-          <Button altStyle title={t("translation:SAVE")} onPress={() => onValidate?.(text)} />
+          <Button altStyle title={t("translation:SAVE")} onPress={save} />
         </View>
       </View>
     </View>

@@ -24,10 +24,13 @@ interface EditFieldSheetProps<Id> {
   buttonLabel?: string;
   /** Draws no line: the sheet is opened through the reference. */
   hidden?: boolean;
+  /** Told what was typed, unless that is nothing or blanks: nobody empties a name. */
   onValidate?: (text: string, id: Id) => void;
   onCancel?: () => void;
   id?: Id;
   secureTextEntry?: boolean;
+  /** How many characters are needed; the sheet stays open until they are there. */
+  shortest?: number;
 }
 
 /** A line that shows one text, and the sheet that edits it. */
@@ -42,6 +45,7 @@ export function EditFieldSheet<Id = undefined>({
   onCancel,
   id,
   secureTextEntry = false,
+  shortest,
 }: EditFieldSheetProps<Id>) {
   const { t } = useTranslation();
   const sheet = useRef<SheetHandle>(null);
@@ -78,7 +82,7 @@ export function EditFieldSheet<Id = undefined>({
     // Pressed twice, the button is still there while the sheet leaves.
     if (!isOpen.current) return;
     close();
-    onValidate?.(text, targetId.current);
+    if (text.trim()) onValidate?.(text, targetId.current);
   };
   const cancel = () => {
     close();
@@ -110,6 +114,7 @@ export function EditFieldSheet<Id = undefined>({
             value={value}
             placeholder={placeholder}
             secureTextEntry={secureTextEntry}
+            shortest={shortest}
             onDoFocus={isShown}
             onCancel={cancel}
             onValidate={save}

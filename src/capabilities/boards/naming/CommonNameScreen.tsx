@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { lengthOfName } from "@/device/creation/lengthOfName";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors, useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
@@ -23,7 +24,9 @@ export function CommonNameScreen({ noBack }: { noBack?: boolean }) {
     <WizardPage title={text("motor:GIVE_NAME_HEADER")} goBack={noBack ? undefined : navigation.goBack}>
       <GuidePage
         title={text("motor:GIVE_NAME_QUESTION")}
-        buttons={<Button title={t("motor:NEXT")} disabled={name.length < SHORTEST} onPress={giveName} />}
+        buttons={
+          <Button title={t("motor:NEXT")} disabled={lengthOfName(name) < SHORTEST} onPress={giveName} />
+        }
       >
         <FormInput
           name="deviceName"

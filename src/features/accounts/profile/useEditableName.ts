@@ -10,9 +10,7 @@ export function useEditableName() {
   const fullName = typed && joinFullName(typed) === userName ? typed : splitFullName(userName);
 
   function changeName(text: string, part: keyof FullName) {
-    const value = text.trim();
-    if (!value) return;
-    const parts = { ...fullName, [part]: value };
+    const parts = { ...fullName, [part]: text.trim() };
     setTyped(parts);
     updateUserName(joinFullName(parts));
   }

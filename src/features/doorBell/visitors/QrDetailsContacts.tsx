@@ -30,10 +30,6 @@ export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
   const [latest] = useState(() => (params.caller ? [{ i: params.caller, s: "", t: Date.now() }] : []));
   const editor = useRef<EditFieldSheetHandle<string>>(null);
 
-  const nameCaller = (text: string, id: string) => {
-    const name = text.trim();
-    if (name.length >= SHORTEST_NAME) createIdentity(id, name);
-  };
   const askToDelete = async (id: string) => {
     const question = { title: t("DELETE_POPUP_TITLE"), yes: t("translation:DELETE"), isDeletion: true };
     if (await dialog.ask(question)) deleteIdendity(id);
@@ -78,7 +74,8 @@ export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
         id=""
         title={t("NEW_CONTACT")}
         placeholder="nope nope"
-        onValidate={nameCaller}
+        shortest={SHORTEST_NAME}
+        onValidate={(name, id) => createIdentity(id, name.trim())}
       />
     </WizardPage>
   );

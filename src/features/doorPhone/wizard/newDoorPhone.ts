@@ -1,6 +1,7 @@
 import type { TFunction } from "i18next";
 import { Api } from "@/cloud/Api";
 import { type Creation, isUnsettled } from "@/cloud/commands/createOnce";
+import { lengthOfName } from "@/device/creation/lengthOfName";
 import type { StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByEventsName, getObjectsByNames } from "@/store/selectors";
@@ -24,7 +25,7 @@ export function checkName(name: string, identifier: string, t: TFunction): strin
   const bearer = getObjectsByNames(appState())[name];
   const isOwn = isUnsettled(subjectOf(identifier)) && findTwin(identifier)?.id === bearer;
   if (bearer !== undefined && !isOwn) return t("addProduct:DEVICE_NAME_ALREADY_IN_USE");
-  return name.length < SHORTEST_NAME ? t("addProduct:DEVICE_NAME_TOO_SHORT") : undefined;
+  return lengthOfName(name) < SHORTEST_NAME ? t("addProduct:DEVICE_NAME_TOO_SHORT") : undefined;
 }
 
 export const newDoorPhone = (identifier: string, name: string): Creation => ({

@@ -19,10 +19,6 @@ export function WirepilotWizardNameScreen() {
       navigation.navigate("AddWirepiloteEZSP_Wizard_complete", { itemId });
     }
   };
-  const giveOwnName = (text: string) => {
-    const name = text.trim();
-    if (name.length >= SHORTEST) giveName(name);
-  };
   return (
     <WizardPage title={t("GIVE_NAME_TITLE")}>
       <GuidePage title={t("GIVE_NAME_QUESTION")}>
@@ -36,7 +32,8 @@ export function WirepilotWizardNameScreen() {
         hidden
         title={t("qrbasic:INPUT_OBJECT_LABEL")}
         placeholder={t("qrbasic:INPUT_OBJECT_LABEL")}
-        onValidate={giveOwnName}
+        shortest={SHORTEST}
+        onValidate={(name) => giveName(name.trim())}
       />
     </WizardPage>
   );

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { lengthOfName } from "@/device/creation/lengthOfName";
 import type { RecordId } from "@/records/types";
 import { colors, space, useTheme } from "@/theme";
 import { Button, FormInput, H3, P } from "@/ui";
@@ -62,7 +63,7 @@ export function RegulationCreation({ goBack, show }: RegulationCreationProps) {
         <SaveBar
           cancel={goBack}
           save={save}
-          disabled={!components.chosen || name.length < SHORTEST_NAME || isSaving}
+          disabled={!components.chosen || lengthOfName(name) < SHORTEST_NAME || isSaving}
         />
       </ComponentFields>
     </View>

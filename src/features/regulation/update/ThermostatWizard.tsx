@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet } from "react-native";
+import { lengthOfName } from "@/device/creation/lengthOfName";
 import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { followSave } from "@/shell/followSave";
@@ -52,7 +53,9 @@ export function ThermostatWizard({ itemId, goBack }: ThermostatWizardProps) {
           <SaveBar
             cancel={goBack}
             save={save}
-            disabled={!components.chosen || components.name.length < SHORTEST_NAME || state === "saving"}
+            disabled={
+              !components.chosen || lengthOfName(components.name) < SHORTEST_NAME || state === "saving"
+            }
             icon={state === "saved" && <pictograms.check size={20} />}
           />
         </ComponentFields>
