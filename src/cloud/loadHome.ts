@@ -1,11 +1,11 @@
 import { LOG } from "@/logger";
-import type { ListBody, ServerObject } from "@/records/types";
+import type { ListBody, Moment, ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getAccountId } from "@/store/selectors";
-import { createMoment } from "@/timing";
+import { createSignal } from "@/timing";
 import { prepareReading } from "./events/connection";
-import { bringUpToDate, nextMoment, recordsOf } from "./loading/arrivals";
+import { bringUpToDate, isAfter, nextMoment, recordsOf } from "./loading/arrivals";
 import { developmentObjects } from "./loading/developmentObjects";
 import { getGateways } from "./loading/reading";
 import * as objectService from "./objectService";
@@ -32,14 +32,14 @@ let isSilent = false;
 /** Loads are numbered: what becomes of an older one says nothing any more. */
 let lastStarted = 0;
 /** When the home that is shown was asked for. */
-let shownAt = 0;
+let shownAt: Moment | undefined;
 
 /** Cards are drawn by the map of their types: the first ones wait for it. */
 let typesKnown: Promise<unknown> | undefined;
 
 let pause = FIRST_PAUSE;
 let retry: ReturnType<typeof setTimeout> | undefined;
-const loading = createMoment();
+const loading = createSignal();
 
 /** A phone that starts knows its last session, but not yet whether the cloud still does. */
 async function enterAccount(): Promise<Outcome> {
@@ -65,7 +65,7 @@ async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   const content = result.res?.data?.content;
   // Something between phone and cloud has answered, such as the page of a hotel's network.
   if (!Array.isArray(content)) return { errCode: -1 };
-  if (askedAt < shownAt) return { errCode: 200 };
+  if (isAfter(shownAt, askedAt)) return { errCode: 200 };
   shownAt = askedAt;
   const { isTester, testerOptions } = getState().user;
   const shown = isTester && testerOptions.addDevObjects ? [...content, ...developmentObjects] : content;

@@ -66,6 +66,13 @@ interface ReverseDependencies {
   applications?: Reference[];
 }
 
+declare const place: unique symbol;
+
+/** A place in the order of all that the app asks and is told. It is no time: only `nextMoment` gives one. */
+export interface Moment {
+  readonly [place]: true;
+}
+
 interface RecordFields {
   id: RecordId;
   uri?: string;
@@ -87,8 +94,8 @@ interface RecordFields {
   rDependencies?: ReverseDependencies;
   deviceData?: unknown;
   scriptActions?: unknown;
-  /** When the app asked for it, in the order of all that was asked and told. */
-  askedAt?: number;
+  /** When the app asked for it. */
+  askedAt?: Moment;
   /** On applications: the name of the server's definition. */
   appName?: string;
   /** On gate boards that the cloud doesn't know yet, which are reached over Bluetooth. */

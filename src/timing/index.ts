@@ -1,3 +1,3 @@
 export { inTurn } from "./inTurn";
-export { createMoment } from "./moment";
+export { createSignal } from "./signal";
 export { NoAnswer, orAfter, pause, within } from "./waiting";

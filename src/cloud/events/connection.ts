@@ -1,6 +1,6 @@
 import { appServerIsDown } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
-import { createMoment, orAfter } from "@/timing";
+import { createSignal, orAfter } from "@/timing";
 import { getSessionId, serverAddress } from "../credentials";
 import { recieve_message, ws_send_data } from "./frames";
 import { cancelResync, resync } from "./resync";
@@ -38,7 +38,7 @@ let hasMissed = false;
 let errorCount = 0;
 let reconnectionTimer: ReturnType<typeof setTimeout> | undefined;
 /** What devices report arrives again. */
-const hearing = createMoment();
+const hearing = createSignal();
 
 /** Whether what devices report arrives, as far as anybody knows. */
 export const isListening = () => isOpen && !successor;

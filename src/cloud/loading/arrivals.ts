@@ -1,5 +1,5 @@
 import { idOfUri, toRecordId } from "@/records/recordId";
-import type { AnyId, RecordId, Resource, ServerObject, SettingPath } from "@/records/types";
+import type { AnyId, Moment, RecordId, Resource, ServerObject, SettingPath } from "@/records/types";
 import type { AppAction } from "@/store/actions";
 import { setIn } from "@/store/reducers/settings";
 import { getObjectById } from "@/store/selectors";
@@ -8,17 +8,17 @@ import type { AppDispatch } from "@/store/types";
 import { watchSignOut } from "../session/signOuts";
 
 /** A record, and when the app asked for it. */
-export type AskedRecord = ServerObject & { askedAt: number };
+export type AskedRecord = ServerObject & { askedAt: Moment };
 
 /** What the app has heard of a record. An answer that was asked for before may not know it yet. */
 interface News {
   /** By the place where the store keeps it. */
-  values: Map<string, { path: SettingPath; value: unknown; toldAt: number }>;
+  values: Map<string, { path: SettingPath; value: unknown; toldAt: Moment }>;
   /** The last record that came by itself, not with the whole home. */
   record?: AskedRecord;
-  goneAt: number;
+  goneAt?: Moment;
   /** When the cloud said that there is something new to read. */
-  changedAt: number;
+  changedAt?: Moment;
   /** Set while the store shall have the record, and hasn't yet. */
   addWith?: AppDispatch;
   isBeingRead?: boolean;
@@ -29,20 +29,24 @@ type ReportListener = (id: RecordId, name: string, value: string) => void;
 export const newsById = new Map<RecordId, News>();
 const listeners = new Set<ReportListener>();
 let hasSignedOut = watchSignOut();
-let moment = 0;
+let lastMoment = 0;
 
 /** Puts in order what is asked and what is told. */
-export function nextMoment(): number {
-  moment += 1;
-  return moment;
+export function nextMoment(): Moment {
+  lastMoment += 1;
+  return lastMoment as unknown as Moment;
 }
+
+/** Whether the one came after the other. What has no moment came before all. */
+export const isAfter = (one: Moment | undefined, other: Moment | undefined): boolean =>
+  one !== undefined && (other === undefined || one > other);
 
 export function newsOf(id: RecordId): News {
   if (hasSignedOut()) {
     newsById.clear();
     hasSignedOut = watchSignOut();
   }
-  const known = newsById.get(id) ?? { values: new Map(), goneAt: 0, changedAt: 0 };
+  const known = newsById.get(id) ?? { values: new Map() };
   newsById.set(id, known);
   return known;
 }
@@ -59,10 +63,10 @@ export function listenToReports(listener: ReportListener): () => void {
 function asOfNow(record: AskedRecord): AskedRecord[] {
   const news = newsById.get(Number(record.id));
   if (!news) return [record];
-  if (news.goneAt > record.askedAt) return [];
+  if (isAfter(news.goneAt, record.askedAt)) return [];
   let current = record;
   for (const { path, value, toldAt } of news.values.values()) {
-    if (toldAt < record.askedAt) continue;
+    if (isAfter(record.askedAt, toldAt)) continue;
     const [place = "", ...rest] = path;
     const ownPlace = place === "statusDictionary" ? "statuses" : place;
     current = setIn({ statuses: [], parameters: [], ...current }, [ownPlace, ...rest], value);
@@ -71,15 +75,16 @@ function asOfNow(record: AskedRecord): AskedRecord[] {
 }
 
 /** The records of a list that was asked for then, without entries that can't be read. */
-export const recordsOf = (entries: readonly Partial<Resource<ServerObject>>[], askedAt: number) =>
+export const recordsOf = (entries: readonly Partial<Resource<ServerObject>>[], askedAt: Moment) =>
   entries.flatMap(({ resource, uri = "" }): AskedRecord[] =>
     resource ? [{ ...resource, id: resource.id ?? Number(idOfUri(uri)), uri, askedAt }] : [],
   );
 
 /** Records that were asked for then, as they are by now, with those that came since. */
-export function bringUpToDate(records: AskedRecord[], askedAt: number): AskedRecord[] {
+export function bringUpToDate(records: AskedRecord[], askedAt: Moment): AskedRecord[] {
   const newer = new Map<RecordId, AskedRecord>();
-  for (const [id, { record }] of newsById) if (record && record.askedAt > askedAt) newer.set(id, record);
+  for (const [id, { record }] of newsById)
+    if (record && isAfter(record.askedAt, askedAt)) newer.set(id, record);
   const others = records.filter(({ id }) => !newer.has(Number(id)));
   return [...others, ...newer.values()].flatMap(asOfNow);
 }

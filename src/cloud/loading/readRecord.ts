@@ -1,14 +1,14 @@
 import { toRecordId } from "@/records/recordId";
 import { deviceOfTask, readDescription } from "@/records/taskDescription";
-import type { AnyId, GatewayMap, RecordId, ServerObject } from "@/records/types";
+import type { AnyId, GatewayMap, Moment, RecordId, ServerObject } from "@/records/types";
 import { appRefresh, plainAction, updateRDependencies, updateStatus } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import type { AppDispatch, AppStore } from "@/store/types";
-import { createMoment, inTurn, orAfter } from "@/timing";
+import { createSignal, inTurn, orAfter } from "@/timing";
 import { codeOf, isUnanswered, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
-import { type AskedRecord, arrivals, newsById, newsOf, nextMoment } from "./arrivals";
+import { type AskedRecord, arrivals, isAfter, newsById, newsOf, nextMoment } from "./arrivals";
 import { developmentObjects } from "./developmentObjects";
 import { normaliseRecords } from "./normaliseRecords";
 import { getGateways, getObject } from "./reading";
@@ -27,7 +27,7 @@ const NEW_RECORDS = "new records";
 type Reading = AskedRecord | number | "ignored";
 
 /** A new record has come: the cloud answers again. */
-const addition = createMoment();
+const addition = createSignal();
 
 const findStored = (id: AnyId) => getObjectById(appState(), id);
 
@@ -41,11 +41,11 @@ export function dispatchToNormalizeAndAdd(
 
 /** Puts a record in hand into the store, unless that holds a newer one. */
 export function showRecord(
-  record: ServerObject,
+  record: AskedRecord,
   gateways = appState().objects.gatewaysById,
   dispatch = appStore().dispatch,
 ) {
-  const { id, name, askedAt = 0 } = record;
+  const { id, name } = record;
   const stored = findStored(id);
   if (!stored) {
     dispatchToNormalizeAndAdd([record], dispatch, gateways);
@@ -54,7 +54,7 @@ export function showRecord(
     if (name?.includes(SCHEDULE_TASK)) dispatch(updateStatus(deviceOfTask(name), "needRefresh", Date.now()));
     return;
   }
-  if (askedAt < (stored.askedAt ?? 0)) return;
+  if (isAfter(stored.askedAt, record.askedAt)) return;
   const { entities, objectsVisible } = normaliseRecords(appStore(), arrivals.records([record]));
   const value = entities.objects?.[id];
   if (!value) return;
@@ -89,7 +89,7 @@ async function read(id: RecordId, timeoutMs?: number): Promise<Reading> {
 function isDue(id: RecordId): boolean {
   const { changedAt, addWith } = newsOf(id);
   const stored = findStored(id);
-  return stored ? changedAt > (stored.askedAt ?? 0) : addWith !== undefined;
+  return stored ? isAfter(changedAt, stored.askedAt) : addWith !== undefined;
 }
 
 /**
@@ -112,7 +112,7 @@ async function bring(id: RecordId, tries = 0): Promise<Reading | undefined> {
     return reading;
   }
   Object.assign(news, { isBeingRead: false, addWith: undefined });
-  if (typeof reading === "object" && news.changedAt > reading.askedAt) bring(id);
+  if (typeof reading === "object" && isAfter(news.changedAt, reading.askedAt)) bring(id);
   // The next full load brings what the cloud was too busy for.
   if (hasFailed && isUnanswered({ errCode: reading })) appStore().dispatch(appRefresh());
   return reading;
@@ -170,7 +170,7 @@ export function refreshObjectAfterExecute(
   recordId: AnyId,
   resource: ServerObject | undefined,
   store: AppStore,
-  sentAt = nextMoment(),
+  sentAt: Moment,
 ) {
   if (resource && getObjectById(store.getState(), recordId)) showRecord({ ...resource, askedAt: sentAt });
 }

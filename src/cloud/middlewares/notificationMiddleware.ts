@@ -1,10 +1,11 @@
+import type { Moment } from "@/records/types";
 import { type AppAction, plainAction } from "@/store/actions";
 import type { AppMiddleware } from "@/store/types";
-import { nextMoment } from "../loading/arrivals";
+import { isAfter, nextMoment } from "../loading/arrivals";
 import { getNotifications } from "../notificationList";
 
 export const notificationMiddleware: AppMiddleware = ({ dispatch }) => {
-  let shownFrom = 0;
+  let shownFrom: Moment | undefined;
   return (next) => (incoming) => {
     const action = incoming as AppAction;
     if (action.type !== "NOTIFICATIONS::GET") return next(action);
@@ -12,7 +13,7 @@ export const notificationMiddleware: AppMiddleware = ({ dispatch }) => {
     const askedAt = nextMoment();
     getNotifications().then(({ data }) => {
       // Answers overtake each other: an older one lacks the alert for which the list was read again.
-      if (askedAt < shownFrom) return;
+      if (isAfter(shownFrom, askedAt)) return;
       if (data) shownFrom = askedAt;
       dispatch(
         data ? plainAction("NOTIFICATIONS::FILL", data) : plainAction("NOTIFICATIONS::LOAD", "failed"),

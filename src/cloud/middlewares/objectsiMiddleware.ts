@@ -1,10 +1,10 @@
 import { deviceOfTask, readDescription } from "@/records/taskDescription";
-import type { RecordId, StoredObject } from "@/records/types";
+import type { Moment, RecordId, StoredObject } from "@/records/types";
 import { type ActionOf, type AppAction, plainAction, updateStatuses } from "@/store/actions";
 import { getObjectByEventName, getObjectById } from "@/store/selectors";
 import type { AppDispatch, AppMiddleware } from "@/store/types";
 import { doorEvents } from "../events/doorEvents";
-import { arrivals, hearStore, nextMoment } from "../loading/arrivals";
+import { arrivals, hearStore, isAfter, nextMoment } from "../loading/arrivals";
 import { normaliseRecords } from "../loading/normaliseRecords";
 import { readChanged } from "../loading/readRecord";
 import { createStatusDebounce } from "./statusDebounce";
@@ -39,7 +39,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
   const { dispatch, getState } = store;
   const debounceStatus = createStatusDebounce(getState, next);
   /** The last of each status of devices that the store doesn't know yet. */
-  const early = new Map<string, { report: Report; toldAt: number }>();
+  const early = new Map<string, { report: Report; toldAt: Moment }>();
 
   /** What was told of records while they were on their way. */
   function catchUp() {
@@ -47,7 +47,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
       const id = getObjectByEventName(getState(), report.payload.objectEventId);
       if (id === undefined) continue;
       early.delete(key);
-      if (toldAt > (getObjectById(getState(), id)?.askedAt ?? 0)) dispatch(report);
+      if (isAfter(toldAt, getObjectById(getState(), id)?.askedAt)) dispatch(report);
     }
     readChanged();
   }

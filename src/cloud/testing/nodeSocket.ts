@@ -1,11 +1,11 @@
 import { WebSocket } from "ws";
-import { createMoment } from "@/timing";
+import { createSignal } from "@/timing";
 
 const channels = new Set<NodeSocket>();
 
 /** Unit tests open the event channel through Node. */
 export class NodeSocket extends WebSocket {
-  private readonly sign = createMoment();
+  private readonly sign = createSignal();
 
   constructor(address: string, protocol?: string) {
     super(address, protocol);

@@ -1,7 +1,7 @@
 import { Api } from "@/cloud/Api";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
-import type { RecordId, StoredObject } from "@/records/types";
+import type { RecordId, ServerObject, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import { allTasks, getTaskDescription } from "../tasks/readTasks";
@@ -42,11 +42,11 @@ export const isDrivenHere = (id: RecordId) =>
 export async function findDrivers(id: RecordId) {
   const users = await Api.findUsers(id);
   if (!users) return undefined;
-  const found = [...users.found];
+  const found: ServerObject[] = [...users.found];
   for (const thermostat of thermostats()) {
     if (!heatersIn(thermostat).includes(id) || found.some((user) => user.id === thermostat.id)) continue;
     const record = await Api.readRecord(thermostat.id, COMMAND_TIMEOUT);
-    if (record) found.push({ askedAt: 0, ...record });
+    if (record) found.push(record);
     else if ((await Api.unlessDeleted(thermostat.id)) !== undefined) return undefined;
   }
   return { ...users, found };

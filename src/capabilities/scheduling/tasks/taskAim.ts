@@ -97,17 +97,16 @@ async function remove(id: RecordId): Promise<AimAnswer> {
 /** Creates a scenario, and shows it. One that has its name still, unknown to the store, makes room. */
 async function createOnly(device: RecordId, name: string, scriptActions: ScriptAction[]) {
   // Another phone may delete it before its creation has been answered.
-  let askedAt = 0;
-  const create = () => {
-    askedAt = Api.nextMoment();
-    return Api.createScenario(String(device), name, scriptActions);
-  };
-  let scenario = await create();
+  const create = async () => ({
+    askedAt: Api.nextMoment(),
+    scenario: await Api.createScenario(String(device), name, scriptActions),
+  });
+  let { askedAt, scenario } = await create();
   if (scenario && scenario.errMsg === "object_exists") {
     const { record: twin } = await Api.findByName(name);
     const removal = twin && (await remove(twin.id));
     if (removal === "unanswered") return { answer: removal };
-    if (removal === "done") scenario = await create();
+    if (removal === "done") ({ askedAt, scenario } = await create());
   }
   const id = succeeded(scenario) ? scenario.id : undefined;
   if (id !== undefined)

@@ -1,5 +1,5 @@
-/** A moment that others wait for. It may come again, for those who wait by then. */
-export function createMoment() {
+/** A signal that others wait for. It may come again, for those who wait by then. */
+export function createSignal() {
   let tell = () => {};
   let coming = Promise.resolve();
   const renew = () => {
