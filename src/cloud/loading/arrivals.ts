@@ -21,7 +21,8 @@ interface News {
   changedAt?: Moment;
   /** Set while the store shall have the record, and hasn't yet. */
   addWith?: AppDispatch;
-  isBeingRead?: boolean;
+  /** The reading that is under way. */
+  reading?: Promise<unknown>;
 }
 
 type ReportListener = (id: RecordId, name: string, value: string) => void;

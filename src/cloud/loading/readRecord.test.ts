@@ -5,7 +5,7 @@ import { getObjectById } from "@/store/selectors";
 import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
 import { getGateways, getObject } from "./reading";
-import { addObjectAction, refreshObjectAction } from "./readRecord";
+import { addObjectAction, loadRecord, refreshObjectAction } from "./readRecord";
 
 jest.mock("./reading");
 
@@ -92,6 +92,15 @@ test("a record that arrives before a retry takes the waiting one along", async (
   expect(getState().objects.loaded).toEqual([6, 5]);
   await jest.runAllTimersAsync();
   expect(requests).toEqual([6, "gateways", 5, "gateways"]);
+});
+
+test("whoever needs a record waits for it, also while others are read before it", async () => {
+  cloudWith(record(1), record(2));
+  const { dispatch, getState } = startStore();
+  addObjectAction(1, dispatch);
+  addObjectAction(2, dispatch);
+  await loadRecord(2);
+  expect(getState().objects.loaded).toEqual([1, 2]);
 });
 
 test("a record that is deleted while it waits isn't asked for", async () => {

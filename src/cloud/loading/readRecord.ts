@@ -98,33 +98,44 @@ function isDue(id: RecordId): boolean {
  */
 async function bring(id: RecordId, tries = 0): Promise<Reading | undefined> {
   const news = newsOf(id);
-  if (news.isBeingRead || !isDue(id)) return undefined;
-  news.isBeingRead = true;
+  if (news.reading || !isDue(id)) return undefined;
   const turn = findStored(id) ? `record ${id}` : NEW_RECORDS;
   // Whatever the cloud has sent, the record must find its turn again.
-  const reading = await inTurn(turn, async () => (isDue(id) ? read(id) : undefined)).catch(() => -1);
+  const work = inTurn(turn, async () => (isDue(id) ? read(id) : undefined)).catch(() => -1);
+  news.reading = work;
+  const reading = await work;
   const hasFailed = typeof reading === "number";
   if (hasFailed && tries < MAX_RETRIES) {
     orAfter(RETRY_DELAY, addition.next()).then(() => {
-      news.isBeingRead = false;
+      news.reading = undefined;
       bring(id, tries + 1);
     });
     return reading;
   }
-  Object.assign(news, { isBeingRead: false, addWith: undefined });
+  Object.assign(news, { reading: undefined, addWith: undefined });
   if (typeof reading === "object" && isAfter(news.changedAt, reading.askedAt)) bring(id);
   // The next full load brings what the cloud was too busy for.
   if (hasFailed && isUnanswered({ errCode: reading })) appStore().dispatch(appRefresh());
   return reading;
 }
 
-/** Loads a record that the store lacks. Answers the code of a failure, or the mark of a record that is ignored. */
+/**
+ * Loads a record that the store lacks. Answers the code of a failure, or the mark of a record that is ignored; nothing,
+ * and at once, while the record is being read already.
+ */
 export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch) {
   const id = toRecordId(recordId);
   if (id === undefined || findStored(id)) return undefined;
   newsOf(id).addWith = dispatch;
   const reading = await bring(id);
   return typeof reading === "object" ? undefined : reading;
+}
+
+/** For whoever needs the record next: waits also for a reading that is under way. */
+export async function loadRecord(id: RecordId) {
+  const { reading } = newsOf(id);
+  await addObjectAction(id, appStore().dispatch);
+  await reading;
 }
 
 /** Reads a record that has changed; one that the store doesn't hold, once it does. */
@@ -153,9 +164,8 @@ export async function readRecord(id: RecordId, timeoutMs?: number): Promise<Serv
  * loaded before it.
  */
 export async function refreshOrAddObject(id: RecordId) {
-  const { dispatch } = appStore();
-  newsOf(id).addWith = dispatch;
-  if (!(await readRecord(id))) await addObjectAction(id, dispatch);
+  newsOf(id).addWith = appStore().dispatch;
+  if (!(await readRecord(id))) await loadRecord(id);
 }
 
 /** Has announced records wait for work that creates many and reads them at once: one by one they cost far more. */

@@ -43,7 +43,7 @@ export async function hasSession(): Promise<boolean> {
 /** Reads a record that is not loaded yet, was added a moment ago, or is another account's. */
 async function isReadable(objectId: string): Promise<boolean> {
   if (NO_SUCH_RECORD.includes(codeOf(await Api.getObject(objectId)))) return false;
-  await Api.addObjectAction(objectId, appStore().dispatch);
+  await Api.loadRecord(Number(objectId));
   return true;
 }
 
