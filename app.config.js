@@ -1,8 +1,13 @@
 /**
- * What belongs to a build and not to the code comes from outside:
+ * What belongs to a build and not to the code comes from outside. Generating the projects reads:
  * - GOOGLE_SERVICES_FILE, GOOGLE_SERVICE_INFO_FILE: paths of the google-services.json and the GoogleService-Info.plist of
  *   the maker's push project. A build without them starts all the same and gets no push messages.
  * - VERSION_CODE: a whole number. Stores take no build whose number isn't above the last one's.
+ *
+ * Building them reads (Xcode from `export` lines in ios/.xcode.env.local):
+ * - EXPO_PUBLIC_SERVER_URL: the cloud's address.
+ * - EXPO_PUBLIC_PRODUCT_INFORMATION_URL, EXPO_PUBLIC_PRODUCT_INFORMATION_TOKEN: the service that knows the manuals.
+ * - EXPO_PUBLIC_APP_STORE_ID: the number under which the App Store has the app's page.
  */
 module.exports = ({ config }) => {
   const { GOOGLE_SERVICES_FILE, GOOGLE_SERVICE_INFO_FILE, VERSION_CODE = "1" } = process.env;
