@@ -3,7 +3,7 @@ import type { RootState } from "@/store/state";
 import type { HttpRequest } from "./http";
 import { isOfServer } from "./secureAddress";
 
-/** Changes of an account name it, yet need its session. */
+/** What changes an account names it as a sign-in does, yet needs its session. */
 const SESSION_ACTIONS = [
   "destroy",
   "update_username",

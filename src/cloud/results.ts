@@ -32,7 +32,7 @@ export function codeOf(result: { errCode: number } | false | undefined): number 
   return result ? result.errCode : -1;
 }
 
-/** Whether an answer never came, or something on the way gave one in its place: what was asked for may be done. */
+/** Whether no answer came, or something on the way gave one in the service's place: what was asked for may be done. */
 export const isAnswerLost = (result: Parameters<typeof codeOf>[0]) => [-1, 502, 504].includes(codeOf(result));
 
 /** For what may be sent twice: asks again where the answer got lost on its way. */
@@ -41,8 +41,8 @@ export async function repeatLost<R extends { errCode: number } | false>(send: ()
   return isAnswerLost(result) ? send() : result;
 }
 
-/** Whether nobody has said what became of a call: the service may have done it all the same. */
-export function isUnanswered(result: { errCode: number } | false | undefined): boolean {
+/** As `isAnswerLost`, and where the service itself has failed: for what must neither be done twice nor called undone. */
+export function isUnclear(result: { errCode: number } | false | undefined): boolean {
   const errCode = codeOf(result);
   return errCode === -1 || errCode >= 500;
 }

@@ -4,7 +4,7 @@ import { appState, appStore } from "@/store/appStore";
 import { getObjectRuntimeDatas } from "@/store/selectors";
 import type { RuntimeDatas } from "@/store/state";
 
-/** What of a device is saved at a time. */
+/** What of a device is saved by itself. */
 type Part = `savedDay ${number}` | `setpoint_${string}`;
 
 /**

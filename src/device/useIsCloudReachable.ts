@@ -1,8 +1,8 @@
 import { useAppSelector } from "@/store/hooks";
 
 /**
- * Whether commands can leave the phone. While only the event channel is down they do: nothing is veiled before the
- * cloud has left a load without an answer, too.
+ * Whether commands can leave the phone. They can while only the event channel is down: the cloud is out of reach once it
+ * has left a load without an answer, too.
  */
 export function useIsCloudReachable(): boolean {
   return useAppSelector(

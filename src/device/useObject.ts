@@ -33,7 +33,7 @@ function useCommands(itemId: RecordId) {
       execute: (actionName: string, fields?: ActionFields) => executeAtOnce(itemId, actionName, fields),
       /** Answers whether the cloud took the name. */
       rename: (newName: string) => renameDevice(itemId, newName),
-      /** Shows a status at once, before the device's own event arrives. */
+      /** Counts as the device's own report. What a command will bring shows by `expected` of `commandOf`. */
       updateStatus: (statusName: string, value: StatusDictionary[string], recordId?: AnyId) => {
         dispatch(actions.updateStatus(recordId ?? itemId, statusName, value));
       },

@@ -57,6 +57,7 @@ export interface ActionPayloads {
   "OBJECT::DELETE": { objectId: AnyId };
   "OBJECT::UPDATE::FROM::WEBSOCKET": { objectEventId: string; statusName: string; value: string };
   DEBOUNCED_UPDATE: { objectId: AnyId | undefined; value: StatusDictionary };
+  /** Counts as the device's own report, unlike a wish. */
   "OBJECT::UPDATE::STATUSES": { objectId: AnyId | undefined; value: StatusDictionary };
   "OBJECT::WISH": { objectId: AnyId; value: StatusDictionary };
   "OBJECT::WISH::SENT": { objectId: AnyId; names: string[] };

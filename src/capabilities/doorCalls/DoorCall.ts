@@ -218,7 +218,7 @@ export class DoorCall {
     this.sendOwn();
   }
 
-  /** The user has allowed the microphone when the call was already open, with a place for it. */
+  /** The user may allow the microphone when the call is open already: it has kept a place for it. */
   private joinLate() {
     for (const track of this.state.local?.getTracks() ?? []) {
       const place = this.connection

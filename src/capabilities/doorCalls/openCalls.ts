@@ -40,7 +40,7 @@ function take(itemId: AnyId, call: OpenCall, isExpected: boolean): () => void {
   };
 }
 
-/** Nobody speaks with two doors at a time: a call ends the one before it. Answers what to do when it ends. */
+/** Nobody speaks with two doors at a time: a call ends the one before it. Answers what to call when it ends. */
 export const noteCall = (itemId: AnyId, call: OpenCall) => take(itemId, call, false);
 
 /** The user has answered: from now on he is with that visitor. */

@@ -1,7 +1,7 @@
 import type { SchedulerTaskInfo } from "@/device/tasks/types";
 import type { AnyId, RecordId, StoredObject } from "@/records/types";
 
-interface PlannedTask {
+interface EditedTask {
   itemId: RecordId;
   taskName: string;
   taskObject?: StoredObject;
@@ -14,8 +14,8 @@ interface PlannedTask {
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      ProductSchedule: PlannedTask & { days?: AnyId[]; associatedAction?: string };
-      ProductDelay: PlannedTask;
+      ProductSchedule: EditedTask & { days?: AnyId[]; associatedAction?: string };
+      ProductDelay: EditedTask;
     }
   }
 }

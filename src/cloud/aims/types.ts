@@ -67,10 +67,10 @@ export interface AimKind<State = unknown> {
    * lies beside it may be another phone's newer wish.
    */
   isPartial?: boolean;
-  /** Which of its values are sent as one list: whoever writes it may not know of all. */
+  /** Which of its values are lists. Each is sent whole, by phones that may not know all that is in it. */
   isListed?(name: string): boolean;
   /** It is about what a device leaves behind: its deletion ends no such aim. */
   outlivesDevice?: boolean;
-  /** Some of it can't be read back: the device is told what is held until nothing older can arrive any more. */
+  /** Some of it can't be read back: what is held is sent again until nothing older can arrive any more. */
   isHidden?: boolean;
 }

@@ -7,7 +7,7 @@ import { renameObject } from "../builders";
 import { getObjects } from "../loadHome";
 import { unlessDeleted } from "../loading/reading";
 import { readingTogether, refreshOrAddObject } from "../loading/readRecord";
-import { codeOf, isUnanswered, type RestResult, repeatLost, succeeded } from "../results";
+import { codeOf, isUnclear, type RestResult, repeatLost, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 
 export type Answer = Pick<RestResult, "errCode" | "errMsg" | "id">;
@@ -17,9 +17,9 @@ export interface Creation {
   /** Names the thing itself: another try to create the same goes on where the last one failed. */
   subject: string;
   send(): Promise<Answer | false>;
-  /** Where the cloud says that there is one: the home's record of it, unless that is somebody else's work. */
+  /** The home's record of it, where the cloud says that there is one. Nothing where that is somebody else's work. */
   find(state: RootState): StoredObject | undefined;
-  /** Such a record is taken over although no answer of ours got lost: an earlier installation may have left it. */
+  /** Takes that record over also where no answer of ours got lost: an earlier installation may have left it. */
   takesOver?: boolean;
   /** What the user calls it, where an earlier try may have given it another name. */
   name?: string;
@@ -63,7 +63,7 @@ async function make(creation: Creation, attempt: Attempt): Promise<Answer> {
     // It would become another account's.
     if (attempt.hasSignedOut()) return NO_ANSWER;
     const result = (await send()) || NO_ANSWER;
-    attempt.isUncertain ||= isUnanswered(result);
+    attempt.isUncertain ||= isUnclear(result);
     return result;
   });
   attempt.name = succeeded(answer) ? name : undefined;

@@ -100,7 +100,7 @@ export const arrivals = {
     arrivals.value(id, ["statusDictionary", name], value);
     for (const listener of listeners) listener(id, name, value);
   },
-  /** Answers them as they are by now: an answer from before its deletion brings none back. */
+  /** Answers them as they are by now, without those that were deleted after they were asked for. */
   records(records: readonly ServerObject[]): ServerObject[] {
     const present = records.flatMap((record) => asOfNow({ askedAt: nextMoment(), ...record }));
     for (const record of present) newsOf(record.id).record = record;
@@ -113,7 +113,7 @@ export const arrivals = {
   },
 };
 
-/** Keeps what the cloud has taken from this phone: it announces that to the others alone. */
+/** Notes what the cloud has taken from this phone: it tells that only the other phones. */
 export function hearStore({ type, payload }: AppAction, state: RootState) {
   if (type === "OBJECT::UPDATE::STATUSES") {
     const { objectId, value } = payload;

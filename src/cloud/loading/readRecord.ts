@@ -6,7 +6,7 @@ import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import type { AppDispatch, AppStore } from "@/store/types";
 import { createSignal, inTurn, orAfter } from "@/timing";
-import { codeOf, isUnanswered, succeeded } from "../results";
+import { codeOf, isUnclear, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { type AskedRecord, arrivals, isAfter, newsById, newsOf, nextMoment } from "./arrivals";
 import { developmentObjects } from "./developmentObjects";
@@ -20,7 +20,7 @@ const RETRY_DELAY = 2000;
 /** Temporary tasks of the platform's own applications. */
 const IGNORED_SCRIPT = "NivetApplication_";
 const SCHEDULE_TASK = "Task-Schedule-";
-/** They load one at a time, in the order in which they were announced. */
+/** Under this name new records take turns, in the order in which they were announced. */
 const NEW_RECORDS = "new records";
 
 /** What the cloud says of a record, the code of a failure, or the mark of a record that the store shall not hold. */
@@ -115,7 +115,7 @@ async function bring(id: RecordId, tries = 0): Promise<Reading | undefined> {
   Object.assign(news, { reading: undefined, addWith: undefined });
   if (typeof reading === "object" && isAfter(news.changedAt, reading.askedAt)) bring(id);
   // The next full load brings what the cloud was too busy for.
-  if (hasFailed && isUnanswered({ errCode: reading })) appStore().dispatch(appRefresh());
+  if (hasFailed && isUnclear({ errCode: reading })) appStore().dispatch(appRefresh());
   return reading;
 }
 
@@ -168,7 +168,7 @@ export async function refreshOrAddObject(id: RecordId) {
   if (!(await readRecord(id))) await loadRecord(id);
 }
 
-/** Has announced records wait for work that creates many and reads them at once: one by one they cost far more. */
+/** While this work runs, no new record is read as it is announced: the work makes many, and reads them at once. */
 export function readingTogether<T>(work: () => Promise<T>): Promise<T> {
   const running = work();
   inTurn(NEW_RECORDS, () => Promise.allSettled([running]));

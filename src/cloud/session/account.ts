@@ -8,7 +8,7 @@ import { deleteSocialCredentials } from "../credentials";
 import { killSocket } from "../events/connection";
 import { REQUEST_TIMEOUT } from "../http";
 import * as objectService from "../objectService";
-import { codeOf, isUnanswered, type RestResult, type ServiceResult, succeeded } from "../results";
+import { codeOf, isUnclear, type RestResult, type ServiceResult, succeeded } from "../results";
 import { logout } from "./leaveAccount";
 import { isRefused } from "./openSession";
 import { startWs } from "./signIn";
@@ -52,7 +52,7 @@ export const askDeleteAccountCode = () => setup("destroy");
 async function isGone(Authorization: string): Promise<boolean | undefined> {
   const request = { method: "GET", headers: { Authorization }, timeoutMs: REQUEST_TIMEOUT } as const;
   const answer = { errCode: (await callService("qelt", "login", request)).answer?.status ?? -1 };
-  return isUnanswered(answer) ? undefined : isRefused(answer);
+  return isUnclear(answer) ? undefined : isRefused(answer);
 }
 
 /** Nothing when the user has thought better of it before the request went out, or has signed out meanwhile. */
@@ -71,7 +71,7 @@ export async function deleteAccount(
   await pause(SOCKET_CLOSING_TIME);
   // With this session alone: if it expires just now, the cloud says so.
   let result = isWanted() ? await setup("destroy", code, session) : undefined;
-  if (result !== undefined && isUnanswered(result)) {
+  if (result !== undefined && isUnclear(result)) {
     const isDone = await isGone(`Bearer ${session}`);
     if (isDone) result = { errCode: 200 };
     // The next renewal would open a new account in place of one that may be gone.

@@ -7,7 +7,7 @@ import {
   setOpenChange,
   setUserCredentials,
 } from "../credentials";
-import { isUnanswered, type RestResult } from "../results";
+import { isUnclear, type RestResult } from "../results";
 import { renewSession } from "./renewal";
 import { watchSignOut } from "./signOuts";
 
@@ -102,7 +102,7 @@ export async function changeEntry(
   }
 
   // The service may have refused because an earlier attempt, whose answer was lost, has arrived by now.
-  const doubtful = isUnanswered(result) ? change : before;
+  const doubtful = isUnclear(result) ? change : before;
   await setOpenChange(doubtful);
   if (!doubtful) return result;
   const isTaken = await isInUse(change);

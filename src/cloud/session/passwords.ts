@@ -1,6 +1,6 @@
 import { settings } from "@/config/settings";
 import { type Account, post, setup } from "../accountService";
-import { codeOf, isUnanswered, type RestResult, type ServiceResult, succeeded } from "../results";
+import { codeOf, isUnclear, type RestResult, type ServiceResult, succeeded } from "../results";
 import { changeEntry, explainFailure } from "./changeEntry";
 import { openSession, type Session } from "./openSession";
 import { choose, enter, OVERTAKEN, type SignInResult, signIn } from "./signIn";
@@ -71,7 +71,7 @@ export const reinitPassword = (email: string, code: string, newPassword: string)
     const isTaken = succeeded(update) || entry.errCode === 200;
     if (isTaken || codeOf(update) === SESSION_EXPIRED) opened = undefined;
     if (isTaken) return { errCode: 200 };
-    const failure = explainFailure("password", codeOf(update), !isUnanswered(entry));
+    const failure = explainFailure("password", codeOf(update), !isUnclear(entry));
     return { ...failure, errHelp: GENERIC_HELP };
   });
 

@@ -9,7 +9,7 @@ import {
   type UserCredentials,
 } from "../credentials";
 import { findUntoldToken } from "../pushToken";
-import { isUnanswered } from "../results";
+import { isUnclear } from "../results";
 import { signInWithFreshToken } from "../socialSignIn";
 import { leaveRefused } from "./leaveAccount";
 import { isRefused } from "./openSession";
@@ -79,7 +79,7 @@ export const tellNewToken = shareWork(async (hasSignedOut) => {
   if (!token || token === triedToken || !appState().user.loggedIn) return;
   const credentials = await getUserCredentials(appStore());
   if ("error" in credentials || hasSignedOut()) return;
-  if (!isUnanswered(await signInAgain(hasSignedOut, credentials))) triedToken = token;
+  if (!isUnclear(await signInAgain(hasSignedOut, credentials))) triedToken = token;
 });
 
 /** Some calls of an expired session are answered with 400, as if they were faulty. */

@@ -7,7 +7,7 @@ import { getAccountId } from "@/store/selectors";
 import { getIsTester, getStoredTesterOptions, setUserCredentials } from "../credentials";
 import { killSocket, startSocket } from "../events/connection";
 import { getTokenToTell, giveUpToken, noteToldToken } from "../pushToken";
-import { isUnanswered, type RestResult } from "../results";
+import { isUnclear, type RestResult } from "../results";
 import { logWithGoogle, onStartAppleLogin, type SocialToken } from "./identityTokens";
 import { leaveAccount } from "./leaveAccount";
 import { openSession, type Session } from "./openSession";
@@ -106,7 +106,7 @@ export async function signIn(hasSignedOut: () => boolean, entry: Entry): Promise
   if (hasSignedOut()) return OVERTAKEN;
   if (session.token) noteToldToken(body.deviceToken);
   // Whoever is signed in may have told it before.
-  else if (!isUnanswered(session) && !appState().user.loggedIn) noteToldToken(undefined);
+  else if (!isUnclear(session) && !appState().user.loggedIn) noteToldToken(undefined);
   if (!session.token) return session;
   // An account that was signed in through a provider goes by the provider's name.
   return enter(hasSignedOut, session, login ?? social?.tokenIssuer.replace("-signin", "") ?? "", entry);

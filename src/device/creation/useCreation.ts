@@ -15,7 +15,7 @@ function stageOf(answer: Answer | false): CreationStage {
   return refusals.find((refusal) => answer && answer.errMsg === refusal) ?? "failed";
 }
 
-/** What a page shows of a creation. Two presses are one, and an answer that comes too late for the page changes none. */
+/** What a page shows of a creation. Two presses count once, and an answer changes no page that was left. */
 export function useCreationStage(run: () => Promise<Answer | false>, onCreated?: (id: RecordId) => unknown) {
   const [state, setState] = useState<{ stage: CreationStage; id?: RecordId }>({ stage: "idle" });
   const isRunning = useRef(false);

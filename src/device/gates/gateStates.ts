@@ -5,7 +5,7 @@ import { parseCommands } from "@/ui";
 
 export type GateOrder = "HALF-OPEN" | "CLOSE" | "OPEN";
 
-/** Who uses a remote sees what the gate does. */
+/** What a remote asked for isn't looked into: who uses one sees what the gate does. */
 type Told = GateOrder | "STOP" | "REMOTE";
 
 const obedience: Record<Told, RegExp> = {

@@ -32,7 +32,7 @@ export const rests: Readonly<Record<string, typeof OFF | undefined>> = {
 /** The last order of whoever drove a heater travels by radio, in ms. */
 const TRAVEL = 2000;
 
-/** What ends the heat that was left behind: not one that somebody has wished since. */
+/** What ends heat that nobody drives any more, unless somebody has wished it since. */
 const restOf = ({ status, since, drivenAt }: Heat, lastDrivenAt?: number) =>
   drivenAt === undefined && lastDrivenAt !== undefined && since <= lastDrivenAt + TRAVEL
     ? rests[status]
@@ -58,7 +58,7 @@ export async function readHeat(device: RecordId): Promise<Heat | undefined> {
   return { status: value, since: time, ...(isAtWork && { drivenAt: cloudNow() }) };
 }
 
-/** A heater that still heats for a thermostat that is gone is half of something, and comes to rest. */
+/** A heater that still heats for a thermostat that is gone counts as half saved, and is brought to rest. */
 export const heatAim: AimKind<Heat> = {
   name: "heat",
   read: ({ device }) => readHeat(device),

@@ -25,8 +25,8 @@ async function endHeat(id: RecordId, hasNewWish: () => boolean) {
 }
 
 /**
- * Carries out what takes heaters from whatever drives them; `change` answers whether the cloud holds it. None of them
- * goes on heating for nobody: the phone that has ended it sees to that, and no other.
+ * Takes heaters from what drives them, by `change`, which answers whether the cloud holds it. Then ends the heat that is
+ * left behind: this phone sees to that, and no other.
  */
 export async function release(
   heaters: readonly RecordId[],

@@ -17,8 +17,8 @@ export function useIsGone(itemId: RecordId | undefined): boolean {
 }
 
 /**
- * Closes the pages of a device that somebody deletes elsewhere, and says why. Of a wizard, whose step the page then is,
- * all ends.
+ * Closes the pages of a device that somebody deletes elsewhere, and says why. Where the page is the step of a wizard, all
+ * of the wizard closes.
  */
 export function useLeaveWhenGone(itemId: RecordId | undefined, isStep = false) {
   const { t } = useTranslation();
@@ -40,7 +40,7 @@ interface LeaveWhenGoneProps {
   isStep?: boolean;
 }
 
-/** The same for pages of which something else is known first. */
+/** The same for pages that don't always have a device. */
 export function LeaveWhenGone({ itemId, isStep }: LeaveWhenGoneProps) {
   useLeaveWhenGone(itemId, isStep);
   return null;

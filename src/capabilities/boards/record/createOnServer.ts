@@ -8,7 +8,7 @@ import { boardAddressOf } from "./boardAddress";
 import { installedModel } from "./boardModel";
 import { hasNeverLearnt, NEVER_LEARNT, onboardingStatuses } from "./onboardingStatuses";
 
-/** How the record of a board begins that isn't a gate motor's. */
+/** What is special in the record of a board that isn't a gate motor's. */
 export interface RecordForm {
   typeName: string;
   realName: (boardId: string) => string;
@@ -32,8 +32,8 @@ const automaticName = () => `Gate_auto_named_${Math.ceil(Math.random() * 10_000_
 const INSTALLING = "__user_installing";
 
 /**
- * Whether the installation that created this record was broken off. The next one completes it. The mark of a board that
- * is online was only never taken away: the app was closed, or the cloud busy.
+ * Whether the installation that created this record was broken off, so that the next one completes it. A board that is
+ * online has been installed, though the mark may still be there: the app was closed, or the cloud busy.
  */
 export const isBrokenOff = ({ statusDictionary = {}, connected }: StoredObject) =>
   statusDictionary[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING ||

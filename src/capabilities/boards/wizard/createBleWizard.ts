@@ -155,7 +155,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     return connectingInfos;
   }
 
-  /** Keeps on a gate's record what the cloud can't tell before its board is online. */
+  /** What a gate's record keeps of its board, as the cloud can't tell it before the board is online. */
   async function readBaseInfos() {
     const firmware = await read("BOARD_FIRMWARE", true);
     return {

@@ -4,7 +4,7 @@ import type { RecordId, StoredObject } from "@/records/types";
 import { getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 
-/** Those of devices that the home lacks stay where they are: nobody could say what becomes of them. */
+/** The tasks that follow the sun of certain cities, but for those whose device the home lacks: these are left alone. */
 const getSunPlans = (state: RootState, isMeant: (city: RecordId) => boolean): StoredObject[] =>
   allTasks(state).filter((task) => {
     const { event, schedulerId } = getTaskDescription(task) ?? {};

@@ -50,8 +50,8 @@ export const programmeAim: AimKind<Programme> = {
   read: ({ device }) => findProgramme(device),
 
   /**
-   * What ends goes only once the new tasks stand, and only what is older than the newest programme: of phones that save
-   * at once, one leaves a whole one.
+   * The old tasks go once the new ones stand, and only those that are older than the newest programme: of phones that
+   * save at the same time, one leaves a whole programme.
    */
   async write({ device, wanted: { tasks } }, held) {
     let present = held.tasks;

@@ -28,15 +28,16 @@ export interface PlannedTask {
   script?: ScriptAction[];
   /** The scenario that is there under the task's name, whether the task runs it or not. */
   scenario?: { id: RecordId; script: ScriptAction[] };
-  /** The server's record of it, and the one that it takes the place of, however alike the two are. */
+  /** The server's record of it. */
   id?: RecordId;
+  /** The record whose place it takes: that one isn't it, however alike the two are. */
   replaced?: RecordId;
   /** When the server made its record, or the user wished it. */
   madeAt?: number;
 }
 
 /** Two delays that end so close to each other are the same one, in ms. */
-const MOMENT = 60_000;
+const SAME_END = 60_000;
 
 /** What was asked for is made within that time, if at all, in ms. */
 const LONGEST_WAY = 120_000;
@@ -68,7 +69,7 @@ const deedsOf = ({ script = [] }: PlannedTask) =>
   script.map((step) => (step.type === "call" ? `${step.objectId} ${step.action}` : step.text)).join("\n");
 
 function isSameTime(one: PlannedTask, other: PlannedTask): boolean {
-  if (one.end !== undefined && other.end !== undefined) return Math.abs(one.end - other.end) < MOMENT;
+  if (one.end !== undefined && other.end !== undefined) return Math.abs(one.end - other.end) < SAME_END;
   return timeOf(one) === timeOf(other);
 }
 
@@ -81,7 +82,7 @@ function isSame(held: PlannedTask, task: PlannedTask): boolean {
   );
 }
 
-/** Whether a task has to be switched, and stays as it is otherwise. What else its own record lacks is half, and comes later. */
+/** Whether a task only has to be switched on or off. Where its own record lacks its scenario, that comes later. */
 function isToSwitch(held: PlannedTask, wanted: PlannedTask): boolean {
   const { id, isDeactivated = false } = held;
   if (id === undefined || isDeactivated === Boolean(wanted.isDeactivated)) return false;
@@ -94,7 +95,7 @@ async function remove(id: RecordId): Promise<AimAnswer> {
   return answer;
 }
 
-/** Creates a scenario, and shows it. One that has its name still, unknown to the store, makes room. */
+/** Creates a scenario, and shows it. An older one of that name, which the store doesn't know, is deleted before. */
 async function createOnly(device: RecordId, name: string, scriptActions: ScriptAction[]) {
   // Another phone may delete it before its creation has been answered.
   const create = async () => ({

@@ -9,7 +9,7 @@ interface ShownMessage {
   message: NotificationPA & { sentTime: number };
 }
 
-/** An iPhone keeps what it has shown. Of what is pressed it doesn't tell how old it is. */
+/** The messages that an iPhone shows by itself, and when each was sent. */
 async function shownByPhone(): Promise<ShownMessage[]> {
   const lead = cloudNow() - Date.now();
   const shown = await notifications.shownByPhone().catch(() => []);
@@ -22,7 +22,7 @@ async function shownByPhone(): Promise<ShownMessage[]> {
 export const isRing = ({ channelId, reason = "ringing" }: NotificationPA) =>
   channelId === "vdp" && reason === "ringing";
 
-/** What an iPhone shows by itself the app needn't show once more. */
+/** Whether an iPhone shows this ring by itself: then the app needn't. */
 export async function isShownByPhone(ring: CallPayload): Promise<boolean> {
   const shown = await shownByPhone();
   return shown.some(
@@ -34,7 +34,7 @@ export async function isShownByPhone(ring: CallPayload): Promise<boolean> {
   );
 }
 
-/** Takes back those that would show a visitor who has gone. */
+/** Takes back the iPhone's notifications of visitors who have gone. */
 export async function takeOldRings(): Promise<void> {
   for (const { id, message } of await shownByPhone()) {
     const isPast = isOver(message) || cloudNow() - message.sentTime >= RING_TIME;
@@ -42,7 +42,7 @@ export async function takeOldRings(): Promise<void> {
   }
 }
 
-/** Beside a ring, the phone may show that nobody has answered it, or somebody else. */
+/** What an iPhone shows of a ring's end, if anything: that nobody has answered, or another phone has. */
 export async function findEndOf(ring: NotificationPA): Promise<NotificationPA | undefined> {
   if (!isRing(ring) || !ring.tag) return undefined;
   const shown = await shownByPhone();

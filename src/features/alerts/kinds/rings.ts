@@ -34,11 +34,11 @@ interface DoorRings {
   waiting?: Visitor;
   /** When the newest was sent: messages overtake each other, and one that comes late takes no place. */
   newest: number;
-  /** Those of the last minutes of which may still be told that nobody answered. */
+  /** Recent rings whose end may still be told. */
   heard: RingMark[];
-  /** Rings of these names that were sent before these times are over. */
+  /** Recent ends: a ring that was sent before one of them, under the same name, is over. */
   ends: RingMark[];
-  /** What was told of ends: told again, it would count for the next ring. */
+  /** The messages that told of ends: one that comes twice must not end the next ring. */
   news: RingMark[];
 }
 
@@ -56,7 +56,7 @@ const LATEST_NEWS = 4 * RING_TIME;
 /** What is pressed on an iPhone doesn't tell when it was sent. */
 const timeOf = ({ sentTime }: RingMark) => Number(sentTime ?? cloudNow());
 
-/** The marks of the last minutes with one more, in the order in which they were sent. */
+/** Adds a mark, in the order in which they were sent, and leaves out those that are too old to matter. */
 function withMark(marks: readonly RingMark[], mark: RingMark): RingMark[] {
   const { objectId, tag } = mark;
   const sentTime = timeOf(mark);
@@ -79,7 +79,7 @@ export function tellOfRings() {
   for (const listener of [...listeners]) listener();
 }
 
-/** What of the rings a component shows. */
+/** Has a component follow the rings: `look` reads what it shows of them. */
 export const useRings = <T>(look: () => T) => useSyncExternalStore(subscribeToRings, look);
 
 /** One notification a door: a second ring takes the place of the first, and whatever ends the ring finds it. */

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from "react";
 import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { Api } from "@/cloud/Api";
-import { codeOf, isUnanswered, repeatLost, succeeded } from "@/cloud/results";
+import { codeOf, isUnclear, repeatLost, succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
 import { useIsOpen } from "@/shell/useIsOpen";
 import { pause } from "@/timing";
@@ -38,7 +38,7 @@ export function useKeyRegistration() {
     if (!key || !isReadable(key) || !isOpen()) return { is: "boardSilent" };
     const result = await repeatLost(async () => {
       const answer = await Api.addGateway(nameNow(), key);
-      isUncertain.current ||= isUnanswered(answer);
+      isUncertain.current ||= isUnclear(answer);
       return answer;
     });
     if (succeeded(result)) return { is: "registered" };
@@ -48,7 +48,7 @@ export function useKeyRegistration() {
       const isOurs = isUncertain.current && typeof gatewayId === "number";
       return isOurs ? { is: "registered" } : { is: "taken", gatewayId };
     }
-    return isUnanswered(result) ? { is: "unanswered" } : { is: "refused", reason };
+    return isUnclear(result) ? { is: "unanswered" } : { is: "refused", reason };
   }, [connectDevice, read, isOpen]);
 
   const register = useCallback(async () => {
