@@ -76,6 +76,13 @@ test.each<[string, () => Promise<unknown>, () => void, unknown]>([
   ["a read that fails", get, () => answer(503, "down"), { errCode: 503 }],
   ["a read that breaks off", get, () => answerText(200, '[{"id":1'), { errCode: -1 }],
   [
+    "an update that a filter's page answers",
+    update,
+    () => answerText(200, "\n<!doctype html>"),
+    { errCode: -1 },
+  ],
+  ["a read that a page refuses", get, () => answerText(404, "<h1>Gone</h1>"), { errCode: 404 }],
+  [
     "an update that is answered by nothing",
     update,
     () => answerText(200, ""),

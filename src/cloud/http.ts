@@ -34,12 +34,16 @@ export const COMMAND_TIMEOUT = 10_000;
 let intercept: Interceptor = async (request) => request;
 let recover: Recovery = async () => "refused";
 
-/** Throws on JSON that has broken off: what it leaves out may be what the user has just saved. */
-function parseBody(text: string): unknown {
+/**
+ * Throws on what is no answer of the cloud. JSON that has broken off is none: what it leaves out may be what the user has
+ * just saved. Nor is a page that reports success, as a filter shows it, a hotel's network or a server under repair.
+ */
+function parseBody(text: string, isSuccess: boolean): unknown {
   try {
     return JSON.parse(text);
   } catch (error) {
-    if (/^\s*[[{"]/.test(text)) throw error;
+    const isOfNobody = isSuccess ? /^\s*[[{"<]/ : /^\s*[[{"]/;
+    if (isOfNobody.test(text)) throw error;
     return text;
   }
 }
@@ -62,7 +66,9 @@ async function exchange<T>(
   response.headers.forEach((value, name) => {
     answerHeaders[name.toLowerCase()] = value;
   });
-  return { status: response.status, headers: answerHeaders, data: parseBody(await response.text()) as T };
+  const { status } = response;
+  const data = parseBody(await response.text(), status < 300) as T;
+  return { status, headers: answerHeaders, data };
 }
 
 async function attempt<T>(request: HttpRequest): Promise<HttpOutcome<T>> {

@@ -63,7 +63,6 @@ async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   if (!succeeded(result) || hasSignedOut()) return { errCode: codeOf(result) };
 
   const content = result.res?.data?.content;
-  // Something between phone and cloud has answered, such as the page of a hotel's network.
   if (!Array.isArray(content)) return { errCode: -1 };
   if (isAfter(shownAt, askedAt)) return { errCode: 200 };
   shownAt = askedAt;

@@ -42,6 +42,6 @@ export async function openSession(body: object): Promise<Session | Refusal> {
   const { headers, data: account } = result.res;
   const sessionid = headers["x-qelt-sessionid"];
   const token = account?.token || sessionid;
-  // Without one something between phone and cloud has answered, such as the page of a hotel's network.
+  // Nobody is signed in without one, whatever has answered.
   return token ? { errCode: 200, token, sessionid, account } : explainRefusal(false);
 }
