@@ -1,6 +1,7 @@
 import { findEntry } from "@/config/findEntry";
 import { heard, isReadable } from "../link/boardText";
-import type { NamedSetting } from "../tables/genericBoardConfig";
+import type { SettingName } from "../tables/devicesConfig";
+import type { CloudSetting } from "../tables/genericBoardConfig";
 import type { BoardSettings } from "../tables/types";
 import type { BleWizard } from "../wizard/BleWizardContext";
 
@@ -19,7 +20,7 @@ const motorSettings = [
   "PHOTOCELL_OPEN_CHECK",
   "STOPS_TOLERANCE",
   "BOARD_FIRMWARE",
-] as const satisfies readonly NamedSetting[];
+] as const satisfies readonly CloudSetting[];
 
 export type MotorSetting = (typeof motorSettings)[number];
 
@@ -27,7 +28,7 @@ export type MotorSetting = (typeof motorSettings)[number];
 export async function readMotorSettings(
   { read }: Pick<BleWizard, "read">,
   table: BoardSettings,
-  shownSettings: readonly string[] = motorSettings,
+  shownSettings: readonly SettingName[] = motorSettings,
 ) {
   const texts = await Promise.all(shownSettings.map((setting) => read(setting, true)));
   const named = shownSettings.map(
@@ -39,9 +40,9 @@ export async function readMotorSettings(
   >;
 }
 
-function settingCalled(name: string, table: BoardSettings): string {
-  if (Object.hasOwn(table, name)) return name;
-  return Object.entries(table).findLast(([, { mqtt_name }]) => mqtt_name === name)?.[0] ?? name;
+function settingCalled(name: string, table: BoardSettings): SettingName {
+  const named = Object.entries(table).findLast(([, { mqtt_name }]) => mqtt_name === name)?.[0];
+  return (Object.hasOwn(table, name) ? name : (named ?? name)) as SettingName;
 }
 
 /**

@@ -4,6 +4,7 @@ import { useObject } from "@/device/useObject";
 import type { RecordId } from "@/records/types";
 import { boardAddressOf } from "../record/boardAddress";
 import { ANY_GATE_KIT } from "../record/boardModel";
+import type { SettingName } from "../tables/devicesConfig";
 import type { BoardSettings } from "../tables/types";
 import type { BleWizard } from "../wizard/BleWizardContext";
 import { eraseRemotes, readMotorSettings, readRemoteList, writeSettings } from "./motorSettings";
@@ -18,7 +19,7 @@ const unread: Record<string, string> = {};
 export function useMotorObject(
   itemId: RecordId | null | undefined,
   bleWizard?: BleWizard,
-  shownSettings?: readonly string[],
+  shownSettings?: readonly SettingName[],
 ) {
   const uObject = useObject(itemId ?? -1);
   const { execute } = uObject;

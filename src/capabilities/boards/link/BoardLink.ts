@@ -1,7 +1,7 @@
 import { LOG } from "@/logger";
 import type { BluetoothCentral } from "@/platform/bluetooth/types";
 import { NoAnswer, pause, within } from "@/timing";
-import { characteristicCode } from "../tables/devicesConfig";
+import { characteristicCode, type SettingName } from "../tables/devicesConfig";
 import {
   bleReadErrorText,
   byteToString,
@@ -178,12 +178,12 @@ export class BoardLink {
     }
   }
 
-  private find(setting: string) {
+  private find(setting: SettingName) {
     const code = characteristicCode(recomposeName(this.board?.name ?? "unknown"), setting);
     return code === undefined ? undefined : this.characteristics?.[code];
   }
 
-  async read(setting: string, skipConnect = false): Promise<string> {
+  async read(setting: SettingName, skipConnect = false): Promise<string> {
     if (!skipConnect && !this.isConnected) await this.connect();
     await pause(BEFORE_READING);
     const { identifier, characteristics } = this;
@@ -209,7 +209,7 @@ export class BoardLink {
    * Where a setting lies on the connected board; nothing where the board doesn't have it. Rejects without a link, which
    * is for the caller to tell.
    */
-  async locate(setting: string) {
+  async locate(setting: SettingName) {
     if (!(await this.connect(undefined, true)) || !this.identifier)
       throw new Error(`${setting} not written: no connection`);
     const found = this.find(setting);
@@ -218,7 +218,7 @@ export class BoardLink {
 
   /** `isTrigger`: what is written makes the board act, so it is written even where the board has that value. */
   async write(
-    setting: string,
+    setting: SettingName,
     value: string | number,
     isTrigger = false,
   ): Promise<true | string | undefined> {

@@ -15,6 +15,12 @@ export const devicesConfig: Readonly<Record<string, BoardConfig>> = {
   "SVO-482342": thermostatGatewayBoardConfig,
 };
 
+/** What one board or another can be asked or told. */
+export type SettingName =
+  | keyof typeof genericBoardConfig.settings
+  | keyof typeof orbelleBoardConfig.settings
+  | keyof typeof thermostatGatewayBoardConfig.settings;
+
 /** Code of the characteristic behind a setting; nothing where the board's model has no such setting. */
 export function characteristicCode(modelKey: string, setting: string): string | undefined {
   const settings = findEntry(devicesConfig, modelKey)?.settings;

@@ -266,7 +266,7 @@ export const genericBoardConfig = {
 
 type GateSettings = typeof genericBoardConfig.settings;
 
-/** Settings that have a name in the cloud. What a board says is kept by these names. */
-export type NamedSetting = {
+/** Settings that the cloud knows, too. What a board says of them is kept by their names there. */
+export type CloudSetting = {
   [Name in keyof GateSettings]: GateSettings[Name] extends { mqtt_name: string } ? Name : never;
 }[keyof GateSettings];

@@ -1,6 +1,6 @@
 import type { BoardConfig } from "./types";
 
-export const orbelleBoardConfig: BoardConfig = {
+export const orbelleBoardConfig = {
   description: "Home gateway",
   settings: {
     BOARD_MODEL: { UUID: "b000", description: "board model text", default: "error" },
@@ -45,4 +45,4 @@ export const orbelleBoardConfig: BoardConfig = {
     STATUS: { UUID: "b0ff", description: "special flag" },
     DEBUG: { UUID: "b101", description: "debug" },
   },
-};
+} satisfies BoardConfig;

@@ -1,6 +1,6 @@
 import type { BoardConfig } from "./types";
 
-export const thermostatGatewayBoardConfig: BoardConfig = {
+export const thermostatGatewayBoardConfig = {
   description: "Partner thermostat gateway",
   settings: {
     BOARD_MODEL: { UUID: "b000", description: "board model text", default: "error" },
@@ -53,4 +53,4 @@ export const thermostatGatewayBoardConfig: BoardConfig = {
       description: "Zigbee permit-join time, in minutes",
     },
   },
-};
+} satisfies BoardConfig;

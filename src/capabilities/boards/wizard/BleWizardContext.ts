@@ -6,6 +6,7 @@ import type { RecordId } from "@/records/types";
 import type { BoardPeripheral, CharacteristicMap, WifiNetwork } from "../link/boardTypes";
 import type { WizardGate } from "../motion/WizardGate";
 import type { RecordForm } from "../record/createOnServer";
+import type { SettingName } from "../tables/devicesConfig";
 
 export interface ScanOptions {
   /** Only boards of these models count. */
@@ -41,13 +42,17 @@ export interface BleWizard {
    * A setting's text. Never rejects: gives "not here" where the board has no such setting, and a text that holds
    * "ble read error" where it didn't answer.
    */
-  read(setting: string, skipConnect?: boolean): Promise<string>;
+  read(setting: SettingName, skipConnect?: boolean): Promise<string>;
   /**
    * Gives true where the board has the value already, and a text that ends in "is not writable" where nothing can be
    * written. Rejects when the write itself fails. A trigger makes the board act: it is written whatever the board has.
    */
-  write(setting: string, value: string | number, isTrigger?: boolean): Promise<true | string | undefined>;
-  execute(setting: string): Promise<true | string | undefined>;
+  write(
+    setting: SettingName,
+    value: string | number,
+    isTrigger?: boolean,
+  ): Promise<true | string | undefined>;
+  execute(setting: SettingName): Promise<true | string | undefined>;
   givenName: string | null;
   setGivenName(name: string | null): void;
   deviceModel: string | undefined;

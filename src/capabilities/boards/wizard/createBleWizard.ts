@@ -15,6 +15,7 @@ import { WizardGate } from "../motion/WizardGate";
 import { boardAddressOf } from "../record/boardAddress";
 import { ANY_GATE_KIT, installedModel } from "../record/boardModel";
 import { createOnServer, isBrokenOff } from "../record/createOnServer";
+import type { SettingName } from "../tables/devicesConfig";
 import type { BleWizard, ConnectingInfos } from "./BleWizardContext";
 import { BoardSearch, type PairedDevice, passOver } from "./BoardSearch";
 
@@ -134,7 +135,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
   const write: Operations["write"] = (setting, value, isTrigger) => link.write(setting, value, isTrigger);
 
   /** A board out of reach is sought once, not with every setting; the page says that it is silent. */
-  async function readAll<S extends string>(...settings: S[]): Promise<Record<S, string>> {
+  async function readAll<S extends SettingName>(...settings: S[]): Promise<Record<S, string>> {
     await link.connect(undefined, true);
     const texts = {} as Record<S, string>;
     for (const setting of settings) texts[setting] = await read(setting, true);

@@ -32,7 +32,7 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
       if (!isTrigger) values[setting] = value;
     },
     gate: {
-      async move(movement: string, value: string, isWanted: () => boolean) {
+      async move(...[movement, value, isWanted]: Parameters<BleWizard["gate"]["move"]>) {
         if (!(await wizard.connectDevice())) throw new Error("No connection");
         if (!isWanted()) return false;
         await wizard.write(movement, value, true);
