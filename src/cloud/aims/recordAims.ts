@@ -58,7 +58,10 @@ export const parameterKind = (name: string, names: readonly string[] = [name]): 
 });
 
 /** Texts that the app keeps beside a device's own statuses. One that is missing is as good as an empty one. */
-export const statusKind = (name: string, names: readonly string[]): AimKind<StatusDictionary> => ({
+export const statusKind = (
+  name: string,
+  names: readonly `__user_${string}`[],
+): AimKind<StatusDictionary> => ({
   name,
   async read({ device }) {
     const record = await readRecord(device, COMMAND_TIMEOUT);

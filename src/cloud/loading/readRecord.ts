@@ -168,7 +168,10 @@ export async function refreshOrAddObject(id: RecordId) {
   if (!(await readRecord(id))) await loadRecord(id);
 }
 
-/** While this work runs, no new record is read as it is announced: the work makes many, and reads them at once. */
+/**
+ * While this work runs, no new record is read as it is announced: the work makes many, and reads them at once. It must
+ * not wait for `loadRecord`, whose turn comes later.
+ */
 export function readingTogether<T>(work: () => Promise<T>): Promise<T> {
   const running = work();
   inTurn(NEW_RECORDS, () => Promise.allSettled([running]));
