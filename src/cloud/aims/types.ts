@@ -42,6 +42,7 @@ export type AimAnswer = "done" | "refused" | "unanswered";
  * exist is a state, too.
  */
 export interface AimKind<State = unknown> {
+  /** The app's `aimKinds` lists it: a restart would else forget what is being saved. */
   name: string;
   /**
    * What the cloud holds by now, asked afresh; nothing when it doesn't say. Brings the store to it, so that the

@@ -52,7 +52,7 @@ export function useCreation(describe: () => Creation, onCreated?: (id: RecordId)
   const creation = useCreationStage(() => createOnce(describe()), onCreated);
   const { stage, id } = creation;
   const isDone = stage === "created";
-  useLeaveWhenGone(isDone ? id : undefined, true);
+  useLeaveWhenGone(isDone ? id : undefined, { isStep: true });
   const isGone = useIsGone(isDone ? undefined : id);
   return { ...creation, id: isGone ? undefined : id };
 }

@@ -16,11 +16,13 @@ export function useIsGone(itemId: RecordId | undefined): boolean {
   return itemId !== undefined && seen === itemId && !isHere && isSignedIn;
 }
 
-/**
- * Closes the pages of a device that somebody deletes elsewhere, and says why. Where the page is the step of a wizard, all
- * of the wizard closes.
- */
-export function useLeaveWhenGone(itemId: RecordId | undefined, isStep = false) {
+interface PageOptions {
+  /** The page is the step of a wizard: all of that closes. */
+  isStep?: boolean;
+}
+
+/** Closes the pages of a device that somebody deletes elsewhere, and says why. */
+export function useLeaveWhenGone(itemId: RecordId | undefined, { isStep = false }: PageOptions = {}) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -35,13 +37,12 @@ export function useLeaveWhenGone(itemId: RecordId | undefined, isStep = false) {
   }, [isGone, isStep, navigation, t]);
 }
 
-interface LeaveWhenGoneProps {
+interface LeaveWhenGoneProps extends PageOptions {
   itemId: RecordId;
-  isStep?: boolean;
 }
 
 /** The same for pages that don't always have a device. */
-export function LeaveWhenGone({ itemId, isStep }: LeaveWhenGoneProps) {
-  useLeaveWhenGone(itemId, isStep);
+export function LeaveWhenGone({ itemId, ...options }: LeaveWhenGoneProps) {
+  useLeaveWhenGone(itemId, options);
   return null;
 }

@@ -40,7 +40,7 @@ export async function hasSession(): Promise<boolean> {
   return isSignedIn() || orAfter(PATIENCE, check, mayHold);
 }
 
-/** Reads a record that is not loaded yet, was added a moment ago, or is another account's. */
+/** Whether a record that isn't loaded is the user's, as one that was added a moment ago. Then it is loaded. */
 async function isReadable(objectId: string): Promise<boolean> {
   if (NO_SUCH_RECORD.includes(codeOf(await Api.getObject(objectId)))) return false;
   await Api.loadRecord(Number(objectId));
