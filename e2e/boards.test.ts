@@ -130,8 +130,11 @@ test("a board gets the home's Wi-Fi, at the second password and over a lost link
   await press(app, "Connect to WiFi");
   for (const _ of ["location", "finding devices", "connecting"]) await decide("Don't allow");
   await press(app, "Close");
+  await shown("Required permissions");
+  await press(app, "Show permissions");
+  for (const _ of ["finding devices", "connecting"]) await decide("Allow");
   await press(app, "Turn on Bluetooth");
-  for (const _ of ["location", "finding devices", "connecting", "Bluetooth itself"]) await decide("Allow");
+  await decide("Allow");
   await app.getByRole("button", { name: "Choose your network" }).waitFor();
   await bluetooth.uncheck();
   await decide("Deny");

@@ -1,9 +1,9 @@
 import assert from "node:assert/strict";
-import { after, before, test } from "node:test";
+import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import type { JournalEntry } from "../simulator/world/journal";
-import { type Home, openMenuRow, press, startHome } from "./harness";
+import { type Home, openMenuRow, photograph, press, startHome } from "./harness";
 
 const KIT = "QVN-438103_56EF";
 const DOOR = 900;
@@ -14,8 +14,14 @@ let app: Frame;
 
 before(async () => {
   home = await startHome();
+});
+beforeEach(async () => {
   await home.control.reset([{ typeName: "KavelaVDP", name: "Front door", id: DOOR }]);
+  for (const other of ["QVN-438101_12AB", "QVN-438102_34CD"])
+    await home.control.call("POST", `boards/${other}`, { reachable: false });
+  await script({ wayTime: 60_000 });
   ({ page, app } = await home.openPhone({ signedIn: true }));
+  await openTest();
 });
 after(() => home.close());
 
@@ -68,11 +74,6 @@ async function answerDoor() {
 }
 
 test("a gate moves only while its user is there to see it", async () => {
-  for (const other of ["QVN-438101_12AB", "QVN-438102_34CD"])
-    await home.control.call("POST", `boards/${other}`, { reachable: false });
-  await script({ wayTime: 60_000 });
-  await openTest();
-
   await press(app, "Pass");
   // The second half of a double tap starts nothing.
   await app.getByRole("button", { name: "OK", exact: true }).last().dblclick();
@@ -144,5 +145,26 @@ test("a gate moves only while its user is there to see it", async () => {
   await press(app, "Close");
   await sees("Your gate may still be moving");
   await script({ failing: [] });
+  await moves(false);
+});
+
+test("a gate that was learning when a withdrawn permission ended the app is stopped once it is given back", async () => {
+  const permission = page.locator("#outside").getByLabel("bluetooth connect");
+  await press(app, "Pass");
+  await press(app, "OK");
+  await press(app, "To start");
+  await moves(true);
+  await press(page, "Its permissions");
+  await permission.uncheck();
+  await press(page, "Back to Kyvo");
+  const frame = page.frameLocator("iframe");
+  await press(page, "Don't allow");
+  await frame.getByRole("dialog", { name: "Your gate may still be moving" }).waitFor();
+  await photograph(page, "gate-may-move");
+  assert.ok(await isMoving());
+  await frame.getByRole("button", { name: "Show permissions" }).click();
+  await press(page, "Allow");
+  await frame.getByText(/^The self-learning of your gate was stopped/).waitFor();
+  assert.equal(await frame.getByText("Your gate may still be moving").count(), 0);
   await moves(false);
 });

@@ -28,6 +28,8 @@ export interface BoardModel {
   deeds?: Record<string, Deed>;
   /** What its motors move. */
   leaves?: (board: Board) => Leaf[];
+  /** What ends with its power, and doesn't go on when that is back. */
+  losePower?: (board: Board) => void;
   /** Commands and secrets can only be written. */
   writeOnly: readonly string[];
   /** Names its characteristics in full, as some boards do. */
@@ -142,8 +144,10 @@ export class Board {
   power(isOn: boolean): void {
     if (isOn === this.reachable) return;
     this.reachable = isOn;
-    if (!isOn) this.loseLinks();
-    else if (!this.model.wakesByReset) this.set({ b052: "1" });
+    if (!isOn) {
+      this.loseLinks();
+      this.model.losePower?.(this);
+    } else if (!this.model.wakesByReset) this.set({ b052: "1" });
     if (this.get("b030") === "connected") this.goOnline(isOn);
   }
 

@@ -1,5 +1,5 @@
 import type { BoardModel, Deed } from "./board";
-import { gateBehaviours, gateCommands, gateDeeds } from "./gateBoard";
+import { gateBehaviours, gateCommands, gateDeeds, losePower } from "./gateBoard";
 import { seeLeaves } from "./leaves";
 import { stopsUnknown } from "./selfLearning";
 import { leaveWifi, noWifi, wifiBehaviours, wifiCommands } from "./wifi";
@@ -74,6 +74,7 @@ function gateMotor(
     behaviours: { ...wifiBehaviours, ...gateBehaviours },
     deeds: gateDeeds,
     leaves: seeLeaves,
+    losePower,
     writeOnly: [...wifiCommands, ...gateCommands],
     ...more,
   };

@@ -56,3 +56,15 @@ test("a motor that was wired the wrong way round finds no stop until it is turne
   expect(learn(install("QVN-438101")).slice(-3)).toEqual(["failed", "72", codes(72, 23)]);
   expect(learn(install("QVN-438101", turnRound))).toContain("ok");
 });
+
+test("a gate without power breaks off what it learns, and knows its way no better when the power is back", () => {
+  const board = install("QVN-438103");
+  board.write("b013", "1");
+  jest.advanceTimersByTime(3000);
+  board.follow({ reachable: false });
+  const seen = () => board.model.leaves?.(board);
+  const before = seen();
+  jest.advanceTimersByTime(30_000);
+  board.follow({ reachable: true });
+  expect([seen(), board.get("b002"), board.get("b009")]).toEqual([before, "on", "70"]);
+});

@@ -1,6 +1,6 @@
 import type { Behaviour, Board, Deed } from "./board";
 import { drive, halt, type Motor, standInTheWay } from "./leaves";
-import { learnGate, stopGate, stopsUnknown } from "./selfLearning";
+import { breakOff, learnGate, stopGate, stopsUnknown } from "./selfLearning";
 
 const LISTENING_TIME = 30_000;
 const AFTER_LEARNING = 3000;
@@ -47,6 +47,13 @@ export const gateBehaviours: Record<string, Behaviour> = {
     board.set({ b060: JSON.stringify(others) });
   },
 };
+
+/** It wakes up at rest, and has forgotten what it was about. */
+export function losePower(board: Board): void {
+  breakOff(board);
+  board.halt("remote");
+  board.set({ b002: "on" });
+}
 
 export const gateCommands = ["b007", "b013", "b016", "b02a", "b02b", "b062", "b063", "b072"];
 

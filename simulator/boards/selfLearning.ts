@@ -88,8 +88,12 @@ export function learnGate(board: Board): void {
   board.later(PART, WAKING_TIME, () => follow(board, movesOf(motorsOf(board))));
 }
 
-export function stopGate(board: Board): void {
+export function breakOff(board: Board): void {
   board.halt(PART);
   standStill(board);
+}
+
+export function stopGate(board: Board): void {
+  breakOff(board);
   if (/^autolearn_\d/.test(board.get("b002"))) end(board, "autolearn_failed", interrupted, interrupted);
 }

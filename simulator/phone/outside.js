@@ -21,11 +21,14 @@ function setting(text, checked, change) {
   return element("label", {}, box, ` ${text}`);
 }
 
-const permission = (name) =>
-  setting(name.replace("-", " "), isGranted(name), (allowed) => setPermission(name, allowed));
-
 const settings = {
-  "app-settings": () => permissionNames().map(permission),
+  "app-settings": (onWithdrawal) =>
+    permissionNames().map((name) =>
+      setting(name.replace("-", " "), isGranted(name), (allowed) => {
+        setPermission(name, allowed);
+        if (!allowed) onWithdrawal();
+      }),
+    ),
   "location-settings": () => [
     setting("Location", app.state.location, (location) => app.change({ location })),
   ],
@@ -45,18 +48,18 @@ function mailOf(target) {
   return [`To: ${decodeURIComponent(pathname)}`, searchParams.get("subject"), searchParams.get("body")];
 }
 
-function content(page, target) {
-  if (settings[page]) return settings[page]();
+function content(page, target, onWithdrawal) {
+  if (settings[page]) return settings[page](onWithdrawal);
   if (page === "mail") return mailOf(target).map((text) => text && element("p", {}, text));
   if (page === "dialer") return [element("p", { className: "number" }, target.replace("tel:", ""))];
   return [element("a", { href: target, target: "_blank", rel: "noopener" }, target)];
 }
 
 /** Shows what the phone would have opened in place of the app. */
-export function showOutside(page, target, onReturn) {
+export function showOutside(page, target, { onReturn, onWithdrawal }) {
   sheet.replaceChildren(
     element("h2", {}, titles[page]),
-    ...content(page, target).filter(Boolean),
+    ...content(page, target, onWithdrawal).filter(Boolean),
     button("Back to Kyvo", onReturn),
   );
   sheet.hidden = false;

@@ -109,6 +109,10 @@ function openApp(openedBy) {
 function endApp() {
   // An app that ends was left first.
   show(beforeLock ? "lock" : "launcher");
+  endUnseen();
+}
+
+function endUnseen() {
   app.end();
   awake.clear();
   tray.clearOngoing();
@@ -132,11 +136,14 @@ const tray = createTray((event, notification, actionId) => {
   else if (opensApp) openApp();
 });
 
+function openOutside(page, target) {
+  show("outside");
+  // A system ends an app from which it takes a permission.
+  showOutside(page, target, { onReturn: () => openApp(), onWithdrawal: endUnseen });
+}
+
 app.listen({
-  open({ page, target }) {
-    show("outside");
-    showOutside(page, target, () => openApp());
-  },
+  open: ({ page, target }) => openOutside(page, target),
   "lock-orientation"(message) {
     orientation = message.orientation;
     layOut();
@@ -198,6 +205,7 @@ find("close").onclick = () => {
   endApp();
 };
 find("reclaim").onclick = endApp;
+find("settings").onclick = () => openOutside("app-settings");
 find("back").onclick = () => {
   if (phone.dataset.front === "app") app.send({ type: "back" });
   else if (phone.dataset.front === "outside") openApp();

@@ -3,6 +3,7 @@ import { NavigationContainer, type NavigationContainerRef } from "@react-navigat
 import { useCallback, useEffect, useRef } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { Provider } from "react-redux";
+import { MovingGateNotice } from "@/capabilities/boards";
 import { store } from "@/cloud/store";
 import { ForegroundNotifications } from "@/features/alerts";
 import { backButton } from "@/platform/backButton";
@@ -54,6 +55,7 @@ export function App() {
                       </NavigationContainer>
                     </PagesBehindSheets>
                   </BottomSheetModalProvider>
+                  <MovingGateNotice />
                   <ReloadDetector />
                   <NetworkDetector getNavigation={getNavigation} />
                 </GlobalModalContextProvider>

@@ -1,4 +1,4 @@
-import { hasOpenOrders, reportLearntBefore } from "@/capabilities/boards";
+import { reportLearntBefore, stopOpenOrders } from "@/capabilities/boards";
 import { watchChannel } from "@/cloud/events/watchChannel";
 import { tellNewToken } from "@/cloud/session/renewal";
 import { store } from "@/cloud/store";
@@ -69,13 +69,6 @@ async function startBluetooth() {
   }
 }
 
-/** The app may have ended while it was moving a gate. */
-async function stopGates() {
-  if (!(await hasOpenOrders())) return;
-  const { stopOpenOrders } = await import("./tables/rare");
-  await stopOpenOrders();
-}
-
 function configureGoogle() {
   identity.google.configure({
     scopes: ["https://www.googleapis.com/auth/drive.readonly"],
@@ -101,7 +94,7 @@ export function connectToPhone(): () => void {
   setPushNotificationCategories().catch((error) => log.error("Notification categories", error));
   initPushNotifications().catch((error) => log.error("Push start-up", error));
   startBluetooth()
-    .then(stopGates)
+    .then(stopOpenOrders)
     .catch((error) => log.error("Gates from before the start", error));
   reportLearntBefore().catch((error) => log.error("Gates that have learnt", error));
   configureGoogle();

@@ -11,7 +11,6 @@ import { thermostatAims } from "@/features/thermostat/pages";
  * What a household opens rarely, in one script of its own: browsers load it in a quiet moment after the start. Tables
  * enter these pages by `lazy("Name")`.
  */
-export { stopOpenOrders } from "@/capabilities/boards/pages";
 export { moveLostPlans, ProductDelayScreen, ProductScheduleScreen } from "@/capabilities/scheduling/pages";
 export * from "@/features/accounts/pages";
 export { AddGroupStack } from "@/features/addProduct/pages";

@@ -11,7 +11,6 @@ export { heard, isReadable } from "./link/boardText";
 export type { BoardPeripheral, WifiNetwork } from "./link/boardTypes";
 export { getManual } from "./manual/getManual";
 export { faultOf, isLearning, readStatus } from "./motion/learningReport";
-export { stopOpenOrders } from "./motion/stopOpenOrders";
 export { CommonNameScreen } from "./naming/CommonNameScreen";
 export { BoardGuide, type BoardGuideProps } from "./pairing/BoardGuide";
 export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/CheckBlueToothScreen";

@@ -114,9 +114,9 @@ export const motorGuideTexts_de: Translated<typeof motorGuideTexts_en> = {
   AUTOLEARN_STOP_BUTTON: "Selbstlernen stoppen",
   GATE_MAY_MOVE_TITLE: "Ihr Tor bewegt sich möglicherweise noch",
   GATE_MAY_MOVE_BODY:
-    "Halten Sie Abstand, aber bleiben Sie in Bluetooth-Reichweite: Die App versucht weiter, es anzuhalten. Bleibt es nicht stehen, schalten Sie den Strom ab.",
-  GATE_MAY_MOVE_NOTICE:
-    "Ihr Tor bewegt sich möglicherweise noch. Halten Sie Abstand. Bleibt es nicht stehen, schalten Sie den Strom ab.",
+    "Halten Sie Abstand, aber bleiben Sie in Bluetooth-Reichweite: Die App versucht weiter, es anzuhalten. Bleibt es nicht stehen, schalten Sie den Strom ab. Ohne Strom steht es still.",
+  GATE_MAY_MOVE_WITHOUT_BLUETOOTH:
+    "Halten Sie Abstand. Die App kann es nicht anhalten, weil sie das Bluetooth Ihres Telefons nicht nutzen kann. Bleibt es nicht stehen, schalten Sie den Strom ab.",
   LEARNING_STOPPED_NOTICE:
     "Das Selbstlernen Ihres Tors wurde angehalten, weil die App beendet wurde. Ihr Tor muss seinen Weg noch lernen: Starten Sie es erneut.",
   GATE_IS_LEARNING_TITLE: "Ihr Tor lernt gerade seinen Weg",

@@ -110,11 +110,11 @@ export const motorGuideTexts_en = {
   AUTOLEARN_STOP_BUTTON: "Stop self-learning",
   GATE_MAY_MOVE_TITLE: "Your gate may still be moving",
   GATE_MAY_MOVE_BODY:
-    "Keep clear of it, and stay within Bluetooth range: the app keeps trying to stop it. If it goes on moving, switch off its power.",
-  GATE_MAY_MOVE_NOTICE:
-    "Your gate may still be moving. Keep clear of it. If it doesn't stop, switch off its power.",
+    "Keep clear of it, and stay within Bluetooth range: the app keeps trying to stop it. If it goes on moving, switch off its power. Without power, it stands still.",
+  GATE_MAY_MOVE_WITHOUT_BLUETOOTH:
+    "Keep clear of it. The app can’t stop it, because it can’t use your phone’s Bluetooth. If it goes on moving, switch off its power.",
   LEARNING_STOPPED_NOTICE:
-    "The self-learning of your gate was stopped when the app closed. Your gate still has to learn its way: start it again.",
+    "The self-learning of your gate was stopped because the app had closed. Your gate still has to learn its way: start it again.",
   GATE_IS_LEARNING_TITLE: "Your gate is learning its way",
   GATE_IS_LEARNING_BODY: "It moves by itself until it has finished. Nothing else can move it meanwhile.",
 

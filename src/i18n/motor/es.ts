@@ -16,11 +16,11 @@ export const motorGuideTexts_es: Translated<typeof motorGuideTexts_en> = {
   SETTINGS_NOT_READ_BACK: "El portón no ha podido confirmar: {{settings}}.",
   GATE_MAY_MOVE_TITLE: "Puede que tu portón siga en movimiento",
   GATE_MAY_MOVE_BODY:
-    "Aléjate de él, pero quédate al alcance del Bluetooth: la app sigue intentando detenerlo. Si no se detiene, corta la corriente.",
-  GATE_MAY_MOVE_NOTICE:
-    "Puede que tu portón siga en movimiento. Aléjate de él. Si no se detiene, corta la corriente.",
+    "Aléjate de él, pero quédate al alcance del Bluetooth: la app sigue intentando detenerlo. Si no se detiene, corta la corriente. Sin corriente, no se mueve.",
+  GATE_MAY_MOVE_WITHOUT_BLUETOOTH:
+    "Aléjate de él. La app no puede detenerlo porque no puede usar el Bluetooth de tu teléfono. Si no se detiene, corta la corriente.",
   LEARNING_STOPPED_NOTICE:
-    "El autoaprendizaje de tu portón se detuvo al cerrarse la app. Tu portón aún tiene que aprender su recorrido: inícialo de nuevo.",
+    "El autoaprendizaje de tu portón se detuvo porque la app se había cerrado. Tu portón aún tiene que aprender su recorrido: inícialo de nuevo.",
   GATE_IS_LEARNING_TITLE: "Tu portón está aprendiendo su recorrido",
   GATE_IS_LEARNING_BODY: "Se mueve solo hasta que termina. Mientras tanto, nada más puede moverlo.",
   CREATE_FAILED_BODY:

@@ -115,11 +115,11 @@ export const motorGuideTexts_fr: Translated<typeof motorGuideTexts_en> = {
   AUTOLEARN_STOP_BUTTON: "Arrêter l’auto-apprentissage",
   GATE_MAY_MOVE_TITLE: "Votre portail est peut-être encore en mouvement",
   GATE_MAY_MOVE_BODY:
-    "Éloignez-vous-en, mais restez à portée Bluetooth : l’application continue d’essayer de l’arrêter. S’il ne s’arrête pas, coupez son alimentation.",
-  GATE_MAY_MOVE_NOTICE:
-    "Votre portail est peut-être encore en mouvement. Éloignez-vous-en. S’il ne s’arrête pas, coupez son alimentation.",
+    "Éloignez-vous-en, mais restez à portée Bluetooth : l’application continue d’essayer de l’arrêter. S’il ne s’arrête pas, coupez son alimentation. Sans courant, il ne bouge plus.",
+  GATE_MAY_MOVE_WITHOUT_BLUETOOTH:
+    "Éloignez-vous-en. L’application ne peut pas l’arrêter, car elle ne peut pas utiliser le Bluetooth de votre téléphone. S’il ne s’arrête pas, coupez son alimentation.",
   LEARNING_STOPPED_NOTICE:
-    "L’auto-apprentissage de votre portail a été arrêté à la fermeture de l’application. Votre portail doit encore apprendre sa course : relancez-le.",
+    "L’auto-apprentissage de votre portail a été arrêté parce que l’application s’était fermée. Votre portail doit encore apprendre sa course : relancez-le.",
   GATE_IS_LEARNING_TITLE: "Votre portail est en auto-apprentissage",
   GATE_IS_LEARNING_BODY:
     "Il bouge tout seul jusqu’à la fin. Rien d’autre ne peut le commander pendant ce temps.",

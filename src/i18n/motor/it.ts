@@ -115,11 +115,11 @@ export const motorGuideTexts_it: Translated<typeof motorGuideTexts_en> = {
   AUTOLEARN_STOP_BUTTON: "Interrompi l’autoapprendimento",
   GATE_MAY_MOVE_TITLE: "Il cancello potrebbe essere ancora in movimento",
   GATE_MAY_MOVE_BODY:
-    "Tieniti a distanza, ma resta nel raggio del Bluetooth: l’app continua a provare a fermarlo. Se non si ferma, togli la corrente.",
-  GATE_MAY_MOVE_NOTICE:
-    "Il cancello potrebbe essere ancora in movimento. Tieniti a distanza. Se non si ferma, togli la corrente.",
+    "Tieniti a distanza, ma resta nel raggio del Bluetooth: l’app continua a provare a fermarlo. Se non si ferma, togli la corrente. Senza corrente non si muove.",
+  GATE_MAY_MOVE_WITHOUT_BLUETOOTH:
+    "Tieniti a distanza. L’app non può fermarlo perché non può usare il Bluetooth del telefono. Se non si ferma, togli la corrente.",
   LEARNING_STOPPED_NOTICE:
-    "L’autoapprendimento del cancello è stato interrotto alla chiusura dell’app. Il cancello deve ancora imparare il percorso: avvialo di nuovo.",
+    "L’autoapprendimento del cancello è stato interrotto perché l’app si era chiusa. Il cancello deve ancora imparare il percorso: avvialo di nuovo.",
   GATE_IS_LEARNING_TITLE: "Il cancello sta imparando il percorso",
   GATE_IS_LEARNING_BODY: "Si muove da solo finché non ha finito. Nel frattempo nient’altro può muoverlo.",
 

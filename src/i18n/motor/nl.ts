@@ -110,11 +110,11 @@ export const motorGuideTexts_nl: Translated<typeof motorGuideTexts_en> = {
   AUTOLEARN_STOP_BUTTON: "Inleren stoppen",
   GATE_MAY_MOVE_TITLE: "Je poort beweegt misschien nog",
   GATE_MAY_MOVE_BODY:
-    "Blijf uit de buurt, maar binnen bluetoothbereik: de app blijft proberen de poort te stoppen. Stopt ze niet, schakel dan de stroom uit.",
-  GATE_MAY_MOVE_NOTICE:
-    "Je poort beweegt misschien nog. Blijf uit de buurt. Stopt ze niet, schakel dan de stroom uit.",
+    "Blijf uit de buurt, maar binnen bluetoothbereik: de app blijft proberen de poort te stoppen. Stopt ze niet, schakel dan de stroom uit. Zonder stroom staat ze stil.",
+  GATE_MAY_MOVE_WITHOUT_BLUETOOTH:
+    "Blijf uit de buurt. De app kan de poort niet stoppen, omdat ze de bluetooth van je telefoon niet kan gebruiken. Stopt ze niet, schakel dan de stroom uit.",
   LEARNING_STOPPED_NOTICE:
-    "Het inleren van je poort is gestopt toen de app werd afgesloten. Je poort moet haar weg nog leren: start het opnieuw.",
+    "Het inleren van je poort is gestopt omdat de app was afgesloten. Je poort moet haar weg nog leren: start het opnieuw.",
   GATE_IS_LEARNING_TITLE: "Je poort is aan het inleren",
   GATE_IS_LEARNING_BODY: "Ze beweegt vanzelf tot ze klaar is. Ondertussen kan niets anders haar bewegen.",
 

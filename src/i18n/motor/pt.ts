@@ -110,11 +110,11 @@ export const motorGuideTexts_pt: Translated<typeof motorGuideTexts_en> = {
   AUTOLEARN_STOP_BUTTON: "Parar a autoaprendizagem",
   GATE_MAY_MOVE_TITLE: "O portão pode ainda estar em movimento",
   GATE_MAY_MOVE_BODY:
-    "Afaste-se dele, mas fique ao alcance do Bluetooth: a aplicação continua a tentar pará-lo. Se não parar, desligue a corrente.",
-  GATE_MAY_MOVE_NOTICE:
-    "O portão pode ainda estar em movimento. Afaste-se dele. Se não parar, desligue a corrente.",
+    "Afaste-se dele, mas fique ao alcance do Bluetooth: a aplicação continua a tentar pará-lo. Se não parar, desligue a corrente. Sem corrente, não se move.",
+  GATE_MAY_MOVE_WITHOUT_BLUETOOTH:
+    "Afaste-se dele. A aplicação não o consegue parar, porque não pode usar o Bluetooth do telemóvel. Se não parar, desligue a corrente.",
   LEARNING_STOPPED_NOTICE:
-    "A autoaprendizagem do portão foi interrompida quando a aplicação fechou. O portão ainda tem de aprender o percurso: inicie-a de novo.",
+    "A autoaprendizagem do portão foi interrompida porque a aplicação se tinha fechado. O portão ainda tem de aprender o percurso: inicie-a de novo.",
   GATE_IS_LEARNING_TITLE: "O portão está em autoaprendizagem",
   GATE_IS_LEARNING_BODY: "Move-se sozinho até terminar. Entretanto, nada mais o pode mover.",
 

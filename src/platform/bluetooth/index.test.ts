@@ -1,12 +1,17 @@
 import { hasServicesEnabledAsync } from "expo-location";
 import { Platform } from "react-native";
 import BleManager from "react-native-ble-manager";
+import { permissions } from "../permissions";
 
 jest.unmock("./index");
 jest.mock("react-native-ble-manager", () => ({
   __esModule: true,
   ...jest.requireActual("react-native-ble-manager/src/types"),
-  default: { start: jest.fn(async () => undefined), onDidUpdateState: jest.fn() },
+  default: {
+    start: jest.fn(async () => undefined),
+    onDidUpdateState: jest.fn(),
+    getConnectedPeripherals: jest.fn(async () => [{ id: "C4" }]),
+  },
 }));
 
 jest.mock("expo-location", () => ({ hasServicesEnabledAsync: jest.fn() }));
@@ -30,4 +35,11 @@ test.each([
   jest.spyOn(Platform, "Version", "get").mockReturnValue(version);
   jest.mocked(hasServicesEnabledAsync).mockResolvedValue(isOn);
   expect(await bluetooth.needsLocation()).toBe(isNeeded);
+});
+
+test("an Android that would end the app for it isn't asked for connected boards", async () => {
+  expect([await bluetooth.isConnected("C4"), await bluetooth.isConnected("C5")]).toEqual([true, false]);
+  jest.mocked(BleManager.getConnectedPeripherals).mockRejectedValue(new Error("SecurityException"));
+  jest.mocked(permissions.check).mockResolvedValueOnce(false);
+  expect(await bluetooth.isConnected("C4")).toBe(false);
 });

@@ -1,6 +1,7 @@
 import { hasServicesEnabledAsync } from "expo-location";
 import { Platform } from "react-native";
 import BleManager, { BleScanCallbackType, BleScanMatchMode, BleScanMode } from "react-native-ble-manager";
+import { permissions } from "../permissions";
 import { phoneOS } from "../phoneOS";
 import type { BluetoothCentral, BluetoothEvents } from "./types";
 
@@ -34,6 +35,10 @@ const events: Subscribe = {
   valueChanged: (listener) => BleManager.onDidUpdateValueForCharacteristic(listener),
 };
 
+/** Android ends an app that asks for them without its permission. */
+const connectedPeripherals = async () =>
+  (await permissions.check("bluetooth-connect")) ? BleManager.getConnectedPeripherals([]) : [];
+
 export const bluetooth: BluetoothCentral = {
   start(options) {
     BleManager.onDidUpdateState(tellState);
@@ -57,8 +62,8 @@ export const bluetooth: BluetoothCentral = {
   stopScan: () => BleManager.stopScan(),
   connect: (id) => BleManager.connect(id),
   disconnect: (id) => BleManager.disconnect(id),
-  isConnected: (id) => BleManager.isPeripheralConnected(id, []),
-  connectedPeripherals: () => BleManager.getConnectedPeripherals([]),
+  isConnected: async (id) => (await connectedPeripherals()).some((peripheral) => peripheral.id === id),
+  connectedPeripherals,
   async retrieveServices(id) {
     const { services = [], characteristics = [], ...peripheral } = await BleManager.retrieveServices(id);
     return { ...peripheral, services, characteristics };

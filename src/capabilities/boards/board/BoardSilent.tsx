@@ -1,10 +1,10 @@
 import { useIsFocused } from "@react-navigation/native";
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { bluetooth } from "@/platform/bluetooth";
-import { links } from "@/platform/links";
 import { phoneOS } from "@/platform/phoneOS";
 import { Button, GuidePage, P, Waiting } from "@/ui";
+import { boardPermissions } from "../adapter/boardPermissions";
+import { useBluetoothLack } from "../adapter/useBluetoothLack";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { useBoardText } from "../wizard/boardWords";
 
@@ -13,21 +13,6 @@ const hints = [
   "motor:BLE_ACTIVATE_BLE",
   "motor:BLE_ACCEPT_PAIRING",
 ] as const;
-
-/** Without the phone's own Bluetooth, no board answers. */
-function useIsBluetoothOff(): boolean {
-  const { addListener } = useBleWizard();
-  const [isOff, setOff] = useState(false);
-  useEffect(() => {
-    const follow = ({ state }: { state: string }) => setOff(state === "off");
-    bluetooth.adapterState().then(
-      (state) => follow({ state }),
-      () => undefined,
-    );
-    return addListener(follow);
-  }, [addListener]);
-  return isOff;
-}
 
 interface BoardSilentProps {
   /** There was a link, and it is gone. */
@@ -42,43 +27,49 @@ interface BoardSilentProps {
 export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps) {
   const { t } = useTranslation("motor");
   const text = useBoardText();
-  const { enabledDeviceBluetooth, isBoardLeft } = useBleWizard();
-  const isOff = useIsBluetoothOff();
+  const { isBoardLeft } = useBleWizard();
+  const { lack, supply } = useBluetoothLack(boardPermissions);
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {
     setTrying(true);
-    // This asks for missing permissions, too.
-    const isEnabled = await enabledDeviceBluetooth();
-    if (isEnabled || !isOff) await onRetry();
-    // An iPhone lets no app switch it on.
-    else if (phoneOS() === "ios") links.openBluetoothSettings();
+    if (!lack || !(await supply())) await onRetry();
     setTrying(false);
   };
   // What was under way when the user went elsewhere, or without Bluetooth, failed by that alone.
   const isFocused = useIsFocused();
-  const wasOff = useRef(false);
-  const goOn = useEffectEvent((isOffNow: boolean) => {
-    const isExcused = wasOff.current || isBoardLeft();
-    wasOff.current = isOffNow;
-    if (isExcused && !isOffNow && !isTrying) retry();
+  const wasLacking = useRef(false);
+  const goOn = useEffectEvent((isLacking: boolean) => {
+    const isExcused = wasLacking.current || isBoardLeft();
+    wasLacking.current = isLacking;
+    if (isExcused && !isLacking && !isTrying) retry();
   });
   useEffect(() => {
-    if (isFocused) goOn(isOff);
-  }, [isFocused, isOff]);
+    if (isFocused) goOn(lack !== undefined);
+  }, [isFocused, lack]);
   const buttons = (label: string) => (
     <>
       {help}
-      {isTrying ? <Waiting /> : <Button title={t(label)} onPress={retry} />}
+      {isTrying ? <Waiting /> : <Button title={label} onPress={retry} />}
       {onSkip && <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={onSkip} />}
     </>
   );
-  if (isOff) {
+  if (lack === "permission") {
+    return (
+      <GuidePage
+        picture="bluetoothCheck"
+        title={t("bluetooth:PERMISSIONS_REFUSED_TITLE")}
+        body={t(`bluetooth:${phoneOS() === "ios" ? "BLUETOOTH" : "PERMISSIONS"}_REFUSED_BODY`)}
+        buttons={buttons(t("bluetooth:PERMISSIONS_REFUSED_OPEN_SETTINGS"))}
+      />
+    );
+  }
+  if (lack === "off") {
     return (
       <GuidePage
         picture="bluetoothCheck"
         title={t("ACTIVATE_BLUETOOTH_TITLE")}
         body={t("ACTIVATE_BLUETOOTH_DESCRIPTION")}
-        buttons={buttons("ACTIVATE_BLUETOOTH_BUTTON")}
+        buttons={buttons(t("ACTIVATE_BLUETOOTH_BUTTON"))}
       />
     );
   }
@@ -86,7 +77,7 @@ export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps)
     <GuidePage
       picture="bluetoothCheck"
       title={text(isLost ? "motor:BLE_TESTING_CONNECTION LOST" : "motor:BLE_TESTING_FAILED")}
-      buttons={buttons("BLE_REDO_TEST")}
+      buttons={buttons(t("BLE_REDO_TEST"))}
     >
       {hints.map((hint) => (
         <P key={hint}>{`- ${text(hint)}`}</P>

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { Button, GuidePage, Waiting } from "@/ui";
+import { useMovingGate } from "../motion/useMovingGate";
 import { BoardSilent } from "./BoardSilent";
 import type { GateOrders, GateTrouble } from "./useGateOrders";
 import { useIsSliding } from "./useIsSliding";
@@ -22,7 +23,7 @@ export function GateTroublePage({ trouble, orders: { stop, reconnect } }: GateTr
         body={t("GATE_IS_LEARNING_BODY")}
         buttons={
           <>
-            <Button title={t("TEST_TRY_AGAIN")} onPress={reconnect} />
+            <Waiting />
             <Button
               altStyle
               title={t("AUTOLEARN_STOP_BUTTON")}
@@ -33,12 +34,17 @@ export function GateTroublePage({ trouble, orders: { stop, reconnect } }: GateTr
       />
     );
   }
+  return <StoppingPage isSliding={isSliding} />;
+}
+
+function StoppingPage({ isSliding }: { isSliding: boolean }) {
+  const { title, body, help } = useMovingGate();
   return (
     <GuidePage
       picture={isSliding ? "autoLearnErrorSliding" : "autoLearnError"}
-      title={t("GATE_MAY_MOVE_TITLE")}
-      body={t("GATE_MAY_MOVE_BODY")}
-      buttons={<Waiting />}
+      title={title}
+      body={body}
+      buttons={help ? <Button title={help.label} onPress={help.give} /> : <Waiting />}
     />
   );
 }

@@ -24,6 +24,9 @@ interface Order {
 
 const never = () => () => undefined;
 
+/** How often a board that learns is asked whether it has finished. */
+const LOOK = 2000;
+
 /**
  * The orders of one page to the gate, which stands on a `GatePage`. They last as long as the page is in front: whoever
  * leaves it, on whatever way, cancels what the board hasn't taken yet and stops what moves. So does a ring, which covers
@@ -91,6 +94,19 @@ export function useGateOrders(onInterrupted: () => void) {
     },
     [gate],
   );
+
+  // Whoever has started it may have gone, and the board tells nobody by itself.
+  const isLearning = isFocused && failure === "learning";
+  useEffect(() => {
+    if (!isLearning) return;
+    const timer = setInterval(async () => {
+      const isReached = await connectDevice(undefined, true);
+      const isGoingOn = isReached ? await gate.findLearning().catch(() => true) : false;
+      if (isGoingOn) return;
+      setFailure((now) => (now !== "learning" ? now : isReached ? undefined : "silent"));
+    }, LOOK);
+    return () => clearInterval(timer);
+  }, [isLearning, gate, connectDevice]);
 
   /** Makes the link again, and moves nothing. Gives whether the board answers. */
   const reconnect = useCallback(async () => {

@@ -54,10 +54,11 @@ function createDriver() {
     retrieveServices: async () => ({}),
     read: async () => (phone.told === undefined ? never() : stringToByte(phone.told)),
   };
-  const onUnseen = jest.fn();
+  const onRelief = jest.fn();
+  const onUnseen = jest.fn(() => onRelief);
   const motion = new GateMotion(driver as unknown as BluetoothCentral, { onUnseen });
   const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
-  return { phone, motion, onUnseen, pass };
+  return { phone, motion, onUnseen, onRelief, pass };
 }
 
 test("a stop is sent at once, and again until the board has it", async () => {
@@ -101,9 +102,17 @@ test("a board out of reach is owed its stop as long as the leaf may move, and is
   expect(phone.arrived).toEqual(["open"]);
 });
 
-test("whoever leaves the page that tells of a moving gate is told again", async () => {
-  const { phone, motion, onUnseen, pass } = createDriver();
-  const leave = motion.subscribe(() => undefined);
+test("whoever leaves the page that tells of a moving gate is told again, until it has stopped", async () => {
+  const { phone, motion, onUnseen, onRelief, pass } = createDriver();
+  const leave = motion.subscribe(
+    () => undefined,
+    () => BOARD,
+  );
+  // A page about another gate doesn't tell.
+  motion.subscribe(
+    () => undefined,
+    () => "C5",
+  );
   await motion.order(BOARD, command("open"), stopOf());
   Object.assign(phone, { isLinked: false, isInReach: false });
   motion.stop(BOARD);
@@ -111,7 +120,10 @@ test("whoever leaves the page that tells of a moving gate is told again", async 
   expect(onUnseen).not.toHaveBeenCalled();
   leave();
   await pass(0);
-  expect(onUnseen).toHaveBeenCalledTimes(1);
+  expect([onUnseen.mock.calls.length, onRelief.mock.calls.length]).toEqual([1, 0]);
+  phone.isInReach = true;
+  await pass(2000);
+  expect([onUnseen.mock.calls.length, onRelief.mock.calls.length]).toEqual([1, 1]);
 });
 
 test("an order whose answer never comes is taken back, and stopped in case it came through", async () => {

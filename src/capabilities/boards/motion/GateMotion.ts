@@ -11,6 +11,8 @@ const log = LOG.extend("BLE");
 /** The board has just been connected, so an order needs nobody's consent any more. */
 const ORDER_LIMIT = 5000;
 const STOP_LIMIT = 3000;
+/** An iPhone whose Bluetooth was switched off meanwhile never answers. */
+const CONNECTING_LIMIT = 10_000;
 const BETWEEN_ATTEMPTS = 500;
 /** How often a board is asked what its gate does. */
 const WATCH = 700;
@@ -38,8 +40,8 @@ const send = (central: BluetoothCentral, board: string, { service, characteristi
   central.write(board, service, characteristic, stringToByte(value), MAX_WRITE_SIZE);
 
 interface Surroundings {
-  /** Called when a gate may go on moving and no page says so. */
-  onUnseen?: () => void;
+  /** Called when a gate may go on moving and no page says so. Gives what is called once that is over. */
+  onUnseen?: () => () => void;
   /** Tells the time also while the app is out of sight, where the timers of scripts may rest. */
   wait?: (milliseconds: number) => Promise<void>;
   /** Outlives the app: what is kept and not dropped has yet to be stopped. */
@@ -62,8 +64,10 @@ export class GateMotion {
   private readonly moving = new Map<string, Stops>();
   private readonly debts = new Map<string, Debt>();
   private readonly overdue = new Set<string>();
-  private readonly observers = new Set<() => void>();
+  /** Pages, with the boards of which they tell. */
+  private readonly observers = new Map<() => void, () => string | undefined>();
   private handover?: ReturnType<typeof setTimeout>;
+  private endNotice?: () => void;
 
   constructor(
     private readonly driver: BluetoothCentral,
@@ -90,13 +94,14 @@ export class GateMotion {
     return board !== undefined && this.overdue.has(board) ? "stopping" : "obeying";
   }
 
-  subscribe(observer: () => void): () => void {
-    this.observers.add(observer);
+  subscribe(observer: () => void, boardOf: () => string | undefined): () => void {
+    this.observers.set(observer, boardOf);
+    this.tellUnseen();
     return () => {
       this.observers.delete(observer);
       // The next page may say it; it comes in front at once.
       clearTimeout(this.handover);
-      this.handover = setTimeout(() => this.overdue.size > 0 && this.alarm(), 0);
+      this.handover = setTimeout(() => this.tellUnseen(), 0);
     };
   }
 
@@ -282,9 +287,9 @@ export class GateMotion {
 
   private async connectAnew(board: string, { stops }: Debt): Promise<boolean> {
     await this.close(board);
-    const latest = Math.max(...[...stops.values()].map(({ until }) => until));
+    const timeLeft = Math.max(...[...stops.values()].map(({ until }) => until)) - Date.now();
     try {
-      await this.within(Math.max(latest - Date.now(), 0), this.driver.connect(board));
+      await this.within(Math.min(timeLeft, CONNECTING_LIMIT), this.driver.connect(board));
       await this.within(STOP_LIMIT, this.driver.retrieveServices(board));
       return true;
     } catch (error) {
@@ -307,11 +312,17 @@ export class GateMotion {
     if (this.overdue.has(board) === isOverdue) return;
     if (isOverdue) this.overdue.add(board);
     else this.overdue.delete(board);
-    if (isOverdue) this.alarm();
-    for (const observer of this.observers) observer();
+    this.tellUnseen();
+    for (const observer of this.observers.keys()) observer();
   }
 
-  private alarm(): void {
-    if (this.observers.size === 0) this.surroundings.onUnseen?.();
+  private tellUnseen(): void {
+    const seen = [...this.observers.values()].map((boardOf) => boardOf());
+    if ([...this.overdue].some((board) => !seen.includes(board))) {
+      this.endNotice ??= this.surroundings.onUnseen?.();
+      return;
+    }
+    this.endNotice?.();
+    this.endNotice = undefined;
   }
 }

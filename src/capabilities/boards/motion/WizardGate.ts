@@ -69,7 +69,7 @@ export class WizardGate {
   }
 
   getState = (): GateState => this.motion.stateOf(this.link.identifier);
-  subscribe = (observer: () => void) => this.motion.subscribe(observer);
+  subscribe = (observer: () => void) => this.motion.subscribe(observer, () => this.link.identifier);
 
   private async stopOf(movement: Movement): Promise<Stop | undefined> {
     const { setting, value, report, ways } = stops[movement];

@@ -1,13 +1,15 @@
-import { i18n } from "@/i18n";
 import { bluetooth } from "@/platform/bluetooth";
 import { callActivity } from "@/platform/callActivity";
-import { showToast } from "@/platform/toasts";
+import { Hold } from "@/ui";
 import { GateMotion } from "./GateMotion";
 import { openOrders } from "./openOrders";
 
+/** Held while a gate may be moving and no page says so. */
+export const unseenGate = new Hold();
+
 /** The one of the app: what a wizard moved is stopped when the wizard has long been left. */
 export const appMotion = new GateMotion(bluetooth, {
-  onUnseen: () => showToast(i18n.t("motor:GATE_MAY_MOVE_NOTICE"), { duration: 10_000 }),
+  onUnseen: () => unseenGate.take(),
   wait: callActivity.wait,
   memory: openOrders,
 });

@@ -16,9 +16,6 @@ let open: readonly OpenOrder[] = [];
 const save = (): Promise<void> =>
   (open.length ? setKey(ENTRY, open) : deleteKey(ENTRY)).catch(() => undefined);
 
-/** Whether the app ended while a gate may have been moving. */
-export const hasOpenOrders = async () => (await getKey(ENTRY)) !== null;
-
 /** What may be moving, kept on the phone: if the phone ends the app, its next start knows what to stop. */
 export const openOrders = {
   keep(board: string, stop: Stop): Promise<void> {

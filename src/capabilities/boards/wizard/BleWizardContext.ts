@@ -69,7 +69,7 @@ export interface BleWizard {
   getWifiNetworks(): Promise<WifiNetwork[]>;
   /** Asks for the permissions that are missing, then gives the adapter's state: "on", "off", "unauthorized" ... */
   checkDeviceBlueTooth(): Promise<string>;
-  /** Asks for the permissions that are missing; true when Bluetooth is on, or the user has just switched it on. */
+  /** Asks for the permissions that are missing; true when the app may use Bluetooth and it is on, or has just been. */
   enabledDeviceBluetooth(): Promise<boolean>;
   /** The event is "adapterState" when none is named. Gives a function that ends the subscription. */
   addListener<E extends keyof BluetoothEvents = "adapterState">(listener: Listener<E>, event?: E): () => void;

@@ -14,8 +14,8 @@ import { bluetooth } from "@/platform/bluetooth";
 import type { RecordId } from "@/records/types";
 import { appStore } from "@/store/appStore";
 import { useDialog } from "@/ui/modal/useDialog";
+import { enableBluetooth } from "../adapter/enableBluetooth";
 import { appMotion } from "../motion/appMotion";
-import { enableBluetooth } from "./adapter";
 import { type BleWizard, BleWizardContext } from "./BleWizardContext";
 import { type BoardWords, BoardWordsContext, useBoardText } from "./boardWords";
 import { createBleWizard } from "./createBleWizard";
@@ -70,8 +70,7 @@ export function BleWizardContextProvider({
   }, [askPermissions]);
   const enabledDeviceBluetooth = useCallback(async () => {
     // Without them, Android lets no app switch it on.
-    await askPermissions();
-    return enableBluetooth(bluetooth);
+    return (await askPermissions()) && enableBluetooth(bluetooth);
   }, [askPermissions]);
   const value = useMemo<BleWizard>(
     () => ({ ...wizard.operations, ...state, checkDeviceBlueTooth, enabledDeviceBluetooth }),

@@ -8,22 +8,18 @@ import type { Permission } from "@/platform/permissions/types";
 import { phoneOS } from "@/platform/phoneOS";
 import { ModalContainer } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
-
-const needed = ["bluetooth-scan", "bluetooth-connect"] as const satisfies Permission[];
+import { areAllowed, boardPermissions } from "../adapter/boardPermissions";
 
 type Verdict = "granted" | "refused" | "open";
 
-async function isAllowed(): Promise<boolean> {
-  const answers = await Promise.all(needed.map((permission) => permissions.check(permission)));
-  return answers.every(Boolean);
-}
+const isAllowed = () => areAllowed(boardPermissions);
 
 /** Whether the phone may look for boards, asked where it is not settled. An iPhone has asked by itself, once for all. */
 async function handlePermissions(alsoWanted: Permission[] = []): Promise<boolean> {
   if (await isAllowed()) return true;
   if (phoneOS() === "ios") return false;
-  const answers = await permissions.requestAll([...alsoWanted, ...needed]);
-  return needed.every((permission) => answers[permission] === "granted");
+  const answers = await permissions.requestAll([...alsoWanted, ...boardPermissions]);
+  return boardPermissions.every((permission) => answers[permission] === "granted");
 }
 
 /**

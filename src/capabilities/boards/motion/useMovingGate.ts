@@ -1,0 +1,21 @@
+import { useTranslation } from "react-i18next";
+import type { Permission } from "@/platform/permissions/types";
+import { useBluetoothLack } from "../adapter/useBluetoothLack";
+
+/** A known board is reached without a search. */
+const needed: readonly Permission[] = ["bluetooth-connect"];
+
+/** What to say of a gate that was told to stop and may still be moving, and what its user can do for the app. */
+export function useMovingGate() {
+  const { t } = useTranslation("motor");
+  const { lack, supply } = useBluetoothLack(needed);
+  const labels = {
+    permission: t("bluetooth:PERMISSIONS_REFUSED_OPEN_SETTINGS"),
+    off: t("ACTIVATE_BLUETOOTH_BUTTON"),
+  };
+  return {
+    title: t("GATE_MAY_MOVE_TITLE"),
+    body: t(lack ? "GATE_MAY_MOVE_WITHOUT_BLUETOOTH" : "GATE_MAY_MOVE_BODY"),
+    help: lack && { label: labels[lack], give: supply },
+  };
+}
