@@ -43,10 +43,6 @@ const SESSION_ENTRY = "sessionid";
 const CHANGE_ENTRY = "change";
 const FIRST_RUN_KEY = "onlyOnce";
 
-async function ignoreFailure(work: Promise<unknown>) {
-  await work.catch(() => undefined);
-}
-
 /**
  * Who signs in is written down in several entries. Reading, writing and forgetting them follow one another as they were
  * asked for: a sign-in that is still being written would else outlive the sign-out.
@@ -87,17 +83,13 @@ export async function getSecureKey(service: string): Promise<string | undefined>
   return entry && "password" in entry ? entry.password : undefined;
 }
 
-export const setSecureKey = (service: string, value: string) =>
-  ignoreFailure(setSecureSorage(service, value, service));
-
-export const deleteSecureKey = (service: string) => ignoreFailure(secureStorage.remove(service));
+export const setSecureKey = (service: string, value: string) => setSecureSorage(service, value, service);
+export const deleteSecureKey = (service: string) => secureStorage.remove(service);
 
 // Session and credentials
 
-export const getSessionId = () => getSecureKey(SESSION_ENTRY);
-
 export async function deleteSessionId() {
-  await ignoreFailure(storage.remove(SESSION_ENTRY));
+  await storage.remove(SESSION_ENTRY);
   await deleteSecureKey(SESSION_ENTRY);
 }
 
@@ -154,7 +146,7 @@ export const forgetSession = () => inAccountTurn(deleteSessionId);
 
 async function forgetAccount(): Promise<true> {
   const server = await getServer();
-  await ignoreFailure(removeServer());
+  await removeServer();
   await deleteSecureKey(server);
   await deleteSecureKey(CHANGE_ENTRY);
   await deleteSessionId();

@@ -46,9 +46,7 @@ function findPalette(id: string): Palette {
   return palettes.find((palette) => palette.key === id) ?? (palettes[0] as Palette);
 }
 
-function storeThemeId(id: string) {
-  storage.set(THEME_KEY, id).catch(() => undefined);
-}
+const storeThemeId = (id: string) => storage.set(THEME_KEY, id);
 
 function baseColorsOf(theme: Palette): BaseColors {
   return {

@@ -6,7 +6,7 @@ type KeptAims = Record<string, Aim>;
 
 const entryOf = (accountId: number) => `aims_${accountId}`;
 
-/** An account's aims that the cloud may not hold yet, by subject. A phone that can't store them still saves. */
+/** An account's aims that the cloud may not hold yet, by subject. */
 export const getAims = async (accountId: number) =>
   (await getKey<KeptAims>(entryOf(accountId)).catch(() => null)) ?? {};
 
@@ -16,7 +16,7 @@ async function change(accountId: number, edit: (aims: KeptAims) => void) {
     const aims = await getAims(accountId);
     edit(aims);
     await (Object.keys(aims).length ? setKey(entry, aims) : deleteKey(entry));
-  }).catch(() => undefined);
+  });
 }
 
 export const keepAim = (accountId: number, aim: Aim) =>

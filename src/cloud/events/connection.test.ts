@@ -1,7 +1,7 @@
 import { storage } from "@/platform/storage";
 import { plainAction } from "@/store/actions";
 import { injectStore } from "@/store/appStore";
-import { setServer, setUserCredentials } from "../credentials";
+import { setServer } from "../credentials";
 import * as loadHome from "../loadHome";
 import { createAppStore } from "../store";
 import { isListening, killSocket, prepareReading, startSocket } from "./connection";
@@ -57,9 +57,8 @@ beforeEach(async () => {
   opened.length = 0;
   store = createAppStore();
   injectStore(store);
-  store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true }));
+  store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, s2_token: "renewed" }));
   await setServer("https://home.test:8443/http");
-  await setUserCredentials("", "", "stored-token");
 });
 afterEach(() => {
   killSocket();
@@ -96,7 +95,7 @@ test("a lost channel comes back after a second and reads what it missed, but not
     await jest.advanceTimersByTimeAsync(0);
   }
   expect(opened).toHaveLength(6);
-  expect(last().sent[0]).toContain(`@${btoa("stored-token")}`);
+  expect(last().sent[0]).toContain(`@${btoa("renewed")}`);
   expect(reload).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(reload).toHaveBeenCalledTimes(2);

@@ -1,7 +1,7 @@
 import { appServerIsDown } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { createSignal, orAfter } from "@/timing";
-import { getSessionId, serverAddress } from "../credentials";
+import { serverAddress } from "../credentials";
 import { recieve_message, ws_send_data } from "./frames";
 import { cancelResync, resync } from "./resync";
 
@@ -83,10 +83,10 @@ function drop() {
   close(dropped);
 }
 
+/** The session in use counts: the phone may not have been able to keep it. */
 async function reconnect() {
-  const token = await getSessionId();
-  const isStillWanted = !current && appState().user.loggedIn;
-  if (token && isStillWanted) await open(token);
+  const { loggedIn, s2_token: token } = appState().user;
+  if (token && loggedIn && !current) await open(token);
 }
 
 function tryReconnect() {

@@ -29,7 +29,7 @@ async function forget(keepsAccount: boolean) {
   signOutGoogle();
   // At once: whoever signs in next is written down after that.
   const isForgotten = keepsAccount ? forgetSession() : deleteUserCredentials();
-  await setIsTester(false).catch(() => undefined);
+  await setIsTester(false);
   await isForgotten;
 }
 

@@ -60,7 +60,7 @@ async function createPhone(address: string) {
   Object.assign(globalThis, { fetch: nodeFetch, WebSocket: NodeSocket });
   await app.setServer(address);
   await Api.login(DEMO.login, DEMO.password);
-  const session = `Bearer ${await app.getSessionId()}`;
+  const session = `Bearer ${store.getState().user.s2_token}`;
 
   const standing = (id: number) => {
     const { status, __json_commands_history } = getObjectById(store.getState(), id)?.statusDictionary ?? {};

@@ -1,3 +1,4 @@
+import { rememberUnwritten } from "../storage/rememberUnwritten";
 import { inSameAccount } from "../tabs/index.web";
 import type { SecureEntry, SecureStorage } from "./types";
 
@@ -73,9 +74,6 @@ function cipher(name: string, iv: Uint8Array<ArrayBuffer>) {
   return { name: "AES-GCM", iv, additionalData: new TextEncoder().encode(name) };
 }
 
-/** What a browser that keeps nothing is told, for as long as the page is open. */
-const passing = new Map<string, SecureEntry>();
-
 async function store(name: string, { username, password }: SecureEntry) {
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const bytes = new TextEncoder().encode(JSON.stringify({ username, password }));
@@ -84,13 +82,8 @@ async function store(name: string, { username, password }: SecureEntry) {
   await withStore("entries", "readwrite", (entries) => answerOf(entries.put(sealed, name)));
 }
 
-const erase = (name: string) =>
-  withStore("entries", "readwrite", (entries) => answerOf(entries.delete(name)));
-
-export const secureStorage: SecureStorage = {
+export const secureStorage: SecureStorage = rememberUnwritten({
   async get(name) {
-    const kept = passing.get(name);
-    if (kept) return kept;
     const sealed = await withStore("entries", "readonly", (store) =>
       answerOf<SealedEntry | undefined>(store.get(name)),
     );
@@ -98,18 +91,6 @@ export const secureStorage: SecureStorage = {
     const bytes = await crypto.subtle.decrypt(cipher(name, sealed.iv), await getKey(), sealed.data);
     return JSON.parse(new TextDecoder().decode(bytes)) as SecureEntry;
   },
-
-  async set(name, entry) {
-    passing.delete(name);
-    await store(name, entry).catch(async () => {
-      passing.set(name, entry);
-      // The next start must not find what this was to replace.
-      await erase(name).catch(() => undefined);
-    });
-  },
-
-  async remove(name) {
-    passing.delete(name);
-    await erase(name);
-  },
-};
+  set: store,
+  remove: (name) => withStore("entries", "readwrite", (entries) => answerOf(entries.delete(name))),
+});

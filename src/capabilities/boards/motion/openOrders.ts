@@ -12,9 +12,7 @@ interface OpenOrder {
 
 let open: readonly OpenOrder[] = [];
 
-/** A phone that can't store it still moves its gate. */
-const save = (): Promise<void> =>
-  (open.length ? setKey(ENTRY, open) : deleteKey(ENTRY)).catch(() => undefined);
+const save = (): Promise<void> => (open.length ? setKey(ENTRY, open) : deleteKey(ENTRY));
 
 /** What may be moving, kept on the phone: if the phone ends the app, its next start knows what to stop. */
 export const openOrders = {

@@ -22,7 +22,8 @@ let unreported: readonly RecordId[] = [];
 
 function keep(ids: readonly RecordId[]) {
   unreported = [...new Set(ids)];
-  (unreported.length ? setKey(ENTRY, unreported) : deleteKey(ENTRY)).catch(() => undefined);
+  if (unreported.length) setKey(ENTRY, unreported);
+  else deleteKey(ENTRY);
 }
 
 /** Answers whether there is nothing left to tell. A gate that has got further since is left alone. */

@@ -28,10 +28,6 @@ function keepPresent(order: RecordId[], ids: RecordId[]): RecordId[] {
   return order.filter((id) => present.has(id));
 }
 
-function storeOrder(listId: string, ids: RecordId[]) {
-  setOrderedList(listId, ids).catch(() => undefined);
-}
-
 /** The devices of a list in the order that the user gave them on this phone. */
 export function useStoredOrder(listId: string, ids: RecordId[]) {
   /** Nothing until the order has been read. */
@@ -45,7 +41,7 @@ export function useStoredOrder(listId: string, ids: RecordId[]) {
       const merged = addNewIds(stored, ids);
       order.current = merged;
       setShown(keepPresent(merged, ids));
-      storeOrder(listId, merged);
+      setOrderedList(listId, merged);
     };
     if (order.current) update(order.current);
     else readOrder(listId).then(update);
@@ -59,7 +55,7 @@ export function useStoredOrder(listId: string, ids: RecordId[]) {
     (held: RecordId[]) => {
       order.current = reorderPresent(order.current ?? held, held);
       setShown(keepPresent(order.current, ids));
-      storeOrder(listId, order.current);
+      setOrderedList(listId, order.current);
     },
     [listId, ids],
   );

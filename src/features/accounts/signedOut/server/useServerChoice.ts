@@ -59,6 +59,6 @@ export function useBecomeTester() {
   const dispatch = useAppDispatch();
   return () => {
     dispatch(userSetIsTester(true));
-    setIsTester(true).catch(() => undefined);
+    setIsTester(true);
   };
 }

@@ -1,0 +1,32 @@
+interface Entries<T> {
+  get(name: string): Promise<T | null>;
+  set(name: string, entry: T): Promise<void>;
+  remove(name: string): Promise<void>;
+}
+
+/**
+ * What a phone can't write, being full or broken, is known for as long as the app is open: nobody who writes or removes
+ * an entry has to reckon with a failure.
+ */
+export function rememberUnwritten<T>(kept: Entries<T>): Entries<T> {
+  /** Nothing stands for what was removed. */
+  const unwritten = new Map<string, T | null>();
+
+  async function change(name: string, entry: T | null, write: () => Promise<void>) {
+    unwritten.set(name, entry);
+    const isLatest = () => unwritten.get(name) === entry;
+    try {
+      await write();
+      if (isLatest()) unwritten.delete(name);
+    } catch {
+      // The next start must not find what this was to replace.
+      if (isLatest() && entry !== null) await kept.remove(name).catch(() => undefined);
+    }
+  }
+
+  return {
+    get: async (name) => (unwritten.has(name) ? (unwritten.get(name) ?? null) : kept.get(name)),
+    set: (name, entry) => change(name, entry, () => kept.set(name, entry)),
+    remove: (name) => change(name, null, () => kept.remove(name)),
+  };
+}
