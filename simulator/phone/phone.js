@@ -5,8 +5,6 @@ import { hideOutside, showOutside } from "./outside.js";
 import { dropQuestions, isRefused, questions } from "./questions.js";
 import { createTray } from "./tray.js";
 
-const LONG_SIDE = 844;
-const SHORT_SIDE = 390;
 const RECONNECT = 2000;
 /** What the controls and the home need beside the phone, where there is room for all three. */
 const BESIDE = 600;
@@ -44,7 +42,8 @@ function showNote() {
 
 /** The screen keeps its size in pixels; a small window shows it smaller. */
 function layOut() {
-  const [width, height] = isUpright() ? [SHORT_SIDE, LONG_SIDE] : [LONG_SIDE, SHORT_SIDE];
+  const sides = find("size").value.split("x");
+  const [width, height] = isUpright() ? sides : sides.toReversed();
   const room = window.innerWidth - (window.innerWidth >= WIDE ? BESIDE : 32);
   find("keyboard").style.height = `${keyboardHeight()}px`;
   const scale = Math.min(1, (window.innerHeight - 48) / height, room / width);
@@ -214,6 +213,7 @@ find("rotate").onclick = () => {
   held = held === "portrait" ? "landscape" : "portrait";
   layOut();
 };
+find("size").onchange = layOut;
 find("shade").onclick = () => phone.toggleAttribute("data-shade");
 find("online").onchange = ({ target }) => app.change({ online: target.checked });
 find("mobile-data").onchange = ({ target }) => app.change({ mobileData: target.checked });

@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
 import { NavigationContainer, type NavigationContainerRef } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
@@ -48,13 +47,11 @@ export function App() {
             <PhoneScreen>
               <UserContextProvider>
                 <GlobalModalContextProvider overlay={<ForegroundNotifications />}>
-                  <BottomSheetModalProvider>
-                    <PagesBehindSheets>
-                      <NavigationContainer ref={keepNavigation} documentTitle={{ enabled: false }}>
-                        <RootStack />
-                      </NavigationContainer>
-                    </PagesBehindSheets>
-                  </BottomSheetModalProvider>
+                  <PagesBehindSheets>
+                    <NavigationContainer ref={keepNavigation} documentTitle={{ enabled: false }}>
+                      <RootStack />
+                    </NavigationContainer>
+                  </PagesBehindSheets>
                   <MovingGateNotice />
                   <ReloadDetector />
                   <NetworkDetector getNavigation={getNavigation} />

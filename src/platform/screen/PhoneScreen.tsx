@@ -3,6 +3,7 @@ import { Keyboard, View } from "react-native";
 import { SafeAreaProvider, useSafeAreaInsets } from "react-native-safe-area-context";
 import { phoneOS } from "../phoneOS";
 import { followKeyboard } from "./keyboardSize";
+import { showFocused } from "./showFocused";
 import type { PhoneScreenProps } from "./types";
 
 const keyboardEvents = {
@@ -38,6 +39,10 @@ function useKeyboardHeight(): number {
 
 function AboveKeyboard({ children }: PhoneScreenProps) {
   const paddingBottom = useKeyboardHeight();
+  useEffect(() => {
+    // Android's lists do so by themselves.
+    if (paddingBottom > 0 && phoneOS() === "ios") showFocused();
+  }, [paddingBottom]);
   return <View style={{ flex: 1, paddingBottom }}>{children}</View>;
 }
 

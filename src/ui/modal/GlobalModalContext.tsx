@@ -10,6 +10,7 @@ import {
   useSyncExternalStore,
 } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { backButton } from "@/platform/backButton";
 import { keepFocusOut, takeFocus } from "@/platform/focus";
 import { colors, space } from "@/theme";
@@ -33,8 +34,8 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.shade },
   kept: { display: "none" },
   placement: { flex: 1, alignItems: "center", justifyContent: "flex-end" },
-  centered: { justifyContent: "center", margin: space.l },
-  content: { width: "100%", outlineWidth: 0, outlineStyle: "solid" },
+  centered: { justifyContent: "center", marginHorizontal: space.l },
+  content: { width: "100%", maxHeight: "100%", outlineWidth: 0, outlineStyle: "solid" },
 });
 
 interface GlobalModalContextProviderProps {
@@ -81,6 +82,7 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
     };
   }, [isVisible]);
   const isUrgent = useIsHeld(urgent);
+  const { top, bottom } = useSafeAreaInsets();
   useShownInTurn(queue, modal);
   // What was typed into a dialog is still there when the user comes back to its page.
   const isWaiting = useSyncExternalStore(queue.subscribe, () => queue.isWaiting(content.body));
@@ -118,7 +120,13 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
             testID="global-modal"
           >
             <View
-              style={[styles.placement, content.type === "centered" && styles.centered]}
+              style={[
+                styles.placement,
+                content.type === "centered" && [
+                  styles.centered,
+                  { marginTop: space.l + top, marginBottom: space.l + bottom },
+                ],
+              ]}
               pointerEvents="box-none"
             >
               <View

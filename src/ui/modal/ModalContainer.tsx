@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { useRoom } from "@/platform/screen";
 import { colors, space } from "@/theme";
 import { READING_WIDTH } from "../page/readingWidth";
 import { CloseButton } from "./CloseButton";
@@ -23,15 +22,9 @@ export function ModalContainer({
   ...content
 }: ModalContainerProps) {
   const { cancel } = useGlobalModal();
-  const { height } = useRoom();
   return (
     // Takes the taps that would otherwise reach the backdrop and cancel the modal.
-    <Pressable
-      style={[styles.card, { maxHeight: height - 32 }]}
-      accessible={false}
-      tabIndex={-1}
-      onPress={() => undefined}
-    >
+    <Pressable style={styles.card} accessible={false} tabIndex={-1} onPress={() => undefined}>
       {hideCloseButton ? <View style={styles.strip} /> : <CloseButton onPress={cancel} />}
       <ScrollView
         style={styles.scroll}
@@ -48,6 +41,7 @@ export function ModalContainer({
 
 const styles = StyleSheet.create({
   card: {
+    flexShrink: 1,
     width: "100%",
     maxWidth: READING_WIDTH,
     alignSelf: "center",

@@ -20,11 +20,6 @@ jest.mock("@/platform/backButton", () => ({
   },
 }));
 
-jest.mock(
-  "react-native-safe-area-context",
-  () => jest.requireActual("react-native-safe-area-context/jest/mock").default,
-);
-
 function makePage() {
   const listeners = new Set<() => void>();
   const page = { isInFront: true, listeners, navigation: {} as Page };

@@ -4,8 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { fontSizes, space, Text } from "@/theme";
 import { Button } from "../buttons/Button";
 import { EditContent } from "./EditContent";
-import { MyBottomSheet } from "./MyBottomSheet";
-import type { SheetHandle } from "./SteadySheet";
+import { MyBottomSheet, type SheetHandle } from "./MyBottomSheet";
 
 export interface EditFieldSheetHandle<Id = unknown> {
   open(): void;

@@ -1,156 +1,60 @@
-import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetModal,
-  BottomSheetView,
-  useBottomSheetTimingConfigs,
-} from "@gorhom/bottom-sheet";
 import { NavigationContext } from "@react-navigation/native";
-import {
-  type PropsWithChildren,
-  type ReactNode,
-  type RefObject,
-  useCallback,
-  useContext,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from "react";
-import { useTranslation } from "react-i18next";
-import { Keyboard, StyleSheet, View } from "react-native";
-import { backButton } from "@/platform/backButton";
-import { takeFocus } from "@/platform/focus";
-import { colors } from "@/theme";
-import { useHold } from "../page/Hold";
+import { type RefObject, useContext, useImperativeHandle, useMemo, useState } from "react";
+import { Keyboard } from "react-native";
 import { OverPage } from "../page/OverPage";
-import { READING_WIDTH } from "../page/readingWidth";
-import { usePageInFront } from "../page/usePageInFront";
-import { openSheets } from "./PagesBehindSheets";
-import { type SheetHandle, SteadySheet } from "./SteadySheet";
+import { Layer } from "./Layers";
+import { Sheet, type SheetProps } from "./Sheet";
+
+export interface SheetHandle {
+  present(): void;
+  dismiss(): void;
+}
 
 export type BottomSheetRef = RefObject<SheetHandle | null>;
 
-interface MyBottomSheetProps {
+interface MyBottomSheetProps extends SheetProps {
   /** Opens the sheet with `present()` and closes it with `dismiss()`. */
   myRef?: BottomSheetRef;
   /** Told 0 when the sheet has opened and -1 when it has closed. */
   cbIndexZero?: (index: number) => void;
-  /** Whether dragging the content moves the sheet; true when not given. */
-  enabledGesture?: boolean;
-  /** What the sheet is about, for screen readers. */
-  title?: string;
-  children?: ReactNode;
 }
 
-/** A sheet that slides up from the bottom, as high as its content. */
-export function MyBottomSheet({
-  myRef,
-  cbIndexZero,
-  enabledGesture = true,
-  title,
-  children,
-}: MyBottomSheetProps) {
-  const { t } = useTranslation();
-  const [sheet] = useState(() => new SteadySheet());
-  useImperativeHandle(myRef, () => sheet, [sheet]);
-  const [isOpen, setOpen] = useState(false);
-  const panel = useRef<View>(null);
-  const isInFront = usePageInFront();
-  useHold(openSheets, isOpen && isInFront);
+interface SheetState {
+  stage: "closed" | "open" | "leaving";
+  opening: number;
+}
+
+/** A sheet that slides up from the bottom, as high as its content. What has no room above the keyboard scrolls. */
+export function MyBottomSheet({ myRef, cbIndexZero, ...props }: MyBottomSheetProps) {
+  /** Each opening gets a sheet of its own, even if the one before it is still leaving. */
+  const [{ stage, opening }, setState] = useState<SheetState>({ stage: "closed", opening: 0 });
   const page = useContext(NavigationContext);
-  // Sheets are drawn above all pages, where nobody knows theirs.
-  const [Layer] = useState(() => ({ children }: PropsWithChildren) => (
-    <NavigationContext value={page}>
-      <OverPage>{children}</OverPage>
-    </NavigationContext>
-  ));
-  useEffect(() => {
-    if (isOpen && isInFront) takeFocus(panel.current);
-  }, [isOpen, isInFront]);
-  const animationConfigs = useBottomSheetTimingConfigs({ duration: 150 });
-
-  useEffect(() => {
-    if (!isOpen || !isInFront) return;
-    return backButton.subscribe(() => {
-      sheet.dismiss();
-      return true;
-    });
-  }, [isOpen, isInFront, sheet]);
-
-  const Backdrop = useCallback(
-    (props: BottomSheetBackdropProps) => (
-      <BottomSheetBackdrop
-        {...props}
-        appearsOnIndex={0}
-        disappearsOnIndex={-1}
-        onPress={sheet.dismiss}
-        accessibilityLabel={t("translation:CLOSE")}
-        accessibilityHint=""
-      />
-    ),
-    [sheet, t],
+  const handle = useMemo<SheetHandle>(
+    () => ({
+      present() {
+        // What is typed from now on isn't meant for the page.
+        Keyboard.dismiss();
+        setState((last) => (last.stage === "open" ? last : { stage: "open", opening: last.opening + 1 }));
+      },
+      dismiss: () => setState((last) => (last.stage === "open" ? { ...last, stage: "leaving" } : last)),
+    }),
+    [],
   );
+  useImperativeHandle(myRef, () => handle, [handle]);
 
-  const follow = (index: number) => {
-    if (index >= 0) {
-      setOpen(true);
-      sheet.onOpened();
-    }
-    cbIndexZero?.(index);
+  const rest = (isOpen: boolean) => {
+    if (!isOpen) setState((last) => (last.opening === opening ? { ...last, stage: "closed" } : last));
+    cbIndexZero?.(isOpen ? 0 : -1);
   };
-  const move = (from: number, to: number) => {
-    // The keyboard leaves with the sheet, not after it.
-    if (to < 0) Keyboard.dismiss();
-    sheet.onAnimate(from, to);
-  };
-  const finish = useCallback(() => {
-    setOpen(false);
-    sheet.onClosed();
-  }, [sheet]);
-
-  const modal = (
-    <BottomSheetModal
-      ref={sheet.modal}
-      containerComponent={Layer}
-      enableDynamicSizing
-      handleComponent={null}
-      backgroundComponent={null}
-      backdropComponent={Backdrop}
-      animationConfigs={animationConfigs}
-      enableContentPanningGesture={enabledGesture}
-      // As one element for screen readers, the sheet would hide what it holds.
-      accessible={false}
-      accessibilityRole="none"
-      accessibilityLabel=""
-      onAnimate={move}
-      onChange={follow}
-      onDismiss={finish}
-    >
-      <BottomSheetView style={styles.view}>
-        <View ref={panel} role="dialog" aria-modal aria-label={title} tabIndex={-1} style={styles.panel}>
-          {children}
-        </View>
-      </BottomSheetView>
-    </BottomSheetModal>
+  return (
+    stage !== "closed" && (
+      <Layer>
+        <NavigationContext value={page}>
+          <OverPage>
+            <Sheet {...props} key={opening} isWanted={stage === "open"} close={handle.dismiss} rest={rest} />
+          </OverPage>
+        </NavigationContext>
+      </Layer>
+    )
   );
-  // Drawn anew while it leaves, it could stay behind out of sight, and would never open again.
-  const drawn = useRef(modal);
-  if (!sheet.isClosing) drawn.current = modal;
-  return drawn.current;
 }
-
-const styles = StyleSheet.create({
-  view: { backgroundColor: "transparent" },
-  panel: {
-    width: "100%",
-    maxWidth: READING_WIDTH,
-    alignSelf: "center",
-    minHeight: 220,
-    outlineWidth: 0,
-    outlineStyle: "solid",
-    backgroundColor: colors.white,
-    borderTopLeftRadius: 32,
-    borderTopRightRadius: 32,
-  },
-});

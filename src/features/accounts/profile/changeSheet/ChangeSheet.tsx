@@ -7,7 +7,6 @@ import { colors, space } from "@/theme";
 import { Button, H2, MyBottomSheet, P, Waiting } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
 import type { FormHandle } from "../../forms/useForm";
-import { SteadyHeight } from "./SteadyHeight";
 import type { ChangeSteps } from "./useChangeSteps";
 
 interface ChangeSheetProps {
@@ -29,37 +28,35 @@ export function ChangeSheet({ steps, title, renderForm, askCode }: ChangeSheetPr
 
   return (
     <MyBottomSheet title={title} myRef={sheet} cbIndexZero={(index) => index < 0 && endVisit()}>
-      <SteadyHeight>
-        {/* Stays mounted: after a failure the user finds what was typed. */}
-        <View style={view ? styles.hidden : styles.fill}>
-          <FormPage title={title} renderForm={(form) => renderForm(false, form)} />
-        </View>
-        {view === "codeRecieved" && <FormPage title={title} renderForm={(form) => renderForm(true, form)} />}
-        {view === "submitting" && <WaitingPage title={t("account:SUBMITTING_NEW_PASSWORD")} />}
-        {view === "codeSentAgain" && <WaitingPage title={t("account:SEND_CODE_AGAIN_INFO")} />}
-        {view === "error" && <ErrorPage failure={failure} close={() => setView(undefined)} />}
-        {view === "codeSent" && (
-          <View style={styles.page}>
-            <H2 centered>{t("account:MAIL_SEND")}</H2>
-            <P centered>{t("account:LOST_PASSWORD_MAIL_RECIEVED")}</P>
-            <View style={styles.picture}>
-              <Illustration name="mailSent" width={144} height={108} />
-            </View>
-            <Button
-              title={t("account:LOST_PASSWORD_CONTINUE")}
-              onPress={() => setView("codeRecieved")}
-              testID="mail-received"
-            />
-            <Button
-              altStyle
-              title={t("account:LOST_PASSWORD_MAIL_NOT_RECIEVED")}
-              onPress={() => mailCode(askCode, "codeRecieved")}
-              testID="mail-again"
-            />
+      {/* Stays mounted: after a failure the user finds what was typed. */}
+      <View style={view ? styles.hidden : styles.fill}>
+        <FormPage title={title} renderForm={(form) => renderForm(false, form)} />
+      </View>
+      {view === "codeRecieved" && <FormPage title={title} renderForm={(form) => renderForm(true, form)} />}
+      {view === "submitting" && <WaitingPage title={t("account:SUBMITTING_NEW_PASSWORD")} />}
+      {view === "codeSentAgain" && <WaitingPage title={t("account:SEND_CODE_AGAIN_INFO")} />}
+      {view === "error" && <ErrorPage failure={failure} close={() => setView(undefined)} />}
+      {view === "codeSent" && (
+        <View style={styles.page}>
+          <H2 centered>{t("account:MAIL_SEND")}</H2>
+          <P centered>{t("account:LOST_PASSWORD_MAIL_RECIEVED")}</P>
+          <View style={styles.picture}>
+            <Illustration name="mailSent" width={144} height={108} />
           </View>
-        )}
-        {view === "done" && <MessagePage title={doneTitle} close={hide} />}
-      </SteadyHeight>
+          <Button
+            title={t("account:LOST_PASSWORD_CONTINUE")}
+            onPress={() => setView("codeRecieved")}
+            testID="mail-received"
+          />
+          <Button
+            altStyle
+            title={t("account:LOST_PASSWORD_MAIL_NOT_RECIEVED")}
+            onPress={() => mailCode(askCode, "codeRecieved")}
+            testID="mail-again"
+          />
+        </View>
+      )}
+      {view === "done" && <MessagePage title={doneTitle} close={hide} />}
     </MyBottomSheet>
   );
 }

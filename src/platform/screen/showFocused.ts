@@ -1,0 +1,19 @@
+import { TextInput } from "react-native";
+
+/** What React Native's elements have of a browser's; lists can be told to scroll, too. */
+interface NativeElement {
+  parentElement: NativeElement | null;
+  scrollTop: number;
+  getBoundingClientRect(): { bottom: number };
+  scrollTo?(place: { y: number }): void;
+}
+
+/** Brings the field that has the focus back into sight in a list that the keyboard has made shorter. */
+export function showFocused() {
+  const field = TextInput.State.currentlyFocusedInput() as unknown as NativeElement | null;
+  let list = field?.parentElement;
+  while (list && !list.scrollTo) list = list.parentElement;
+  if (!field || !list) return;
+  const covered = field.getBoundingClientRect().bottom - list.getBoundingClientRect().bottom;
+  if (covered > 0) list.scrollTo?.({ y: list.scrollTop + covered });
+}

@@ -1,0 +1,52 @@
+import { Fragment, type ReactNode, useEffect, useState, useSyncExternalStore } from "react";
+
+/** What components draw above all pages, whatever page they stand on themselves. */
+class Layers {
+  private readonly listeners = new Set<() => void>();
+  private drawn: readonly { id: string; content: ReactNode }[] = [];
+  private count = 0;
+
+  readonly makeId = () => String(++this.count);
+  readonly read = () => this.drawn;
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => {
+      this.listeners.delete(listener);
+    };
+  };
+
+  /** A layer that changes keeps its place; a new one lies on top. */
+  put(id: string, content: ReactNode) {
+    const layer = { id, content };
+    const isKnown = this.drawn.some((other) => other.id === id);
+    this.tell(
+      isKnown ? this.drawn.map((other) => (other.id === id ? layer : other)) : [...this.drawn, layer],
+    );
+  }
+
+  remove(id: string) {
+    this.tell(this.drawn.filter((other) => other.id !== id));
+  }
+
+  private tell(drawn: typeof this.drawn) {
+    this.drawn = drawn;
+    for (const listener of this.listeners) listener();
+  }
+}
+
+const layers = new Layers();
+
+/** Draws its children where `LayersHere` stands. Of the contexts around it, they know those from above that place only. */
+export function Layer({ children }: { children: ReactNode }) {
+  const [id] = useState(layers.makeId);
+  useEffect(() => layers.put(id, children), [id, children]);
+  useEffect(() => () => layers.remove(id), [id]);
+  return null;
+}
+
+export function LayersHere() {
+  return useSyncExternalStore(layers.subscribe, layers.read).map(({ id, content }) => (
+    <Fragment key={id}>{content}</Fragment>
+  ));
+}

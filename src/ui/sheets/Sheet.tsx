@@ -1,0 +1,111 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { Keyboard, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { GestureDetector } from "react-native-gesture-handler";
+import Animated from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { backButton } from "@/platform/backButton";
+import { takeFocus } from "@/platform/focus";
+import { colors, space } from "@/theme";
+import { useHold } from "../page/Hold";
+import { READING_WIDTH } from "../page/readingWidth";
+import { usePageInFront } from "../page/usePageInFront";
+import { openSheets } from "./PagesBehindSheets";
+import { useSheetMotion } from "./useSheetMotion";
+
+export interface SheetProps {
+  /** Whether dragging the content moves the sheet; true when not given. */
+  enabledGesture?: boolean;
+  /** What the sheet is about, for screen readers. */
+  title?: string;
+  children?: ReactNode;
+}
+
+interface DrawnSheetProps extends SheetProps {
+  /** It comes up, or leaves. */
+  isWanted: boolean;
+  close: () => void;
+  /** Told when it has come up or gone. */
+  rest: (isOpen: boolean) => void;
+}
+
+/** One opening of a sheet, with its backdrop. */
+export function Sheet({ isWanted, close, rest, enabledGesture = true, title, children }: DrawnSheetProps) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const panel = useRef<View>(null);
+  const isInFront = usePageInFront();
+  useHold(openSheets, isInFront);
+  const motion = useSheetMotion({ isWanted, canBePulled: enabledGesture, close, rest });
+  const [room, setRoom] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+
+  useEffect(() => {
+    if (isInFront) takeFocus(panel.current);
+  }, [isInFront]);
+  useEffect(() => {
+    if (!isWanted || !isInFront) return;
+    return backButton.subscribe(() => {
+      close();
+      return true;
+    });
+  }, [isWanted, isInFront, close]);
+  // The keyboard leaves with the sheet, not after it.
+  useEffect(() => {
+    if (!isWanted) Keyboard.dismiss();
+  }, [isWanted]);
+
+  return (
+    <View style={[styles.layer, { paddingTop: top + space.l }]} pointerEvents={isWanted ? "auto" : "none"}>
+      <Animated.View style={[styles.backdrop, motion.backdrop]}>
+        <Pressable
+          style={styles.fill}
+          role="button"
+          accessibilityLabel={t("translation:CLOSE")}
+          onPress={close}
+        />
+      </Animated.View>
+      <GestureDetector gesture={motion.pull}>
+        <Animated.View style={[styles.panel, motion.panel]} onLayout={motion.measure}>
+          <View ref={panel} role="dialog" aria-modal aria-label={title} tabIndex={-1} style={styles.dialog}>
+            <GestureDetector gesture={motion.scroll}>
+              <ScrollView
+                style={styles.scroll}
+                contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+                keyboardShouldPersistTaps="handled"
+                bounces={false}
+                scrollEnabled={contentHeight > room + 1}
+                scrollEventThrottle={16}
+                onScroll={motion.followScroll}
+                onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+                onContentSizeChange={(_, height) => setContentHeight(height)}
+              >
+                {children}
+              </ScrollView>
+            </GestureDetector>
+          </View>
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, justifyContent: "flex-end" },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.shade },
+  fill: { flex: 1 },
+  panel: {
+    flexShrink: 1,
+    width: "100%",
+    maxWidth: READING_WIDTH,
+    alignSelf: "center",
+    overflow: "hidden",
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+  },
+  dialog: { flexShrink: 1, outlineWidth: 0, outlineStyle: "solid" },
+  // No higher than its content, until there is no more room.
+  scroll: { flexGrow: 0 },
+  content: { minHeight: 220 },
+});

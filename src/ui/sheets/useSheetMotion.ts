@@ -1,0 +1,74 @@
+import { useEffect, useMemo, useRef } from "react";
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import { Gesture } from "react-native-gesture-handler";
+import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+
+const MOTION = { duration: 150 };
+/** The part of its height by which a sheet is pulled down before it closes, and the speed (px/s) that spares the way. */
+const FAR = 1 / 3;
+const FAST = 800;
+
+interface SheetMotion {
+  isWanted: boolean;
+  canBePulled: boolean;
+  close: () => void;
+  /** Told when the sheet has come up or gone. */
+  rest: (isOpen: boolean) => void;
+}
+
+/** A sheet's way up and down, under the finger too. Only how far it is out of sight is animated: its place is laid out. */
+export function useSheetMotion({ isWanted, canBePulled, close, rest }: SheetMotion) {
+  /** From 0, in its place, to 1. */
+  const hidden = useSharedValue(1);
+  const height = useSharedValue(0);
+  const scrolled = useSharedValue(0);
+  const isPulled = useSharedValue(false);
+  const latest = useRef({ close, rest });
+  latest.current = { close, rest };
+
+  useEffect(() => {
+    const tellRest = () => latest.current.rest(isWanted);
+    hidden.value = withTiming(isWanted ? 0 : 1, MOTION, (isThere) => {
+      if (isThere) scheduleOnRN(tellRest);
+    });
+  }, [isWanted, hidden]);
+
+  const { scroll, pull } = useMemo(() => {
+    const tellClose = () => latest.current.close();
+    const scroll = Gesture.Native();
+    const pull = Gesture.Pan()
+      .enabled(canBePulled)
+      .activeOffsetY(10)
+      .failOffsetY(-10)
+      .simultaneousWithExternalGesture(scroll)
+      .onStart(() => {
+        isPulled.value = scrolled.value <= 0;
+      })
+      .onUpdate(({ translationY }) => {
+        if (isPulled.value) hidden.value = Math.max(0, translationY / height.value);
+      })
+      .onEnd(({ velocityY }) => {
+        if (!isPulled.value) return;
+        if (hidden.value > FAR || velocityY > FAST) scheduleOnRN(tellClose);
+        else hidden.value = withTiming(0, MOTION);
+      });
+    return { scroll, pull };
+  }, [canBePulled, hidden, height, scrolled, isPulled]);
+
+  return {
+    scroll,
+    pull,
+    panel: useAnimatedStyle(() => ({
+      opacity: height.value > 0 ? 1 : 0,
+      transform: [{ translateY: hidden.value * height.value }],
+    })),
+    backdrop: useAnimatedStyle(() => ({ opacity: 1 - hidden.value })),
+    measure: ({ nativeEvent }: LayoutChangeEvent) => {
+      height.value = nativeEvent.layout.height;
+    },
+    followScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      scrolled.value = nativeEvent.contentOffset.y;
+    },
+  };
+}
