@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { type ParserPlugin, parse } from "@babel/parser";
 import { isIdentifier, type Node, traverseFast } from "@babel/types";
+import { devProducts, products } from "@/config/catalogue/categories";
 import { kavelaProducts } from "@/config/products";
 import { languageLoaders } from "@/i18n/languages";
 import { texts as englishTexts } from "@/i18n/languages/en";
@@ -153,11 +154,15 @@ function checkUses(namespaces: readonly string[], hasText: (key: string) => bool
   }
 }
 
-/** Lists and wizards put a product's texts together from its key. */
+/** Lists and wizards put the texts of products and of the catalogue's categories together from their keys. */
 function checkProducts(hasText: (key: string) => boolean) {
-  for (const product of kavelaProducts) {
+  // A category of one product goes by that one's texts.
+  const listed = [...products, ...devProducts].flatMap(({ name, devices }) =>
+    devices.length > 1 ? [name, ...devices] : devices,
+  );
+  for (const product of new Set([...kavelaProducts, ...listed])) {
     for (const key of [`productKavela:${product}_NAME`, `productKavela:${product}_SHORT_DESCRIPTION`]) {
-      if (!hasText(key)) faults.push(`src/config/products/products.ts: no text for "${key}"`);
+      if (!hasText(key)) faults.push(`src/config: no text for "${key}"`);
     }
   }
 }

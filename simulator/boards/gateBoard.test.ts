@@ -1,3 +1,4 @@
+import { genericBoardConfig } from "@/capabilities/boards/tables/genericBoardConfig";
 import { Board } from "./board";
 import { defaultBoards } from "./defaultBoards";
 
@@ -67,4 +68,11 @@ test("a gate without power breaks off what it learns, and knows its way no bette
   jest.advanceTimersByTime(30_000);
   board.follow({ reachable: true });
   expect([seen(), board.get("b002"), board.get("b009")]).toEqual([before, "on", "70"]);
+});
+
+test("a gate's board has each setting that the app's table names", () => {
+  const { values, writeOnly } = install("QVN-438101").model;
+  const onBoards = Object.entries(genericBoardConfig.settings).filter(([, { UUID }]) => UUID !== "0000");
+  const unknown = onBoards.filter(([, { UUID }]) => !(UUID in values || writeOnly.includes(UUID)));
+  expect(unknown.map(([setting]) => setting)).toEqual([]);
 });
