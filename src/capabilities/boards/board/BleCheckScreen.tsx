@@ -2,7 +2,6 @@ import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { phoneOS } from "@/platform/phoneOS";
-import { showToast } from "@/platform/toasts";
 import type { StatusDictionary } from "@/records/types";
 import { GuidePage, Waiting } from "@/ui";
 import { boardAddressOf } from "../record/boardAddress";
@@ -52,13 +51,11 @@ export function BleCheckScreen({
   const goOn = useEffectEvent((isAllowed: boolean, isEnabled: boolean) => {
     // Who refuses the permissions has left already.
     if (!navigation.isFocused()) return;
-    // Who has only closed the question for them is asked again by the page.
-    if (!isAllowed) setState("failed");
-    else if (!isEnabled) {
-      navigation.goBack();
-      // An iPhone hasn't asked for it.
-      if (phoneOS() === "ios") showToast(t("BLE_ACTIVATE_PLEASE"));
-    } else if (state === "notStarted" || state === "passed") connect();
+    // Who has only closed the question for them is asked again by the page, which also leads to the settings of an
+    // iPhone: that one hasn't asked for Bluetooth.
+    if (!isAllowed || (!isEnabled && phoneOS() === "ios")) setState("failed");
+    else if (!isEnabled) navigation.goBack();
+    else if (state === "notStarted" || state === "passed") connect();
   });
   const test = useEffectEvent(async () => {
     const isAllowed = (await checkDeviceBlueTooth()) !== "unauthorized";
