@@ -87,9 +87,10 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     setPage("network");
     startOver();
   };
+  const goesOn = Boolean(next || isWizard || unconnectedBleDevice);
   const goOn = useEffectEvent(() => {
     if (next && !unconnectedBleDevice) goTo<OnlineBoard>(next, params);
-    else if (isWizard || unconnectedBleDevice) leaveWizard();
+    else if (goesOn) leaveWizard();
   });
   useEffect(() => keepOutcome(stage), [stage]);
   // Whoever comes back to this step later is led on again.
@@ -123,7 +124,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
         />
       );
     }
-    if (stage === "joined") return <JoinedPage />;
+    if (stage === "joined") return <JoinedPage onLeave={goesOn ? undefined : goBack} />;
     if (stage === "failed") return <FailedPage onGoToStart={goToStart} />;
     if (stage !== "idle") {
       return (

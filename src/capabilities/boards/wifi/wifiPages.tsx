@@ -79,11 +79,15 @@ export function PasswordPage({ ssid, password, onChange, onConnect }: PasswordPa
   );
 }
 
-export function JoinedPage() {
+/** With a way out where no next step follows by itself. */
+export function JoinedPage({ onLeave }: { onLeave?: () => void }) {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
   return (
-    <GuidePage picture="success">
+    <GuidePage
+      picture="success"
+      buttons={onLeave && <Button title={t("translation:OK")} onPress={onLeave} />}
+    >
       <View style={[styles.box, { backgroundColor: theme.success_light, borderColor: theme.success_medium }]}>
         <pictograms.check size={24} color={theme.success_medium} />
         <P style={styles.boxText}>{t("WIFI_CONNECTION_SUCCESS")}</P>

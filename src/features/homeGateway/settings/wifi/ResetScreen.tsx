@@ -15,7 +15,8 @@ export function ResetScreen() {
         buttons={
           <Button
             title={t("RESET_BUTTON")}
-            onPress={() => navigation.navigate("AddOrbelleAdvancedParameters")}
+            // Whoever is done, or gives up, returns to the settings.
+            onPress={() => navigation.replace("AddOrbelleAdvancedParameters")}
           />
         }
       />
