@@ -191,6 +191,22 @@ test("an online gate has joined another network once it is in it, whatever that 
   await tells(page, "Connection successful", () => enterWifiPassword(page, "rabot2024"));
 });
 
+test("a gate that has forgotten its way learns it; one that was reset has its motors tested before", async () => {
+  const statuses = { ...gate.statuses, board_model: "QVN-438101", board_error: "70" };
+  for (const remotes of ['[{"id":1}]', "[]"]) {
+    await home.control.reset([{ ...gate, statuses }]);
+    await board({ values: { b060: remotes } });
+    await page.reload();
+    await press(page, "Start auto-learning");
+    if (remotes === "[]") await press(page, "Pass");
+    await press(page, "OK");
+    await press(page, "To start");
+    await passTime(home, page.getByText("Self-learning successful!"));
+    await press(page, "Continue");
+    await dashboard(page).waitFor();
+  }
+});
+
 test("a gate that is deleted elsewhere while it learns stands still at once", async () => {
   const areMoving = async () => {
     const boards = await home.control.call<{ leaves: { isMoving: boolean }[] }[]>("GET", "boards");

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { BleCheckScreen, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
+import { useInFront } from "@/shell/navigation/useInFront";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, Waiting, WizardPage } from "@/ui";
 
@@ -11,8 +12,15 @@ export function CheckSoloAutolearn() {
   const { navigation, params } = useStep<"MotorAutoLearnCheckSolo">();
   const uBle = useBleWizard();
   const uObject = useObject(params.itemId ?? -1);
+  const inFront = useInFront();
 
-  const learn = useEffectEvent(() => navigation.replace("MotorAutoLearn", params));
+  const learn = useEffectEvent(async () => {
+    // One that was reset knows no remote control any more, nor which of its motors it has to turn round.
+    const wasReset = (await uBle.read("REMOTE_LIST")) === "[]";
+    await inFront();
+    navigation.replace("MotorAutoLearn", params);
+    if (wasReset) navigation.navigate("AddMotorTest");
+  });
   useEffect(() => {
     if (uBle.isConnected) learn();
   }, [uBle.isConnected]);

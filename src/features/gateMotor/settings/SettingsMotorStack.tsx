@@ -12,6 +12,7 @@ import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { ErrorScreen } from "../errors/ErrorScreen";
 import { MotorAutoLearnStack } from "../installation/autoLearn/MotorAutoLearnStack";
+import { MotorTestScreen } from "../installation/motorTest/MotorTestScreen";
 import { SettingsMotorRemoteStack } from "../remotes/SettingsMotorRemoteStack";
 import { MotorAdvancedParameters } from "./advanced/MotorAdvancedParameters";
 import { CheckSoloAutolearn } from "./CheckSoloAutolearn";
@@ -43,6 +44,11 @@ export function SettingsMotorStack(gate: SettingsProps) {
           initialParams={board}
         />
         <Stack.Screen name="MotorAutoLearnCheckSolo" component={CheckSoloAutolearn} initialParams={board} />
+        <Stack.Screen
+          name="AddMotorTest"
+          component={MotorTestScreen}
+          initialParams={{ next: "MotorAutoLearn", goBackDestination: "productsScreen" }}
+        />
         <Stack.Screen name="MotorAutoLearn" component={MotorAutoLearnStack} initialParams={board} />
         <Stack.Screen name="ToConnect" component={WifiSetupPageScreen} />
         <Stack.Screen
