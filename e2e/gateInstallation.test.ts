@@ -203,12 +203,23 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await eventually(isLearnt);
     await page.reload();
     await press(page, "Connect to WiFi");
+    await page.getByRole("radio", { name: /^No/ }).click();
+    await page.getByRole("textbox").last().fill("North gate");
+    // A name that the cloud hasn't taken isn't lost in silence.
+    await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
+    await press(page, "Next");
+    await sees(page, "North gate: the change was not saved");
+    await press(page, "Try again");
+    await sees(page, "Before you start");
+    await page.reload();
+    await press(page, "Connect to WiFi");
     await chooseNetwork(page);
     await joinWifi(page, "wrong");
     await sees(page, "Authentication failed");
     await press(page, "OK");
     await joinWifi(page, "tournesol");
     await dashboard(page).waitFor();
+    await sees(page, "North gate");
     await sees(page, "Gate closed");
   });
 

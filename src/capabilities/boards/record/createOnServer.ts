@@ -4,9 +4,10 @@ import { succeeded } from "@/cloud/results";
 import type { RecordId, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByRealName } from "@/store/selectors";
+import { automaticName } from "./automaticName";
 import { boardAddressOf } from "./boardAddress";
 import { installedModel } from "./boardModel";
-import { hasNeverLearnt, NEVER_LEARNT, onboardingStatuses } from "./onboardingStatuses";
+import { INSTALLING, isBrokenOff, NEVER_LEARNT } from "./onboardingStatuses";
 
 /** What is special in the record of a board that isn't a gate motor's. */
 export interface RecordForm {
@@ -25,20 +26,6 @@ interface BoardIdentity {
   /** Kept on the record, so that the app can tell the board's model while the cloud can't. */
   statusesToAdd?: { board_firmware: string; board_model: string };
 }
-
-const automaticName = () => `Gate_auto_named_${Math.ceil(Math.random() * 10_000_000)}`;
-
-/** Set while a board is installed whose record the cloud doesn't follow up as it does a gate motor's. */
-const INSTALLING = "__user_installing";
-
-/**
- * Whether the installation that created this record was broken off, so that the next one completes it. A board that is
- * online has been installed, though the mark may still be there: the app was closed, or the cloud busy.
- */
-export const isBrokenOff = ({ statusDictionary = {}, connected }: StoredObject) =>
-  statusDictionary[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING ||
-  hasNeverLearnt(statusDictionary) ||
-  (statusDictionary[INSTALLING] === "1" && !connected);
 
 /** Once a board is online, its installation can't be broken off any more. */
 export async function endInstallation({ id, statusDictionary = {} }: StoredObject) {

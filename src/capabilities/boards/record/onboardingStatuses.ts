@@ -1,5 +1,5 @@
 import type { ObjectView } from "@/device/useObject";
-import type { StatusDictionary } from "@/records/types";
+import type { StatusDictionary, StoredObject } from "@/records/types";
 
 /** How far the installation of a gate board has come, as its record keeps it. */
 export const onboardingStatuses = {
@@ -24,6 +24,18 @@ export const NEVER_LEARNT = "__user_never_learnt";
  */
 export const hasNeverLearnt = (statuses: StatusDictionary = {}) =>
   statuses[NEVER_LEARNT] === "1" && !(statuses.board_model && String(statuses.board_error) === "0");
+
+/** Set while a board is installed whose record the cloud doesn't follow up as it does a gate motor's. */
+export const INSTALLING = "__user_installing";
+
+/**
+ * Whether the installation that created this record was broken off, so that the next one completes it. A board that is
+ * online has been installed, though the mark may still be there: the app was closed, or the cloud busy.
+ */
+export const isBrokenOff = ({ statusDictionary = {}, connected }: StoredObject) =>
+  statusDictionary[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING ||
+  hasNeverLearnt(statusDictionary) ||
+  (statusDictionary[INSTALLING] === "1" && !connected);
 
 type OnboardingStatus = (typeof onboardingStatuses)[keyof typeof onboardingStatuses];
 

@@ -1,5 +1,12 @@
-import { ANY_GATE_KIT, boardAddressOf, hasNeverLearnt, installedModel } from "@/capabilities/boards";
+import {
+  ANY_GATE_KIT,
+  boardAddressOf,
+  hasNeverLearnt,
+  installedModel,
+  isAutomaticName,
+} from "@/capabilities/boards";
 import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
+import type { RouteName } from "@/shell/navigation/routes";
 
 interface GateRecord {
   itemId: RecordId;
@@ -7,18 +14,20 @@ interface GateRecord {
   statuses?: StatusDictionary;
 }
 
-/**
- * Opens the installation wizard on the step that gives the board the home's Wi-Fi; before that, a gate has its motors
- * tested and learns its way. Where the record lacks what finds its board, the installation was broken off early, and
- * begins with the search.
- */
+/** Where a gate's installation was broken off. Its steps follow one another: who has named it has done those before. */
+function findStep({ record, statuses = {} }: GateRecord): RouteName {
+  // Nothing finds its board but a search.
+  if (!record?.bluetoothMac && !boardAddressOf(statuses)) return "AddMotorStarter";
+  if (hasNeverLearnt(statuses)) return "AddMotorTest";
+  return isAutomaticName(record?.name ?? "") ? "AddMotorAutoClose" : "MotorWifiSetUp";
+}
+
+/** Opens the installation wizard on the step with which it goes on. */
 export function installationParams({ itemId, record, statuses = {} }: GateRecord) {
-  const isFindable = Boolean(record?.bluetoothMac || boardAddressOf(statuses));
-  const step = hasNeverLearnt(statuses) ? ("AddMotorTest" as const) : ("MotorWifiSetUp" as const);
   return {
     itemId,
     typeName: "BorvaneToConnect",
-    screen: isFindable ? step : ("AddMotorStarter" as const),
+    screen: findStep({ itemId, record, statuses }),
     params: {
       name: record?.name || null,
       id: itemId,

@@ -1,10 +1,13 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { BoardSilent, useBleWizard } from "@/capabilities/boards/pages";
+import { useObject } from "@/device/useObject";
 import { Illustration } from "@/icons";
+import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { space, useTheme } from "@/theme";
 import { Button, GuidePage, P, useBackButton, Waiting, WizardPage } from "@/ui";
+import { chooseView } from "../card/gateRules";
 import { type LearningStage, useRemoteLearning } from "./useRemoteLearning";
 
 function Legend() {
@@ -33,10 +36,16 @@ export function AddRemoteScreen() {
   const { ignoreDestination } = params;
   const { resumeItemId } = useBleWizard();
   const itemId = resumeItemId ?? params.itemId;
+  const { connected, statuses } = useObject(itemId ?? -1);
+  const leaveWizard = useLeaveWizard();
   const { stage, start, end } = useRemoteLearning(itemId);
 
-  const finish = () => (ignoreDestination ? goTo(ignoreDestination) : navigation.goBack());
-  const ignore = () => ignoreDestination && goTo(ignoreDestination, { itemId });
+  const finish = () => {
+    if (!ignoreDestination) navigation.goBack();
+    // A gate whose installation was broken off may have its Wi-Fi already.
+    else if (connected && chooseView(statuses) !== "wifiNotSet") leaveWizard();
+    else goTo(ignoreDestination, { itemId });
+  };
   /** In a wizard, the first page is also the way on without a remote control. */
   const giveUp = () => (ignoreDestination ? end() : navigation.goBack());
   const goBack = () => (stage === "idle" ? navigation.goBack() : end());
@@ -51,7 +60,7 @@ export function AddRemoteScreen() {
         buttons={
           <>
             <Button title={t("START_BUTTON")} onPress={start} />
-            {ignoreDestination && <Button altStyle noBorder title={t("IGNORE_BUTTON")} onPress={ignore} />}
+            {ignoreDestination && <Button altStyle noBorder title={t("IGNORE_BUTTON")} onPress={finish} />}
           </>
         }
       />
@@ -93,7 +102,7 @@ export function AddRemoteScreen() {
         }
       />
     ),
-    silent: () => <BoardSilent onRetry={start} onSkip={ignoreDestination ? ignore : undefined} />,
+    silent: () => <BoardSilent onRetry={start} onSkip={ignoreDestination && finish} />,
   };
   return (
     <WizardPage title={t("ADD_REMOTE_PROGRAM_HEADER")} goBack={goBack}>

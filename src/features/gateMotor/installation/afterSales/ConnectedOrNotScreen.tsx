@@ -3,7 +3,6 @@ import { useTranslation } from "react-i18next";
 import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
 import { BoardSilent, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
 import { executeAtOnce } from "@/cloud/commands/commandDevice";
-import { renameDevice } from "@/device/commands/renameDevice";
 import { useInFront } from "@/shell/navigation/useInFront";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
@@ -15,19 +14,18 @@ export function ConnectedOrNotScreen() {
   const { t } = useTranslation("motor");
   const { params } = useStep<"StayConnected">();
   const { disconnectWifi } = useBleWizard();
-  const { creationPage, withRecord } = useGateRecord();
+  const { recordPage, withName } = useGateRecord();
   const leaveWizard = useLeaveWizard();
   const board = useBoardTask();
   const inFront = useInFront();
   const [isAnswered, setAnswered] = useState(false);
 
-  const answer = (work: Parameters<typeof withRecord>[0]) => {
+  const answer = (work: Parameters<typeof withName>[1]) => {
     setAnswered(true);
-    withRecord(work);
+    withName(params.name, work);
   };
   const onStayConnected = () =>
-    answer(async (itemId) => {
-      if (params.name) await renameDevice(itemId, params.name);
+    answer(async () => {
       await inFront();
       leaveWizard();
     });
@@ -41,7 +39,7 @@ export function ConnectedOrNotScreen() {
         leaveWizard();
       }),
     );
-  if (creationPage) return <WizardPage noHeader>{creationPage}</WizardPage>;
+  if (recordPage) return <WizardPage noHeader>{recordPage}</WizardPage>;
   return (
     <WizardPage noHeader>
       {board.isSilent ? (

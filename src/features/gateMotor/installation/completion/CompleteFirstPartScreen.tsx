@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { useBleWizard } from "@/capabilities/boards/pages";
-import { renameDevice } from "@/device/commands/renameDevice";
 import { useInFront } from "@/shell/navigation/useInFront";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, WizardPage } from "@/ui";
@@ -13,7 +12,7 @@ export function CompleteFirstPartScreen() {
   const { t } = useTranslation("motor");
   const { navigation, params } = useStep<"MotorCompleteFirst">();
   const { givenName, setGivenName } = useBleWizard();
-  const { creationPage, withRecord } = useGateRecord();
+  const { recordPage, withName } = useGateRecord();
   const inFront = useInFront();
 
   const onComplete = () =>
@@ -22,11 +21,8 @@ export function CompleteFirstPartScreen() {
       params: { name: params.name, setupFor: "full", ignoreDestination: "MotorWifiSetUp" },
     });
   const updateBorvaneName = useEffectEvent(() => {
-    const name = params.name ?? givenName;
     if (params.name) setGivenName(params.name);
-    withRecord(async (itemId) => {
-      // A name that the server refuses can be given again in the gate's settings.
-      if (name) await renameDevice(itemId, name);
+    withName(params.name ?? givenName, async () => {
       await inFront();
       onComplete();
     });
@@ -37,7 +33,7 @@ export function CompleteFirstPartScreen() {
 
   return (
     <WizardPage noHeader>
-      {creationPage || (
+      {recordPage || (
         <GuidePage centered picture={<RobotSettingsAnimation />} title={t("CREATE_PROGRESS_SENDING")} />
       )}
     </WizardPage>

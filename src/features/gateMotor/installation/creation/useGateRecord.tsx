@@ -1,21 +1,32 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
 import { reportLearnt } from "@/capabilities/boards";
 import { useBleWizard, useBoardCreation } from "@/capabilities/boards/pages";
 import { Api } from "@/cloud/Api";
+import { renameDevice } from "@/device/commands/renameDevice";
 import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { Button, GuidePage } from "@/ui";
 import { CreationPage } from "./CreationPage";
 
 type Work = (itemId: RecordId) => unknown;
+
+interface Unnamed {
+  name: string;
+  tryAgain: () => void;
+  goOn: () => void;
+}
 
 /**
  * The record of a gate that has learnt its way, long after it was created: where another phone has deleted it
  * meanwhile, the board gets a new one first.
  */
 export function useGateRecord() {
+  const { t } = useTranslation("motor");
   const { resumeItemId } = useBleWizard();
   const leaveWizard = useLeaveWizard();
   const waiting = useRef<Work>(undefined);
+  const [unnamed, setUnnamed] = useState<Unnamed>();
   const creation = useBoardCreation({
     onCreated(itemId) {
       reportLearnt(itemId);
@@ -29,13 +40,39 @@ export function useGateRecord() {
     waiting.current = work;
     return creation.create();
   };
+  /** Goes on once the gate has its name, or the user does without it. */
+  const withName = (name: string | null | undefined, work: Work) => {
+    setUnnamed(undefined);
+    withRecord(async (itemId) => {
+      if (!name || (await renameDevice(itemId, name))) return work(itemId);
+      return setUnnamed({
+        name,
+        tryAgain: () => withName(name, work),
+        goOn: () => withName(undefined, work),
+      });
+    });
+  };
+
   const leave = () => leaveWizard();
   const isCreating = creation.stage !== "idle" && creation.stage !== "created";
   return {
-    withRecord,
-    /** Stands in place of the page while there is no record. */
-    creationPage: isCreating && (
+    withName,
+    /** Stands in place of the page while there is no record, or none with the name. */
+    recordPage: isCreating ? (
       <CreationPage creation={{ ...creation, startOver: leave }} onElsewhere={leave} />
+    ) : (
+      unnamed && (
+        <GuidePage
+          picture="error"
+          title={t("translation:SETTING_FAILED", { name: unnamed.name })}
+          buttons={
+            <>
+              <Button title={t("TEST_TRY_AGAIN")} onPress={unnamed.tryAgain} />
+              <Button altStyle noBorder title={t("IGNORE_BUTTON")} onPress={unnamed.goOn} />
+            </>
+          }
+        />
+      )
     ),
   };
 }

@@ -1,5 +1,5 @@
 import type { StoredObject } from "@/records/types";
-import { isBrokenOff } from "./createOnServer";
+import { isBrokenOff } from "./onboardingStatuses";
 
 test.each([
   [{ __user_installing: "1" }, false, true],
