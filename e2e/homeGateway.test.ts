@@ -13,6 +13,7 @@ import {
   press,
   startHome,
   tells,
+  testerCatalogue,
 } from "./harness";
 
 const BOXED = "QVN-482350_77A1";
@@ -28,13 +29,18 @@ after(() => home.close());
 const sees = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor();
 const board = (name: string, script: object) => home.control.call("POST", `boards/${name}`, script);
 
-/** From the catalogue to the page that registers the gateway. */
-async function beginInstallation(page: Page) {
+/** From the catalogue to the search. */
+async function readGuide(page: Page) {
   await page.getByText("ORBELLE").click();
   await press(page, "Next");
   await sees(page, "Fit the opening sensor");
   await press(page, "Next");
   await press(page, "The LED is blinking");
+}
+
+/** From the catalogue to the page that registers the gateway. */
+async function beginInstallation(page: Page) {
+  await readGuide(page);
   await press(page, "Add device");
   await page.getByRole("textbox").last().fill("Carport");
   await press(page, "Next");
@@ -101,6 +107,25 @@ test("a home gateway is installed from its box, and opens its gate from the door
   await page.getByRole("slider", { name: "Carport" }).waitFor();
 });
 
+test("a gateway whose installation was broken off goes on from its card", async () => {
+  const statuses = { __user_android_peripheralId: "C4:5B:BE:50:77:A1", __user_installing: "1" };
+  const realName = "gate/482350/4823500077A1";
+  await home.control.reset([
+    { typeName: "Orbelle_482350", name: "Carport", realName, connected: false, statuses },
+  ]);
+  const page = await home.openApp({ signedIn: true, kept: testerCatalogue });
+  await page.context().grantPermissions(["geolocation"]);
+  await press(page, "Connect to WiFi");
+  await tells(page, "Your installation is complete!", () => joinWifi(page, "Maison", "tournesol"));
+  await page.getByRole("slider", { name: "Carport" }).waitFor();
+
+  // Its Bluetooth is closed from then on: whoever searches for it is told that it is there.
+  await openMenuRow(page, "Add a product");
+  await readGuide(page);
+  await sees(page, "Your device is not displayed");
+  await sees(page, "- Carport");
+});
+
 test("an installed gateway gets another Wi-Fi once it was reset", async () => {
   await home.control.reset([
     {
@@ -127,6 +152,8 @@ test("an installed gateway gets another Wi-Fi once it was reset", async () => {
   await board(INSTALLED, { deed: "hold its Reset button" });
   await press(page, "Start again");
   await tells(page, "Connection successful", () => joinWifi(page, "Atelier", "rabot2024"));
+  await press(page, "OK");
+  await sees(page, "Delay before the alert");
   const { id, connected } = await home.control.record("Garage gate");
   assert.equal(connected, true);
   await eventually(async () => assert.equal(await home.control.statusOf(id, "__user_installing"), "0"));

@@ -2,23 +2,12 @@ import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { hasNeverLearnt } from "@/capabilities/boards";
 import type { WidgetProps } from "@/device/contract";
+import { CardButton, SetUpCard } from "@/device/page/SetUpCard";
 import { AppIcon } from "@/icons";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
-import { colors, useTheme } from "@/theme";
-import { Button } from "@/ui";
-import { SetUpCard } from "./SetUpCard";
+import { useTheme } from "@/theme";
 import { autoLearnParams, errorPageParams, installationParams } from "./wizardParams";
-
-interface CardButtonProps {
-  title: string;
-  onPress: () => void;
-  noBorder?: boolean;
-}
-
-function CardButton(props: CardButtonProps) {
-  return <Button altStyle titleColor={colors.white} underlayColor={colors.gleam} {...props} />;
-}
 
 function useCard() {
   const { t } = useTranslation("motor");

@@ -1,13 +1,15 @@
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { isBrokenOff } from "@/capabilities/boards";
 import type { WidgetProps } from "@/device/contract";
 import { openByPulse } from "@/device/gates/pulseGate";
 import { pictograms } from "@/icons";
 import { colors, space, useTheme } from "@/theme";
-import { H3, P } from "@/ui";
+import { H3, P, Veiled } from "@/ui";
 import { CustomUnlock } from "./CustomUnlock";
 import { openingState } from "./openingState";
+import { WifiNotSetCard } from "./WifiNotSetCard";
 
 const OPEN_END = 1;
 
@@ -20,11 +22,11 @@ function WayRight() {
   );
 }
 
-/** The card of the home gateway: how its gate stands, and a slide that gives it an impulse. */
-export function Orbelle_WidgetView({ itemId, uObject }: WidgetProps) {
+/** How the gate stands, and a slide that gives it an impulse. */
+function GateCard({ itemId, uObject }: WidgetProps) {
   const { t } = useTranslation("orbelle");
   const { theme } = useTheme();
-  const { name, statuses = {}, updateMaintenance } = uObject;
+  const { name, connected, statuses = {}, updateMaintenance } = uObject;
   const { status, maintenance } = statuses;
 
   useEffect(() => {
@@ -37,7 +39,10 @@ export function Orbelle_WidgetView({ itemId, uObject }: WidgetProps) {
   const state = openingState(status);
   const Icon = state && pictograms[state.icon];
   return (
-    <View style={[styles.body, { backgroundColor: theme.primary_1_lighter }]}>
+    <Veiled
+      isVeiled={connected === false}
+      style={[styles.body, { backgroundColor: theme.primary_1_lighter }]}
+    >
       <View style={styles.state}>
         {Icon && (
           <View style={styles.icon}>
@@ -57,8 +62,14 @@ export function Orbelle_WidgetView({ itemId, uObject }: WidgetProps) {
         />
       </View>
       <P centered>{t("EXECUTE_COMMAND")}</P>
-    </View>
+    </Veiled>
   );
+}
+
+/** The card of the home gateway. */
+export function Orbelle_WidgetView(props: WidgetProps) {
+  const { objectDatas: record } = props.uObject;
+  return record && isBrokenOff(record) ? <WifiNotSetCard {...props} /> : <GateCard {...props} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,13 +1,18 @@
 import { BleWizardContextProvider, WizardScreenAwake } from "@/capabilities/boards/pages";
+import { useStep } from "@/shell/navigation/useStep";
 import { WizardStack } from "@/shell/navigation/WizardStack";
 import { wizardRoutes } from "./wizardRoutes";
 
-/** Installs a home gateway: from its box to a module on the home's Wi-Fi. */
+/**
+ * Installs a home gateway: from its box to a module on the home's Wi-Fi. With an id, it goes on with that one, from its
+ * card.
+ */
 export function AddOrbelleStack() {
+  const { itemId } = useStep<"AddORBELLE">().params;
   return (
-    <BleWizardContextProvider words="orbelle">
+    <BleWizardContextProvider words="orbelle" itemId={itemId}>
       <WizardScreenAwake />
-      <WizardStack routes={wizardRoutes} />
+      <WizardStack routes={wizardRoutes(itemId === undefined ? "AddGenericProduct" : "productsScreen")} />
     </BleWizardContextProvider>
   );
 }

@@ -9,13 +9,13 @@ import { H1, WizardPage } from "@/ui";
 
 const READING_TIME = 3000;
 
-/** The gateway is installed: back to the catalogue, after a moment or a tap. */
+/** The gateway is installed: back to where the wizard was opened, after a moment or a tap. */
 export function CompleteFirstPartScreen() {
   const { t } = useTranslation("motor");
-  const { navigation } = useStep();
+  const { params, goTo } = useStep<"CompleteOrbelle">();
   const inFront = useInFront();
 
-  const end = () => navigation.navigate("AddGenericProduct");
+  const end = () => goTo(params.next ?? "AddGenericProduct");
   const endAlone = useEffectEvent(() => inFront().then(end));
   useEffect(() => {
     const timer = setTimeout(endAlone, READING_TIME);

@@ -1,23 +1,26 @@
-import { CommonNameScreen, ScanScreen, WifiSetupPageScreen } from "@/capabilities/boards/pages";
+import { CommonNameScreen, WifiSetupPageScreen } from "@/capabilities/boards/pages";
+import type { RouteTaking } from "@/shell/navigation/routes";
 import type { WizardRoutes } from "@/shell/navigation/WizardStack";
 import { AddQrScreen } from "./AddQrScreen";
 import { CompleteFirstPartScreen } from "./CompleteFirstPartScreen";
 import { CreateAndConnectPageScreen } from "./CreateAndConnectPageScreen";
 import { OrbelleGuidePageScreen } from "./OrbelleGuidePageScreen";
+import { OrbelleScan } from "./OrbelleScan";
 
-export const wizardRoutes: WizardRoutes = {
+/** `outside` is where the wizard was opened. */
+export const wizardRoutes = (outside: RouteTaking<undefined>): WizardRoutes => ({
   AddOrbelleGuide: {
     component: OrbelleGuidePageScreen,
     params: { next: "AddOrbelleBluetoothPairing" },
   },
   AddOrbelleBluetoothPairing: {
-    component: ScanScreen,
+    component: OrbelleScan,
     params: {
       type: "QVN-482350",
       strictType: true,
       next: "AddOrbelleGuide",
       nextDefault: "GiveName",
-      goBackDestination: "AddGenericProduct",
+      goBackDestination: outside,
     },
   },
   GiveName: { component: CommonNameScreen, params: { next: "ConnectAndCreate" } },
@@ -25,8 +28,8 @@ export const wizardRoutes: WizardRoutes = {
   WifiSetUp: {
     component: WifiSetupPageScreen,
     // From then on the gateway is reached through the cloud.
-    params: { mandatory: true, isWizard: 1, closeBlueTooth: 1, next: "AddQr" },
+    params: { mandatory: true, isWizard: 1, closeBlueTooth: 1, deviceRef: "QVN-482350", next: "AddQr" },
   },
   AddQr: { component: AddQrScreen, params: { skip: "CompleteOrbelle" } },
-  CompleteOrbelle: { component: CompleteFirstPartScreen },
-};
+  CompleteOrbelle: { component: CompleteFirstPartScreen, params: { next: outside } },
+});

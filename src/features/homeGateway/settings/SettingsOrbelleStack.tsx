@@ -1,5 +1,6 @@
 import type { SettingsProps } from "@/device/contract";
 import { WizardStack } from "@/shell/navigation/WizardStack";
+import { AddOrbelleStack } from "../installation/AddOrbelleStack";
 import { OrbelleParameters } from "./OrbelleParameters";
 import { SettingsOrbelleBleStack } from "./wifi/SettingsOrbelleBleStack";
 
@@ -10,6 +11,7 @@ export function SettingsOrbelleStack(gateway: SettingsProps) {
       routes={{
         AddOrbelleSettingsHome: { component: OrbelleParameters, params: gateway },
         AddOrbelleAdvancedParameters: { component: SettingsOrbelleBleStack, params: gateway },
+        AddORBELLE: { component: AddOrbelleStack, params: gateway },
       }}
     />
   );

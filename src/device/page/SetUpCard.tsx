@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors, space } from "@/theme";
-import { H3, P, StyledIconWrapperBlockView, TextTheme } from "@/ui";
+import { Button, H3, P, StyledIconWrapperBlockView, TextTheme } from "@/ui";
 
 interface SetUpCardProps {
   icon: ReactNode;
@@ -11,7 +11,17 @@ interface SetUpCardProps {
   children: ReactNode;
 }
 
-/** Stands in place of the gate's control while something keeps the gate from being driven. */
+interface CardButtonProps {
+  title: string;
+  onPress: () => void;
+  noBorder?: boolean;
+}
+
+export function CardButton(props: CardButtonProps) {
+  return <Button altStyle titleColor={colors.white} underlayColor={colors.gleam} {...props} />;
+}
+
+/** Stands in place of a device's control while something keeps the device from being driven. */
 export function SetUpCard({ icon, title, body, children }: SetUpCardProps) {
   return (
     <View style={styles.panel}>
