@@ -2,7 +2,7 @@ import { storage } from "@/platform/storage";
 import { plainAction } from "@/store/actions";
 import { Api } from "./Api";
 import { post } from "./accountService";
-import { executeAtOnce } from "./commands/commandDevice";
+import { executeAtOnce } from "./commands/sendOnce";
 import { setServer } from "./credentials";
 import { http } from "./http";
 import * as objectService from "./objectService";
@@ -128,7 +128,7 @@ test("a gate isn't opened when nobody waits for it any more", async () => {
   jest.useFakeTimers();
   staySilent();
   const silent = executeAtOnce(1, "GATE");
-  await jest.advanceTimersByTimeAsync(10_000);
+  await jest.advanceTimersByTimeAsync(11_000);
   expect(await silent).toEqual({ errCode: -1 });
 
   http.recoverWith(() => new Promise((resolve) => setTimeout(resolve, 11_000, "renewed")));
@@ -136,12 +136,14 @@ test("a gate isn't opened when nobody waits for it any more", async () => {
   fetchMock.mockClear();
   const refused = executeAtOnce(1, "GATE");
   await jest.advanceTimersByTimeAsync(11_000);
-  expect(await refused).toEqual({ errCode: -1 });
   expect(fetchMock).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(await refused).toEqual({ errCode: -1 });
+  fetchMock.mockClear();
 
   http.recoverWith(async () => "renewed");
   expect(await Api.executeAction(1, "OPEN", {}, 1000, () => false)).toMatchObject({ errCode: 401 });
-  expect(fetchMock).toHaveBeenCalledTimes(2);
+  expect(fetchMock).toHaveBeenCalledTimes(1);
 });
 
 test("only an account call tells a time-out from a missing network", async () => {

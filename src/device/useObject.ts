@@ -1,5 +1,5 @@
 import { useMemo, useState } from "react";
-import { executeAtOnce } from "@/cloud/commands/commandDevice";
+import { executeAtOnce } from "@/cloud/commands/sendOnce";
 import { getProductExtras } from "@/config/products";
 import type { ActionArgument, AnyId, RecordId, StatusDictionary } from "@/records/types";
 import { useAppGlobal } from "@/shell/AppContext";

@@ -6,7 +6,8 @@ import { hasHeardSince, isListening } from "../events/connection";
 import { readRecord } from "../loading/readRecord";
 import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
-import { commandDevice, executeAtOnce } from "./commandDevice";
+import { commandDevice } from "./commandDevice";
+import { executeAtOnce } from "./sendOnce";
 import { tellFailuresWith } from "./tellCommandFailure";
 
 jest.mock("../builders/updating");
@@ -35,6 +36,7 @@ const report = (value: string, name = "status") =>
   store.dispatch(objectUpdateFromWebsocket("gw_event/io/1/", name, value));
 const after = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * SECOND);
 async function answer(errCode: number) {
+  await after(0);
   answers.shift()?.(errCode);
   await after(0);
 }
@@ -77,6 +79,7 @@ test("a command that throws counts as refused, and holds up none", async () => {
   expect(await press("on")).toBe(false);
   expect(tell).toHaveBeenCalledTimes(1);
   press("off");
+  await after(0);
   expect(sent()).toEqual(["ON", "OFF"]);
 });
 
@@ -114,10 +117,10 @@ test("a lamp that obeyed, and was switched back at once, shows so, and nobody is
 });
 
 test("quick presses on a slow network end in the last wish, and show nothing else", async () => {
-  press("on");
-  press("off");
-  press("on");
-  press("off");
+  for (const wish of ["on", "off", "on", "off"] as const) {
+    press(wish);
+    await after(0);
+  }
   await answer(200);
   report("on");
   await after(0.5);
@@ -158,36 +161,19 @@ function furnishGroup() {
 
 const stop = (id: number) => commandDevice({ id, action: "STOP", about: "status", isUrgent: true });
 
-/** A command of the lamp (1) or its group (2), or the code that answers the oldest. */
+/** A command to the lamp (1) or its group (2), the code that answers the oldest, or time that passes. */
 async function play(step: string) {
-  const [id = "", action = ""] = step.split(" ");
-  if (!action) await answer(Number(id));
-  else if (action === "STOP") stop(Number(id));
-  else commandDevice({ id: Number(id), action, expected: { status: action.toLowerCase() } });
+  const [first = "", action = ""] = step.split(" ");
+  if (action === "s") await after(Number(first));
+  else if (action) commandDevice({ id: Number(first), action, expected: { status: action.toLowerCase() } });
+  else await answer(Number(first));
 }
 
 test.each([
-  ["the later command comes last", "1 OFF, 2 ON, 200, 200, 422", "1 OFF, 2 ON, 1 ON", 1],
-  ["neither holds up the other", "2 OFF, 1 ON, 200, 200, 200", "2 OFF, 1 ON, 1 ON", 0],
-  [
-    "one that had to wait comes in its turn",
-    "2 ON, 2 OFF, 1 ON, 200, 200, 200, 200",
-    "2 ON, 1 ON, 2 OFF, 1 ON",
-    0,
-  ],
-  [
-    "what goes out once more gives way to what the group is told since",
-    "2 OFF, 1 ON, 2 OFF, 200, 200, 200, 200",
-    "2 OFF, 1 ON, 2 OFF, 1 OFF",
-    0,
-  ],
-  ["what has failed isn't sent again", "2 OFF, 1 ON, 200, 422", "2 OFF, 1 ON", 1],
-  [
-    "nor is what was stopped, but what comes late is stopped, too",
-    "1 ON, 2 OFF, 1 STOP, 200, 200, 200, 200",
-    "1 ON, 2 OFF, 1 STOP, 1 STOP",
-    0,
-  ],
+  ["one waits for the other", "1 OFF, 2 ON, 200, 200, 200", "1 OFF, 2 ON", 0],
+  ["but not for long, and is repeated", "2 OFF, 1 ON, 4 s, 200, 200, 200", "2 OFF, 1 ON, 1 ON", 0],
+  ["the repeated one fails once", "2 OFF, 1 ON, 4 s, 200, 422, 422", "2 OFF, 1 ON, 1 ON", 1],
+  ["what waits gives way to what the group is told", "2 OFF, 1 ON, 2 ON, 200, 200", "2 OFF, 2 ON", 0],
 ])("a lamp and its group: %s", async (_, steps, sentTo, failures) => {
   furnishGroup();
   for (const step of steps.split(", ")) await play(step);
@@ -210,6 +196,7 @@ test("a lamp's own command, once settled, doesn't take back what its group was t
 
 test("what waits at the sign-out is told to nobody's lamp", async () => {
   press("on");
+  await after(0);
   press("off");
   noteSignOut();
   await answer(-1);
@@ -247,7 +234,9 @@ test("a stop passes whatever waits, which is sent no longer", async () => {
   press("on");
   press("off");
   press("on");
+  await after(0);
   stop(LAMP);
+  await after(0);
   expect(sent()).toEqual(["ON", "STOP"]);
   for (const code of [200, 200, 200]) await answer(code);
   await after(10);

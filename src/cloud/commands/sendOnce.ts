@@ -1,4 +1,4 @@
-import type { RecordId, StatusDictionary } from "@/records/types";
+import type { ObjectAction, RecordId, StatusDictionary } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { isSameStatus, reportedStatus } from "@/store/reducers/wishes";
 import { getObjectById } from "@/store/selectors";
@@ -7,23 +7,19 @@ import { executeAction } from "../builders/updating";
 import { COMMAND_TIMEOUT } from "../http";
 import { listenToReports } from "../loading/arrivals";
 import { readRecord } from "../loading/readRecord";
-import { isAnswerLost } from "../results";
+import { isAnswerLost, succeeded } from "../results";
+import { readWhileDeaf } from "./readWhileDeaf";
+import { shownBy } from "./recipients";
 
 /** Leaves time to look at the device: by `COMMAND_TIMEOUT` its user knows. */
 export const ANSWER_TIMEOUT = 7000;
 const REACTION_TIME = 1000;
-const LOOKS = 2;
+const READING_TIME = COMMAND_TIMEOUT - ANSWER_TIMEOUT - 2 * REACTION_TIME;
 /** Gates and shutters may still report so long what an earlier command has brought about. */
 const ECHO = 30_000;
 
-/** How devices show that a command has reached them. */
-export interface Proof {
-  devices: readonly RecordId[];
-  /** Those who haven't shown it yet. */
-  missing(): RecordId[];
-  /** What they did before may be the work of an earlier command. */
-  startOver?(): void;
-}
+/** Names the devices that haven't shown yet that a command has reached them. */
+export type Proof = () => RecordId[];
 
 /** Whether a report, if it is news, shows that the device got its command. */
 export type IsSign = (name: string, value: string) => boolean;
@@ -31,20 +27,14 @@ export type IsSign = (name: string, value: string) => boolean;
 /** A shutter on its way reports where it is, and a door speaks with its caller, whatever else they were told. */
 const isTelling = (name: string) => !["level", "ice", "answer"].includes(name);
 
-/** The last command to each device, as long as it echoes. */
-const echoes = new Map<RecordId, object>();
-
-function startEcho(id: RecordId) {
-  const echo = {};
-  echoes.set(id, echo);
-  pause(ECHO).then(() => echoes.get(id) === echo && echoes.delete(id));
-}
+/** Whom something was told lately. */
+const told: RecordId[] = [];
 
 /** A report proves a command, unless it may be that of an earlier one. */
 export function watchReports(id: RecordId, isSign: IsSign = isTelling): Proof {
   const before = getObjectById(appState(), id);
-  const hasEcho = echoes.has(id);
-  startEcho(id);
+  const hasEcho = told.includes(id);
+  told.push(id);
   const isNews = (name: string, value: StatusDictionary[string]) => {
     const earlier = before && reportedStatus(before, name);
     return value !== earlier && !isSameStatus(value, earlier) && isSign(name, String(value));
@@ -53,40 +43,59 @@ export function watchReports(id: RecordId, isSign: IsSign = isTelling): Proof {
   const stopListening = listenToReports((device, name, value) => {
     if (device === id && isNews(name, value)) hasReported = true;
   });
+  pause(ECHO).then(() => {
+    told.shift();
+    stopListening();
+  });
   const hasReacted = () => {
     const now = getObjectById(appState(), id);
     if (!now || hasEcho) return false;
-    return (
-      hasReported || Object.keys(now.statusDictionary).some((name) => isNews(name, reportedStatus(now, name)))
-    );
+    const names = Object.keys(now.statusDictionary);
+    return hasReported || names.some((name) => isNews(name, reportedStatus(now, name)));
   };
-  pause(ECHO).then(stopListening);
-  return { devices: before ? [id] : [], missing: () => (hasReacted() ? [] : [id]) };
+  return () => (hasReacted() ? [] : [id]);
 }
 
-/** The devices may take a moment, and the event channel have gone the way of the answer. */
-async function look({ devices, missing, startOver }: Proof): Promise<boolean> {
-  let readings: unknown[] = [];
-  for (let looks = 1; looks <= LOOKS; looks += 1) {
-    await pause(REACTION_TIME);
-    readings = await Promise.all(devices.map((id) => readRecord(id)));
-    if (looks < LOOKS) startOver?.();
-    if (!missing().length) break;
-  }
-  return readings.every(Boolean);
-}
-
-/** What became of a command whose answer got lost, as far as its devices tell. */
-export async function lookFor(proof: Proof): Promise<"done" | "undone" | "unknown"> {
-  if (appState().network.isConnected === false || !proof.devices.length) return "undone";
-  const isKnown = await orAfter(COMMAND_TIMEOUT - ANSWER_TIMEOUT, look(proof), false);
-  if (!proof.missing().length) return "done";
+/**
+ * What became of a command whose answer got lost, as far as its devices tell. `watch` begins when what they do can't be
+ * the work of an earlier one any more.
+ */
+export async function lookFor(watch: () => Proof): Promise<"done" | "undone" | "unknown"> {
+  if (appState().network.isConnected === false) return "undone";
+  await pause(REACTION_TIME);
+  const missing = watch();
+  if (!missing().length) return "done";
+  await pause(REACTION_TIME);
+  // The event channel may have gone the way of the answer.
+  const readings = Promise.all(missing().map((id) => readRecord(id)));
+  const isKnown = await orAfter(
+    READING_TIME,
+    readings.then((records) => records.every(Boolean)),
+    false,
+  );
+  if (!missing().length) return "done";
   return isKnown ? "undone" : "unknown";
 }
 
 /** Sends a command, and never twice: a second impulse would turn a gate back. */
 export async function sendOnce([id, action, fields]: Parameters<typeof executeAction>, proof: Proof) {
   const result = await executeAction(id, action, fields, ANSWER_TIMEOUT);
-  const isDone = isAnswerLost(result) && (await lookFor(proof)) === "done";
+  const isDone = isAnswerLost(result) && (await lookFor(() => proof)) === "done";
   return isDone ? { errCode: 200 } : result;
+}
+
+/**
+ * For what must not wait and must not come twice: impulses to gates and doors, the signalling of calls. Sent at once and
+ * once only; the device's reports tell the rest: any, unless `isSign` knows better.
+ */
+export async function executeAtOnce(
+  id: RecordId,
+  action: string,
+  fields?: Omit<ObjectAction, "name">,
+  isSign?: IsSign,
+) {
+  const objectId = shownBy(id);
+  const result = await sendOnce([id, action, fields], watchReports(objectId, isSign));
+  if (succeeded(result)) readWhileDeaf(objectId);
+  return result;
 }

@@ -27,17 +27,17 @@ export function watchObedience(
   oppose: (id: RecordId) => void = () => undefined,
 ): Proof {
   const ways = new Map(devices.map((id) => [id, wayTo(goal, id)]));
-  /** One that has come nearer obeys, whatever others have told it since. */
-  const nearer = new Set<RecordId>();
-  let isDoubtful = false;
+  /**
+   * Those who have come nearer, or were there already, whatever others have told them since. A shutter that is there may
+   * still be passing.
+   */
+  const obedient = new Set(devices.filter((id) => ways.get(id) === 0 && !("level" in goal)));
   const stop = appStore().subscribe(() => {
     for (const [id, before] of ways) {
       const way = wayTo(goal, id);
       ways.set(id, way);
-      if (way < before) nearer.add(id);
-      if (way <= before) continue;
-      if (isDoubtful) nearer.delete(id);
-      oppose(id);
+      if (way < before) obedient.add(id);
+      if (way > before) oppose(id);
     }
   });
   // A late order may have stopped it on its way.
@@ -45,12 +45,5 @@ export function watchObedience(
     for (const [id, way] of ways) if (way > 0) oppose(id);
   });
   pause(2 * LONGEST_WAY).then(stop);
-  return {
-    devices,
-    missing: () => devices.filter((id) => !nearer.has(id) && wayTo(goal, id) > 0),
-    startOver() {
-      isDoubtful = true;
-      nearer.clear();
-    },
-  };
+  return () => devices.filter((id) => !obedient.has(id) && wayTo(goal, id) > 0);
 }

@@ -1,4 +1,4 @@
-import { executeAtOnce } from "@/cloud/commands/commandDevice";
+import { executeAtOnce } from "@/cloud/commands/sendOnce";
 import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
 import { isAnswerLost, type ServiceResult, succeeded } from "@/cloud/results";
 import type { RecordId } from "@/records/types";

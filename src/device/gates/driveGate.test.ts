@@ -1,5 +1,6 @@
 import { Api } from "@/cloud/Api";
-import { executeAtOnce, readWhileDeaf } from "@/cloud/commands/commandDevice";
+import { readWhileDeaf } from "@/cloud/commands/readWhileDeaf";
+import { executeAtOnce } from "@/cloud/commands/sendOnce";
 import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
 import { createAppStore } from "@/cloud/store";
 import { tellNoAnswer } from "@/shell/tellFailure";
@@ -12,11 +13,8 @@ import { pulseGate } from "./pulseGate";
 jest.mock("@/cloud/Api", () => ({
   Api: { executeAction: jest.fn(), readRecord: jest.fn(async () => ({})) },
 }));
-jest.mock("@/cloud/commands/commandDevice", () => ({
-  executeAtOnce: jest.fn(),
-  readWhileDeaf: jest.fn(),
-  shownBy: (id: number) => id,
-}));
+jest.mock("@/cloud/commands/readWhileDeaf");
+jest.mock("@/cloud/commands/sendOnce");
 jest.mock("@/cloud/commands/tellCommandFailure");
 jest.mock("@/shell/tellFailure");
 

@@ -1,5 +1,6 @@
 import { Api } from "@/cloud/Api";
-import { readWhileDeaf, shownBy } from "@/cloud/commands/commandDevice";
+import { readWhileDeaf } from "@/cloud/commands/readWhileDeaf";
+import { shownBy } from "@/cloud/commands/recipients";
 import { ANSWER_TIMEOUT } from "@/cloud/commands/sendOnce";
 import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
 import { hasHeardSince } from "@/cloud/events/connection";

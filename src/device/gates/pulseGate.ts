@@ -1,6 +1,6 @@
 import { awaitReport } from "@/cloud/commands/awaitReport";
-import { executeAtOnce, shownBy } from "@/cloud/commands/commandDevice";
-import type { IsSign } from "@/cloud/commands/sendOnce";
+import { shownBy } from "@/cloud/commands/recipients";
+import { executeAtOnce, type IsSign } from "@/cloud/commands/sendOnce";
 import type { RecordId } from "@/records/types";
 import { pause } from "@/timing";
 import { tellUnlessTaken } from "../commands/impulseOf";

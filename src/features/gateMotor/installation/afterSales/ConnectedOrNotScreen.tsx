@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
 import { BoardSilent, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
-import { executeAtOnce } from "@/cloud/commands/commandDevice";
+import { executeAtOnce } from "@/cloud/commands/sendOnce";
 import { useInFront } from "@/shell/navigation/useInFront";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";

@@ -1,0 +1,20 @@
+import type { AnyId, RecordId } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById, getWidgetReference } from "@/store/selectors";
+
+/** All whom a command reaches: a device, or a group with its members. */
+export const reachedBy = (id: AnyId): RecordId[] =>
+  [id, ...(getObjectById(appState(), id)?.components ?? [])].map(Number);
+
+/** The record that shows the device: for a group the first member that is connected. */
+export const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;
+
+/** Whose state tells whether a device, or a group, obeys: each connected member that knows such a state. */
+export function followersOf(id: RecordId, names: readonly string[]): RecordId[] {
+  const shown = shownBy(id);
+  return reachedBy(id).filter((member) => {
+    const { connected, statusDictionary = {} } = getObjectById(appState(), member) ?? {};
+    const isAble = member !== id && connected !== false && names.some((name) => name in statusDictionary);
+    return isAble || member === shown;
+  });
+}
