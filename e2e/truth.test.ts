@@ -189,6 +189,26 @@ test("a phone that has lost its session, and kept the account, enters it", async
   await lamp(page, false).waitFor();
 });
 
+test("a device that the cloud alone can place is shown as what it is right after a sign-in", async () => {
+  await home.control.reset([{ typeName: "Firefly", name: "Lantern" }]);
+  const page = await home.openApp();
+  const asked: string[] = [];
+  await page.route("**/distantConfig.json", async (route) => {
+    // The devices are there before.
+    await page.waitForResponse("**/my/objects?all");
+    await route.fulfill({ json: { products: { Firefly: { mapTo: "KavelaLight" } } } });
+  });
+  page.on("request", (request) => asked.push(request.url()));
+  await page.reload();
+  await byTestId(page, "login").waitFor();
+  assert.deepEqual(
+    asked.filter((address) => /services|download/.test(address)),
+    [],
+  );
+  await signIn(page);
+  await page.getByRole("switch", { name: "Lantern" }).waitFor();
+});
+
 test("the page of a hotel's network is no sign-in", async () => {
   const page = await home.openApp();
   await page.route("**/login", (route) =>

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from "react";
 import { View } from "react-native";
-import { Api } from "@/cloud/Api";
 import { getUserCredentials, KEYCHAIN_FAILURE, type UserCredentials } from "@/cloud/credentials";
 import { setRatingSchedule, updateCountry, updateLanguage } from "@/cloud/preferences";
 import { takeUpOpenChange } from "@/cloud/session/changeEntry";
@@ -8,9 +7,8 @@ import { store } from "@/cloud/store";
 import { phoneLanguageReady } from "@/i18n";
 import { appState } from "@/platform/appState";
 import { locale } from "@/platform/locale";
-import { useAppGlobal } from "@/shell/AppContext";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
-import { type ObjectsMap, readObjectsMap } from "@/shell/objectsMap";
+import { useFirstLoad } from "@/shell/useFirstLoad";
 import { orAfter, pause } from "@/timing";
 
 interface AuthLoadingScreenProps {
@@ -20,17 +18,8 @@ interface AuthLoadingScreenProps {
 
 /** How long the first page waits for its texts, in ms. It speaks English until they come. */
 const TEXTS_PATIENCE = 2000;
-/** How long the devices wait for the map of their types, in ms. They are shown by the built-in one then. */
-const MAP_PATIENCE = 2000;
 /** Between attempts to learn who is signed in, in ms. */
 const KEYCHAIN_PAUSE = 500;
-
-/** Answers whether the cloud's own map of types is known. */
-async function learnTypes(setObjectsMap: (map: ObjectsMap) => void): Promise<boolean> {
-  const map = await readObjectsMap();
-  if (map) setObjectsMap(map);
-  return map !== undefined;
-}
 
 const untilAppChanges = () =>
   new Promise<void>((resolve) => {
@@ -60,16 +49,13 @@ async function readCredentials(attempts = 5): Promise<UserCredentials> {
  * Whoever signed in before is led home at once, whatever the cloud says: it may be out of reach. Only a refused
  * sign-in leads from there to the login screen.
  */
-async function startUp({ navigate }: Navigation, setObjectsMap: (map: ObjectsMap) => void) {
+async function startUp({ navigate }: Navigation, loadHome: () => Promise<void>) {
   const credentials = await readCredentials();
   await orAfter(TEXTS_PATIENCE, phoneLanguageReady);
   if ("error" in credentials) return navigate("Auth");
   navigate("App");
   takeUpOpenChange();
-
-  const learning = learnTypes(setObjectsMap);
-  await Api.loadFirst(orAfter(MAP_PATIENCE, learning));
-  learning.then((isKnown) => isKnown || learnTypes(setObjectsMap));
+  await loadHome();
 
   const { languageCode, countryCode } = locale.preferred();
   updateLanguage(languageCode);
@@ -79,15 +65,15 @@ async function startUp({ navigate }: Navigation, setObjectsMap: (map: ObjectsMap
 
 /** The first screen of every start: decides between the sign-in area and the home. */
 export function AuthLoadingScreen({ navigation, route }: AuthLoadingScreenProps) {
-  const { setObjectsMap } = useAppGlobal();
+  const loadHome = useFirstLoad();
   const { params } = route;
   const handled = useRef<unknown>(null);
 
   useEffect(() => {
     if (handled.current !== null && (handled.current === params || !params?.redo)) return;
     handled.current = params;
-    startUp(navigation, setObjectsMap);
-  }, [params, navigation, setObjectsMap]);
+    startUp(navigation, loadHome);
+  }, [params, navigation, loadHome]);
 
   return <View style={{ flex: 1, opacity: 0 }} />;
 }

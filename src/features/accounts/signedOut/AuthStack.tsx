@@ -7,6 +7,7 @@ import type { Navigation, Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
 import { useUser } from "@/shell/UserContext";
+import { useFirstLoad } from "@/shell/useFirstLoad";
 import { DraftsProvider } from "../forms/drafts";
 import { AccessScreen } from "./access/AccessScreen";
 import { LoginScreen } from "./login/LoginScreen";
@@ -20,13 +21,14 @@ const Stack = createStackNavigator<Routes>();
 function useHomeOnceSignedIn() {
   const { isLoggedIn } = useUser();
   const navigation = useNavigation<Navigation>();
+  const loadHome = useFirstLoad();
   useEffect(() => {
     if (!isLoggedIn) return;
     navigation.navigate("App");
-    Api.getObjects();
+    loadHome();
     // The sign-in tells the account's own name, not the preferred one.
     Api.fillUserInfos();
-  }, [isLoggedIn, navigation]);
+  }, [isLoggedIn, navigation, loadHome]);
 }
 
 /** Everything that a signed-out user sees. */
