@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { View } from "react-native";
+import { Api } from "@/cloud/Api";
 import { getUserCredentials, KEYCHAIN_FAILURE, type UserCredentials } from "@/cloud/credentials";
 import { setRatingSchedule, updateCountry, updateLanguage } from "@/cloud/preferences";
 import { takeUpOpenChange } from "@/cloud/session/changeEntry";
@@ -53,6 +54,8 @@ async function startUp({ navigate }: Navigation, loadHome: () => Promise<void>) 
   const credentials = await readCredentials();
   await orAfter(TEXTS_PATIENCE, phoneLanguageReady);
   if ("error" in credentials) return navigate("Auth");
+  // Drawing the home takes a while: the event channel, for which the reading of the home waits, opens meanwhile.
+  await Api.startWs();
   navigate("App");
   takeUpOpenChange();
   await loadHome();
