@@ -1,13 +1,12 @@
 import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { View } from "react-native";
 import { Api } from "@/cloud/Api";
 import { backButton } from "@/platform/backButton";
 import { showToast } from "@/platform/toasts";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { outageKey } from "@/shell/tellFailure";
 import { space, Text, useTheme } from "@/theme";
-import { P, TextTheme, useDialog } from "@/ui";
+import { P, Page, TextTheme, useDialog } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
 import { TextStyles } from "../../forms/TextStyles";
 import type { FormHandle } from "../../forms/useForm";
@@ -46,7 +45,7 @@ export function ReinitPasswordScreen({ navigation, route }: ReinitPasswordScreen
   }
 
   return (
-    <View style={{ flex: 1, backgroundColor: theme.primary_2_darker }}>
+    <Page edges={["top"]} style={{ backgroundColor: theme.primary_2_darker }}>
       <PageBody>
         <TextTheme textColor={theme.neutral_lighter}>
           <Text style={[TextStyles.authTitles, { color: theme.primaryColor ?? theme.primary_1_light }]}>
@@ -65,6 +64,6 @@ export function ReinitPasswordScreen({ navigation, route }: ReinitPasswordScreen
           <SubmitButton form={form} title={t("VALIDATE")} />
         </TextTheme>
       </PageBody>
-    </View>
+    </Page>
   );
 }
