@@ -19,12 +19,15 @@ window.addEventListener(
   },
   { passive: false },
 );
-window.addEventListener("touchend", releaseTouch);
-window.addEventListener("touchcancel", releaseTouch);
+// A mouse holds, too, and ends no touch.
+window.addEventListener("pointerup", releaseTouch);
+window.addEventListener("pointercancel", releaseTouch);
 
 export const scrolling: Scrolling = {
   holdTouch() {
     isTouchHeld = true;
+    // A mouse on selected text would drag the text away, and leave what it holds behind.
+    getSelection()?.removeAllRanges();
   },
   allowAnimated(list) {
     const element = list?.getScrollableNode() as Element | undefined;
