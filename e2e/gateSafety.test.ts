@@ -125,6 +125,10 @@ test("a gate moves only while its user is there to see it", async () => {
   await moves(false);
   await page.getByRole("button", { name: "Back", exact: true }).click();
 
+  await script({ values: { b002: "autolearn_2/4" } });
+  await press(app, "Test");
+  await sees("Your gate is learning its way");
+  await script({ values: { b002: "on" } });
   await openLeaf();
   await page.getByRole("button", { name: "Home screen" }).click();
   await moves(false);
@@ -138,6 +142,13 @@ test("a gate moves only while its user is there to see it", async () => {
   await script({ dropLink: true, refusesConnection: true });
   await sees("Your gate may still be moving");
   await script({ refusesConnection: false });
+  await moves(false);
+
+  await openLeaf();
+  await page.getByLabel("Bluetooth", { exact: true }).uncheck();
+  await sees(/can’t use your phone’s Bluetooth/);
+  await press(app, "Turn on Bluetooth");
+  await press(page, "Allow");
   await moves(false);
 
   await openLeaf();

@@ -9,14 +9,14 @@ import { areAllowed } from "./boardPermissions";
 import { enableBluetooth } from "./enableBluetooth";
 
 /** Why the phone itself reaches no board, whatever the board does. */
-export type BluetoothLack = "permission" | "off";
+type BluetoothLack = "permission" | "off" | "nothing";
 
-async function findLack(needed: readonly Permission[]): Promise<BluetoothLack | undefined> {
+async function findLack(needed: readonly Permission[]): Promise<BluetoothLack> {
   if (!(await areAllowed(needed))) return "permission";
-  return (await bluetooth.adapterState()) === "off" ? "off" : undefined;
+  return (await bluetooth.adapterState()) === "off" ? "off" : "nothing";
 }
 
-async function give(lack: BluetoothLack, needed: readonly Permission[]): Promise<void> {
+async function give(lack: "permission" | "off", needed: readonly Permission[]): Promise<void> {
   if (lack === "permission") {
     const answers = await permissions.requestAll([...needed]);
     // The phone asks no more.
@@ -28,7 +28,7 @@ async function give(lack: BluetoothLack, needed: readonly Permission[]): Promise
   if (!isOn && phoneOS() === "ios") links.openBluetoothSettings();
 }
 
-/** What the phone lacks, and a function that has its user give it, and answers what is lacking then. */
+/** What the phone lacks, once that is known, and a function that has its user give it, and answers what is lacking then. */
 export function useBluetoothLack(needed: readonly Permission[]) {
   const [lack, setLack] = useState<BluetoothLack>();
   const look = useCallback(async () => {
@@ -48,7 +48,7 @@ export function useBluetoothLack(needed: readonly Permission[]) {
   }, [look]);
 
   const supply = async () => {
-    if (lack) await give(lack, needed);
+    if (lack && lack !== "nothing") await give(lack, needed);
     return look();
   };
   return { lack, supply };

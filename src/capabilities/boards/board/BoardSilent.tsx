@@ -32,7 +32,7 @@ export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps)
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {
     setTrying(true);
-    if (!lack || !(await supply())) await onRetry();
+    if (lack === "nothing" || (await supply()) === "nothing") await onRetry();
     setTrying(false);
   };
   // What was under way when the user went elsewhere, or without Bluetooth, failed by that alone.
@@ -44,7 +44,7 @@ export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps)
     if (isExcused && !isLacking && !isTrying) retry();
   });
   useEffect(() => {
-    if (isFocused) goOn(lack !== undefined);
+    if (isFocused && lack) goOn(lack !== "nothing");
   }, [isFocused, lack]);
   const buttons = (label: string) => (
     <>
@@ -53,6 +53,7 @@ export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps)
       {onSkip && <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={onSkip} />}
     </>
   );
+  if (!lack) return null;
   if (lack === "permission") {
     return (
       <GuidePage
