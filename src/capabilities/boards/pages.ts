@@ -13,7 +13,6 @@ export { getManual } from "./manual/getManual";
 export { faultOf, isLearning, readStatus } from "./motion/learningReport";
 export { CommonNameScreen } from "./naming/CommonNameScreen";
 export { BoardGuide, type BoardGuideProps } from "./pairing/BoardGuide";
-export { type BluetoothCheckHandle, CheckBlueToothScreen } from "./pairing/CheckBlueToothScreen";
 export { ScanScreen } from "./pairing/ScanScreen";
 export { useGuidePages } from "./pairing/useGuidePages";
 export { boardAddressOf } from "./record/boardAddress";

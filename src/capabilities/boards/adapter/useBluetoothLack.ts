@@ -9,14 +9,18 @@ import { areAllowed } from "./boardPermissions";
 import { enableBluetooth } from "./enableBluetooth";
 
 /** Why the phone itself reaches no board, whatever the board does. */
-type BluetoothLack = "permission" | "off" | "nothing";
+export type BluetoothLack = "permission" | "off";
 
-async function findLack(needed: readonly Permission[]): Promise<BluetoothLack> {
-  if (!(await areAllowed(needed))) return "permission";
-  return (await bluetooth.adapterState()) === "off" ? "off" : "nothing";
+/** Not known while a phone switches its Bluetooth on or off, and at first. */
+type Finding = BluetoothLack | "nothing" | undefined;
+
+const findings: Record<string, Finding> = { on: "nothing", off: "off", unsupported: "off" };
+
+async function find(needed: readonly Permission[]): Promise<Finding> {
+  return (await areAllowed(needed)) ? findings[await bluetooth.adapterState()] : "permission";
 }
 
-async function give(lack: "permission" | "off", needed: readonly Permission[]): Promise<void> {
+async function give(lack: BluetoothLack, needed: readonly Permission[]): Promise<void> {
   if (lack === "permission") {
     const answers = await permissions.requestAll([...needed]);
     // The phone asks no more.
@@ -28,13 +32,13 @@ async function give(lack: "permission" | "off", needed: readonly Permission[]): 
   if (!isOn && phoneOS() === "ios") links.openBluetoothSettings();
 }
 
-/** What the phone lacks, once that is known, and a function that has its user give it, and answers what is lacking then. */
+/** What the phone's Bluetooth lacks. Its user can change that at any time outside the app, too. */
 export function useBluetoothLack(needed: readonly Permission[]) {
-  const [lack, setLack] = useState<BluetoothLack>();
+  const [finding, setFinding] = useState<Finding>();
   const look = useCallback(async () => {
-    const found = await findLack(needed);
-    setLack(found);
-    return found;
+    const found = await find(needed);
+    setFinding(found);
+    return found === "nothing";
   }, [needed]);
   useEffect(() => {
     look();
@@ -47,9 +51,16 @@ export function useBluetoothLack(needed: readonly Permission[]) {
     };
   }, [look]);
 
-  const supply = async () => {
-    if (lack && lack !== "nothing") await give(lack, needed);
-    return look();
+  const lack = finding === "nothing" ? undefined : finding;
+  return {
+    lack,
+    isReady: finding === "nothing",
+    /** Asks the phone again. Gives whether nothing is lacking. */
+    look,
+    /** Has the user give what is lacking, and gives whether nothing is then. */
+    async supply() {
+      if (lack) await give(lack, needed);
+      return look();
+    },
   };
-  return { lack, supply };
 }

@@ -1,8 +1,8 @@
 import { useIsFocused } from "@react-navigation/native";
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { phoneOS } from "@/platform/phoneOS";
 import { Button, GuidePage, P, Waiting } from "@/ui";
+import { BluetoothLackPage } from "../adapter/BluetoothLackPage";
 import { boardPermissions } from "../adapter/boardPermissions";
 import { useBluetoothLack } from "../adapter/useBluetoothLack";
 import { useBleWizard } from "../wizard/BleWizardContext";
@@ -28,11 +28,11 @@ export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps)
   const { t } = useTranslation("motor");
   const text = useBoardText();
   const { isBoardLeft } = useBleWizard();
-  const { lack, supply } = useBluetoothLack(boardPermissions);
+  const { lack, isReady, supply } = useBluetoothLack(boardPermissions);
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {
     setTrying(true);
-    if (lack === "nothing" || (await supply()) === "nothing") await onRetry();
+    if (isReady || (await supply())) await onRetry();
     setTrying(false);
   };
   // What was under way when the user went elsewhere, or without Bluetooth, failed by that alone.
@@ -44,8 +44,8 @@ export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps)
     if (isExcused && !isLacking && !isTrying) retry();
   });
   useEffect(() => {
-    if (isFocused && lack) goOn(lack !== "nothing");
-  }, [isFocused, lack]);
+    if (isFocused && (lack || isReady)) goOn(!isReady);
+  }, [isFocused, lack, isReady]);
   const buttons = (label: string) => (
     <>
       {help}
@@ -53,27 +53,8 @@ export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps)
       {onSkip && <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={onSkip} />}
     </>
   );
-  if (!lack) return null;
-  if (lack === "permission") {
-    return (
-      <GuidePage
-        picture="bluetoothCheck"
-        title={t("bluetooth:PERMISSIONS_REFUSED_TITLE")}
-        body={t(`bluetooth:${phoneOS() === "ios" ? "BLUETOOTH" : "PERMISSIONS"}_REFUSED_BODY`)}
-        buttons={buttons(t("bluetooth:PERMISSIONS_REFUSED_OPEN_SETTINGS"))}
-      />
-    );
-  }
-  if (lack === "off") {
-    return (
-      <GuidePage
-        picture="bluetoothCheck"
-        title={t("ACTIVATE_BLUETOOTH_TITLE")}
-        body={t("ACTIVATE_BLUETOOTH_DESCRIPTION")}
-        buttons={buttons(t("ACTIVATE_BLUETOOTH_BUTTON"))}
-      />
-    );
-  }
+  if (lack) return <BluetoothLackPage lack={lack} buttons={buttons} />;
+  if (!isReady) return <GuidePage buttons={<Waiting />} />;
   return (
     <GuidePage
       picture="bluetoothCheck"

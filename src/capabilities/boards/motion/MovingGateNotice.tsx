@@ -13,7 +13,7 @@ function Notice({ onRead }: { onRead: () => void }) {
       title={title}
       description={body}
       buttons={[
-        ...(help ? [{ label: help.label, callback: () => void help.give() }] : []),
+        ...(help ? [{ label: help.label, callback: help.give }] : []),
         { label: t("OK"), altStyle: true, callback: onRead },
       ]}
     />

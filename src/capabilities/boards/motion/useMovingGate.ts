@@ -12,12 +12,10 @@ export function useMovingGate() {
   const labels = {
     permission: t("bluetooth:PERMISSIONS_REFUSED_OPEN_SETTINGS"),
     off: t("ACTIVATE_BLUETOOTH_BUTTON"),
-    nothing: undefined,
   };
-  const label = lack && labels[lack];
   return {
     title: t("GATE_MAY_MOVE_TITLE"),
-    body: t(label ? "GATE_MAY_MOVE_WITHOUT_BLUETOOTH" : "GATE_MAY_MOVE_BODY"),
-    help: label && { label, give: supply },
+    body: t(lack ? "GATE_MAY_MOVE_WITHOUT_BLUETOOTH" : "GATE_MAY_MOVE_BODY"),
+    help: lack && { label: labels[lack], give: () => void supply() },
   };
 }

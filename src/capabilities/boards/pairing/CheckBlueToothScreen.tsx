@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { Illustration } from "@/icons";
 import { links } from "@/platform/links";
@@ -7,31 +7,14 @@ import { FullScreenModalContainer } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
 import { useBleWizard } from "../wizard/BleWizardContext";
 
-export interface BluetoothCheckHandle {
-  /** Gives the adapter's state, and asks the user to switch Bluetooth on where it is off. */
-  check(): Promise<string>;
-}
-
-interface CheckBlueToothScreenProps {
-  ref?: Ref<BluetoothCheckHandle>;
-  /** Checks only when its owner says so. */
-  manualCheck?: boolean;
-  onBlueToothAvailable?: () => void;
-  onCancelBluetooth?: () => void;
-}
-
-/** Draws nothing itself: sees to it that the phone's Bluetooth is on. */
-export function CheckBlueToothScreen({
-  ref,
-  manualCheck,
-  onBlueToothAvailable,
-  onCancelBluetooth,
-}: CheckBlueToothScreenProps) {
+/** Draws nothing itself: asks the user to switch the phone's Bluetooth on where it is off. */
+export function CheckBlueToothScreen({ onCancelBluetooth }: { onCancelBluetooth: () => void }) {
   const { t } = useTranslation();
   const dialog = useDialog();
   const { checkDeviceBlueTooth, enabledDeviceBluetooth, addListener } = useBleWizard();
 
-  const ask = async () => {
+  const check = useEffectEvent(async () => {
+    if ((await checkDeviceBlueTooth()) !== "off") return;
     const isOn = await dialog.show<boolean>(
       (answer) => (
         <FullScreenModalContainer
@@ -53,27 +36,13 @@ export function CheckBlueToothScreen({
       ),
       { type: "default" },
     );
-    if (isOn) onBlueToothAvailable?.();
-    else onCancelBluetooth?.();
-  };
-  const check = async () => {
-    const state = await checkDeviceBlueTooth();
-    if (state === "on") onBlueToothAvailable?.();
-    if (state === "off") ask();
-    return state;
-  };
-
-  useImperativeHandle(ref, () => ({ check }));
-  const checkAtOnce = useEffectEvent(check);
-  useEffect(() => {
-    if (!manualCheck) checkAtOnce();
-  }, [manualCheck]);
-
-  // The user may switch it on in the phone's settings, and some phones take a moment to tell their first state.
-  const goOn = useEffectEvent(() => {
-    dialog.close();
-    onBlueToothAvailable?.();
+    if (!isOn) onCancelBluetooth();
   });
-  useEffect(() => addListener(({ state }) => state === "on" && goOn()), [addListener]);
+  useEffect(() => {
+    check();
+  }, []);
+
+  // The user may switch it on in the phone's settings.
+  useEffect(() => addListener(({ state }) => state === "on" && dialog.close()), [addListener, dialog]);
   return null;
 }

@@ -1,12 +1,14 @@
-import { type ComponentType, useEffect, useRef, useState } from "react";
+import { type ComponentType, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { BluetoothPairing } from "@/config/products/pairing";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
+import { BluetoothLackPage } from "../adapter/BluetoothLackPage";
+import { boardPermissions } from "../adapter/boardPermissions";
+import { useBluetoothLack } from "../adapter/useBluetoothLack";
 import type { ScanParams } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { ActiveScanPage } from "./ActiveScanPage";
-import { type BluetoothCheckHandle, CheckBlueToothScreen } from "./CheckBlueToothScreen";
 import { useLocationNeed } from "./useLocationNeed";
 
 interface ScanScreenProps {
@@ -19,24 +21,21 @@ interface ScanScreenProps {
 export function ScanScreen({ advice, onAdded }: ScanScreenProps) {
   const { t } = useTranslation();
   const { navigation, params, goTo } = useStep<ScanParams>();
-  const { disconnectDevice, setIsAborted, addListener } = useBleWizard();
-  const [adapter, setAdapter] = useState<"unknown" | "on" | "off">("unknown");
+  const { disconnectDevice, setIsAborted, checkDeviceBlueTooth } = useBleWizard();
+  const { lack, isReady, look, supply } = useBluetoothLack(boardPermissions);
+  const [isAsked, setAsked] = useState(false);
   const { needsLocation, switchOn } = useLocationNeed();
-  const checker = useRef<BluetoothCheckHandle>(null);
   const { next, nextDefault, nextConditionModel = [], type } = params;
 
-  const check = async () => {
-    const state = await checker.current?.check();
-    if (state === "off" || state === "unauthorized") setAdapter("off");
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the step is opened.
+  // Whoever is being asked for the permissions needn't read yet that they are missing.
   useEffect(() => {
-    check();
-  }, []);
-  useEffect(
-    () => addListener(({ state }) => setAdapter(state === "on" ? "on" : state === "off" ? "off" : "unknown")),
-    [addListener],
-  );
+    const ask = async () => {
+      await checkDeviceBlueTooth();
+      await look();
+      setAsked(true);
+    };
+    ask();
+  }, [checkDeviceBlueTooth, look]);
 
   // Whichever way the user goes back: a search that nobody watches must not find anything.
   useEffect(
@@ -58,19 +57,8 @@ export function ScanScreen({ advice, onAdded }: ScanScreenProps) {
 
   return (
     <WizardPage title={t("bluetooth:GUIDE_TITLE")} goBack={navigation.goBack}>
-      <CheckBlueToothScreen
-        ref={checker}
-        manualCheck
-        onBlueToothAvailable={() => setAdapter("on")}
-        onCancelBluetooth={navigation.goBack}
-      />
-      {adapter === "off" ? (
-        <GuidePage
-          picture="bluetoothCheck"
-          title={t("motor:ACTIVATE_BLUETOOTH_TITLE")}
-          body={t("motor:ACTIVATE_BLUETOOTH_DESCRIPTION")}
-          buttons={<Button title={t("motor:ACTIVATE_BLUETOOTH_BUTTON")} onPress={check} />}
-        />
+      {isAsked && lack ? (
+        <BluetoothLackPage lack={lack} buttons={(label) => <Button title={label} onPress={supply} />} />
       ) : needsLocation ? (
         <GuidePage
           picture="bluetoothCheck"
@@ -80,7 +68,7 @@ export function ScanScreen({ advice, onAdded }: ScanScreenProps) {
         />
       ) : (
         <ActiveScanPage
-          canStart={adapter === "on" && needsLocation === false}
+          canStart={isReady && needsLocation === false}
           strictType={params.strictType}
           productReferences={params.references ?? (type ? [type] : [])}
           advice={advice}

@@ -66,12 +66,16 @@ test.each([
   expect(mockGoBack).toHaveBeenCalledTimes(times);
 });
 
-test("an iPhone asks only once: who has refused it Bluetooth is led to its settings", async () => {
+test("an iPhone asks only once: who has refused it Bluetooth is led to its settings, and may stay without", async () => {
+  mockGoBack.mockClear();
   setPhoneOS("ios");
   jest.mocked(permissions.check).mockResolvedValue(false);
   const view = await render(app(<Wizard />));
   await view.findByText(/not allowed Kyvo to use Bluetooth/);
   view.getByText("Show permissions");
+  await act(async () => void fireEvent.press(view.getByRole("button", { name: "Close" })));
+  await waitFor(() => expect(view.queryByRole("dialog")).toBeNull());
+  expect(mockGoBack).not.toHaveBeenCalled();
   setPhoneOS("android");
 });
 

@@ -12,6 +12,9 @@ import { areAllowed, boardPermissions } from "../adapter/boardPermissions";
 
 type Verdict = "granted" | "refused" | "open";
 
+const verdictOf = (answer: boolean | undefined): Verdict =>
+  answer === undefined ? "open" : answer ? "granted" : "refused";
+
 const isAllowed = () => areAllowed(boardPermissions);
 
 /** Whether the phone may look for boards, asked where it is not settled. An iPhone has asked by itself, once for all. */
@@ -40,7 +43,7 @@ export function usePermissionStep() {
 
   return useCallback(() => {
     const explain = async (): Promise<Verdict> => {
-      if (phoneOS() === "ios") return (await offerSettings()) ? "granted" : "refused";
+      if (phoneOS() === "ios") return verdictOf(await offerSettings());
       const { t, dialog } = latest.current;
       const isAccepted = await dialog.choose({
         title: t("bluetooth:PERMISSION_KYVO_TITLE"),
@@ -50,11 +53,9 @@ export function usePermissionStep() {
           { label: t("bluetooth:PERMISSION_DENY_BUTTON"), value: false, altStyle: true, noBorder: true },
         ],
       });
-      if (isAccepted === undefined) return "open";
-      const isGranted = isAccepted && ((await handlePermissions()) || (await offerSettings()));
-      return isGranted ? "granted" : "refused";
+      return verdictOf(isAccepted && ((await handlePermissions()) || (await offerSettings())));
     };
-    const offerSettings = async (): Promise<boolean> => {
+    const offerSettings = async () => {
       const { t, dialog } = latest.current;
       const isGranted = await dialog.show<boolean>((answer) => (
         <ModalContainer
@@ -76,7 +77,7 @@ export function usePermissionStep() {
         />
       ));
       stopWaiting.current();
-      return isGranted ?? false;
+      return isGranted;
     };
     const decide = async () => {
       // Boards are found without the location, too. With it, the phone can name its Wi-Fi later.
