@@ -3,7 +3,7 @@ import { after, before, describe, test } from "node:test";
 import type { Page } from "playwright-core";
 import { handedOver, passages, unseen } from "../src/shell/navigation/testing/places";
 import { byTestId, type Home, phonesAtOnce, startHome } from "./harness";
-import { faultsOf, languages, openInspected, pageParams, prepare } from "./inspection";
+import { faultsOf, languages, openInspected, pageParams, prepare, shortPhone } from "./inspection";
 import { goTo, openNavigators, type Place, untilStill } from "./routes";
 
 interface NamedPlace extends Place {
@@ -60,7 +60,7 @@ describe("no page shuts anybody out", { concurrency: phonesAtOnce }, () => {
         })),
       );
       const seen = await inspect(
-        await openInspected(home, { language }),
+        await openInspected(home, { language, ...shortPhone }),
         [{ name: "productsScreen", path: [...stack, "productsScreen"] }, ...places],
         kinds.get("KavelaWirePilot") ?? {},
       );
@@ -69,7 +69,7 @@ describe("no page shuts anybody out", { concurrency: phonesAtOnce }, () => {
     });
 
     test(`of somebody on the way in who speaks ${language}`, async () => {
-      const page = await home.openApp({ language });
+      const page = await home.openApp({ language, ...shortPhone });
       await byTestId(page, "login").waitFor();
       await prepare(page);
       await inspect(page, [{ name: "Auth", path: ["Auth"] }], { email: "someone@kyvo.test" });

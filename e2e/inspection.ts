@@ -67,10 +67,68 @@ export async function prepare(page: Page | Frame) {
   await page.evaluate(axeScript);
 }
 
-/** What a page tells against: serious faults, buttons that read out a name of the code, and English among German. */
+/** What many households have: 360 by 640 px, of which the phone's own bars take their part. */
+export const shortPhone = { width: 360, height: 568 };
+
+/** What nobody can read or press, however far the page is scrolled, and pictures in whose place texts should be seen. */
+function outOfReach(page: Page | Frame): Promise<string[]> {
+  return page.evaluate(() => {
+    const controls = "button, input, textarea, [role=button], [role=checkbox], [role=radio]";
+    /** Of a longer text, so much in px is enough at a time. */
+    const READABLE = 100;
+    const holdsText = ({ childNodes }: Element) =>
+      [...childNodes].some((node) => node.nodeType === Node.TEXT_NODE && node.textContent?.trim());
+    const scrolls = (element: Element) => ["auto", "scroll"].includes(getComputedStyle(element).overflowY);
+
+    const isReached = (element: Element) => {
+      let { top, bottom, height } = element.getBoundingClientRect();
+      const isSeen = () => bottom - top > Math.min(height, READABLE) - 1;
+      for (let around = element.parentElement; around && isSeen(); around = around.parentElement) {
+        if (getComputedStyle(around).overflowY === "visible") continue;
+        const edges = around.getBoundingClientRect();
+        // What scrolls can bring it anywhere between its edges.
+        top = scrolls(around) ? edges.top : Math.max(top, edges.top);
+        bottom = scrolls(around) ? edges.bottom : Math.min(bottom, edges.bottom);
+      }
+      top = Math.max(top, 0);
+      bottom = Math.min(bottom, innerHeight);
+      return isSeen();
+    };
+    const lost = [...document.querySelectorAll("#root *")].filter(
+      (element) =>
+        (element.matches(controls) || holdsText(element)) &&
+        element.checkVisibility({ visibilityProperty: true }) &&
+        // Wheels turn.
+        !element.closest("[role=spinbutton] *") &&
+        !isReached(element),
+    );
+    const pictures = [...document.querySelectorAll("[data-testid=guide-picture]:not(:empty)")].filter(
+      (picture) => {
+        let list = picture.parentElement;
+        while (list && !scrolls(list)) list = list.parentElement;
+        return list && list.scrollHeight > list.clientHeight + 1;
+      },
+    );
+    return [
+      ...lost.map(
+        ({ ariaLabel, textContent, tagName }) => `out of reach: ${ariaLabel || textContent || tagName}`,
+      ),
+      ...pictures.map(() => "a picture has the place of a text"),
+    ];
+  });
+}
+
+/**
+ * What a page tells against: serious faults, buttons that read out a name of the code, English among German, and what is
+ * out of reach.
+ */
 export async function faultsOf(page: Page | Frame): Promise<string[]> {
   const { serious, names, language } = await page.evaluate(async () => {
-    const { violations } = await axe.run(document, { resultTypes: ["violations"] });
+    const { violations } = await axe.run(document, {
+      resultTypes: ["violations"],
+      // Browsers let keys scroll a text by themselves.
+      rules: { "scrollable-region-focusable": { enabled: false } },
+    });
     return {
       serious: violations
         .filter(({ impact }) => impact === "serious" || impact === "critical")
@@ -88,5 +146,6 @@ export async function faultsOf(page: Page | Frame): Promise<string[]> {
     ...serious,
     ...codeNames.map((name) => `a name of the code: ${name}`),
     ...foreign.map((text) => `English: ${text}`),
+    ...(await outOfReach(page)),
   ];
 }

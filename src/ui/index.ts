@@ -62,6 +62,7 @@ export { Hold, useHold, useIsHeld } from "./page/Hold";
 export { Page } from "./page/Page";
 export { PageFoot } from "./page/PageFoot";
 export { READING_WIDTH } from "./page/readingWidth";
+export { ScrollBody } from "./page/ScrollBody";
 export { StatusGround } from "./page/StatusGround";
 export { usePageInFront } from "./page/usePageInFront";
 export { Veiled } from "./page/Veiled";

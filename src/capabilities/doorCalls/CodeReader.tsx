@@ -5,7 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { CodeScanner } from "@/platform/camera";
 import { links } from "@/platform/links";
 import { colors, fontSizes, space, Text } from "@/theme";
-import { AccessButton } from "@/ui";
+import { AccessButton, H1, P, ScrollBody } from "@/ui";
 
 interface Outcome {
   text: string;
@@ -13,13 +13,16 @@ interface Outcome {
 }
 
 interface CodeReaderProps {
+  /** What the user has to do. */
+  title?: string;
+  body: string;
   /** What came of the code that was read. Without one the camera looks for a code. */
   outcome?: Outcome;
   onRead: (text: string) => void;
 }
 
 /** A square in which the camera looks for a door's code, and which then says what the code is worth. */
-export function CodeReader({ outcome, onRead }: CodeReaderProps) {
+export function CodeReader({ title, body, outcome, onRead }: CodeReaderProps) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
   const [isRefused, setRefused] = useState(false);
@@ -32,28 +35,34 @@ export function CodeReader({ outcome, onRead }: CodeReaderProps) {
   };
   const notice = outcome ?? (isRefused ? refusal : undefined);
   return (
-    <View style={styles.square}>
-      {notice ? (
-        <>
-          <Text style={styles.text}>{notice.text}</Text>
-          {notice.buttons.map(({ title, onPress }) => (
-            <AccessButton
-              key={title}
-              isCentered
-              title={title}
-              specialColor={colors.white}
-              onPress={onPress}
-            />
-          ))}
-        </>
-      ) : (
-        <>
-          {/* A call may lead away from the page: the camera sees nothing meanwhile. */}
-          {isFocused && <CodeScanner onRead={onRead} onRefused={() => setRefused(true)} />}
-          <View style={styles.aim} />
-        </>
-      )}
-    </View>
+    <ScrollBody>
+      <View style={styles.square}>
+        {notice ? (
+          <>
+            <Text style={styles.text}>{notice.text}</Text>
+            {notice.buttons.map(({ title, onPress }) => (
+              <AccessButton
+                key={title}
+                isCentered
+                title={title}
+                specialColor={colors.white}
+                onPress={onPress}
+              />
+            ))}
+          </>
+        ) : (
+          <>
+            {/* A call may lead away from the page: the camera sees nothing meanwhile. */}
+            {isFocused && <CodeScanner onRead={onRead} onRefused={() => setRefused(true)} />}
+            <View style={styles.aim} />
+          </>
+        )}
+      </View>
+      <View style={styles.guide}>
+        {!!title && <H1>{title}</H1>}
+        <P>{body}</P>
+      </View>
+    </ScrollBody>
   );
 }
 
@@ -67,7 +76,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: space.l,
     padding: space.xl,
-    marginBottom: space.xl,
     overflow: "hidden",
     backgroundColor: colors.black,
   },
@@ -80,5 +88,6 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     pointerEvents: "none",
   },
+  guide: { padding: space.xl, gap: space.m },
   text: { color: colors.white, fontSize: fontSizes.label, lineHeight: 22, textAlign: "center" },
 });

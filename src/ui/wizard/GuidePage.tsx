@@ -1,7 +1,8 @@
-import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { Illustration, type IllustrationName } from "@/icons";
 import { space } from "@/theme";
+import { ScrollBody } from "../page/ScrollBody";
 import { H1, P, ViewPagerStep } from "../text/textElements";
 
 export interface GuidePageProps {
@@ -19,28 +20,34 @@ export interface GuidePageProps {
 }
 
 const PICTURE_HEIGHT = 240;
-/** On a short screen the picture leaves the buttons their place, as a share of the screen's height. */
-const PICTURE_SHARE = 0.28;
+const GAP = space.xl;
+/** A smaller one tells nothing. */
+const SMALLEST_PICTURE = 80;
 
 /** What the user reads in one step: a picture, a heading, a text and what to do next. */
 export function GuidePage({ picture, step, title, body, centered, children, buttons }: GuidePageProps) {
-  const { height } = useWindowDimensions();
-  const pictureHeight = Math.min(PICTURE_HEIGHT, height * PICTURE_SHARE);
+  const [hasRoom, setHasRoom] = useState(true);
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollBody contentContainerStyle={[styles.content, !hasRoom && styles.textsFirst]}>
         {picture && (
-          <View style={[styles.picture, { height: pictureHeight }]}>
-            {typeof picture === "string" ? <Illustration name={picture as IllustrationName} /> : picture}
+          <View
+            style={styles.picture}
+            onLayout={({ nativeEvent }) => setHasRoom(nativeEvent.layout.height >= SMALLEST_PICTURE + GAP)}
+          >
+            <View testID="guide-picture" style={styles.drawing}>
+              {hasRoom &&
+                (typeof picture === "string" ? <Illustration name={picture as IllustrationName} /> : picture)}
+            </View>
           </View>
         )}
         <View style={styles.texts}>
-          {!!step && <ViewPagerStep>{step}</ViewPagerStep>}
+          {!!step && <ViewPagerStep style={styles.step}>{step}</ViewPagerStep>}
           {!!title && <H1 centered={centered}>{title}</H1>}
           {!!body && <P centered={centered}>{body}</P>}
           {children}
         </View>
-      </ScrollView>
+      </ScrollBody>
       {buttons && <View style={styles.buttons}>{buttons}</View>}
     </View>
   );
@@ -48,8 +55,13 @@ export function GuidePage({ picture, step, title, body, centered, children, butt
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, flexShrink: 1 },
-  content: { paddingHorizontal: space.xl, paddingTop: space.s, paddingBottom: space.m, gap: space.xl },
-  picture: { width: "100%" },
+  content: { flexGrow: 1, paddingHorizontal: space.xl, paddingTop: space.s, paddingBottom: space.m },
+  // What is left over for a picture then lies below them.
+  textsFirst: { flexDirection: "column-reverse" },
+  // It asks for no height, and takes what the texts leave.
+  picture: { height: 0, flexGrow: 1, maxHeight: PICTURE_HEIGHT + GAP },
+  drawing: { ...StyleSheet.absoluteFill, bottom: GAP },
+  step: { marginTop: 0, marginBottom: 0 },
   texts: { gap: space.m },
   buttons: { paddingHorizontal: space.xl, paddingTop: space.m, paddingBottom: space.xl, gap: space.m },
 });

@@ -1,15 +1,12 @@
 import type { ComponentProps, ReactNode } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { space } from "@/theme";
+import { ScrollBody } from "../page/ScrollBody";
 import { WizardPage } from "./WizardPage";
 
 /** Rows under the wizards' header. */
 export function SettingsBody({ children }: { children: ReactNode }) {
-  return (
-    <ScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
-      {children}
-    </ScrollView>
-  );
+  return <ScrollBody contentContainerStyle={styles.body}>{children}</ScrollBody>;
 }
 
 export function SettingsPage({ children, ...page }: ComponentProps<typeof WizardPage>) {

@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import type { Navigation } from "@/shell/navigation/routes";
 import { fontSizes, space, useTheme } from "@/theme";
-import { AccessButton, P, Page, PageHeader } from "@/ui";
+import { AccessButton, P, Page, PageHeader, ScrollBody } from "@/ui";
 import { useProductRoute } from "./useProductRoute";
 
 /** Sends the user to the installation manual before the setup starts. */
@@ -18,7 +18,7 @@ export function AddProductScreenInformations() {
   return (
     <Page style={{ backgroundColor: theme.body }}>
       <PageHeader title={t("addProduct:ADD_A_PRODUCT")} themeDependency />
-      <ScrollView contentContainerStyle={styles.body}>
+      <ScrollBody contentContainerStyle={styles.body}>
         <pictograms.infoCircle color={color} size={96} />
         <P centered color={color} style={styles.text}>
           {t([`productKavela:${productId}_INSTALL_DESCRIPTION`, `productKavela:${productId}_NAME`])}
@@ -26,7 +26,7 @@ export function AddProductScreenInformations() {
         <P centered color={color} style={styles.text}>
           {t("addProduct:ADD_PRODUCT_READ_MANUAL")}
         </P>
-      </ScrollView>
+      </ScrollBody>
       <View style={styles.footer}>
         <AccessButton
           title={t("addProduct:ADD_PRODUCT_START_CONFIGURATION").toUpperCase()}

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { phoneOS } from "@/platform/phoneOS";
 import { showToast } from "@/platform/toasts";
 import type { RouteTaking } from "@/shell/navigation/routes";
@@ -8,7 +8,7 @@ import { useStep } from "@/shell/navigation/useStep";
 import { remindWifiPasswordTemp } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors, fontSizes, space, useTheme } from "@/theme";
-import { AccessButton, FormInput, P } from "@/ui";
+import { AccessButton, FormInput, P, ScrollBody } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 import { useProductRoute } from "../catalogue/useProductRoute";
 import type { WifiAccess } from "../routes";
@@ -49,7 +49,7 @@ export function KavelaAddProductStepWifi({
 
   return (
     <AddProductPage title={t("ADD_A_PRODUCT")} close>
-      <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <ScrollBody contentContainerStyle={styles.form}>
         <P style={styles.text}>{t("WIFI_GENERIC", { smartphone })}</P>
         {current ? (
           <>
@@ -79,7 +79,7 @@ export function KavelaAddProductStepWifi({
             {isLocated && search && <AccessButton title={t("bluetooth:REPEAT_BUTTON")} onPress={search} />}
           </>
         )}
-      </ScrollView>
+      </ScrollBody>
     </AddProductPage>
   );
 }

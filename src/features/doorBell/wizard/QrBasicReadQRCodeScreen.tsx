@@ -1,11 +1,10 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ScrollView } from "react-native";
 import { shallowEqual } from "react-redux";
 import { CodeReader } from "@/capabilities/doorCalls/pages";
 import { useStep } from "@/shell/navigation/useStep";
 import { useAppSelector } from "@/store/hooks";
-import { GuidePage, WizardPage } from "@/ui";
+import { WizardPage } from "@/ui";
 import { checkQrCode, type QrScanResult } from "./checkQrCode";
 
 /** Reads the code on the door bell's plate, and says what it is worth. */
@@ -42,13 +41,12 @@ export function QrBasicReadQRCodeScreen() {
 
   return (
     <WizardPage title={t("SCAN_PAGE_HEADER")} goBack={navigation.goBack}>
-      <ScrollView>
-        <CodeReader
-          outcome={result && describe(result)}
-          onRead={(text) => setReading({ text, at: Date.now() })}
-        />
-        <GuidePage title={t("SCAN_PAGE_TITLE")} body={t("SCAN_PAGE_BODY")} />
-      </ScrollView>
+      <CodeReader
+        title={t("SCAN_PAGE_TITLE")}
+        body={t("SCAN_PAGE_BODY")}
+        outcome={result && describe(result)}
+        onRead={(text) => setReading({ text, at: Date.now() })}
+      />
     </WizardPage>
   );
 }

@@ -1,9 +1,8 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { ScrollView } from "react-native";
 import { CodeReader } from "@/capabilities/doorCalls/pages";
 import { useStep } from "@/shell/navigation/useStep";
-import { GuidePage, WizardPage } from "@/ui";
+import { WizardPage } from "@/ui";
 import { type ConsoleCode, readConsoleCode } from "./readConsoleCode";
 
 /** Reads the code on the console's screen. */
@@ -25,13 +24,11 @@ export function DoorKeeperReadQRCodeScreen() {
   };
   return (
     <WizardPage title={t("ADD_DOORKEEPER")} goBack={() => navigation.navigate("AddGenericProduct")}>
-      <ScrollView>
-        <CodeReader
-          outcome={reading && (code ? accepted : rejected)}
-          onRead={(text) => setReading({ code: readConsoleCode(text) })}
-        />
-        <GuidePage body={t("READ_SCAN_INSTRUCTIONS")} />
-      </ScrollView>
+      <CodeReader
+        body={t("READ_SCAN_INSTRUCTIONS")}
+        outcome={reading && (code ? accepted : rejected)}
+        onRead={(text) => setReading({ code: readConsoleCode(text) })}
+      />
     </WizardPage>
   );
 }
