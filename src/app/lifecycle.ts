@@ -14,13 +14,14 @@ import { locale } from "@/platform/locale";
 import { network } from "@/platform/network";
 import { orientation } from "@/platform/orientation";
 import { appRefresh, plainAction } from "@/store/actions";
+import { cloudNow } from "@/timing";
 import { takeUpAims } from "./takeUpAims";
 import { watchLostPlans } from "./watchLostPlans";
 
 const log = LOG.extend("ROOT");
 
 const MINUTE = 60_000;
-const today = () => new Date().toDateString();
+const today = () => new Date(cloudNow()).toDateString();
 let shownDay = today();
 
 /** Brings up to date whatever is shown. Texts say "today" too: another day writes them anew. */

@@ -1,4 +1,4 @@
-import { noteCloudTime } from "./cloudClock";
+import { noteCloudTime } from "@/timing";
 import { serverAddress } from "./credentials";
 import { type HttpOutcome, type HttpRequest, http } from "./http";
 

@@ -1,5 +1,6 @@
 import { emptyMap, overlay } from "@/records/serverMap";
 import type { ListBody, UserPreference } from "@/records/types";
+import { cloudNow } from "@/timing";
 import * as objectService from "./objectService";
 import { resourcesOf, succeeded } from "./results";
 
@@ -82,6 +83,6 @@ export function setRatingSchedule(schedule: RatingSchedule): Promise<boolean> {
   return writeUserPreference("schedule_rating", (present) => {
     const stored = parseSchedule(present);
     if (!stored) return undefined;
-    return JSON.stringify({ ...stored, ...schedule, installDate: stored.installDate ?? Date.now() });
+    return JSON.stringify({ ...stored, ...schedule, installDate: stored.installDate ?? cloudNow() });
   });
 }

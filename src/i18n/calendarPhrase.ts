@@ -2,6 +2,7 @@ import { differenceInCalendarDays } from "date-fns/differenceInCalendarDays";
 import { format } from "date-fns/format";
 import { formatRelative } from "date-fns/formatRelative";
 import { isValid } from "date-fns/isValid";
+import { cloudNow } from "@/timing";
 import { dateLocale } from "./dateLocale";
 
 const WEEK = 7;
@@ -13,7 +14,7 @@ const WEEK = 7;
 export function calendarPhrase(time: string | number | Date, language: string, farPattern?: string): string {
   const date = new Date(time);
   if (!isValid(date)) return "";
-  const now = new Date();
+  const now = cloudNow();
   const locale = dateLocale(language);
   const isFar = Math.abs(differenceInCalendarDays(date, now)) >= WEEK;
   return isFar && farPattern ? format(date, farPattern, { locale }) : formatRelative(date, now, { locale });

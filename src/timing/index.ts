@@ -1,3 +1,4 @@
+export { cloudNow, noteCloudTime } from "./cloudClock";
 export { inTurn } from "./inTurn";
 export { createSignal } from "./signal";
 export { NoAnswer, orAfter, pause, within } from "./waiting";

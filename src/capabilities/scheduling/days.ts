@@ -1,8 +1,9 @@
+import { cloudNow } from "@/timing";
 /** The server counts days from 1, Sunday, to 7, Saturday; screens count from 0, Monday. */
 export const dayNumberOf = (dayIndex: number) => ((dayIndex + 1) % 7) + 1;
 export const dayIndexOf = (dayNumber: number) => (dayNumber + 5) % 7;
 
-export const todayIndex = () => dayIndexOf(new Date().getDay() + 1);
+export const todayIndex = () => dayIndexOf(new Date(cloudNow()).getDay() + 1);
 
 /** The day numbers of the seven day buttons that are on. */
 export const onDaysCallbackChange = (flags: readonly boolean[]) =>

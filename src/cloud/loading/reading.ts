@@ -8,6 +8,7 @@ import type {
   SingleBody,
 } from "@/records/types";
 import { appState } from "@/store/appStore";
+import { cloudNow } from "@/timing";
 import { COMMAND_TIMEOUT } from "../http";
 import * as objectService from "../objectService";
 import { codeOf, type RestResult, resourcesOf, type ServiceResult } from "../results";
@@ -62,6 +63,6 @@ export const getTurnInfos = (): Promise<ServiceResult<SingleBody<{ servers: Turn
 
 export async function getGraphs(id: AnyId, period: GraphPeriod): Promise<RestResult<unknown> | false> {
   const { duration, points } = graphPeriods[period];
-  const end = Math.floor(Date.now() / 1000);
+  const end = Math.floor(cloudNow() / 1000);
   return objectService.graphs(id, { graph_start: end - duration, graph_end: end, graph_points: points });
 }

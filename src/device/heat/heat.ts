@@ -1,11 +1,11 @@
 import { Api } from "@/cloud/Api";
 import { answerOf } from "@/cloud/aims/recordAims";
 import type { AimKind } from "@/cloud/aims/types";
-import { cloudNow } from "@/cloud/cloudClock";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { idOfUri } from "@/records/recordId";
 import type { RecordId, StatusDictionary } from "@/records/types";
+import { cloudNow } from "@/timing";
 import { findDrivers, heatersOf } from "./drivers";
 
 interface Heat {

@@ -1,10 +1,10 @@
 import { lookAfter } from "@/cloud/aims/pursueAim";
-import { cloudNow } from "@/cloud/cloudClock";
 import { commandDevice } from "@/cloud/commands/commandDevice";
 import { watchWishes } from "@/cloud/commands/sendInTurn";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
+import { cloudNow } from "@/timing";
 import { heatAim, readHeat, rests } from "./heat";
 
 const membersOf = (id: RecordId) => {

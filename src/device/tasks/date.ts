@@ -1,5 +1,6 @@
 import { format } from "date-fns/format";
 import type { AnyId } from "@/records/types";
+import { cloudNow } from "@/timing";
 
 interface TaskTime {
   time: string;
@@ -16,7 +17,7 @@ export function buildTaskDate(time: string, days: readonly AnyId[]): string {
   const parts = time.split(":");
   if (days.some((day) => Number(day) > 0)) return `${parts.reverse().join(" ")} ?  * ${days.join(",")}`;
   if (time.startsWith("+")) return time;
-  return format(new Date(), "yyyyMMdd") + parts.map((part) => part.padStart(2, "0")).join("");
+  return format(cloudNow(), "yyyyMMdd") + parts.map((part) => part.padStart(2, "0")).join("");
 }
 
 /** Reads a task's date back into what the pickers show. A delay stays as it is. */

@@ -1,4 +1,3 @@
-import { cloudNow } from "@/cloud/cloudClock";
 import { getFCMToken } from "@/cloud/pushToken";
 import { secureAddress } from "@/cloud/secureAddress";
 import { tellNewToken } from "@/cloud/session/renewal";
@@ -13,6 +12,7 @@ import { push } from "@/platform/push";
 import type { PushMessage } from "@/platform/push/types";
 import { addNotificationPush } from "@/store/actions";
 import { appStore } from "@/store/appStore";
+import { cloudNow } from "@/timing";
 import { letRingsFollowUser } from "./kinds/followUser";
 import { findEndOf, isRing } from "./kinds/oldRings";
 import { dropRing } from "./kinds/rings";

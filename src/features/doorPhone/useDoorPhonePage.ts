@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { type CallRouteParams, decline } from "@/capabilities/doorCalls";
 import type { CallEnd, CallViewHandle } from "@/capabilities/doorCalls/pages";
-import { cloudNow } from "@/cloud/cloudClock";
 import type { DetailsProps } from "@/device/contract";
 import { showToast } from "@/platform/toasts";
 import type { Navigation } from "@/shell/navigation/routes";
+import { cloudNow } from "@/timing";
 import { type Stage, stageOfRing } from "./ringStage";
 
 type PageProps = Pick<DetailsProps, "itemId" | "navParams" | "showHeader">;

@@ -1,5 +1,6 @@
 import { format } from "date-fns/format";
 import type { DayRange } from "@/config/products";
+import { cloudNow } from "@/timing";
 import { dayNumberOf, todayIndex } from "../days";
 
 export type HeatingRange = DayRange;
@@ -36,7 +37,7 @@ export const rangeToPercent = (start: string, end: string) =>
 
 /** The mode of the range that has started last today; nothing before the first. */
 export function currentMode(week: ReadonlyHeatingWeek): string | undefined {
-  const now = format(new Date(), "HH:mm");
+  const now = format(cloudNow(), "HH:mm");
   return week[todayIndex()]?.findLast(({ start }) => start < now)?.mode;
 }
 

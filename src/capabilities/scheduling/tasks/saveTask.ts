@@ -1,9 +1,9 @@
 import { pursueAim } from "@/cloud/aims/pursueAim";
-import { cloudNow } from "@/cloud/cloudClock";
 import { buildTaskDate } from "@/device/tasks/date";
 import type { SaveOutcome, ScriptAction, TimeSelection } from "@/device/tasks/types";
 import { endOfDelay } from "@/records/delay";
 import type { AnyId } from "@/records/types";
+import { cloudNow } from "@/timing";
 import { type PlannedTask, taskAim } from "./taskAim";
 
 function planTime(selection: TimeSelection | string, days: readonly AnyId[]): PlannedTask | undefined {

@@ -2,7 +2,6 @@ import { parse } from "date-fns/parse";
 import { Api } from "@/cloud/Api";
 import { answerOf } from "@/cloud/aims/recordAims";
 import type { AimAnswer, AimKind } from "@/cloud/aims/types";
-import { cloudNow } from "@/cloud/cloudClock";
 import { succeeded } from "@/cloud/results";
 import { buildScenarioName } from "@/device/tasks/names";
 import { getTaskDescription } from "@/device/tasks/readTasks";
@@ -12,6 +11,7 @@ import type { AnyId, RecordId, ServerObject } from "@/records/types";
 import { objectDelete } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectByName } from "@/store/selectors";
+import { cloudNow } from "@/timing";
 import { switchTask } from "./switchTask";
 
 /** A device's task with what it does. Where there is none, all of it is missing. */

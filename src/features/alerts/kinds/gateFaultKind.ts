@@ -9,6 +9,7 @@ import {
 } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
+import { cloudNow } from "@/timing";
 import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
 import { mergeFaults } from "./mergeFaults";
@@ -21,7 +22,7 @@ const AUTOMATIC = 1;
 const createChannel = () => notifications.createChannel({ id: CHANNEL, name: "Motor Channel" });
 
 function remember({ errorId, objectId }: NotificationPA) {
-  const entry = { errorId: String(errorId), itemId: Number(objectId), date: Date.now() };
+  const entry = { errorId: String(errorId), itemId: Number(objectId), date: cloudNow() };
   appStore().dispatch(setMotorNotificationsHistory(entry));
 }
 

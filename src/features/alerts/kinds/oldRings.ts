@@ -1,6 +1,6 @@
 import { type CallPayload, RING_TIME } from "@/capabilities/doorCalls";
-import { cloudNow } from "@/cloud/cloudClock";
 import { notifications } from "@/platform/notifications";
+import { cloudNow } from "@/timing";
 import { type NotificationPA, payloadOfNotification } from "../payload";
 import { isOver, ringNotificationId } from "./rings";
 

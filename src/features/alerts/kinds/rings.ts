@@ -9,11 +9,11 @@ import {
   RING_TIME,
   subscribeToCalls,
 } from "@/capabilities/doorCalls";
-import { cloudNow } from "@/cloud/cloudClock";
 import { unlessSignedOut } from "@/cloud/session/signOuts";
 import { callActivity } from "@/platform/callActivity";
 import { deleteBackgroundNotification } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
+import { cloudNow } from "@/timing";
 import { takeFromTray } from "../tray";
 
 /** What tells one ring from another. */

@@ -5,6 +5,7 @@ import { pictograms } from "@/icons";
 import type { RecordId } from "@/records/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { space, useTheme } from "@/theme";
+import { cloudNow } from "@/timing";
 import {
   EditFieldSheet,
   type EditFieldSheetHandle,
@@ -27,7 +28,7 @@ export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
   const dialog = useDialog();
   const { navigation, params } = useStep<{ caller: string }>();
   const { identities, history, createIdentity, deleteIdendity } = useQrObject(itemId);
-  const [latest] = useState(() => (params.caller ? [{ i: params.caller, s: "", t: Date.now() }] : []));
+  const [latest] = useState(() => (params.caller ? [{ i: params.caller, s: "", t: cloudNow() }] : []));
   const editor = useRef<EditFieldSheetHandle<string>>(null);
 
   const askToDelete = async (id: string) => {

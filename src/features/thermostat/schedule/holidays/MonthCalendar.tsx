@@ -3,7 +3,7 @@ import { eachDayOfInterval } from "date-fns/eachDayOfInterval";
 import { endOfMonth } from "date-fns/endOfMonth";
 import { format } from "date-fns/format";
 import { getISODay } from "date-fns/getISODay";
-import { isToday } from "date-fns/isToday";
+import { isSameDay } from "date-fns/isSameDay";
 import { startOfMonth } from "date-fns/startOfMonth";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
@@ -14,6 +14,7 @@ import { dateLocale } from "@/i18n/dateLocale";
 import { weekdayLetters, weekdayNames } from "@/i18n/weekdays";
 import { pictograms } from "@/icons";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
+import { cloudNow } from "@/timing";
 import { chosen, PressArea } from "@/ui";
 
 interface MonthCalendarProps {
@@ -30,7 +31,7 @@ const SWIPE = 40;
 export function MonthCalendar({ from, to, onDay }: MonthCalendarProps) {
   const { i18n } = useTranslation();
   const { theme } = useTheme();
-  const [month, setMonth] = useState(() => startOfMonth(new Date()));
+  const [month, setMonth] = useState(() => startOfMonth(cloudNow()));
   const locale = dateLocale(i18n.language);
   const fill = theme.primary_1_medium;
   const days = eachDayOfInterval({ start: month, end: endOfMonth(month) });
@@ -87,7 +88,9 @@ export function MonthCalendar({ from, to, onDay }: MonthCalendarProps) {
                   isMarked && [{ backgroundColor: fill }, ends],
                 ]}
               >
-                <Text style={[styles.day, isToday(day) && styles.today, isMarked && styles.marked]}>
+                <Text
+                  style={[styles.day, isSameDay(day, cloudNow()) && styles.today, isMarked && styles.marked]}
+                >
                   {day.getDate()}
                 </Text>
               </Pressable>

@@ -7,5 +7,5 @@ export function noteCloudTime(date: string | undefined) {
   if (!Number.isNaN(time)) lead = time - Date.now();
 }
 
-/** For what the cloud has dated: the phone's own clock may be wrong. */
+/** The time at home, by which what the cloud has dated counts, and what it plans: the phone's own clock may be wrong. */
 export const cloudNow = () => Date.now() + lead;
