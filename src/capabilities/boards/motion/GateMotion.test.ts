@@ -151,14 +151,18 @@ test("a newer order takes the place of a stop, but for the other leaf's", async 
   expect(phone.arrived.filter((text) => !text.includes("link"))).toEqual(["close", "stop other"]);
 });
 
-test("a board that is owed a stop keeps its link, until nobody needs it", async () => {
+test.each([
+  ["until nobody needs it", false, ["open", "stop", "(link closed)"]],
+  ["also for whoever seeks the board meanwhile", true, ["open", "stop"]],
+])("a board that is owed a stop keeps its link, %s", async (_, isSought, arrived) => {
   const { phone, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
   phone.next = ["refused"];
   motion.stop(BOARD);
   await motion.central.disconnect(BOARD);
+  if (isSought) await motion.central.connect(BOARD);
   await pass(0);
-  expect(phone.arrived).toEqual(["open", "stop", "(link closed)"]);
+  expect(phone.arrived).toEqual(arrived);
 });
 
 test.each([

@@ -75,16 +75,23 @@ export class GateMotion {
   ) {
     driver.subscribe("disconnected", ({ peripheral }) => this.handleLost(peripheral));
     const shared = queueRequests(driver);
+    const keep = (board: string) => {
+      const debt = this.debts.get(board);
+      if (debt) debt.isLeft = false;
+    };
     this.central = {
       ...shared,
+      connect: (board) => {
+        keep(board);
+        return shared.connect(board);
+      },
       disconnect: async (board) => {
         const debt = this.debts.get(board);
         if (debt) debt.isLeft = true;
         else await shared.disconnect(board);
       },
       retrieveServices: (board) => {
-        const debt = this.debts.get(board);
-        if (debt) debt.isLeft = false;
+        keep(board);
         return shared.retrieveServices(board);
       },
     };
