@@ -6,7 +6,6 @@ import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
 import { NameLine } from "@/device/page/NameLine";
 import { useObject } from "@/device/useObject";
 import { pictograms } from "@/icons";
-import { bluetooth } from "@/platform/bluetooth";
 import { useStep } from "@/shell/navigation/useStep";
 import { space, useTheme } from "@/theme";
 import { HR, P, SettingsLine, SettingsPage } from "@/ui";
@@ -30,8 +29,8 @@ export function MotorParameters() {
       bluetoothMac: boardAddressOf(statuses) ?? params.bluetoothMac,
     });
   const showConfirmNear = async () => {
-    const state = await bluetooth.adapterState();
-    if (!navigation.isFocused()) return;
+    const state = await uBle.checkDeviceBlueTooth();
+    if (state === "unauthorized" || !navigation.isFocused()) return;
     const isNear = await dialog.show<boolean>((answer) => (
       <NearQuestion uBle={uBle} isBluetoothOn={state === "on"} onAnswer={answer} />
     ));
