@@ -58,10 +58,10 @@ function end(wish: Wish, failed: readonly RecordId[], trouble?: Trouble) {
 /** Watches from now on how the devices take it. */
 function watch(wish: Wish): Proof {
   const { id, names, goal } = wish;
-  const missing = goal
+  const proof = goal
     ? watchObedience(openOf(wish), goal, (device) => insist(wish, device))
     : watchReports(shownBy(id), (name) => names.includes(name));
-  return () => missing().filter((device) => openOf(wish).includes(device));
+  return { ...proof, missing: () => proof.missing().filter((device) => openOf(wish).includes(device)) };
 }
 
 /** The cloud took the command, and the devices have the next word. */
@@ -72,7 +72,7 @@ async function follow(wish: Wish, proof: Proof) {
   for (const objectId of openOf(wish))
     appStore().dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names }));
   await pause(REACTION);
-  const missing = goal ? proof : () => [];
+  const missing = goal ? proof.missing : () => [];
   const look = async (device: RecordId) => {
     while (missing().includes(device) && !hasSignedOut() && !(await readRecord(device))) await pause(JOURNEY);
   };
@@ -85,8 +85,8 @@ async function follow(wish: Wish, proof: Proof) {
 }
 
 async function carryOut(wish: Wish): Promise<boolean> {
-  const { id, action, fields, goal, askedAt, hasSignedOut } = wish;
-  let proof: Proof = () => [];
+  const { id, action, fields, askedAt, hasSignedOut } = wish;
+  let proof: Proof | undefined;
   const result = await sendInTurn(wish, async () => {
     proof = watch(wish);
     // What was asked for longer ago would surprise.
@@ -95,9 +95,9 @@ async function carryOut(wish: Wish): Promise<boolean> {
     return orAfter(ANSWER_TIMEOUT, sending, false as const).catch(() => REFUSED);
   });
   // A newer one answers for both.
-  if (result === undefined) return true;
+  if (!proof) return true;
   const isInDoubt = isAnswerLost(result) && !hasSignedOut();
-  const outcome = isInDoubt ? await lookFor(() => (goal ? watch(wish) : proof)) : undefined;
+  const outcome = isInDoubt ? await lookFor(proof) : undefined;
   const isDone = succeeded(result) || outcome === "done";
   if (isDone) follow(wish, proof);
   else end(wish, openOf(wish), outcome === "unknown" ? "answer" : "command");

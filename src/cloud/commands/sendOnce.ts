@@ -14,12 +14,18 @@ import { shownBy } from "./recipients";
 /** Leaves time to look at the device: by `COMMAND_TIMEOUT` its user knows. */
 export const ANSWER_TIMEOUT = 7000;
 const REACTION_TIME = 1000;
-const READING_TIME = COMMAND_TIMEOUT - ANSWER_TIMEOUT - 2 * REACTION_TIME;
+const LOOKS = 2;
 /** Gates and shutters may still report so long what an earlier command has brought about. */
 const ECHO = 30_000;
 
-/** Names the devices that haven't shown yet that a command has reached them. */
-export type Proof = () => RecordId[];
+/** How devices show that a command has reached them. */
+export interface Proof {
+  devices: readonly RecordId[];
+  /** Those who haven't shown it yet. */
+  missing(): RecordId[];
+  /** What they did before may be the work of an earlier command. */
+  startOver?(): void;
+}
 
 /** Whether a report, if it is news, shows that the device got its command. */
 export type IsSign = (name: string, value: string) => boolean;
@@ -53,34 +59,33 @@ export function watchReports(id: RecordId, isSign: IsSign = isTelling): Proof {
     const names = Object.keys(now.statusDictionary);
     return hasReported || names.some((name) => isNews(name, reportedStatus(now, name)));
   };
-  return () => (hasReacted() ? [] : [id]);
+  return { devices: [id], missing: () => (hasReacted() ? [] : [id]) };
 }
 
-/**
- * What became of a command whose answer got lost, as far as its devices tell. `watch` begins when what they do can't be
- * the work of an earlier one any more.
- */
-export async function lookFor(watch: () => Proof): Promise<"done" | "undone" | "unknown"> {
+/** The devices may take a moment, and the event channel have gone the way of the answer. */
+async function look({ devices, missing, startOver }: Proof): Promise<boolean> {
+  let readings: unknown[] = [];
+  for (let looks = 1; looks <= LOOKS; looks += 1) {
+    await pause(REACTION_TIME);
+    readings = await Promise.all(devices.map((id) => readRecord(id)));
+    if (looks === 1) startOver?.();
+    if (!missing().length) break;
+  }
+  return readings.every(Boolean);
+}
+
+/** What became of a command whose answer got lost, as far as its devices tell. */
+export async function lookFor(proof: Proof): Promise<"done" | "undone" | "unknown"> {
   if (appState().network.isConnected === false) return "undone";
-  await pause(REACTION_TIME);
-  const missing = watch();
-  if (!missing().length) return "done";
-  await pause(REACTION_TIME);
-  // The event channel may have gone the way of the answer.
-  const readings = Promise.all(missing().map((id) => readRecord(id)));
-  const isKnown = await orAfter(
-    READING_TIME,
-    readings.then((records) => records.every(Boolean)),
-    false,
-  );
-  if (!missing().length) return "done";
+  const isKnown = await orAfter(COMMAND_TIMEOUT - ANSWER_TIMEOUT, look(proof), false);
+  if (!proof.missing().length) return "done";
   return isKnown ? "undone" : "unknown";
 }
 
 /** Sends a command, and never twice: a second impulse would turn a gate back. */
 export async function sendOnce([id, action, fields]: Parameters<typeof executeAction>, proof: Proof) {
   const result = await executeAction(id, action, fields, ANSWER_TIMEOUT);
-  const isDone = isAnswerLost(result) && (await lookFor(() => proof)) === "done";
+  const isDone = isAnswerLost(result) && (await lookFor(proof)) === "done";
   return isDone ? { errCode: 200 } : result;
 }
 

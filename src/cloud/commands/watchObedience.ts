@@ -32,12 +32,15 @@ export function watchObedience(
    * still be passing.
    */
   const obedient = new Set(devices.filter((id) => ways.get(id) === 0 && !("level" in goal)));
+  let isDoubtful = false;
   const stop = appStore().subscribe(() => {
     for (const [id, before] of ways) {
       const way = wayTo(goal, id);
       ways.set(id, way);
       if (way < before) obedient.add(id);
-      if (way > before) oppose(id);
+      if (way <= before) continue;
+      if (isDoubtful) obedient.delete(id);
+      oppose(id);
     }
   });
   // A late order may have stopped it on its way.
@@ -45,5 +48,12 @@ export function watchObedience(
     for (const [id, way] of ways) if (way > 0) oppose(id);
   });
   pause(2 * LONGEST_WAY).then(stop);
-  return () => devices.filter((id) => !obedient.has(id) && wayTo(goal, id) > 0);
+  return {
+    devices,
+    missing: () => devices.filter((id) => !obedient.has(id) && wayTo(goal, id) > 0),
+    startOver() {
+      isDoubtful = true;
+      obedient.clear();
+    },
+  };
 }
