@@ -77,7 +77,8 @@ export function SearchList({ endpoint, placeHolder, onSelect }: SearchListProps)
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: space.xl, paddingBottom: 0 },
+  // Above a keyboard, too, some places are seen.
+  page: { flex: 1, minHeight: 200, padding: space.xl, paddingBottom: 0 },
   field: { marginBottom: space.l },
   place: { minHeight: 52, justifyContent: "center", paddingHorizontal: space.s, borderBottomWidth: 1 },
   placeName: { fontSize: fontSizes.label },

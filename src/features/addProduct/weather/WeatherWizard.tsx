@@ -49,7 +49,7 @@ export function WeatherWizard() {
   };
 
   const flagButton = {
-    svgr: getFlag(country, 32),
+    svgr: <View style={styles.flag}>{getFlag(country, 32)}</View>,
     action: () => showPicker(!isPickerShown),
     accessibilityLabel: countryRegionTable[country],
   };
@@ -101,6 +101,8 @@ export function WeatherWizard() {
 }
 
 const styles = StyleSheet.create({
-  countries: { maxHeight: "50%" },
+  // It is wider than the header's icons: their right edges meet.
+  flag: { marginLeft: -space.s },
+  countries: { maxHeight: "50%", flexShrink: 1 },
   flags: { padding: space.xl },
 });
