@@ -9,6 +9,7 @@ import { Iphone } from "../phones/iphone";
 import { openPayment } from "../phones/paymentPage";
 
 const script = readFileSync("dist/ios/main.jsbundle", "utf8");
+const BLUETOOTH_OFF = "Enabling Bluetooth";
 let simulator: Simulator;
 let server: string;
 let control: ReturnType<typeof controlOf>;
@@ -37,10 +38,12 @@ test("a board is reached, though the phone hides the address that its record nam
   await control.call("POST", "records", [gate]);
   phone.isBluetoothOn = false;
   await phone.press("Connect to WiFi");
-  await eventually(() => assert(phone.screen.texts().includes("Activate bluetooth on your device")));
+  await eventually(() => assert(phone.screen.texts().includes(BLUETOOTH_OFF)));
 
+  // The user comes back from the phone's settings.
+  phone.change("background");
   phone.isBluetoothOn = true;
-  await phone.press("Connect to WiFi");
+  phone.change("active");
   await phone.press("Choose your network");
   const boards = await control.call<{ name: string; connected: boolean }[]>("GET", "boards");
   assert.deepEqual(
