@@ -8,12 +8,15 @@ interface NativeElement {
   scrollTo?(place: { y: number }): void;
 }
 
+/** What shows below the field, in px: whoever types sees that there is more. */
+const BELOW = 16;
+
 /** Brings the field that has the focus back into sight in a list that the keyboard has made shorter. */
 export function showFocused() {
   const field = TextInput.State.currentlyFocusedInput() as unknown as NativeElement | null;
   let list = field?.parentElement;
   while (list && !list.scrollTo) list = list.parentElement;
   if (!field || !list) return;
-  const covered = field.getBoundingClientRect().bottom - list.getBoundingClientRect().bottom;
+  const covered = field.getBoundingClientRect().bottom + BELOW - list.getBoundingClientRect().bottom;
   if (covered > 0) list.scrollTo?.({ y: list.scrollTop + covered });
 }

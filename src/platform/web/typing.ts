@@ -35,12 +35,15 @@ function isScrolling(element: Element): boolean {
   return ["auto", "scroll"].includes(getComputedStyle(element).overflowY);
 }
 
+/** What shows below the field, in px: whoever types sees that there is more. */
+const BELOW = 16;
+
 /** The lists of phones bring the field that has the focus back into sight when they shrink; those of browsers don't. */
 export function showFocused() {
   const field = document.activeElement;
   let list = field?.parentElement;
   while (list && !isScrolling(list)) list = list.parentElement;
   if (!field || !list) return;
-  const hidden = field.getBoundingClientRect().bottom - list.getBoundingClientRect().bottom;
+  const hidden = field.getBoundingClientRect().bottom + BELOW - list.getBoundingClientRect().bottom;
   if (hidden > 0) list.scrollTop += hidden;
 }

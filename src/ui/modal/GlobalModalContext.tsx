@@ -124,7 +124,7 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
                 styles.placement,
                 content.type === "centered" && [
                   styles.centered,
-                  { marginTop: space.l + top, marginBottom: space.l + bottom },
+                  { marginTop: space.s + top, marginBottom: space.s + bottom },
                 ],
               ]}
               pointerEvents="box-none"

@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { colors, space } from "@/theme";
 import { READING_WIDTH } from "../page/readingWidth";
+import { ScrollBody } from "../page/ScrollBody";
 import { CloseButton } from "./CloseButton";
 import { useGlobalModal } from "./GlobalModalContext";
 import { ModalContent, type ModalContentProps } from "./ModalContent";
@@ -25,16 +26,11 @@ export function ModalContainer({
   return (
     // Takes the taps that would otherwise reach the backdrop and cancel the modal.
     <Pressable style={styles.card} accessible={false} tabIndex={-1} onPress={() => undefined}>
-      {hideCloseButton ? <View style={styles.strip} /> : <CloseButton onPress={cancel} />}
-      <ScrollView
-        style={styles.scroll}
-        contentContainerStyle={[styles.inner, extraStyles]}
-        keyboardShouldPersistTaps="handled"
-        bounces={false}
-      >
+      <View style={styles.strip}>{!hideCloseButton && <CloseButton onPress={cancel} />}</View>
+      <ScrollBody contentContainerStyle={[styles.inner, extraStyles]} bounces={false}>
         {children}
         <ModalContent {...content} />
-      </ScrollView>
+      </ScrollBody>
     </Pressable>
   );
 }
@@ -47,11 +43,9 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     backgroundColor: colors.white,
     borderRadius: 16,
-    padding: space.l,
+    overflow: "hidden",
     cursor: "auto",
   },
-  strip: { height: 24 },
-  // No higher than its content, until the screen is full.
-  scroll: { flexGrow: 0 },
-  inner: { paddingHorizontal: space.s, paddingBottom: space.s },
+  strip: { height: 24 + space.l, paddingTop: space.l, paddingHorizontal: space.l },
+  inner: { paddingHorizontal: space.xl, paddingBottom: space.xl },
 });

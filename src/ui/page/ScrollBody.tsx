@@ -1,28 +1,42 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useRef, useState } from "react";
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from "react-native";
+import { GestureDetector, type NativeGesture } from "react-native-gesture-handler";
 
 /** Less than this, in px, is no text that waits below. */
 const SLACK = 8;
 
+interface ScrollBodyProps extends Pick<ScrollViewProps, "contentContainerStyle" | "bounces" | "children"> {
+  /** Where a finger on the list also pulls what it stands in: the list's own gesture, and who follows its place. */
+  pulled?: { scroll: NativeGesture; follow: (offset: number) => void };
+}
+
 /** The part of a page that scrolls above its buttons. While it goes on below them, it lies in their shadow. */
-export function ScrollBody(props: Pick<ScrollViewProps, "contentContainerStyle" | "children">) {
+export function ScrollBody({ pulled, ...props }: ScrollBodyProps) {
   const sizes = useRef({ room: 0, content: 0, offset: 0 });
   const [goesOn, setGoesOn] = useState(false);
+  const [isLong, setLong] = useState(false);
   const follow = (change: Partial<typeof sizes.current>) => {
     const { room, content, offset } = Object.assign(sizes.current, change);
     setGoesOn(room > 0 && content - room - offset > SLACK);
+    setLong(content - room > 1);
+    pulled?.follow(offset);
   };
+  const list = (
+    <ScrollView
+      {...props}
+      // Browsers would take the finger for a list that has nowhere to go.
+      scrollEnabled={!pulled || isLong}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      onLayout={({ nativeEvent }) => follow({ room: nativeEvent.layout.height })}
+      onContentSizeChange={(_, content) => follow({ content })}
+      onScroll={({ nativeEvent }) => follow({ offset: nativeEvent.contentOffset.y })}
+    />
+  );
   return (
     <View style={styles.body}>
-      <ScrollView
-        {...props}
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
-        onLayout={({ nativeEvent }) => follow({ room: nativeEvent.layout.height })}
-        onContentSizeChange={(_, content) => follow({ content })}
-        onScroll={({ nativeEvent }) => follow({ offset: nativeEvent.contentOffset.y })}
-      />
+      {pulled ? <GestureDetector gesture={pulled.scroll}>{list}</GestureDetector> : list}
       {goesOn && <LinearGradient colors={shadow} style={styles.shadow} pointerEvents="none" />}
     </View>
   );

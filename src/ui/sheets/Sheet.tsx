@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { Keyboard, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -9,6 +9,7 @@ import { takeFocus } from "@/platform/focus";
 import { colors, space } from "@/theme";
 import { useHold } from "../page/Hold";
 import { READING_WIDTH } from "../page/readingWidth";
+import { ScrollBody } from "../page/ScrollBody";
 import { usePageInFront } from "../page/usePageInFront";
 import { openSheets } from "./PagesBehindSheets";
 import { useSheetMotion } from "./useSheetMotion";
@@ -37,8 +38,6 @@ export function Sheet({ isWanted, close, rest, enabledGesture = true, title, chi
   const isInFront = usePageInFront();
   useHold(openSheets, isInFront);
   const motion = useSheetMotion({ isWanted, canBePulled: enabledGesture, close, rest });
-  const [room, setRoom] = useState(0);
-  const [contentHeight, setContentHeight] = useState(0);
 
   useEffect(() => {
     if (isInFront) takeFocus(panel.current);
@@ -68,21 +67,13 @@ export function Sheet({ isWanted, close, rest, enabledGesture = true, title, chi
       <GestureDetector gesture={motion.pull}>
         <Animated.View style={[styles.panel, motion.panel]} onLayout={motion.measure}>
           <View ref={panel} role="dialog" aria-modal aria-label={title} tabIndex={-1} style={styles.dialog}>
-            <GestureDetector gesture={motion.scroll}>
-              <ScrollView
-                style={styles.scroll}
-                contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
-                keyboardShouldPersistTaps="handled"
-                bounces={false}
-                scrollEnabled={contentHeight > room + 1}
-                scrollEventThrottle={16}
-                onScroll={motion.followScroll}
-                onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-                onContentSizeChange={(_, height) => setContentHeight(height)}
-              >
-                {children}
-              </ScrollView>
-            </GestureDetector>
+            <ScrollBody
+              contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+              bounces={false}
+              pulled={motion.pulled}
+            >
+              {children}
+            </ScrollBody>
           </View>
         </Animated.View>
       </GestureDetector>
@@ -105,7 +96,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 32,
   },
   dialog: { flexShrink: 1, outlineWidth: 0, outlineStyle: "solid" },
-  // No higher than its content, until there is no more room.
-  scroll: { flexGrow: 0 },
   content: { minHeight: 220 },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from "react";
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import type { LayoutChangeEvent } from "react-native";
 import { Gesture } from "react-native-gesture-handler";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
@@ -34,7 +34,7 @@ export function useSheetMotion({ isWanted, canBePulled, close, rest }: SheetMoti
     });
   }, [isWanted, hidden]);
 
-  const { scroll, pull } = useMemo(() => {
+  const { pull, pulled } = useMemo(() => {
     const tellClose = () => latest.current.close();
     const scroll = Gesture.Native();
     const pull = Gesture.Pan()
@@ -53,12 +53,15 @@ export function useSheetMotion({ isWanted, canBePulled, close, rest }: SheetMoti
         if (hidden.value > FAR || velocityY > FAST) scheduleOnRN(tellClose);
         else hidden.value = withTiming(0, MOTION);
       });
-    return { scroll, pull };
+    const follow = (offset: number) => {
+      scrolled.value = offset;
+    };
+    return { pull, pulled: { scroll, follow } };
   }, [canBePulled, hidden, height, scrolled, isPulled]);
 
   return {
-    scroll,
     pull,
+    pulled,
     panel: useAnimatedStyle(() => ({
       opacity: height.value > 0 ? 1 : 0,
       transform: [{ translateY: hidden.value * height.value }],
@@ -66,9 +69,6 @@ export function useSheetMotion({ isWanted, canBePulled, close, rest }: SheetMoti
     backdrop: useAnimatedStyle(() => ({ opacity: 1 - hidden.value })),
     measure: ({ nativeEvent }: LayoutChangeEvent) => {
       height.value = nativeEvent.layout.height;
-    },
-    followScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      scrolled.value = nativeEvent.contentOffset.y;
     },
   };
 }
