@@ -28,8 +28,8 @@ export function AddQrScreen() {
 
   const linkBell = async () => {
     setLink("running");
-    await updateGate(resumeItemId);
-    setLink("done");
+    // Who can't have it now is asked again, and may say no.
+    setLink((await updateGate(resumeItemId)) ? "done" : "none");
   };
   return (
     <WizardPage title={t("LINK_QR_TITLE")} goBack={navigation.goBack}>

@@ -8,11 +8,11 @@ import { getObjectsByTypeName } from "@/store/selectors";
 export function useQrExists() {
   const qrId = useAppSelector((state) => getObjectsByTypeName(state, "VDoorBell")[0]);
 
-  /** The bell's calls offer to open this gate. Where the cloud refuses, the user is told. */
-  const updateGate = async (gateId: RecordId) => {
-    if (qrId === undefined) return;
+  /** The bell's calls offer to open this gate. Answers whether the cloud took it; the user is told where not. */
+  const updateGate = async (gateId: RecordId): Promise<boolean> => {
+    if (qrId === undefined) return false;
     const gate = String(gateId);
-    await changeSetup({ owner: qrId, path: ["deviceData", "gate"] }, gate, () =>
+    return changeSetup({ owner: qrId, path: ["deviceData", "gate"] }, gate, () =>
       Api.sendSetup(qrId, { gate }),
     );
   };
