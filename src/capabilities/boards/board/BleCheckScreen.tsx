@@ -22,6 +22,8 @@ interface BleCheckScreenProps {
   connectionLost?: boolean;
   /** What else may help where the board doesn't answer. */
   help?: ReactNode;
+  /** Leaves the step out, where that is allowed. */
+  onSkip?: () => void;
 }
 
 /** Stands in place of a page until the board that it is about is connected. */
@@ -32,6 +34,7 @@ export function BleCheckScreen({
   address,
   connectionLost,
   help,
+  onSkip,
 }: BleCheckScreenProps) {
   const { t } = useTranslation("motor");
   const text = useBoardText();
@@ -81,7 +84,7 @@ export function BleCheckScreen({
   );
 
   if (state === "failed") {
-    return <BoardSilent isLost={connectionLost} help={help} onRetry={connect} />;
+    return <BoardSilent isLost={connectionLost} help={help} onRetry={connect} onSkip={onSkip} />;
   }
   return (
     <GuidePage

@@ -78,6 +78,8 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     else leaveWizard();
   };
 
+  const onSkip = mandatory ? undefined : askToSkip;
+
   const keepOutcome = useEffectEvent((outcome: typeof stage) => {
     if (outcome === "joined" && uObject.objectDatas) endInstallation(uObject.objectDatas);
     if (outcome === "failed" && typeof itemId === "number")
@@ -121,6 +123,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
           model={deviceRef}
           address={bluetoothMac}
           help={props.help}
+          onSkip={onSkip}
         />
       );
     }
@@ -147,12 +150,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
       );
     }
     return (
-      <NetworkPage
-        ssid={ssid}
-        onChoose={showNetworks}
-        onAccept={() => setPage("password")}
-        onSkip={mandatory ? undefined : askToSkip}
-      />
+      <NetworkPage ssid={ssid} onChoose={showNetworks} onAccept={() => setPage("password")} onSkip={onSkip} />
     );
   };
 
