@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { links } from "@/platform/links";
 import { useUser } from "@/shell/UserContext";
+import { cloudNow } from "@/timing";
 
 /** Prepares a mail to the customer service about a board that belongs to another account. */
 export function useSupportMail() {
@@ -17,7 +18,7 @@ export function useSupportMail() {
     const boardId = await read("BOARD_ID", true);
     // The board may be out of reach by now; the service then asks for its identifier.
     const motorId = isReadable(boardId) ? boardId : "?";
-    const date = format(new Date(), "dd/MM/yyyy, HH:mm:ss");
+    const date = format(cloudNow(), "dd/MM/yyyy, HH:mm:ss");
     await links.openMail({
       to: t("account:CLIENT_SERVICE_MAIL_ADDRESS"),
       subject: t("motor:CLIENT_SERVICE_MAIL_SUBJECT", { userId }),
