@@ -174,12 +174,23 @@ test.each([
   ["but not for long, and is repeated", "2 OFF, 1 ON, 4 s, 200, 200, 200", "2 OFF, 1 ON, 1 ON", 0],
   ["the repeated one fails once", "2 OFF, 1 ON, 4 s, 200, 422, 422", "2 OFF, 1 ON, 1 ON", 1],
   ["what waits gives way to what the group is told", "2 OFF, 1 ON, 2 ON, 200, 200", "2 OFF, 2 ON", 0],
+  ["all of a group are told once more as one", "2 OFF, 2 ON, 4 s, 200, 422, 422", "2 OFF, 2 ON, 2 ON", 1],
 ])("a lamp and its group: %s", async (_, steps, sentTo, failures) => {
   furnishGroup();
   for (const step of steps.split(", ")) await play(step);
   const told = jest.mocked(executeAction).mock.calls.map(([id, action]) => `${id} ${action}`);
   expect(told.join(", ")).toBe(sentTo);
   expect(tell).toHaveBeenCalledTimes(failures);
+});
+
+test("what is told once more goes before what was asked for later", async () => {
+  press("on");
+  await after(0);
+  press("off");
+  commandDevice({ id: LAMP, action: "LEVEL", expected: { luminosity: 90 } });
+  await after(4);
+  for (const code of [200, 200, 200, 200]) await answer(code);
+  expect(sent()).toEqual(["ON", "OFF", "OFF", "LEVEL"]);
 });
 
 test("a lamp's own command, once settled, doesn't take back what its group was told since", async () => {

@@ -34,6 +34,8 @@ const REFUSED: ServiceResult = { errCode: 400 };
 
 /** A command on its way, whose effect shows before its devices have obeyed. */
 interface Wish extends DeviceCommand, Order {
+  /** Who is told now: one member alone, where only that was overtaken. */
+  to: RecordId;
   about: string;
   /** The statuses that it decides. */
   names: string[];
@@ -57,10 +59,10 @@ function end(wish: Wish, failed: readonly RecordId[], trouble?: Trouble) {
 
 /** Watches from now on how the devices take it. */
 function watch(wish: Wish): Proof {
-  const { id, names, goal } = wish;
+  const { to, names, goal } = wish;
   const proof = goal
     ? watchObedience(openOf(wish), goal, (device) => insist(wish, device))
-    : watchReports(shownBy(id), (name) => names.includes(name));
+    : watchReports(shownBy(to), (name) => names.includes(name));
   return { ...proof, missing: () => proof.missing().filter((device) => openOf(wish).includes(device)) };
 }
 
@@ -85,13 +87,13 @@ async function follow(wish: Wish, proof: Proof) {
 }
 
 async function carryOut(wish: Wish): Promise<boolean> {
-  const { id, action, fields, askedAt, hasSignedOut } = wish;
+  const { to, action, fields, goal, askedAt, hasSignedOut } = wish;
   let proof: Proof | undefined;
   const result = await sendInTurn(wish, async () => {
     proof = watch(wish);
     // What was asked for longer ago would surprise.
     if (hasSignedOut() || Date.now() > askedAt + COMMAND_TIMEOUT) return false;
-    const sending = executeAction(id, action, fields, ANSWER_TIMEOUT, () => openOf(wish).length > 0);
+    const sending = executeAction(to, action, fields, ANSWER_TIMEOUT, () => openOf(wish).length > 0);
     return orAfter(ANSWER_TIMEOUT, sending, false as const).catch(() => REFUSED);
   });
   // A newer one answers for both.
@@ -99,8 +101,10 @@ async function carryOut(wish: Wish): Promise<boolean> {
   const isInDoubt = isAnswerLost(result) && !hasSignedOut();
   const outcome = isInDoubt ? await lookFor(proof) : undefined;
   const isDone = succeeded(result) || outcome === "done";
+  // Silence doesn't deny a command of which nobody knows what it leads to: the device may have been so before.
+  const isKnown = !isInDoubt || (goal && outcome === "undone");
   if (isDone) follow(wish, proof);
-  else end(wish, openOf(wish), outcome === "unknown" ? "answer" : "command");
+  else end(wish, openOf(wish), isKnown ? "command" : "answer");
   return isDone;
 }
 
@@ -115,12 +119,13 @@ export function commandDevice(command: DeviceCommand): Promise<boolean> {
   const followers = followersOf(id, names);
   const wish: Wish = {
     ...command,
-    ...{ about: names[0] ?? "", names, goal, followers, reached: reachedBy(id) },
+    ...{ to: id, about: names[0] ?? "", names, goal, followers, reached: reachedBy(id) },
     ...{ moment: nextMoment(), askedAt: Date.now(), hasSignedOut: watchSignOut() },
-    repeat(device) {
+    repeat(devices) {
       // A phone that slept meanwhile would overrule what others have asked for since.
-      if (Date.now() < wish.askedAt + 2 * LONGEST_WAY)
-        carryOut({ ...wish, id: device, reached: [device], followers: [device] });
+      if (Date.now() > wish.askedAt + 2 * LONGEST_WAY) return;
+      if (devices.length === followers.length) carryOut({ ...wish });
+      else for (const to of devices) carryOut({ ...wish, to, reached: [to], followers: [to] });
     },
   };
   const isTaken = carryOut(wish);

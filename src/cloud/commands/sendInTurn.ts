@@ -18,10 +18,10 @@ export interface Order {
   /** Its place among all, which it keeps when it is told once more. */
   moment: Moment;
   state?: "waiting" | "sent" | "lost" | "answered";
-  /** By then the next one to the same device may go out. */
+  /** By then the next one to the same device may go out. Unset from then on. */
   passed?: Promise<unknown>;
-  /** Tells one of its devices once more. */
-  repeat(device: RecordId): void;
+  /** Tells some of its followers once more. */
+  repeat(devices: readonly RecordId[]): void;
 }
 
 /** So long the next order to the same device waits for the answer to the one before. */
@@ -59,10 +59,23 @@ async function carryOut(order: Order, send: () => Promise<ServiceResult>) {
   const result = await send();
   order.state = isAnswerLost(result) ? "lost" : "answered";
   // What was told meanwhile may have come before it.
-  for (const newer of new Set(newest.values()))
-    if (newer.state !== "waiting" && isAfter(newer.moment, order.moment))
-      for (const device of openOf(newer)) if (order.reached.includes(device)) newer.repeat(device);
+  for (const newer of new Set(newest.values())) {
+    const overtaken = openOf(newer).filter((device) => order.reached.includes(device));
+    if (overtaken.length && newer.state !== "waiting" && isAfter(newer.moment, order.moment))
+      newer.repeat(overtaken);
+  }
   return result;
+}
+
+/** Waits for what was told earlier to the same devices, and for what of it is told once more meanwhile. */
+async function awaitTurn(order: Order): Promise<void> {
+  const ahead = [...recent].filter(
+    ({ passed, moment, reached }) =>
+      passed && isAfter(order.moment, moment) && reached.some((id) => order.reached.includes(id)),
+  );
+  if (!ahead.length) return;
+  await Promise.all(ahead.map(({ passed }) => passed));
+  await awaitTurn(order);
 }
 
 /**
@@ -71,13 +84,16 @@ async function carryOut(order: Order, send: () => Promise<ServiceResult>) {
  */
 export function sendInTurn(order: Order, send: () => Promise<ServiceResult>) {
   const { about, reached, isUrgent } = order;
-  const earlier = [...recent].filter((other) => reached.some((id) => other.reached.includes(id)));
   for (const device of reached) newest.set(keyOf(device, about), order);
   order.state = "waiting";
   remember(order);
-  const turn = Promise.all(isUrgent ? [] : earlier.map(({ passed }) => passed));
+  const turn = isUrgent ? Promise.resolve() : awaitTurn(order);
   const result = turn.then(() => (openOf(order).length ? carryOut(order, send) : undefined));
-  order.passed = turn.then(() => orAfter(PATIENCE, result));
+  order.passed = turn
+    .then(() => orAfter(PATIENCE, result))
+    .then(() => {
+      order.passed = undefined;
+    });
   return result;
 }
 
@@ -87,7 +103,7 @@ export function insist(order: Order, device: RecordId) {
     ({ state, moment, reached }) =>
       state === "lost" && isAfter(order.moment, moment) && reached.includes(device),
   );
-  if (isDoubted && openOf(order).includes(device)) order.repeat(device);
+  if (isDoubted && openOf(order).includes(device)) order.repeat([device]);
 }
 
 /** Gives a function that says whether a device, or a group, has been told something else about a matter since. */
