@@ -5,7 +5,19 @@ import { fileURLToPath } from "node:url";
 
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), "../..");
 
-export const expoEnv = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
+/** What a release takes from outside: whoever has just built one tests and shows the app with the simulated home. */
+const ofReleases = [
+  "EXPO_PUBLIC_SERVER_URL",
+  "EXPO_PUBLIC_PRODUCT_INFORMATION_URL",
+  "EXPO_PUBLIC_PRODUCT_INFORMATION_TOKEN",
+  "GOOGLE_SERVICES_FILE",
+  "GOOGLE_SERVICE_INFO_FILE",
+];
+
+export const expoEnv = {
+  ...{ EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" },
+  ...Object.fromEntries(ofReleases.map((name) => [name, ""])),
+};
 
 const running = new Set();
 
