@@ -3,7 +3,7 @@ import { Api } from "@/cloud/Api";
 import { i18n } from "@/i18n";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
-import { deleteBackgroundNotification, setNotificationFromBackground } from "@/store/actions";
+import { setNotificationFromBackground } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { openCall } from "../openCall";
@@ -92,6 +92,5 @@ export const doorCallKind: PushKindHandler = {
   },
   execute(notification) {
     openCall(notification as CallPayload);
-    appStore().dispatch(deleteBackgroundNotification());
   },
 };

@@ -2,11 +2,7 @@ import { i18n } from "@/i18n";
 import { motorErrorMessageKey } from "@/i18n/motor";
 import { notifications } from "@/platform/notifications";
 import { openProductDetails } from "@/shell/navigation/openProductDetails";
-import {
-  deleteBackgroundNotification,
-  setMotorNotificationsHistory,
-  setNotificationFromBackground,
-} from "@/store/actions";
+import { setMotorNotificationsHistory, setNotificationFromBackground } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { cloudNow } from "@/timing";
@@ -80,6 +76,5 @@ export const gateFaultKind: PushKindHandler = {
   execute({ objectId, errorId }) {
     const params = { itemId: objectId, errorId: Number(errorId) };
     openProductDetails({ typeName: "BorvaneError", params });
-    appStore().dispatch(deleteBackgroundNotification());
   },
 };
