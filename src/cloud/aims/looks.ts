@@ -125,7 +125,7 @@ async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: numb
 
   if (whole !== undefined && !isSame(kind, held, whole)) {
     const wait = waitForSecondLook(aim, JSON.stringify(held));
-    // Whoever is saving it may have done so before.
+    // By then, whoever is saving it may have finished.
     if (wait > 0) return Math.min(wait, later);
     // What is put back may arrive on top of something newer; what somebody has just wished is the newest itself.
     const isKnown = isNews || overtaken.some((state) => isSame(kind, state, whole));

@@ -41,7 +41,8 @@ interface Wish extends DeviceCommand, Order {
   names: string[];
   /** What they will be, where that is known. */
   goal?: StatusDictionary;
-  askedAt: number;
+  /** By the phone's clock. */
+  wishedAt: number;
   hasSignedOut: () => boolean;
 }
 
@@ -87,12 +88,12 @@ async function follow(wish: Wish, proof: Proof) {
 }
 
 async function carryOut(wish: Wish): Promise<boolean> {
-  const { to, action, fields, goal, askedAt, hasSignedOut } = wish;
+  const { to, action, fields, goal, wishedAt, hasSignedOut } = wish;
   let proof: Proof | undefined;
   const result = await sendInTurn(wish, async () => {
     proof = watch(wish);
     // What was asked for longer ago would surprise.
-    if (hasSignedOut() || Date.now() > askedAt + COMMAND_TIMEOUT) return false;
+    if (hasSignedOut() || Date.now() > wishedAt + COMMAND_TIMEOUT) return false;
     const sending = executeAction(to, action, fields, ANSWER_TIMEOUT, () => openOf(wish).length > 0);
     return orAfter(ANSWER_TIMEOUT, sending, false as const).catch(() => REFUSED);
   });
@@ -120,10 +121,10 @@ export function commandDevice(command: DeviceCommand): Promise<boolean> {
   const wish: Wish = {
     ...command,
     ...{ to: id, about: names[0] ?? "", names, goal, followers, reached: reachedBy(id) },
-    ...{ moment: nextMoment(), askedAt: Date.now(), hasSignedOut: watchSignOut() },
+    ...{ moment: nextMoment(), wishedAt: Date.now(), hasSignedOut: watchSignOut() },
     repeat(devices) {
       // A phone that slept meanwhile would overrule what others have asked for since.
-      if (Date.now() > wish.askedAt + 2 * LONGEST_WAY) return;
+      if (Date.now() > wish.wishedAt + 2 * LONGEST_WAY) return;
       if (devices.length === followers.length) carryOut({ ...wish });
       else for (const to of devices) carryOut({ ...wish, to, reached: [to], followers: [to] });
     },

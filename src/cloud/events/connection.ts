@@ -21,7 +21,7 @@ const RECONNECTION_DELAY = 1000;
 const PATIENT_DELAY = 30_000;
 /** On a network that swallows everything an opening would else take minutes to fail. */
 const OPENING_PATIENCE = 10_000;
-/** The cloud greets who has signed in. One that doesn't is taken at its silence. */
+/** The cloud greets whoever signs in. One that has refused nothing by then has let the phone in without a greeting. */
 const GREETING_PATIENCE = 1000;
 /** How long a reading of the home waits for the channel. */
 const READING_PATIENCE = 700;

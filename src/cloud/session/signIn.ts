@@ -94,10 +94,7 @@ export async function enter(
   return hasSignedOut() ? OVERTAKEN : { errCode: 200, sessionid };
 }
 
-/**
- * Opens a session and the home with it, as long as the choice of the account still counts from which this began. Never
- * rejects.
- */
+/** Opens a session, and enters it unless the user has signed out or chosen another account meanwhile. Never rejects. */
 export async function signIn(hasSignedOut: () => boolean, entry: Entry): Promise<SignInResult> {
   const { login, social = await askProvider(login) } = entry;
   const body = await buildBody({ ...entry, social });

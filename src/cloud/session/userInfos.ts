@@ -12,7 +12,7 @@ export async function fillUserInfos(isSocialAccount = false) {
   const data = succeeded(account) ? account.res?.data : undefined;
   if (!data || hasSignedOut()) return undefined;
   const { name, google_pin: googleHomePin } = preferences?.User ?? {};
-  // The preferred name goes before the account's own, also while nobody can read it.
+  // The name that the user has chosen goes before the account's own. While it can't be read, the one that is shown stays.
   const known = preferences ? name : appState().user.userName || undefined;
   const userName = known ?? data.userName ?? "";
   appStore().dispatch(

@@ -29,7 +29,7 @@ export const rests: Readonly<Record<string, typeof OFF | undefined>> = {
   eco: FROST_FREE,
 };
 
-/** The last order of whoever drove a heater travels by radio, in ms. */
+/** So long the last order of whoever drove a heater may be on its way, in ms. */
 const TRAVEL = 2000;
 
 /** What ends heat that nobody drives any more, unless somebody has wished it since. */

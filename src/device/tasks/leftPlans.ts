@@ -8,7 +8,7 @@ import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { ScriptAction } from "./types";
 
-/** Only what the app itself has named for a device, and what does nothing else. */
+/** Whether the app has named this task or scenario for the device, and it tells no other device anything. */
 function isPlanOf(device: RecordId, { name, scriptActions }: StoredObject): boolean {
   const names = new RegExp(
     `^(__Task-[^-]+-[^-]+-${device}$|__Heat-Sched-${device}-|tas[ /]${device}[ /]__Task-)`,
