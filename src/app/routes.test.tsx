@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from "node:fs";
 import type { NavigationContainerRef, NavigationState } from "@react-navigation/native";
 import { act, render } from "@testing-library/react-native";
 import { StyleSheet } from "react-native";
@@ -28,6 +29,12 @@ interface Place {
   path: string[];
   params?: Record<string, unknown>;
 }
+
+/** The routes that features declare, but for those of whoever isn't signed in. */
+const declared = readdirSync("src/features", { recursive: true, encoding: "utf8" })
+  .filter((file) => file.endsWith("routes.ts") && !file.startsWith("accounts"))
+  .flatMap((file) => [...readFileSync(`src/features/${file}`, "utf8").matchAll(/^ {6}"?([\w-]+)"?:/gm)])
+  .map(([, name = ""]) => name);
 
 const writing = new Set(["Text", "TextInput"]);
 
@@ -92,7 +99,11 @@ function* neighbours(state: Partial<NavigationState> = {}, path: string[] = []):
 test("every page can be drawn on a phone, with all its texts in colours of their own", async () => {
   const records = (await app.cloud.records()).filter(({ typeName }) => !unseen.has(typeName));
   const kinds = new Map(
-    records.map(({ id, typeName }) => [typeName, { itemId: id, typeName, type: typeName }]),
+    records.map(({ id, typeName, statuses }) => {
+      // Applications share one record type.
+      const type = statuses.find(({ name }) => name === "__app_id")?.value ?? typeName;
+      return [type, { itemId: id, typeName, type }];
+    }),
   );
   const stack = ["App", "Home", "Accueil"];
   const waiting: Place[] = [
@@ -106,9 +117,9 @@ test("every page can be drawn on a phone, with all its texts in colours of their
   for (let place = waiting.shift(); place; place = waiting.shift()) {
     const { path, params } = place;
     const name = path.at(-1) as string;
-    const key = ofEachKind.includes(name) ? `${name} of ${params?.typeName}` : name;
+    const key = ofEachKind.includes(name) ? `${name} of ${params?.type}` : name;
     if (seen.has(key) || passages.has(name)) continue;
-    seen.add(key);
+    seen.add(key).add(name);
     await open({ path, params: { dayId: 1, title: "monday", ...params, ...handedOver[name] } });
     for (const next of neighbours(app.navigation.getRootState())) waiting.push({ path: next, params });
     for (const drawn of [app.view.toJSON()].flat()) {
@@ -116,6 +127,6 @@ test("every page can be drawn on a phone, with all its texts in colours of their
     }
   }
   expect([...faults]).toEqual([]);
-  // Pages that others hand something to lie deepest in the app.
-  expect(Object.keys(handedOver).filter((name) => !seen.has(name))).toEqual([]);
+  // A button that leads to a page without a place in a navigator does nothing.
+  expect(declared.filter((name) => !seen.has(name))).toEqual([]);
 }, 600_000);
