@@ -17,13 +17,14 @@ export async function callService<T>(
   request: Omit<HttpRequest, "url">,
   path = operation,
 ): Promise<HttpOutcome<T>> {
+  const askedAt = Date.now();
   try {
     const address = `${await serverAddress()}/services/${service}`;
     const outcome = await http.send<T>({
       url: `${address}/${appendVersion(service, operation)}${path}`,
       ...request,
     });
-    noteCloudTime(outcome.answer?.headers.date);
+    noteCloudTime(outcome.answer?.headers.date, askedAt);
     return outcome;
   } catch {
     return {};

@@ -2,8 +2,25 @@ import { buildTaskDate } from "@/device/tasks/date";
 import { calendarPhrase } from "@/i18n/calendarPhrase";
 import { cloudNow, noteCloudTime } from ".";
 
+const DATE = "Mon, 04 Mar 2030 12:00:00 GMT";
+
+test("time doesn't go back between two answers, though they are dated to the second and may come late", () => {
+  jest.useFakeTimers();
+  const timeAfterAnswer = (askedAt: number, now: number) => {
+    jest.setSystemTime(Date.parse(DATE) + now);
+    noteCloudTime(DATE, Date.parse(DATE) + askedAt);
+    return cloudNow() - Date.parse(DATE);
+  };
+  expect([timeAfterAnswer(0, 10), timeAfterAnswer(900, 950), timeAfterAnswer(960, 5000)]).toEqual([
+    10, 950, 5000,
+  ]);
+  // The phone's clock is put an hour ahead meanwhile.
+  expect(timeAfterAnswer(3_600_000, 3_600_100)).toBeLessThan(1200);
+  jest.useRealTimers();
+});
+
 test("a phone whose clock is days behind goes by the cloud's", () => {
-  noteCloudTime("Mon, 04 Mar 2030 12:00:00 GMT");
+  noteCloudTime(DATE, Date.now());
   expect(calendarPhrase(cloudNow(), "en")).toMatch(/^today at/);
   expect(buildTaskDate("7:30", [])).toBe("203003040730");
 });

@@ -1,10 +1,13 @@
 /** How far the cloud's clock is ahead of the phone's, in ms. */
 let lead = 0;
 
-/** Learns the cloud's time from an answer that has just come. */
-export function noteCloudTime(date: string | undefined) {
+/**
+ * Learns the cloud's time from an answer that has just come. It is dated to the second, and was written at some time since
+ * it was asked for: what is known counts for as long as that may be so, or the time would jump back and forth.
+ */
+export function noteCloudTime(date: string | undefined, askedAt: number) {
   const time = Date.parse(date ?? "");
-  if (!Number.isNaN(time)) lead = time - Date.now();
+  if (!Number.isNaN(time)) lead = Math.max(time - Date.now(), Math.min(lead, time + 1000 - askedAt));
 }
 
 /** The time at home, by which what the cloud has dated counts, and what it plans: the phone's own clock may be wrong. */
