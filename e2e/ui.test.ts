@@ -145,6 +145,28 @@ test("a sheet that still moves obeys the last press", async () => {
   await field.waitFor({ state: "detached" });
 });
 
+test("a sheet leaves when it is told to, also from under the finger that pulls it", async () => {
+  // Where nothing moves, there is nothing to catch on its way.
+  await page.emulateMedia({ reducedMotion: "no-preference" });
+  await page.reload();
+  await show("Sheets");
+  await press("Name: Modify");
+  const field = page.getByLabel("New name");
+  await field.and(page.locator(":focus")).waitFor();
+  const box = await page.getByRole("dialog").boundingBox();
+  assert(box);
+  const pull = (distance: number) => page.mouse.move(box.x + 195, box.y + 10 + distance, { steps: 5 });
+  await pull(0);
+  await page.mouse.down();
+  await pull(50);
+  await page.keyboard.press("Escape");
+  await pull(40);
+  await page.mouse.up();
+  await field.waitFor({ state: "detached" });
+  await page.emulateMedia({ reducedMotion: "reduce" });
+  await page.reload();
+});
+
 test("a select box hands back one id, or several in the order of choice", async () => {
   await show("Selects");
   await page.getByText("Choose a probe").click();

@@ -27,6 +27,8 @@ export function ScrollBody({ pulled, ...props }: ScrollBodyProps) {
       {...props}
       // Browsers would take the finger for a list that has nowhere to go.
       scrollEnabled={!pulled || isLong}
+      // Android would stretch the list while it is pulled down with the sheet.
+      overScrollMode={pulled ? "never" : "auto"}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       onLayout={({ nativeEvent }) => follow({ room: nativeEvent.layout.height })}

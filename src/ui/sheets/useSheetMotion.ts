@@ -23,16 +23,22 @@ export function useSheetMotion({ isWanted, canBePulled, close, rest }: SheetMoti
   const hidden = useSharedValue(1);
   const height = useSharedValue(0);
   const scrolled = useSharedValue(0);
+  /** On its way up or down it can't be pulled: whoever waits for its end would wait for good. */
+  const isUp = useSharedValue(false);
   const isPulled = useSharedValue(false);
   const latest = useRef({ close, rest });
   latest.current = { close, rest };
 
   useEffect(() => {
     const tellRest = () => latest.current.rest(isWanted);
+    isUp.value = false;
+    isPulled.value = false;
     hidden.value = withTiming(isWanted ? 0 : 1, MOTION, (isThere) => {
-      if (isThere) scheduleOnRN(tellRest);
+      if (!isThere) return;
+      isUp.value = isWanted;
+      scheduleOnRN(tellRest);
     });
-  }, [isWanted, hidden]);
+  }, [isWanted, hidden, isUp, isPulled]);
 
   const { pull, pulled } = useMemo(() => {
     const tellClose = () => latest.current.close();
@@ -43,7 +49,7 @@ export function useSheetMotion({ isWanted, canBePulled, close, rest }: SheetMoti
       .failOffsetY(-10)
       .simultaneousWithExternalGesture(scroll)
       .onStart(() => {
-        isPulled.value = scrolled.value <= 0;
+        isPulled.value = isUp.value && scrolled.value <= 0;
       })
       .onUpdate(({ translationY }) => {
         if (isPulled.value) hidden.value = Math.max(0, translationY / height.value);
@@ -57,7 +63,7 @@ export function useSheetMotion({ isWanted, canBePulled, close, rest }: SheetMoti
       scrolled.value = offset;
     };
     return { pull, pulled: { scroll, follow } };
-  }, [canBePulled, hidden, height, scrolled, isPulled]);
+  }, [canBePulled, hidden, height, scrolled, isUp, isPulled]);
 
   return {
     pull,
