@@ -135,12 +135,16 @@ test("an installed gateway gets another Wi-Fi once it was reset", async () => {
       typeName: "Orbelle_482350",
       name: "Garage gate",
       realName: "io/kavela/gate/orbelle/4823500003F3",
-      // Its installation was broken off before it had a Wi-Fi.
+      // The app was closed as it went online.
       statuses: { __user_android_peripheralId: "C4:5B:BE:50:03:F3", __user_installing: "1" },
     },
   ]);
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["geolocation"]);
+  // When its power fails, it still has its Wi-Fi.
+  await eventually(async () =>
+    assert.equal(await home.control.statusOf("Garage gate", "__user_installing"), "0"),
+  );
   await press(page, "Garage gate: Settings");
   await page.getByText("Delay before the alert").click();
   await page.getByRole("radio", { name: "5 minutes", exact: true }).click();
@@ -159,7 +163,6 @@ test("an installed gateway gets another Wi-Fi once it was reset", async () => {
   await sees(page, "Delay before the alert");
   const { id, connected } = await home.control.record("Garage gate");
   assert.equal(connected, true);
-  await eventually(async () => assert.equal(await home.control.statusOf(id, "__user_installing"), "0"));
   await tells(page, "Item since deleted!", () => home.control.call("DELETE", `records/${id}`));
   await dashboard(page).waitFor();
 });

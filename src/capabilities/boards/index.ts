@@ -3,9 +3,11 @@ export { stopOpenOrders } from "./motion/stopOpenOrders";
 export { isAutomaticName } from "./record/automaticName";
 export { boardAddressOf } from "./record/boardAddress";
 export { ANY_GATE_KIT, installedModel } from "./record/boardModel";
+export { endInstallation } from "./record/createOnServer";
 export { reportLearnt, reportLearntBefore } from "./record/learntGates";
 export {
   hasNeverLearnt,
+  INSTALLING,
   isBrokenOff,
   keepOnboardingStatus,
   onboardingStatuses,

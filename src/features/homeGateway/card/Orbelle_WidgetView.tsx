@@ -1,7 +1,7 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { isBrokenOff } from "@/capabilities/boards";
+import { endInstallation, INSTALLING, isBrokenOff } from "@/capabilities/boards";
 import type { WidgetProps } from "@/device/contract";
 import { openByPulse } from "@/device/gates/pulseGate";
 import { pictograms } from "@/icons";
@@ -68,7 +68,14 @@ function GateCard({ itemId, uObject }: WidgetProps) {
 
 /** The card of the home gateway. */
 export function Orbelle_WidgetView(props: WidgetProps) {
-  const { objectDatas: record } = props.uObject;
+  const { objectDatas: record, connected, statuses = {} } = props.uObject;
+  // The app was closed, or the cloud busy, as the gateway went online: when its power fails, it still has its Wi-Fi.
+  const isUnended = connected === true && statuses[INSTALLING] === "1";
+  const end = useEffectEvent(() => record && endInstallation(record));
+  useEffect(() => {
+    if (isUnended) end();
+  }, [isUnended]);
+
   return record && isBrokenOff(record) ? <WifiNotSetCard {...props} /> : <GateCard {...props} />;
 }
 
