@@ -169,8 +169,9 @@ test("a gate that was learning when a withdrawn permission ended the app is stop
   await permission.uncheck();
   await press(page, "Back to Kyvo");
   const frame = page.frameLocator("iframe");
-  await press(page, "Don't allow");
+  // Under the phone's question, too.
   await frame.getByRole("dialog", { name: "Your gate may still be moving" }).waitFor();
+  await press(page, "Don't allow");
   await photograph(page, "gate-may-move");
   assert.ok(await isMoving());
   await frame.getByRole("button", { name: "Show permissions" }).click();

@@ -166,6 +166,18 @@ test.each([
 });
 
 test.each([
+  ["alone", false, ["(link closed)", "stop", "(link closed)"]],
+  ["for whoever seeks the board meanwhile, too", true, ["(link closed)", "stop"]],
+])("what was moving when the app ended is stopped over a new link, %s", async (_, isSought, arrived) => {
+  const { phone, motion, pass } = createDriver();
+  phone.isLinked = false;
+  const isStopped = motion.takeUp(BOARD, [stopOf()]);
+  if (isSought) await motion.central.connect(BOARD);
+  await pass(0);
+  expect([await isStopped, phone.arrived]).toEqual([true, arrived]);
+});
+
+test.each([
   ["a leaf that was driven is stopped", {}, ["open", "(link closed)", "stop"]],
   ["a board that learns its gate works on", { isForAll: true }, ["open"]],
 ])("after a lost link, %s", async (_, ending, arrived) => {

@@ -18,6 +18,8 @@ const BETWEEN_ATTEMPTS = 500;
 const WATCH = 700;
 /** Until then, nobody notices that the gate isn't stopped yet. */
 const NOTICEABLE = 700;
+/** Whoever has just opened the app is told by then if the gate can't be reached. */
+const NOTICEABLE_AT_START = 5000;
 
 export type GateState =
   /** Nothing moves that was told to stop. */
@@ -202,6 +204,18 @@ export class GateMotion {
     return this.end(board, driven);
   }
 
+  /**
+   * Stops what was moving when the app ended, over a link that lasts no longer than that needs, unless somebody else
+   * seeks the board meanwhile. Gives the same as `stop`.
+   */
+  takeUp(board: string, stops: readonly Stop[]): Promise<boolean> {
+    const byPlace = new Map(stops.map((stop) => [stop.characteristic, stop]));
+    const debt: Debt = { stops: byPlace, outcome: Promise.resolve(true), isLeft: true };
+    this.debts.set(board, debt);
+    debt.outcome = this.pay(board, debt, true);
+    return debt.outcome;
+  }
+
   private end(board: string, stops: readonly Stop[]): Promise<boolean> {
     const known = this.debts.get(board);
     const debt = known ?? { stops: new Map(), outcome: Promise.resolve(true) };
@@ -233,9 +247,10 @@ export class GateMotion {
     }
   }
 
-  private async pay(board: string, debt: Debt): Promise<boolean> {
-    const warning = setTimeout(() => this.showOverdue(board, true), NOTICEABLE);
-    let hasNewLink = false;
+  private async pay(board: string, debt: Debt, isAtStart = false): Promise<boolean> {
+    const noticeable = isAtStart ? NOTICEABLE_AT_START : NOTICEABLE;
+    const warning = setTimeout(() => this.showOverdue(board, true), noticeable);
+    let hasNewLink = isAtStart && (await this.connectAnew(board, debt));
     for (let attempts = 1; goingOn(debt.stops).length > 0; attempts += 1) {
       const answers = await Promise.all(
         goingOn(debt.stops).map(async (stop) => {
