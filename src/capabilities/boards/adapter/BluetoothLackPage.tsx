@@ -6,29 +6,33 @@ import type { BluetoothLack } from "./useBluetoothLack";
 
 interface BluetoothLackPageProps {
   lack: BluetoothLack;
+  mayGateMove?: boolean;
   /** Given what the one is called that has the user see to it. */
   buttons: (label: string) => ReactNode;
 }
 
 /** Stands in place of a step that needs a board, while the phone itself reaches none. */
-export function BluetoothLackPage({ lack, buttons }: BluetoothLackPageProps) {
+export function BluetoothLackPage({ lack, mayGateMove, buttons }: BluetoothLackPageProps) {
   const { t } = useTranslation(["motor", "bluetooth"]);
-  if (lack === "permission") {
-    return (
-      <GuidePage
-        picture="bluetoothCheck"
-        title={t("bluetooth:PERMISSIONS_REFUSED_TITLE")}
-        body={t(`bluetooth:${phoneOS() === "ios" ? "BLUETOOTH" : "PERMISSIONS"}_REFUSED_BODY`)}
-        buttons={buttons(t("bluetooth:PERMISSIONS_REFUSED_OPEN_SETTINGS"))}
-      />
-    );
-  }
+  const pages = {
+    permission: {
+      title: t("bluetooth:PERMISSIONS_REFUSED_TITLE"),
+      body: t(`bluetooth:${phoneOS() === "ios" ? "BLUETOOTH" : "PERMISSIONS"}_REFUSED_BODY`),
+      label: t("bluetooth:PERMISSIONS_REFUSED_OPEN_SETTINGS"),
+    },
+    off: {
+      title: t("ACTIVATE_BLUETOOTH_TITLE"),
+      body: t("ACTIVATE_BLUETOOTH_DESCRIPTION"),
+      label: t("ACTIVATE_BLUETOOTH_BUTTON"),
+    },
+  };
+  const { label, title, body } = pages[lack];
   return (
     <GuidePage
       picture="bluetoothCheck"
-      title={t("ACTIVATE_BLUETOOTH_TITLE")}
-      body={t("ACTIVATE_BLUETOOTH_DESCRIPTION")}
-      buttons={buttons(t("ACTIVATE_BLUETOOTH_BUTTON"))}
+      title={mayGateMove ? t("GATE_MAY_MOVE_TITLE") : title}
+      body={mayGateMove ? t("GATE_MAY_MOVE_WITHOUT_BLUETOOTH") : body}
+      buttons={buttons(label)}
     />
   );
 }

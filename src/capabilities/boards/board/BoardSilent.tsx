@@ -17,6 +17,8 @@ const hints = [
 interface BoardSilentProps {
   /** There was a link, and it is gone. */
   isLost?: boolean;
+  /** The board works on alone, and that comes before all else. */
+  mayGateMove?: boolean;
   help?: ReactNode;
   onRetry: () => Promise<unknown> | undefined;
   /** Leaves the step out, where that is allowed. */
@@ -24,7 +26,7 @@ interface BoardSilentProps {
 }
 
 /** Stands in place of a step while the board doesn't answer. */
-export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps) {
+export function BoardSilent({ isLost, mayGateMove, help, onRetry, onSkip }: BoardSilentProps) {
   const { t } = useTranslation("motor");
   const text = useBoardText();
   const { isBoardLeft } = useBleWizard();
@@ -53,12 +55,14 @@ export function BoardSilent({ isLost, help, onRetry, onSkip }: BoardSilentProps)
       {onSkip && <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={onSkip} />}
     </>
   );
-  if (lack) return <BluetoothLackPage lack={lack} buttons={buttons} />;
+  if (lack) return <BluetoothLackPage lack={lack} mayGateMove={mayGateMove} buttons={buttons} />;
   if (!isReady) return <GuidePage buttons={<Waiting />} />;
+  const news = text(isLost ? "motor:BLE_TESTING_CONNECTION LOST" : "motor:BLE_TESTING_FAILED");
   return (
     <GuidePage
       picture="bluetoothCheck"
-      title={text(isLost ? "motor:BLE_TESTING_CONNECTION LOST" : "motor:BLE_TESTING_FAILED")}
+      title={mayGateMove ? t("GATE_MAY_MOVE_TITLE") : news}
+      body={mayGateMove ? news : undefined}
       buttons={buttons(t("BLE_REDO_TEST"))}
     >
       {hints.map((hint) => (

@@ -66,14 +66,14 @@ export function AutoLearnMain() {
   };
   const content = () => {
     if (run.isSilent) {
-      // The board works on alone.
-      const help = isRunning && (
-        <>
-          <P>{t("GATE_MAY_MOVE_TITLE")}</P>
-          {stop}
-        </>
+      return (
+        <BoardSilent
+          isLost={isRunning}
+          mayGateMove={isRunning}
+          help={isRunning && stop}
+          onRetry={run.orders.reconnect}
+        />
       );
-      return <BoardSilent isLost={isRunning} help={help} onRetry={run.orders.reconnect} />;
     }
     return (
       <GuidePage
