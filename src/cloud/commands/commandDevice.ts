@@ -123,7 +123,7 @@ export function commandDevice(command: DeviceCommand): Promise<boolean> {
     ...{ to: id, about: names[0] ?? "", names, goal, followers, reached: reachedBy(id) },
     ...{ moment: nextMoment(), wishedAt: Date.now(), hasSignedOut: watchSignOut() },
     repeat(devices) {
-      // A phone that slept meanwhile would overrule what others have asked for since.
+      // While the phone slept, others may have asked for something else: that is no failure.
       if (Date.now() > wish.wishedAt + 2 * LONGEST_WAY) return;
       if (devices.length === followers.length) carryOut({ ...wish });
       else for (const to of devices) carryOut({ ...wish, to, reached: [to], followers: [to] });
