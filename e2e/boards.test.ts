@@ -156,14 +156,20 @@ test("a board gets the home's Wi-Fi, at the second password and over a lost link
   await join("wrong");
   await shown("Authentication failed");
   await press(app, "OK");
-  // Before it knows the password, and once more while it joins.
+  // Before it knows the password, and for good once it joins: the cloud hears it all the same.
   await script(SIDE_GATE, {
     next: [
       { call: "write", code: "b032", dropLink: true },
       { call: "read", code: "b030", dropLink: true },
+      { call: "read", code: "b030", hold: "verdict" },
     ],
   });
-  await tells(app, "Connection successful", () => join("tournesol"));
+  await tells(app, "Connection successful", async () => {
+    await join("tournesol");
+    await home.control.holds("verdict");
+    await script(SIDE_GATE, { refusesConnection: true, dropLink: true });
+  });
+  await home.control.letGo("verdict");
   await app.getByRole("slider", { name: "Side gate" }).waitFor();
   assert.equal(await home.control.statusOf("Side gate", "board_model"), "QVN-438103");
 });

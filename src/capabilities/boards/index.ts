@@ -10,5 +10,6 @@ export {
   INSTALLING,
   isBrokenOff,
   keepOnboardingStatus,
+  lacksWifi,
   onboardingStatuses,
 } from "./record/onboardingStatuses";

@@ -25,6 +25,10 @@ export const NEVER_LEARNT = "__user_never_learnt";
 export const hasNeverLearnt = (statuses: StatusDictionary = {}) =>
   statuses[NEVER_LEARNT] === "1" && !(statuses.board_model && String(statuses.board_error) === "0");
 
+/** Whether the cloud has no link to a gate: its record counts as connected before its board was ever online. */
+export const lacksWifi = (statuses: StatusDictionary = {}) =>
+  !statuses.board_model || statuses[onboardingStatuses.STATUS_NAME] === onboardingStatuses.UN_CONNECTED;
+
 /** Set while a board is installed whose record the cloud doesn't follow up as it does a gate motor's. */
 export const INSTALLING = "__user_installing";
 

@@ -10,7 +10,7 @@ import { GuidePage, WizardPage } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
 import { BleCheckScreen } from "../board/BleCheckScreen";
 import { endInstallation } from "../record/createOnServer";
-import { keepOnboardingStatus, onboardingStatuses } from "../record/onboardingStatuses";
+import { keepOnboardingStatus, lacksWifi, onboardingStatuses } from "../record/onboardingStatuses";
 import type { OnlineBoard, WifiSetupParams, WifiSetupProps } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { useBoardText } from "../wizard/boardWords";
@@ -36,6 +36,8 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
   const popBack = params.popBack ?? props.popBack;
   const itemId = params.id || params.itemId || uBle.resumeItemId;
   const uObject = useObject(itemId ?? -1);
+  const { connected = false, statuses = {} } = uObject;
+  const isGate = onboardingStatuses.STATUS_NAME in statuses;
 
   const [page, setPage] = useState<"network" | "password">("network");
   const [ssid, setSsid] = useState("");
@@ -44,7 +46,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
   const { stage, join, startOver } = useJoinWifi({
     board: bluetoothMac && deviceRef ? { id: bluetoothMac, name: deviceRef } : undefined,
     closesBluetooth: Boolean(props.removeBluetoothOnConnect || params.closeBlueTooth),
-    isOnline: uObject.connected ?? false,
+    isOnline: connected && !(isGate && lacksWifi(statuses)),
   });
 
   const showNetworks = async () => {

@@ -1,4 +1,4 @@
-import { onboardingStatuses } from "@/capabilities/boards";
+import { lacksWifi } from "@/capabilities/boards";
 import { findEntry } from "@/config/findEntry";
 import { isMoving } from "@/records/isMoving";
 import type { StatusDictionary } from "@/records/types";
@@ -14,8 +14,7 @@ export function isRaised(flag: StatusDictionary[string]): boolean {
 
 /** What stands in the way of driving the gate, if anything. */
 export function chooseView(statuses: StatusDictionary = {}): GateView {
-  const isCutOff = statuses[onboardingStatuses.STATUS_NAME] === onboardingStatuses.UN_CONNECTED;
-  if (!statuses.board_model || isCutOff) return "wifiNotSet";
+  if (lacksWifi(statuses)) return "wifiNotSet";
   if (isRaised(statuses.notoConnect)) return "ranTooLong";
   if (String(statuses.board_error) === AUTO_LEARN_NEEDED) return "autoLearnNeeded";
   return "control";

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { lacksWifi } from "@/capabilities/boards";
 import { BoardSilent, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
 import { Illustration } from "@/icons";
@@ -7,7 +8,6 @@ import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { space, useTheme } from "@/theme";
 import { Button, GuidePage, P, useBackButton, Waiting, WizardPage } from "@/ui";
-import { chooseView } from "../card/gateRules";
 import { type LearningStage, useRemoteLearning } from "./useRemoteLearning";
 
 function Legend() {
@@ -43,7 +43,7 @@ export function AddRemoteScreen() {
   const finish = () => {
     if (!ignoreDestination) navigation.goBack();
     // A gate whose installation was broken off may have its Wi-Fi already.
-    else if (connected && chooseView(statuses) !== "wifiNotSet") leaveWizard();
+    else if (connected && !lacksWifi(statuses)) leaveWizard();
     else goTo(ignoreDestination, { itemId });
   };
   /** In a wizard, the first page is also the way on without a remote control. */
