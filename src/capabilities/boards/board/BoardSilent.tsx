@@ -63,7 +63,8 @@ export function BoardSilent({ isLost, mayGateMove, help, onRetry, onSkip }: Boar
       picture="bluetoothCheck"
       title={mayGateMove ? t("GATE_MAY_MOVE_TITLE") : news}
       body={mayGateMove ? news : undefined}
-      buttons={buttons(t("BLE_REDO_TEST"))}
+      // Nothing is to start again there.
+      buttons={buttons(t(mayGateMove ? "TEST_TRY_AGAIN" : "BLE_REDO_TEST"))}
     >
       {hints.map((hint) => (
         <P key={hint}>{`- ${text(hint)}`}</P>

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { BluetoothPairing } from "@/config/products/pairing";
+import { links } from "@/platform/links";
 import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, WizardPage } from "@/ui";
 import { BluetoothLackPage } from "../adapter/BluetoothLackPage";
@@ -9,7 +10,7 @@ import { useBluetoothLack } from "../adapter/useBluetoothLack";
 import type { ScanParams } from "../stepParams";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { ActiveScanPage } from "./ActiveScanPage";
-import { useLocationNeed } from "./useLocationNeed";
+import { useNeedsLocation } from "./useNeedsLocation";
 
 interface ScanScreenProps {
   /** What helps where nothing was found. */
@@ -24,7 +25,7 @@ export function ScanScreen({ advice, onAdded }: ScanScreenProps) {
   const { disconnectDevice, setIsAborted, checkDeviceBlueTooth } = useBleWizard();
   const { lack, isReady, look, supply } = useBluetoothLack(boardPermissions);
   const [isAsked, setAsked] = useState(false);
-  const { needsLocation, switchOn } = useLocationNeed();
+  const needsLocation = useNeedsLocation();
   const { next, nextDefault, nextConditionModel = [], type } = params;
 
   // Whoever is being asked for the permissions needn't read yet that they are missing.
@@ -64,7 +65,7 @@ export function ScanScreen({ advice, onAdded }: ScanScreenProps) {
           picture="bluetoothCheck"
           title={t("bluetooth:LOCATION_OFF_TITLE")}
           body={t("bluetooth:LOCATION_OFF_BODY")}
-          buttons={<Button title={t("bluetooth:LOCATION_OFF_BUTTON")} onPress={switchOn} />}
+          buttons={<Button title={t("bluetooth:LOCATION_OFF_BUTTON")} onPress={links.openLocationSettings} />}
         />
       ) : (
         <ActiveScanPage
