@@ -31,8 +31,9 @@ export function watchTyping(): () => void {
   };
 }
 
-function isScrolling(element: Element): boolean {
-  return ["auto", "scroll"].includes(getComputedStyle(element).overflowY);
+/** A sheet's list takes fingers only once it knows that it is too long. */
+function hasMore(element: Element): boolean {
+  return getComputedStyle(element).overflowY !== "visible" && element.scrollHeight > element.clientHeight + 1;
 }
 
 /** What shows below the field, in px: whoever types sees that there is more. */
@@ -42,7 +43,7 @@ const BELOW = 16;
 export function showFocused() {
   const field = document.activeElement;
   let list = field?.parentElement;
-  while (list && !isScrolling(list)) list = list.parentElement;
+  while (list && !hasMore(list)) list = list.parentElement;
   if (!field || !list) return;
   const hidden = field.getBoundingClientRect().bottom + BELOW - list.getBoundingClientRect().bottom;
   if (hidden > 0) list.scrollTop += hidden;
