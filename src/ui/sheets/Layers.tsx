@@ -37,7 +37,11 @@ class Layers {
 
 const layers = new Layers();
 
-/** Draws its children where `LayersHere` stands. Of the contexts around it, they know those from above that place only. */
+/**
+ * Draws its children where `LayersHere` stands. Of the contexts around it, they know those from above that place only.
+ * A field in there needs a component beside it that keeps what is typed: from out here its value comes a moment late,
+ * and phones would put back what stood there before.
+ */
 export function Layer({ children }: { children: ReactNode }) {
   const [id] = useState(layers.makeId);
   useEffect(() => layers.put(id, children), [id, children]);
