@@ -79,6 +79,14 @@ test("a motor is stopped and turned round once, is given time for it, and then c
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=1", "MOTOR_1_DRIVE=open", "stop"]);
 });
 
+test("no motor is turned round while another phone has the gate learn its way", async () => {
+  const { board, answer, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
+  board.values.BOARD_STATUS = "autolearn_2/4";
+  await answer(stuck1);
+  await pass(2000);
+  expect(board.values.MOTOR_1_FLIP).toBe("0");
+});
+
 test("a link that is lost while a motor is turned round neither turns it back nor moves it", async () => {
   const { board, result, answer, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
   board.setInReach(false);

@@ -39,7 +39,7 @@ const offerAgain = (test: MotorTest): MotorTest =>
  * sliding gate has one motor only.
  */
 export function useMotorTest(isSliding: boolean) {
-  const { read, write, refreshBoardModel, enabledDeviceBluetooth } = useBleWizard();
+  const { gate, read, write, refreshBoardModel, enabledDeviceBluetooth } = useBleWizard();
   const { run, isSilent, retry } = useBoardTask();
   const [page, setPage] = useState<Page>("intro");
   const [isBlePaired, setBlePaired] = useState(false);
@@ -116,6 +116,8 @@ export function useMotorTest(isSliding: boolean) {
     // A second attempt, after a lost link, must not turn the motor back.
     let direction: string | undefined;
     return async () => {
+      // Another phone has begun that since. The next order is refused, and the page says why.
+      if (await gate.findLearning()) return;
       direction ??= (await heard(read(flip))) === "1" ? "0" : "1";
       await write(flip, direction);
       await pause(AFTER_FLIP);
