@@ -15,7 +15,7 @@ test("time doesn't go back between two answers, though they are dated to the sec
     10, 950, 5000,
   ]);
   // The phone's clock is put an hour ahead meanwhile.
-  expect(timeAfterAnswer(3_600_000, 3_600_100)).toBeLessThan(1200);
+  expect(timeAfterAnswer(3_600_000, 3_608_000)).toBe(1000);
   jest.useRealTimers();
 });
 

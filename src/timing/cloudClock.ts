@@ -7,7 +7,10 @@ let lead = 0;
  */
 export function noteCloudTime(date: string | undefined, askedAt: number) {
   const time = Date.parse(date ?? "");
-  if (!Number.isNaN(time)) lead = Math.max(time - Date.now(), Math.min(lead, time + 1000 - askedAt));
+  const least = time - Date.now();
+  if (lead < least) lead = least;
+  // Where the answer was slow, the cloud isn't taken to be ahead of it: who rings would soon count as gone.
+  else if (lead > time + 1000 - askedAt) lead = least + 1000;
 }
 
 /** The time at home, by which what the cloud has dated counts, and what it plans: the phone's own clock may be wrong. */
