@@ -11,6 +11,8 @@ test("a store that is full or broken forgets nothing while the app is open, and 
     },
     remove: async (name) => void kept.delete(name),
   });
+  await store.set("account", "former");
+  expect(kept.get("account")).toBe("former");
   await store.set("account", "new");
   expect([await store.get("account"), kept.size]).toEqual(["new", 0]);
   isFull = false;

@@ -19,8 +19,10 @@ export function rememberUnwritten<T>(kept: Entries<T>): Entries<T> {
       await write();
       if (isLatest()) unwritten.delete(name);
     } catch {
-      // The next start must not find what this was to replace.
-      if (isLatest() && entry !== null) await kept.remove(name).catch(() => undefined);
+      if (entry === null) return;
+      const before = await kept.get(name).catch(() => null);
+      // The next start must not find what this was to replace. What was only written anew stays.
+      if (isLatest() && before !== entry) await kept.remove(name).catch(() => undefined);
     }
   }
 
