@@ -194,10 +194,12 @@ test("a gate whose installation was broken off is found again, and completed", a
 });
 
 test("who goes back and pairs another board doesn't work on the record of the first", async () => {
+  end();
+  const { id } = await cloud.record("Driveway gate");
+  end = wizard.start(id);
+  expect(wizard.getState()).toMatchObject({ resumeItemId: id, givenName: "Driveway gate" });
   await findKit();
-  wizard.operations.setResumeItemId(7);
-  await findKit();
-  expect(wizard.getState().resumeItemId).toBeNull();
+  expect(wizard.getState()).toMatchObject({ resumeItemId: null, givenName: null });
 });
 
 test("a board that belongs to another account is passed over by the next search", async () => {

@@ -12,6 +12,7 @@ import type { BoardPeripheral } from "../link/boardTypes";
 import { identifierOnIos, readAddress } from "../link/iosIdentity";
 import type { GateMotion } from "../motion/GateMotion";
 import { WizardGate } from "../motion/WizardGate";
+import { isAutomaticName } from "../record/automaticName";
 import { boardAddressOf } from "../record/boardAddress";
 import { ANY_GATE_KIT, installedModel } from "../record/boardModel";
 import { createOnServer } from "../record/createOnServer";
@@ -101,8 +102,8 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     onAlreadyHere: (devices) => change({ devicesAlreadyHere: devices.map(({ id, name }) => ({ id, name })) }),
     onFound(peripheral, foundDevice) {
       setCurrentPeripheral(peripheral);
-      // A board that a search finds has no record yet. The one before it may have.
-      change({ foundDevice, scanResult: true, resumeItemId: null });
+      // A board that a search finds has no record yet, nor a name. The one before it may have.
+      change({ foundDevice, scanResult: true, resumeItemId: null, givenName: null });
     },
     onNothingFound: (isOneElsewhere) => change({ scanResult: false, isOneElsewhere }),
   });
@@ -114,12 +115,16 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
 
   /** As if a search had found its board. */
   function resume(id: RecordId) {
-    const { statusDictionary = {} } = getObjectById(store.getState(), id) ?? {};
+    const { name: called = "", statusDictionary = {} } = getObjectById(store.getState(), id) ?? {};
     const address = boardAddressOf(statusDictionary);
     if (!address) return;
     const name = installedModel(statusDictionary) ?? ANY_GATE_KIT;
     setCurrentPeripheral({ id: address, name });
-    change({ foundDevice: findEntry(bluetoothPairing, name) ?? null, resumeItemId: id });
+    change({
+      foundDevice: findEntry(bluetoothPairing, name) ?? null,
+      givenName: isAutomaticName(called) ? null : called || null,
+      resumeItemId: id,
+    });
   }
 
   const addListener: Operations["addListener"] = (listener, event) => {
