@@ -128,6 +128,19 @@ test("the keyboard covers neither what is typed nor the button that takes it, on
   await photograph(page, "keyboard-dialog");
 });
 
+test("a newcomer sees the last field of the form while typing in it, on a short phone too", async () => {
+  const { page, app } = await home.openPhone();
+  await page.getByRole("combobox", { name: "Screen" }).selectOption("360x640");
+  await page.getByRole("button", { name: "Allow", exact: true }).click();
+  await byTestId(app, "login").click();
+  const field = app.getByLabel("Password Confirmation", { exact: true });
+  await field.click();
+  await eventually(async () => {
+    const [keyboard, box] = [await page.locator("#keyboard").boundingBox(), await field.boundingBox()];
+    assert.ok(keyboard && box && box.y + box.height <= keyboard.y);
+  });
+});
+
 test("clock and battery can be read on every ground", async () => {
   const { page, app } = await home.openPhone();
   const icons = (color: string) => page.locator(`#phone[data-icons=${color}]`).waitFor();
