@@ -7,7 +7,7 @@ import { createSignal } from "@/timing";
 import { prepareReading } from "./events/connection";
 import { bringUpToDate, isAfter, nextMoment, recordsOf } from "./loading/arrivals";
 import { developmentObjects } from "./loading/developmentObjects";
-import { getGateways } from "./loading/reading";
+import { findGateways } from "./loading/reading";
 import * as objectService from "./objectService";
 import { codeOf, succeeded } from "./results";
 import { checkUserIsGranted } from "./session/checkSession";
@@ -56,7 +56,7 @@ async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   await prepareReading();
   const askedAt = nextMoment();
   const [gateways, result] = await Promise.all([
-    getGateways(),
+    findGateways(),
     objectService.get<ListBody<ServerObject>>("object", undefined, "all"),
     typesKnown,
   ]);
@@ -69,8 +69,9 @@ async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   const { isTester, testerOptions } = getState().user;
   const shown = isTester && testerOptions.addDevObjects ? [...content, ...developmentObjects] : content;
   const objects = bringUpToDate(recordsOf(shown, askedAt), askedAt);
-  dispatch(plainAction("OBJECTS:GET", { objects, gateways }));
-  return { errCode: 200 };
+  dispatch(plainAction("OBJECTS:GET", { objects, gateways: gateways ?? {} }));
+  // The devices are shown, but what they report isn't understood yet.
+  return { errCode: gateways ? 200 : -1 };
 }
 
 /** Whatever the cloud has sent, the next load must find its turn. */

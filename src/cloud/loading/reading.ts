@@ -34,12 +34,18 @@ const graphPeriods = {
 
 type GraphPeriod = keyof typeof graphPeriods;
 
-/** The gateways' names by id; those already known when the service can't be asked. */
-export async function getGateways(): Promise<GatewayMap> {
+/**
+ * The gateways' names by id; those already known when the service can't be asked. Nothing when there are none: without them
+ * nobody knows which device a report is about.
+ */
+export async function findGateways(): Promise<GatewayMap | undefined> {
   const gateways = resourcesOf(await objectService.get<ListBody<{ id: AnyId; realName: string }>>("gateway"));
-  if (!gateways) return appState().objects.gatewaysById;
-  return Object.fromEntries(gateways.map(({ id, realName }) => [id, realName]));
+  if (gateways) return Object.fromEntries(gateways.map(({ id, realName }) => [id, realName]));
+  const { gatewaysById } = appState().objects;
+  return Object.keys(gatewaysById).length > 0 ? gatewaysById : undefined;
 }
+
+export const getGateways = async () => (await findGateways()) ?? {};
 
 export const getObject = (id: AnyId, timeoutMs?: number) =>
   objectService.get<SingleBody<ServerObject>>("object", id, undefined, timeoutMs);
