@@ -7,12 +7,14 @@ import { GestureDetector, type NativeGesture } from "react-native-gesture-handle
 const SLACK = 8;
 
 interface ScrollBodyProps extends Pick<ScrollViewProps, "contentContainerStyle" | "bounces" | "children"> {
+  /** Black casts no shadow on night blue: there the edge is lit. */
+  isOnDark?: boolean;
   /** Where a finger on the list also pulls what it stands in: the list's own gesture, and who follows its place. */
   pulled?: { scroll: NativeGesture; follow: (offset: number) => void };
 }
 
 /** The part of a page that scrolls above its buttons. While it goes on below them, it lies in their shadow. */
-export function ScrollBody({ pulled, ...props }: ScrollBodyProps) {
+export function ScrollBody({ pulled, isOnDark, ...props }: ScrollBodyProps) {
   const sizes = useRef({ room: 0, content: 0, offset: 0 });
   const [goesOn, setGoesOn] = useState(false);
   const [isLong, setLong] = useState(false);
@@ -39,12 +41,15 @@ export function ScrollBody({ pulled, ...props }: ScrollBodyProps) {
   return (
     <View style={styles.body}>
       {pulled ? <GestureDetector gesture={pulled.scroll}>{list}</GestureDetector> : list}
-      {goesOn && <LinearGradient colors={shadow} style={styles.shadow} pointerEvents="none" />}
+      {goesOn && (
+        <LinearGradient colors={isOnDark ? glow : shadow} style={styles.shadow} pointerEvents="none" />
+      )}
     </View>
   );
 }
 
 const shadow = ["#00000000", "#00000030"] as const;
+const glow = ["#ffffff00", "#ffffff40"] as const;
 
 const styles = StyleSheet.create({
   body: { flexGrow: 1, flexShrink: 1 },

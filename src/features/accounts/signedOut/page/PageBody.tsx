@@ -1,18 +1,16 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { space } from "@/theme";
+import { ScrollBody } from "@/ui";
 
 /** The scrolling content of a signed-out page. */
 export function PageBody({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-    >
+    <ScrollBody isOnDark contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
       {children}
-    </ScrollView>
+    </ScrollBody>
   );
 }
 
