@@ -187,7 +187,7 @@ async function playRound(seed: number): Promise<string[]> {
 }
 
 /** Each has failed while a part of what orders go through was missing. Thousands more take minutes. */
-const seeds = [24, 52, 59, 65, 192, 291, 321, 336, 627, 2008, 2489, 2667, 2670, 5365];
+const seeds = [24, 52, 59, 65, 192, 291, 321, 336, 627, 2008, 2489, 2667, 2670, 5365, 8241];
 
 test("on a poor line devices end as they were told last, or their users hear of it", async () => {
   for (const seed of seeds) expect([seed, ...(await playRound(seed))]).toEqual([seed]);

@@ -50,7 +50,8 @@ async function remember(order: Order) {
   recent.add(order);
   await pause(LONGEST_WAY);
   // What came late may have gone unheard.
-  if (order.state === "lost" && !hasSignedOut()) await Promise.all(order.reached.map((id) => readRecord(id)));
+  const read = async (id: RecordId) => (await readRecord(id)) || readRecord(id);
+  if (order.state === "lost" && !hasSignedOut()) await Promise.all(order.reached.map(read));
   recent.delete(order);
 }
 
