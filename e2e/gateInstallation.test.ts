@@ -194,7 +194,14 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await press(page, "Connect to WiFi");
     await press(page, "Pass");
     await press(page, "OK");
-    await learn(home, page);
+    await press(page, "To start");
+    await sees(page, /^1\//);
+    // The board works on while the app is closed.
+    await page.goto("about:blank");
+    await home.control.pass(300_000);
+    await page.goto(`${home.origin}/app/`);
+    await press(page, "Connect to WiFi");
+    await sees(page, "Self-learning successful!");
     // What the gate has learnt is kept before anybody goes on.
     const isLearnt = async () => {
       const gate = (await home.control.records()).find(({ name }) => name.startsWith("Gate_auto_named_"));

@@ -16,6 +16,7 @@ export { BoardGuide, type BoardGuideProps } from "./pairing/BoardGuide";
 export { ScanScreen } from "./pairing/ScanScreen";
 export { useGuidePages } from "./pairing/useGuidePages";
 export { boardAddressOf } from "./record/boardAddress";
+export { learningGate } from "./record/learningGate";
 export type {
   FoundBoard,
   NamedProduct,

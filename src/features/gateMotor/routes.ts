@@ -64,7 +64,9 @@ declare global {
       CreateOnServerFirst: CreatingStep | undefined;
       AddMotorTest: (Step & NewGate) | undefined;
       AddMotorParameters: undefined;
-      MotorAutoLearnStack: LearningParams | undefined;
+      MotorAutoLearnStack:
+        | (LearningParams & Partial<NonNullable<Within<"MotorAutoLearnComplete">>>)
+        | undefined;
       AddMotorAutoClose: Step | undefined;
       MotorGiveName: Partial<NameParams> | undefined;
       MotorCompleteFirst: Partial<NamedProduct> | undefined;

@@ -2,7 +2,7 @@ import { StackActions } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, StyleSheet } from "react-native";
-import { BoardSilent, GatePage, useBleWizard } from "@/capabilities/boards/pages";
+import { BoardSilent, GatePage, learningGate, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
@@ -31,6 +31,13 @@ export function AutoLearnMain() {
       navigation.navigate("MotorAutoLearnError", { ...params, ...failure }),
   });
   useEffect(() => () => void stopScanMe(), [stopScanMe]);
+  // Not before the board reports that it has begun: what it says of its way until then is about an earlier one.
+  const isSeenLearning = run.stage === "running" && run.phase !== "0";
+  useEffect(() => {
+    if (!isSeenLearning || createdId === undefined) return;
+    learningGate.keep(createdId);
+    return () => void learningGate.forget();
+  }, [isSeenLearning, createdId]);
 
   const onSkipAutoLearn = () => {
     run.orders.stop();

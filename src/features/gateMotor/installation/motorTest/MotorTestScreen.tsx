@@ -1,8 +1,9 @@
 import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { BoardSilent, GatePage, useIsSliding } from "@/capabilities/boards/pages";
+import { BoardSilent, GatePage, useBleWizard, useIsSliding } from "@/capabilities/boards/pages";
 import { Illustration, pictograms } from "@/icons";
+import { useInFront } from "@/shell/navigation/useInFront";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors, useTheme } from "@/theme";
 import { Button, GuidePage, usePagerAutoRewind } from "@/ui";
@@ -26,7 +27,15 @@ export function MotorTestScreen() {
   const { t } = useTranslation("motor");
   const { navigation, params, goTo } = useStep<"AddMotorTest">();
   const isSliding = useIsSliding();
-  const test = useMotorTest(isSliding);
+  const { resumeItemId } = useBleWizard();
+  const inFront = useInFront();
+  const test = useMotorTest(isSliding, async () => {
+    await inFront();
+    navigation.navigate("MotorAutoLearnStack", {
+      screen: "MotorAutoLearnComplete",
+      params: { createdId: resumeItemId ?? undefined },
+    });
+  });
   const { rewind } = test;
   usePagerAutoRewind(
     navigation,

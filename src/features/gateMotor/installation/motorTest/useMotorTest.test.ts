@@ -23,7 +23,9 @@ const oneLeaf: Answer = (test) => test.confirmSingleLeaf();
 
 async function openTest(isSliding = false, flips = {}) {
   const board = fakeBoard({ BOARD_STATUS: "on", GATE_TYPE: "2", ...flips });
-  const { result, rerender } = await renderHook(() => useMotorTest(isSliding), { wrapper: board.wrapper });
+  const { result, rerender } = await renderHook(() => useMotorTest(isSliding, () => undefined), {
+    wrapper: board.wrapper,
+  });
   const answer = (choice: Answer) => act(async () => void choice(result.current));
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
   await answer((test) => test.test("M1"));

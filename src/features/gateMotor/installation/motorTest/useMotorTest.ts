@@ -1,5 +1,13 @@
-import { useCallback, useEffect, useRef, useState } from "react";
-import { heard, isReadable, useBleWizard, useBoardTask, useGateOrders } from "@/capabilities/boards/pages";
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
+import {
+  heard,
+  isLearning,
+  isReadable,
+  learningGate,
+  useBleWizard,
+  useBoardTask,
+  useGateOrders,
+} from "@/capabilities/boards/pages";
 import { pause } from "@/timing";
 
 export type MotorId = "M1" | "M2";
@@ -36,10 +44,10 @@ const offerAgain = (test: MotorTest): MotorTest =>
 
 /**
  * Opens one leaf after the other and asks whether it did. A motor that turned the wrong way is turned round once; a
- * sliding gate has one motor only.
+ * sliding gate has one motor only. A gate that has learnt its way since the app was ended needs no test: `onLearnt`.
  */
-export function useMotorTest(isSliding: boolean) {
-  const { gate, read, write, refreshBoardModel, enabledDeviceBluetooth } = useBleWizard();
+export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
+  const { resumeItemId, gate, read, write, refreshBoardModel, enabledDeviceBluetooth } = useBleWizard();
   const { run, isSilent, retry } = useBoardTask();
   const [page, setPage] = useState<Page>("intro");
   const [isBlePaired, setBlePaired] = useState(false);
@@ -60,14 +68,22 @@ export function useMotorTest(isSliding: boolean) {
     change(motor, { step: isTaken ? answering : "ready" });
   };
 
+  const hasLearntAlone = useEffectEvent(async (status: string) => {
+    if (isLearning(status) || !(await learningGate.is(resumeItemId))) return false;
+    const fault = await heard(read("BOARD_ERROR"));
+    return isReadable(fault) && Number(fault) === 0;
+  });
+  const tellLearnt = useEffectEvent(onLearnt);
   const greetBoard = useCallback(async () => {
     // From the gate's card, the phone may have to ask its user first.
     await enabledDeviceBluetooth();
     await run(async () => {
-      const isAnswering = isReadable(await read("BOARD_STATUS"));
-      if (!isAnswering) throw new Error("No status");
+      const status = await read("BOARD_STATUS");
+      if (!isReadable(status)) throw new Error("No status");
+      const isTestNeeded = !(await hasLearntAlone(status));
       setBlePaired(true);
       await refreshBoardModel();
+      if (!isTestNeeded) tellLearnt();
     });
   }, [run, read, refreshBoardModel, enabledDeviceBluetooth]);
   useEffect(() => {
