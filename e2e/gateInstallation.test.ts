@@ -216,6 +216,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
     await press(page, "Next");
     await sees(page, "North gate: the change was not saved");
+    assert.equal(await page.getByText(/the change was not saved/).count(), 1);
     await press(page, "Try again");
     await sees(page, "Before you start");
     await page.reload();

@@ -44,7 +44,7 @@ export function useGateRecord() {
   const withName = (name: string | null | undefined, work: Work) => {
     setUnnamed(undefined);
     withRecord(async (itemId) => {
-      if (!name || (await renameDevice(itemId, name))) return work(itemId);
+      if (!name || (await renameDevice(itemId, name, true))) return work(itemId);
       return setUnnamed({
         name,
         tryAgain: () => withName(name, work),
