@@ -82,6 +82,27 @@ test("an end that the phone missed is read from the board's fault", async () => 
   expect(ends.onFailed).toHaveBeenCalledWith({ errorId: "70", isSliding: false, alPhase: "3" });
 });
 
+test("a board whose power was cut is found again by itself, and isn't said to learn while it stands still", async () => {
+  const { board, ends, result, report } = await startRun();
+  await report("autolearn_1/4");
+  let hasPower = false;
+  board.setInReach(false);
+  board.wizard.connectDevice = async () => {
+    board.setInReach(hasPower);
+    return hasPower && {};
+  };
+  for (let polls = 0; polls < 30; polls += 1) await report("on");
+  await act(() => result.current.orders.reconnect());
+  expect(result.current.isSilent).toBe(true);
+  hasPower = true;
+  board.values.BOARD_ERROR = "70";
+  for (let polls = 0; polls < 12 && !ends.onFailed.mock.calls.length; polls += 1) {
+    expect(result.current).toMatchObject({ isSilent: true, stage: "running" });
+    await report("on");
+  }
+  expect(ends.onFailed).toHaveBeenCalledTimes(1);
+});
+
 test("a run that never begins has failed, whatever the board knew before", async () => {
   const { ends, report } = await startRun();
   for (let polls = 0; polls < 10; polls += 1) await report("on");

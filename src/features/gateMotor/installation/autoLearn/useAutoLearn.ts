@@ -77,14 +77,15 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     let hasReported = hasBeenSeen;
     let idle = 0;
     const check = async () => {
-      // Without connecting: a board out of reach would be searched for again with each poll.
+      // Without connecting: the poll would wait for a board that is out of reach.
       const status = await read("BOARD_STATUS", true);
       if (watch.current !== current) return;
       unanswered = isReadable(status) ? 0 : unanswered + 1;
-      // One attempt to find it again; the next ones are for the user.
-      if (unanswered === PATIENCE) connectDevice(undefined, true);
-      setSilent(unanswered >= PATIENCE);
+      // One attempt after the other: all who need the board share the one under way.
+      if (unanswered >= PATIENCE) connectDevice(undefined, true);
       let report = readStatus(status);
+      // One that is found again, and tells of no run, may have none any more.
+      setSilent((wasSilent) => unanswered >= PATIENCE || (wasSilent && !report));
       // Out of reach, a whole run may go by unseen.
       hasReported ||= report !== undefined || unanswered >= PATIENCE;
       idle = !report && !unanswered ? idle + 1 : 0;
@@ -115,16 +116,16 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     endWatch();
     watch.current = attempt;
     if (!isKnown) setStage("looking");
-    setSilent(false);
+    if (!isKnown) setSilent(false);
     const address = statuses?.bluetooth_mac;
     if (address) setCurrentPeripheral({ id: String(address), name: ANY_GATE_KIT });
     const isReached = await orders.reconnect();
     const isFound = isReached ? await gate.findLearning().catch(() => undefined) : undefined;
     if (isReached && !isReadable(gateType)) setGateType(await read("GATE_TYPE"));
     if (watch.current !== attempt) return;
-    if (isFound || (isReached && isKnown)) startWatch(isKnown);
-    else if (isFound === undefined) setSilent(true);
-    else setStage("idle");
+    setSilent((wasSilent) => isFound === undefined || (wasSilent && !isFound));
+    if (isFound || isKnown) startWatch(isKnown);
+    else if (isFound === false) setStage("idle");
   };
 
   const start = async () => {
