@@ -30,6 +30,9 @@ interface DrawnSheetProps extends SheetProps {
   rest: (isOpen: boolean) => void;
 }
 
+/** Who presses twice means what opened the sheet, not the backdrop that has come under the finger meanwhile (ms). */
+const SECOND_PRESS = 400;
+
 /** One opening of a sheet, with its backdrop. */
 export function Sheet({ isWanted, close, rest, enabledGesture = true, title, children }: DrawnSheetProps) {
   const { t } = useTranslation();
@@ -38,6 +41,14 @@ export function Sheet({ isWanted, close, rest, enabledGesture = true, title, chi
   const isInFront = usePageInFront();
   useHold(openSheets, isInFront);
   const motion = useSheetMotion({ isWanted, canBePulled: enabledGesture, close, rest });
+  const canBeLeft = useRef(false);
+
+  useEffect(() => {
+    const isOver = setTimeout(() => {
+      canBeLeft.current = true;
+    }, SECOND_PRESS);
+    return () => clearTimeout(isOver);
+  }, []);
 
   useEffect(() => {
     if (isInFront) takeFocus(panel.current);
@@ -61,7 +72,7 @@ export function Sheet({ isWanted, close, rest, enabledGesture = true, title, chi
           style={styles.fill}
           role="button"
           accessibilityLabel={t("translation:CLOSE")}
-          onPress={close}
+          onPress={() => canBeLeft.current && close()}
         />
       </Animated.View>
       <GestureDetector gesture={motion.pull}>
