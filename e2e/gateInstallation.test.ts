@@ -231,6 +231,29 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await sees(page, "Gate closed");
   });
 
+  inHome("that another phone puts online leads on whoever waits for its board, too", async (home) => {
+    const gate = { typeName: "BorvaneToConnect", name: "Side gate" };
+    const statuses = { __user_android_peripheralId: "C4:5B:BE:30:02:E2" };
+    await home.control.reset([{ ...gate, realName: "io/kavela/gate/to_connect/4381030002E2", statuses }]);
+    const openWifi = async () => {
+      const page = await home.openApp({ signedIn: true });
+      await page.context().grantPermissions(["geolocation"]);
+      await press(page, "Connect to WiFi");
+      return page;
+    };
+    const setReachable = (reachable: boolean) =>
+      home.control.call("POST", "boards/QVN-438103_02E2", { reachable });
+    await setReachable(false);
+    const waiting = await openWifi();
+    await sees(waiting, "The Bluetooth connection of your portal is not available");
+    await setReachable(true);
+    const other = await openWifi();
+    await chooseNetwork(other);
+    await joinWifi(other, "tournesol");
+    await dashboard(waiting).waitFor();
+    await sees(waiting, "Gate closed");
+  });
+
   inHome("survives the end of the app, while it is registered and while it opens", async (home) => {
     const kit = "QVN-438103_56EF";
     await home.control.reset("empty");

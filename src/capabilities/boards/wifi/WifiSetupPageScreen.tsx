@@ -43,10 +43,12 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
   const [ssid, setSsid] = useState("");
   const [password, setPassword] = useState("");
   const findNetworks = useBoardNetworks();
+  const goesOn = Boolean(next || isWizard || unconnectedBleDevice);
   const { stage, join, startOver } = useJoinWifi({
     board: bluetoothMac && deviceRef ? { id: bluetoothMac, name: deviceRef } : undefined,
     closesBluetooth: Boolean(props.removeBluetoothOnConnect || params.closeBlueTooth),
     isOnline: connected && !(isGate && lacksWifi(statuses)),
+    isInstalling: goesOn,
   });
 
   const showNetworks = async () => {
@@ -91,7 +93,6 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     setPage("network");
     startOver();
   };
-  const goesOn = Boolean(next || isWizard || unconnectedBleDevice);
   const goOn = useEffectEvent(() => {
     if (next && !unconnectedBleDevice) goTo<OnlineBoard>(next, params);
     else if (goesOn) leaveWizard();

@@ -23,6 +23,8 @@ interface JoinOptions {
   closesBluetooth: boolean;
   /** Whether the cloud hears the board. */
   isOnline: boolean;
+  /** The board is to get a Wi-Fi, whichever: another phone may have given it one. */
+  isInstalling: boolean;
 }
 
 /** A board that can't be reached for a moment may still be joining. */
@@ -50,7 +52,7 @@ async function waitForVerdict(
 }
 
 /** Gives the board a network, and follows it until it is online or has given up. */
-export function useJoinWifi({ board, closesBluetooth, isOnline }: JoinOptions) {
+export function useJoinWifi({ board, closesBluetooth, isOnline, isInstalling }: JoinOptions) {
   const wizard = useBleWizard();
   const [stage, setStage] = useState<JoinStage>("idle");
   const attempt = useRef(0);
@@ -69,7 +71,10 @@ export function useJoinWifi({ board, closesBluetooth, isOnline }: JoinOptions) {
   // A board that is online may close its Bluetooth before it has told.
   const hearCloud = useEffectEvent(() => {
     if (!isOnline) wasMissed.current = true;
-    else if (isOpen.current && wasMissed.current) end("joined");
+    else if (!wasMissed.current) return;
+    else if (isOpen.current) end("joined");
+    // With its Bluetooth it has nothing to do: that is the other phone's.
+    else if (isInstalling && stage === "idle" && !wizard.isConnected) setStage("joined");
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the cloud's news count.
   useEffect(() => hearCloud(), [isOnline]);
