@@ -37,6 +37,7 @@ export function useObjectDeletion(remove?: Deletion): () => void {
         {
           value: true,
           label: t("DELETE"),
+          isDeletion: true,
           noBorder: true,
           bgColor: theme.critical_dark,
           titleColor: colors.white,
