@@ -1,15 +1,8 @@
-import { type ReactNode, useEffect, useState } from "react";
+import type { ReactNode } from "react";
 import { View } from "react-native";
+import { useSettled } from "../press/useSettled";
 
-/** Longer than the pause between the two halves of a double tap (ms). */
-const DOUBLE_TAP = 400;
-
-/** Takes no press at first: the second half of the one that opened the dialog may fall on what is in here. */
+/** For a dialog's button that does harm: the second half of the press that opened the dialog may fall on it. */
 export function LateButton({ children }: { children: ReactNode }) {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(setReady, DOUBLE_TAP, true);
-    return () => clearTimeout(timer);
-  }, []);
-  return <View pointerEvents={isReady ? "auto" : "none"}>{children}</View>;
+  return <View pointerEvents={useSettled() ? "auto" : "none"}>{children}</View>;
 }

@@ -1,12 +1,10 @@
-import { type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from "react";
+import { type ReactNode, useContext, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { useIsHeld } from "../page/Hold";
 import { usePageInFront } from "../page/usePageInFront";
+import { useSettled } from "../press/useSettled";
 import { DialogQueueContext } from "./DialogQueueContext";
 import { urgent } from "./urgent";
-
-/** Longer than the pause between the two halves of a double tap. */
-const DOUBLE_TAP = 500;
 
 const never = () => () => undefined;
 
@@ -32,23 +30,9 @@ interface SettlingViewProps {
  * For buttons that appear where others were. They take no press that began before them, and none at first:
  * it would be the second half of a double tap, and meant for what was there.
  */
-export function SettlingView({
-  name,
-  isSettled = false,
-  settlingTime = DOUBLE_TAP,
-  children,
-}: SettlingViewProps) {
-  const isUncovered = useIsUncovered();
-  const [settled, setSettled] = useState<string>();
-  useEffect(() => {
-    if (!isUncovered) return;
-    const timer = setTimeout(() => setSettled(name), settlingTime);
-    return () => {
-      clearTimeout(timer);
-      setSettled(undefined);
-    };
-  }, [name, isUncovered, settlingTime]);
-  const takesPresses = isSettled || (isUncovered && settled === name);
+export function SettlingView({ name, isSettled = false, settlingTime, children }: SettlingViewProps) {
+  const isShown = useIsUncovered();
+  const takesPresses = useSettled({ name, isShown, settlingTime }) || isSettled;
   return (
     <View key={name} style={styles.view} pointerEvents={takesPresses ? "auto" : "none"}>
       {children}

@@ -11,6 +11,7 @@ import { useHold } from "../page/Hold";
 import { READING_WIDTH } from "../page/readingWidth";
 import { ScrollBody } from "../page/ScrollBody";
 import { usePageInFront } from "../page/usePageInFront";
+import { useSettled } from "../press/useSettled";
 import { openSheets } from "./PagesBehindSheets";
 import { useSheetMotion } from "./useSheetMotion";
 
@@ -30,9 +31,6 @@ interface DrawnSheetProps extends SheetProps {
   rest: (isOpen: boolean) => void;
 }
 
-/** Who presses twice means what opened the sheet, not the backdrop that has come under the finger meanwhile (ms). */
-const SECOND_PRESS = 400;
-
 /** One opening of a sheet, with its backdrop. */
 export function Sheet({ isWanted, close, rest, enabledGesture = true, title, children }: DrawnSheetProps) {
   const { t } = useTranslation();
@@ -41,14 +39,7 @@ export function Sheet({ isWanted, close, rest, enabledGesture = true, title, chi
   const isInFront = usePageInFront();
   useHold(openSheets, isInFront);
   const motion = useSheetMotion({ isWanted, canBePulled: enabledGesture, close, rest });
-  const canBeLeft = useRef(false);
-
-  useEffect(() => {
-    const isOver = setTimeout(() => {
-      canBeLeft.current = true;
-    }, SECOND_PRESS);
-    return () => clearTimeout(isOver);
-  }, []);
+  const isSettled = useSettled();
 
   useEffect(() => {
     if (isInFront) takeFocus(panel.current);
@@ -72,7 +63,7 @@ export function Sheet({ isWanted, close, rest, enabledGesture = true, title, chi
           style={styles.fill}
           role="button"
           accessibilityLabel={t("translation:CLOSE")}
-          onPress={() => canBeLeft.current && close()}
+          onPress={() => isSettled && close()}
         />
       </Animated.View>
       <GestureDetector gesture={motion.pull}>
