@@ -70,9 +70,15 @@ test("a gate without power breaks off what it learns, and knows its way no bette
   expect([seen(), board.get("b002"), board.get("b009")]).toEqual([before, "on", "70"]);
 });
 
+const onBoards = Object.entries(genericBoardConfig.settings).filter(([, { UUID }]) => UUID !== "0000");
+
 test("a gate's board has each setting that the app's table names", () => {
   const { values, writeOnly } = install("QVN-438101").model;
-  const onBoards = Object.entries(genericBoardConfig.settings).filter(([, { UUID }]) => UUID !== "0000");
   const unknown = onBoards.filter(([, { UUID }]) => !(UUID in values || writeOnly.includes(UUID)));
   expect(unknown.map(([setting]) => setting)).toEqual([]);
+});
+
+test("no two settings of a gate are the same to its board", () => {
+  const codes = onBoards.map(([, { UUID }]) => UUID);
+  expect(onBoards.filter(([, { UUID }], place) => codes.indexOf(UUID) !== place)).toEqual([]);
 });
