@@ -4,6 +4,7 @@ import type {
   NormalisedObjects,
   NormalisedRooms,
   NotificationSection,
+  ObjectIndexes,
   RecordFlags,
   RecordId,
   ServerNotification,
@@ -53,7 +54,7 @@ export interface ActionPayloads {
   "OBJECTS::RELOAD": { status: boolean };
   "OBJECT::ADD": { datas: ServerObject[]; gateways: GatewayMap } | NormalisedObjects;
   "OBJECTS::REPLACE": { removed: RecordId[] } & ({ datas: ServerObject[] } | { added: NormalisedObjects });
-  "OBJECT::UPDATE": { id: AnyId; value: StoredObject; objectsVisible?: RecordId[] };
+  "OBJECT::UPDATE": { id: AnyId; value: StoredObject; objectsVisible?: RecordId[] } & Partial<ObjectIndexes>;
   "OBJECT::DELETE": { objectId: AnyId };
   "OBJECT::UPDATE::FROM::WEBSOCKET": { objectEventId: string; statusName: string; value: string };
   DEBOUNCED_UPDATE: { objectId: AnyId | undefined; value: StatusDictionary };

@@ -55,7 +55,7 @@ export function showRecord(
     return;
   }
   if (isAfter(stored.askedAt, record.askedAt)) return;
-  const { entities, objectsVisible } = normaliseRecords(appStore(), arrivals.records([record]));
+  const { entities, loaded: _, ...lists } = normaliseRecords(appStore(), arrivals.records([record]));
   const value = entities.objects?.[id];
   if (!value) return;
   if (value.typeName === "composite") {
@@ -63,7 +63,7 @@ export function showRecord(
     const lost = stored.components?.filter((member) => !members.includes(member)) ?? [];
     dispatch(updateRDependencies(members, lost, id, "groups"));
   }
-  dispatch(plainAction("OBJECT::UPDATE", { id, value, objectsVisible }));
+  dispatch(plainAction("OBJECT::UPDATE", { id, value, ...lists }));
 }
 
 /** Asks for a record. The store takes it over, where it knows the record or waits for it. */

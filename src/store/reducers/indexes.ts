@@ -10,11 +10,6 @@ export function appendIds(lists: IdLists, added: IdLists): IdLists {
   return appended;
 }
 
-/** Lists an id under a name, once. */
-export function listId(lists: IdLists, name: string, id: RecordId): IdLists {
-  return lists[name]?.includes(id) ? lists : appendIds(lists, { [name]: [id] });
-}
-
 export function withoutId(index: Record<string, RecordId>, id: RecordId): Record<string, RecordId> {
   const rest = emptyMap<RecordId>();
   for (const key of Object.keys(index)) if (index[key] !== id) rest[key] = index[key] as RecordId;
@@ -27,4 +22,26 @@ export function withoutIdInLists(lists: IdLists, id: RecordId): IdLists {
     rest[name] = ids.includes(id) ? ids.filter((listed) => listed !== id) : ids;
   }
   return rest;
+}
+
+/** Has an index find an id under what it is called now. Where that isn't told, it is found as before. */
+export function reindex(index: Record<string, RecordId>, id: RecordId, now: Record<string, RecordId> = {}) {
+  const names = Object.keys(now);
+  const isKept = names.every((name) => index[name] === id);
+  const held = Object.keys(index).filter((name) => index[name] === id);
+  if (!names.length || (isKept && held.length === names.length)) return index;
+  return overlay(withoutId(index, id), now);
+}
+
+/** The same for lists, where an id keeps its place in those that it stays in. */
+export function relist(lists: IdLists, id: RecordId, now: IdLists = {}): IdLists {
+  const names = Object.keys(now);
+  const held = Object.keys(lists).filter((name) => lists[name]?.includes(id));
+  const left = held.filter((name) => !now[name]);
+  const joined = names.filter((name) => !held.includes(name));
+  if (!names.length || !(left.length + joined.length)) return lists;
+  const changed = overlay(lists, undefined);
+  for (const name of left) changed[name] = (lists[name] ?? []).filter((listed) => listed !== id);
+  for (const name of joined) changed[name] = [...(lists[name] ?? []), id];
+  return changed;
 }

@@ -1,6 +1,7 @@
 import { normaliseRecords } from "@/cloud/loading/normaliseRecords";
 import { createAppStore } from "@/cloud/store";
-import type { ServerObject } from "@/records/types";
+import { normaliseObjectsVelta } from "@/records/normaliseObjects";
+import type { ServerObject, StoredObject } from "@/records/types";
 import {
   type AppAction,
   maintenanceAdd,
@@ -11,6 +12,7 @@ import {
   updateRDependencies,
   updateStatuses,
 } from "../actions";
+import { getObjectByEventName } from "../selectors";
 import type { ObjectsState } from "../state";
 import { objectsReducer } from "./objectsReducer";
 import { readSetting } from "./settings";
@@ -31,6 +33,20 @@ const normalise = (datas: ServerObject[]) => normaliseRecords(store, datas, gate
 const fill = (...datas: ServerObject[]) =>
   plainAction("OBJECTS::FILL", { ...normalise(datas), gatewaysById: gateways });
 const add = (...datas: ServerObject[]) => plainAction("OBJECT::ADD", normalise(datas));
+
+const update = (data: ServerObject, ...others: ServerObject[]) => {
+  const {
+    entities,
+    loaded: _,
+    ...lists
+  } = normaliseObjectsVelta({
+    datas: [data],
+    gateways,
+    findObject: (id) => normalise(others).entities.objects?.[id],
+  });
+  const value = entities.objects?.[data.id] as StoredObject;
+  return plainAction("OBJECT::UPDATE", { id: data.id, value, ...lists });
+};
 
 const reduce = (...actions: AppAction[]) =>
   actions.reduce<ObjectsState | undefined>(objectsReducer, undefined) as ObjectsState;
@@ -151,14 +167,25 @@ test("a member that leaves a group keeps groups whose ids begin alike", () => {
 
 test("a refreshed group takes type and picture of its first member", () => {
   const group = light(9, { className: "Composite", typeName: "composite", components: [{ uri: "/1" }] });
-  const { entities } = normalise([group]);
-  const value = entities.objects?.[9];
-  if (!value) throw new Error("no group");
-  const update = plainAction("OBJECT::UPDATE", { id: 9, value, objectsVisible: [9] });
-  const state = reduce(fill(light(1, { img: "lamp" })), update, update);
+  const lamp = light(1, { img: "lamp" });
+  const state = reduce(fill(lamp), update(group, lamp), update(group, lamp));
   expect(recordOf(state, 9)).toMatchObject({ uniType: "KavelaLight", img: "lamp" });
   expect(state.objectsByTypeNames.KavelaLight).toEqual([1, 9]);
   expect(state.objectsVisible).toEqual([1, 9]);
+});
+
+test("a record that has changed is found by what it is now, and nothing else moves", () => {
+  const before = reduce(fill(light(1), light(2), light(3)));
+  const online = { typeName: "Gate", eventId: "event/io/kavela/gate/1/", name: "gate" };
+  const after = objectsReducer(before, update(light(1, online)));
+  expect(after.objectsByTypeNames).toEqual({ KavelaLight: [2, 3], Gate: [1] });
+  expect(getObjectByEventName({ objects: after }, "gw_event/io/kavela/gate/1/")).toBe(1);
+  expect(Object.values(after.objectsByEventsName).sort()).toEqual([1, 2, 3]);
+  expect(after.objectsByNames).toEqual({ gate: 1, "light 2": 2, "light 3": 3 });
+
+  const again = objectsReducer(after, update(light(1, { ...online, statuses: [] })));
+  const { entities: _, ...indexes } = after;
+  for (const [name, index] of Object.entries(indexes)) expect(again[name as keyof ObjectsState]).toBe(index);
 });
 
 test("a deletion takes a record out of every index, and leaves names that another took over", () => {

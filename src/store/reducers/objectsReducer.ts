@@ -14,7 +14,7 @@ import type { ActionPayloads, AppAction } from "../actions";
 import { RecordTable } from "../RecordTable";
 import { getObjectByEventName } from "../selectors";
 import type { ObjectsState } from "../state";
-import { appendIds, listId, withoutId, withoutIdInLists } from "./indexes";
+import { appendIds, reindex, relist, withoutId, withoutIdInLists } from "./indexes";
 import { changeSetting, keepSettings, setIn } from "./settings";
 import { endWishes, hearReports, keepWishes, releaseWishes, showWish } from "./wishes";
 
@@ -110,12 +110,18 @@ function replace(state: ObjectsState, payload: ActionPayloads["OBJECT::UPDATE"])
   const member = isGroup ? state.entities.objects.get(value.components?.[0]) : undefined;
   const read = member ? { ...value, uniType: member.typeName, img: member.img } : value;
   const record = keepAllWishes(read, state.entities.objects.get(value.id));
+  const { id } = record;
   return {
     ...withRecords(state, state.entities.objects.with(record)),
     objectsVisible: joinIds(state.objectsVisible, objectsVisible),
-    objectsByTypeNames: member?.typeName
-      ? listId(state.objectsByTypeNames, member.typeName, record.id)
-      : state.objectsByTypeNames,
+    // A gate changes its type and the path of its events when it gets its Wi-Fi.
+    objectsByEventsName: reindex(state.objectsByEventsName, id, payload.objectsByEventsName),
+    kavelaObjectsByDeviceId: reindex(state.kavelaObjectsByDeviceId, id, payload.kavelaObjectsByDeviceId),
+    objectsByNames: reindex(state.objectsByNames, id, payload.objectsByNames),
+    objectsByRealName: reindex(state.objectsByRealName, id, payload.objectsByRealName),
+    objectsByTypes: relist(state.objectsByTypes, id, payload.objectsByTypes),
+    objectsByTypeNames: relist(state.objectsByTypeNames, id, payload.objectsByTypeNames),
+    objectsByClassNames: relist(state.objectsByClassNames, id, payload.objectsByClassNames),
   };
 }
 
