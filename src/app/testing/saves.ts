@@ -134,7 +134,8 @@ const regulation: Pick<Save, "device" | "others" | "describe"> = {
   ],
   describe(records, id) {
     const { heater_ids, delay } = parametersOf(records, id);
-    const planned = records.flatMap(({ description }) => readDescription(description).objectId ?? []);
+    const running = records.filter(({ flags }) => !flags?.deactivated);
+    const planned = running.flatMap(({ description }) => readDescription(description).objectId ?? []);
     return [readHeaterIds(heater_ids).sort(), delay, planned.sort()];
   },
 };

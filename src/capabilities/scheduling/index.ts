@@ -24,5 +24,6 @@ export {
   changeProgramme,
   overrule,
   saveSchedulesOnServer,
+  takeBack,
 } from "./programmes/saveProgramme";
 export { switchProgramme } from "./programmes/switchProgramme";

@@ -127,17 +127,10 @@ export async function lookAfter<State>(kind: AimKind<State>, device: RecordId, w
   lookLater(pursuit, subject);
 }
 
-/** What the cloud holds once the saves that are on their way have been answered. */
+/** What the cloud holds once the saves that are on their way have been answered. Nothing is mended for a mere look. */
 export function readInTurn<State>(kind: AimKind<State>, device: RecordId): Promise<State | undefined> {
   const subject = subjectOf(kind, device);
-  return inTurn(subject, async () => {
-    const held = await kind.read({ subject, device });
-    if (held === undefined) return undefined;
-    const whole = wholeOf(kind, held) ?? held;
-    // Whoever has left it half may be gone. Its turn comes after this one.
-    if (!isSame(kind, held, whole)) lookAfter(kind, device);
-    return whole;
-  });
+  return inTurn(subject, () => kind.read({ subject, device }));
 }
 
 /** Takes up at once what an account was saving: the app was closed on it, or the network has returned. */

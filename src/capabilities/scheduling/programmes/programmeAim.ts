@@ -20,6 +20,8 @@ const isSameWeek = (one: Tasks, other: Tasks) => {
 const isOn = (tasks: Tasks) => tasks.some(({ isActivated }) => isActivated);
 const isMixed = (tasks: Tasks) => isOn(tasks) && !tasks.every(({ isActivated }) => isActivated);
 
+const switched = (tasks: Tasks, isActivated: boolean) => tasks.map((task) => ({ ...task, isActivated }));
+
 /** Answers what the server has by then, if that is what was to be created: an answer may be lost. */
 async function create(device: RecordId, tasks: Tasks): Promise<{ answer: AimAnswer; present?: Tasks }> {
   const answer = answerOf(await Api.createMultipleScheduleTask(toSchedulerActions(device, tasks)));
@@ -76,9 +78,11 @@ export const programmeAim: AimKind<Programme> = {
     isSameWeek(held, tasks) && isOn(held) === isOn(tasks) && !isMixed(held) && !isMixed(tasks),
 
   wholeOf(held, last = held) {
-    if (held.isOverruled) return { ...held, tasks: [] };
-    if (held.tasks.length === 0) return last;
+    // Whoever makes a regulation of a device deletes its programme.
+    if (held.tasks.length === 0) return held.isRegulated ? held : last;
     const programme = newestProgramme(held.tasks);
+    // None has two masters.
+    if (held.isOverruled) return { ...held, tasks: switched(programme, false) };
     // What was written anew runs until it is switched off, too.
     const known = isOn(last.tasks) ? [] : idsOf(last.tasks);
     const isWrittenAnew =
@@ -86,6 +90,6 @@ export const programmeAim: AimKind<Programme> = {
       isSameWeek(programme, last.tasks) &&
       !programme.some(({ id = 0 }) => known.includes(id));
     const isActivated = isOn(isMixed(programme) || isWrittenAnew ? last.tasks : programme);
-    return { tasks: programme.map((task) => ({ ...task, isActivated })) };
+    return { ...held, tasks: switched(programme, isActivated) };
   },
 };

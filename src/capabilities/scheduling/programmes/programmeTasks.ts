@@ -1,8 +1,8 @@
-import { findDrivers, readHeaterIds } from "@/device/heat/drivers";
+import { findDrivers, heatersOf, readHeaterIds } from "@/device/heat/drivers";
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
-import type { AnyId, RecordId, ServerObject, StoredObject } from "@/records/types";
+import type { AnyId, RecordId, ServerObject, StatusDictionary, StoredObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -36,9 +36,16 @@ function toProgrammeTask(record: ServerObject): ProgrammeTask {
 
 export interface Programme {
   tasks: readonly ProgrammeTask[];
-  /** A regulation heats with the device, and by its own week. */
+  /** A regulation has the device among its heaters. */
+  isRegulated?: boolean;
+  /** It is on, too, and heats by its own week. */
   isOverruled?: boolean;
 }
+
+/** Whoever is off has no heaters. */
+const isHeating = ({ statuses, ...regulation }: ServerObject) =>
+  heatersOf({ ...regulation, statusDictionary: parametersArrayToObject(statuses) as StatusDictionary })
+    .length > 0;
 
 /**
  * What the server holds for a device, or nothing when it doesn't say. The store knows less: the tasks of a save
@@ -48,8 +55,9 @@ export async function findProgramme(objectId: AnyId): Promise<Programme | undefi
   const users = await findDrivers(Number(objectId));
   if (!users) return undefined;
   const isProgrammeTask = (record: ServerObject) => isHeatingTaskOf(objectId, getTaskDescription(record));
-  const isHeatingWithIt = ({ parameters }: ServerObject) =>
-    readHeaterIds(parametersArrayToObject(parameters).heater_ids).includes(Number(objectId));
+  const regulations = users.found.filter(({ parameters }) =>
+    readHeaterIds(parametersArrayToObject(parameters).heater_ids).includes(Number(objectId)),
+  );
   const shown = users.byNow.filter(isProgrammeTask);
   const newest = newestProgramme(shown.map(toProgrammeTask)).map(({ id }) => id);
   showProgramme(
@@ -57,7 +65,7 @@ export async function findProgramme(objectId: AnyId): Promise<Programme | undefi
     shown.filter(({ id }) => newest.includes(id)),
   );
   const tasks = users.found.filter(isProgrammeTask).map(toProgrammeTask);
-  return { tasks, isOverruled: users.found.some(isHeatingWithIt) };
+  return { tasks, isRegulated: regulations.length > 0, isOverruled: regulations.some(isHeating) };
 }
 
 /** Makes these the tasks that screens know of a device, in one change. */

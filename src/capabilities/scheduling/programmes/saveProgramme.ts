@@ -48,15 +48,23 @@ export async function changeProgramme(
   return isSaved ? week : undefined;
 }
 
-/**
- * Saves that a regulation heats with devices. None has two masters: as soon as the cloud holds it, the programmes of
- * their own are deleted.
- */
-export async function overrule<T>(devices: readonly RecordId[], save: () => Promise<T>): Promise<T> {
+/** Hands devices over to a regulation, by `change`. `left`: what becomes of a programme of their own. */
+async function handOver<T>(
+  devices: readonly RecordId[],
+  change: () => Promise<T>,
+  left: (own: Programme) => Programme | undefined,
+): Promise<T> {
   // An answer may get lost, and the app be closed in between.
   for (const device of devices) lookAfter(programmeAim, device);
-  const result = await save();
-  const giveUp = ({ isOverruled }: Programme) => (isOverruled ? { tasks: [] } : undefined);
-  if (result) await Promise.all(devices.map((id) => pursueAim(programmeAim, id, giveUp, { isQuiet: true })));
+  const result = await change();
+  if (result) await Promise.all(devices.map((id) => pursueAim(programmeAim, id, left, { isQuiet: true })));
   return result;
 }
+
+/** Saves that a regulation is made of devices. As soon as the cloud holds it, the programmes of their own are deleted. */
+export const overrule = <T>(devices: readonly RecordId[], save: () => Promise<T>) =>
+  handOver(devices, save, () => ({ tasks: [] }));
+
+/** Has a regulation heat with its devices again: as long as it does, the programmes of their own rest. */
+export const takeBack = (devices: readonly RecordId[], switchOn: () => Promise<boolean>) =>
+  handOver(devices, switchOn, (own) => (own.isOverruled && own.tasks.length > 0 ? own : undefined));

@@ -1,6 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { takeBack } from "@/capabilities/scheduling";
 import { commandOf } from "@/device/commands/commandOf";
+import { readHeaterIds } from "@/device/heat/drivers";
 import { shownMeanwhile } from "@/device/showMeanwhile";
 import type { ObjectView } from "@/device/useObject";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
@@ -44,7 +46,9 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
     if (next !== undefined) followSave(itemId, saveSetpoint(itemId, "manual", next));
   };
   const act = (actionName = "") => {
-    command(actionName, undefined, { about: "__th_mode" });
+    const tell = () => command(actionName, undefined, { about: "__th_mode" });
+    if (status === "off" && actionName !== "OFF") takeBack(readHeaterIds(parameters.heater_ids), tell);
+    else tell();
   };
   const state = String(status ?? statuses.output ?? "off").toUpperCase();
   return (
