@@ -124,6 +124,36 @@ test("a finger that rests on the thumb, or scrolls over it, neither drives the g
   assert.deepEqual(await home.control.commands(), []);
 });
 
+for (const [status, history, order] of [
+  ["middle_38", '[{"cmd":"open"}]', "OPEN"],
+  ["unknown", "[]", "CLOSE"],
+] as const) {
+  test(`a gate that is ${status} goes on by a slide to another stop and back, and not by a touch`, async () => {
+    await furnish({
+      typeName: "Borvane",
+      name: "Driveway gate",
+      statuses: { status, __json_commands_history: history },
+    });
+    const { x, y, width, height } = await restingPlace(thumb());
+    const track = await thumb().locator("xpath=../..").boundingBox();
+    const step = ((track?.width ?? 0) - width) / 2;
+    const slideAndReturn = async (steps: number) => {
+      await page.mouse.move(x + width / 2, y + height / 2);
+      await page.mouse.down();
+      await page.mouse.move(x + width / 2 - steps * step, y + height / 2, { steps: 5 });
+      await page.mouse.move(x + width / 2 - 2, y + height / 2, { steps: 5 });
+      await page.mouse.up();
+    };
+    for (const drag of Object.values(pointers)) await slide(drag, 0);
+    await slideAndReturn(0.6);
+    await thumb().press("Enter");
+    await rest(page, 300);
+    assert.deepEqual(await home.control.commands(), []);
+    await slideAndReturn(1);
+    await takes(order);
+  });
+}
+
 test("a gate is as it last said, though its record was read before and comes late", async () => {
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate" });
   await home.control.next({ method: "GET", path: `my/objects/${id}`, hold: "record" });

@@ -33,7 +33,7 @@ function MotorSlide({ gateId, statuses }: MotorSlideProps) {
       // One that was stopped on its way stands at no stop: from the middle it can be opened again.
       status={isHalfWay ? "closed" : status}
       commands_history={String(statuses.__json_commands_history)}
-      callback={(stop, hasMoved) => !hasMoved || give(stop)}
+      callback={(stop, hasMoved) => hasMoved && give(stop)}
     />
   );
 }

@@ -18,10 +18,11 @@ export interface SlideToUnlockProps {
   /** The two or three stops, left to right. */
   actions: readonly SlideAction[];
   /**
-   * Told of the stop on every release, a tap included, and whether the thumb rested elsewhere before. When it resolves
-   * with false, the device didn't take the command and the thumb goes back.
+   * Told of the stop on every release, a tap included, whether the thumb rested elsewhere before, and whether it was at
+   * another stop at all, also when it came back from there. When it resolves with false, the device was told nothing, or
+   * didn't take it, and the thumb goes back.
    */
-  callback?: (stop: number, hasMoved: boolean) => unknown;
+  callback?: (stop: number, hasMoved: boolean, wasElsewhere: boolean) => unknown;
   /** The device's state: a control with three stops follows it. */
   status?: string;
   /** JSON list of the device's recent commands, newest first. */

@@ -7,6 +7,7 @@ import { useHold } from "../page/Hold";
 import { touched } from "../press/touched";
 import {
   type InitPositions,
+  isAtOtherStop,
   lastOpeningCommand,
   nearestStop,
   parseCommands,
@@ -23,7 +24,7 @@ const SCROLL = 24;
 
 interface SlideThumbOptions {
   stopCount: number;
-  callback?: (stop: number, hasMoved: boolean) => unknown;
+  callback?: (stop: number, hasMoved: boolean, wasElsewhere: boolean) => unknown;
   status?: string;
   commands_history?: string;
   gateStatusPos: readonly string[];
@@ -70,6 +71,10 @@ export function useSlideThumb({
   const base = useSharedValue(start);
   /** Where the finger has the thumb. */
   const held = useSharedValue(start);
+  /** The finger has had the thumb at another stop than the one where it rested. */
+  const wasAway = useSharedValue(false);
+  /** The same for steps. */
+  const hasStepped = useRef(false);
   /** By a finger, or by steps that are still to be confirmed. */
   const isHeld = useRef(false);
   const steps = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -95,18 +100,20 @@ export function useSlideThumb({
     springTo(settled.current.place);
   };
 
-  const report = async (released: number) => {
+  const report = async (released: number, wasElsewhere: boolean) => {
     const before = settled.current;
     const after = { stop: released, place: released / lastStop };
     settled.current = after;
     setStop(released);
     awaited.current += 1;
-    const isTaken = (await callback?.(released, after.place !== before.place)) !== false;
+    const hasMoved = after.place !== before.place;
+    const isTaken = (await callback?.(released, hasMoved, hasMoved || wasElsewhere)) !== false;
     awaited.current -= 1;
-    // The device didn't take the command. Should it refuse the next one too, the thumb goes back all the way.
-    if (!isTaken) Object.assign(after, before);
-    const hasMoved = !isTaken || settled.current !== after;
-    if (hasMoved && !isHeld.current && !awaited.current) goBack();
+    const isOutdated = settled.current !== after;
+    // The device didn't take the command. Should it refuse others, too, the thumb goes back all the way.
+    if (!isTaken && isOutdated) Object.assign(after, before);
+    else if (!isTaken) settled.current = before;
+    if ((!isTaken || isOutdated) && !isHeld.current && !awaited.current) goBack();
   };
 
   const returnToStart = () => {
@@ -119,11 +126,12 @@ export function useSlideThumb({
     isHeld.current = isNowHeld;
     setTouched(isNowHeld);
   };
-  const release = (place: number) => {
+  const release = (place: number, wasElsewhere: boolean) => {
     hold(false);
     const released = nearestStop(place, stopCount);
     springTo(released / lastStop);
-    report(released);
+    report(released, wasElsewhere || hasStepped.current);
+    hasStepped.current = false;
 
     const isAtEnd = released === lastStop;
     if (released === 0 || isAtEnd) clearTimeout(rewind.current);
@@ -131,6 +139,7 @@ export function useSlideThumb({
   };
   const giveUp = () => {
     hold(false);
+    hasStepped.current = false;
     goBack();
   };
 
@@ -139,6 +148,7 @@ export function useSlideThumb({
     hold(false);
     isHeld.current = true;
     steps.current = setTimeout(giveUp, ATTENTION);
+    hasStepped.current ||= isAtOtherStop(next / lastStop, settled.current.place, stopCount);
     setStop(next);
     springTo(next / lastStop);
   };
@@ -148,16 +158,18 @@ export function useSlideThumb({
     .onTouchesDown((_, gesture) => gesture.activate())
     .onBegin(() => {
       held.value = base.value;
+      wasAway.value = false;
       scheduleOnRN(hold, true);
     })
     .onUpdate(({ translationX }) => {
       if (isFixed || (rightOnly && translationX < 0)) return;
       held.value = Math.min(Math.max(base.value + translationX / travel.value, 0), 1);
       position.value = held.value;
+      wasAway.value ||= isAtOtherStop(held.value, base.value, stopCount);
     })
     .onFinalize(({ translationX, translationY }, isReleased) => {
       const isScroll = Math.abs(translationY) > Math.max(SCROLL, Math.abs(translationX));
-      if (isReleased && !isScroll) scheduleOnRN(release, held.value);
+      if (isReleased && !isScroll) scheduleOnRN(release, held.value, wasAway.value);
       else scheduleOnRN(giveUp);
     });
 
@@ -192,7 +204,7 @@ export function useSlideThumb({
     stopCount,
     currentStop: () => nearestStop(base.value, stopCount),
     preview: stepTo,
-    confirm: () => release(base.value),
+    confirm: () => release(base.value, false),
     giveUp: () => steps.current && giveUp(),
   });
   const thumbPosition = useAnimatedStyle(() => ({

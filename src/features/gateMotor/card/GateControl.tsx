@@ -53,7 +53,8 @@ export function GateControl({ uObject }: { uObject: ObjectView }) {
           <CustomUnlock
             status={status}
             commands_history={history}
-            callback={give}
+            // Where the gate stands between its stops, its thumb comes back to the one that it shall go to.
+            callback={(stop, _, wasElsewhere) => wasElsewhere && give(stop)}
             accessibilityLabel={name}
           />
         </View>
