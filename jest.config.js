@@ -18,6 +18,7 @@ module.exports = {
       transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
         pattern.replace("(?!(", `(?!(${esModules.join("|")}|`),
       ),
+      testEnvironment: "<rootDir>/src/platform/jestEnvironment.js",
       setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/src/platform/jestSetup.js"],
       testMatch: ["<rootDir>/src/**/*.test.{ts,tsx}"],
       moduleNameMapper: {

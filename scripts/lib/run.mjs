@@ -19,17 +19,32 @@ export const expoEnv = {
   ...Object.fromEntries(ofReleases.map((name) => [name, ""])),
 };
 
+/** The processes to end, or where a minus stands before the number, all of its group. */
 const running = new Set();
 
+function end(id, signal) {
+  try {
+    process.kill(id, signal);
+  } catch {
+    // It has just ended by itself.
+  }
+}
+
 // Whoever ends a script ends what it has started, too.
-for (const signal of ["SIGINT", "SIGTERM"]) {
+for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) {
   process.on(signal, () => {
-    for (const child of running) child.kill(signal);
+    for (const id of running) end(id, signal);
     process.exit(1);
   });
 }
 
-/** Runs a command in the project's folder. Its output goes to the terminal, or to `log` when one is named. */
+/** In minutes. On the slowest machine, too, all that is run here says something more often. */
+const LONGEST_SILENCE = 20;
+
+/**
+ * Runs a command in the project's folder. Its output goes to the terminal, or to `log` when one is named: nobody sees
+ * then that it hangs, so it is ended once it has been silent for too long.
+ */
 export function run(command, args, { env = {}, log } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
@@ -40,21 +55,31 @@ export function run(command, args, { env = {}, log } = {}) {
         PATH: `${path.join(root, "node_modules/.bin")}${path.delimiter}${process.env.PATH}`,
       },
       stdio: log ? ["ignore", "pipe", "pipe"] : ["ignore", "inherit", "inherit"],
+      // A group can be ended whole, with what its first process has started.
+      detached: log !== undefined,
     });
-    running.add(child);
+    const id = log ? -child.pid : child.pid;
+    running.add(id);
     if (log) {
       mkdirSync(path.dirname(log), { recursive: true });
       const file = createWriteStream(log);
-      child.stdout.pipe(file, { end: false });
-      child.stderr.pipe(file, { end: false });
-      child.on("close", () => file.end());
+      const silence = setTimeout(() => {
+        file.write(`\nEnded, as it hung: it had said nothing for ${LONGEST_SILENCE} minutes.\n`);
+        end(id, "SIGKILL");
+      }, LONGEST_SILENCE * 60_000);
+      for (const output of [child.stdout, child.stderr])
+        output.on("data", () => silence.refresh()).pipe(file, { end: false });
+      child.on("close", () => {
+        clearTimeout(silence);
+        file.end();
+      });
     }
     child.on("error", (error) => {
       console.error(`${command}: ${error.message}`);
       resolve(1);
     });
     child.on("close", (code) => {
-      running.delete(child);
+      running.delete(id);
       resolve(code ?? 1);
     });
   });

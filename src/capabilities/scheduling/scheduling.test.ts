@@ -1,4 +1,3 @@
-import { restAims } from "@/cloud/aims/looks";
 import * as objectService from "@/cloud/objectService";
 import { createAppStore } from "@/cloud/store";
 import { getObjectSchedulerTasks } from "@/device/tasks/readTasks";
@@ -13,7 +12,6 @@ import { setTaskActivated, shownSwitch } from "./tasks/setTaskActivated";
 import { initSwitches } from "./tasks/switches";
 
 jest.mock("@/cloud/objectService");
-afterAll(restAims);
 
 const { add, get, remove, removeMultiple, search, update } = jest.mocked(objectService);
 const done = { errCode: 200 };
