@@ -109,6 +109,16 @@ export const setUserCredentials = (login: string, password?: string, token?: str
     await deleteSecureKey(CHANGE_ENTRY);
   });
 
+/** Keeps the address by which the cloud knows the account now, unless this phone has changed it itself since. */
+export const replaceLogin = (before: string, login: string) =>
+  inAccountTurn(async (): Promise<boolean> => {
+    const server = await getServer();
+    const entry = await secureStorage.get(server);
+    if (before === login || entry?.username !== before) return false;
+    await secureStorage.set(server, { ...entry, username: login });
+    return true;
+  }).catch(() => false);
+
 /** A login and a password that the cloud was asked to take, and may have taken: until that is known, both are kept. */
 export interface OpenChange {
   what: "password" | "login";

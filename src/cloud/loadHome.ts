@@ -1,19 +1,19 @@
 import { LOG } from "@/logger";
-import type { ListBody, Moment, ServerObject } from "@/records/types";
+import type { GatewayMap, ListBody, Moment, ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
-import { getAccountId } from "@/store/selectors";
-import { createSignal } from "@/timing";
+import { createSignal, orAfter } from "@/timing";
 import { prepareReading } from "./events/connection";
 import { bringUpToDate, isAfter, nextMoment, recordsOf } from "./loading/arrivals";
 import { developmentObjects } from "./loading/developmentObjects";
 import { findGateways } from "./loading/reading";
 import * as objectService from "./objectService";
 import { codeOf, succeeded } from "./results";
-import { checkUserIsGranted } from "./session/checkSession";
+import { checkUserIsGranted, enterStored } from "./session/checkSession";
 import { askAgain, tellNewToken } from "./session/renewal";
 import { startWs } from "./session/signIn";
 import { watchSignOut } from "./session/signOuts";
+import { fillUserInfos } from "./session/userInfos";
 
 interface Outcome {
   errCode: number;
@@ -24,6 +24,9 @@ const LONGEST_PAUSE = 60_000;
 
 /** A cloud that hasn't answered by now counts as silent. */
 const PATIENCE = 5000;
+
+/** Devices whose gateways take longer are shown without them. */
+const GATEWAYS_PATIENCE = 300;
 
 /** The load that is on its way, and the one that starts after it. */
 let running: Promise<Outcome> | undefined;
@@ -41,37 +44,34 @@ let pause = FIRST_PAUSE;
 let retry: ReturnType<typeof setTimeout> | undefined;
 const loading = createSignal();
 
-/** A phone that starts knows its last session, but not yet whether the cloud still does. */
-async function enterAccount(): Promise<Outcome> {
-  // Whose account it is may have gone unanswered at the start.
-  if (appState().user.loggedIn && getAccountId(appState()) >= 0) return { errCode: 200 };
-  // The devices are being read by now: what they report from here on must be heard.
-  startWs();
-  const answer = await checkUserIsGranted().catch(() => undefined);
-  return answer === true ? { errCode: 200 } : { errCode: answer?.errCode ?? -1 };
-}
-
+/** What devices report isn't understood without their gateways: it is kept until those are known. */
 async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   const { dispatch, getState } = appStore();
   await prepareReading();
   const askedAt = nextMoment();
-  const [gateways, result] = await Promise.all([
-    findGateways(),
-    objectService.get<ListBody<ServerObject>>("object", undefined, "all"),
-    typesKnown,
-  ]);
+  const finding = findGateways();
+  const result = await objectService.get<ListBody<ServerObject>>("object", undefined, "all");
   if (!succeeded(result) || hasSignedOut()) return { errCode: codeOf(result) };
-
   const content = result.res?.data?.content;
   if (!Array.isArray(content)) return { errCode: -1 };
-  if (isAfter(shownAt, askedAt)) return { errCode: 200 };
-  shownAt = askedAt;
-  const { isTester, testerOptions } = getState().user;
-  const shown = isTester && testerOptions.addDevObjects ? [...content, ...developmentObjects] : content;
-  const objects = bringUpToDate(recordsOf(shown, askedAt), askedAt);
-  dispatch(plainAction("OBJECTS:GET", { objects, gateways: gateways ?? {} }));
-  // The devices are shown, but what they report isn't understood yet.
-  return { errCode: gateways ? 200 : -1 };
+  // It is the home of whom the phone has stored. Nothing else has to be asked for him to hear who rings.
+  const isEntered = await enterStored();
+  await typesKnown;
+
+  const show = (gateways: GatewayMap) => {
+    if (hasSignedOut() || isAfter(shownAt, askedAt)) return;
+    shownAt = askedAt;
+    const { isTester, testerOptions } = getState().user;
+    const shown = isTester && testerOptions.addDevObjects ? [...content, ...developmentObjects] : content;
+    const objects = bringUpToDate(recordsOf(shown, askedAt), askedAt);
+    dispatch(plainAction("OBJECTS:GET", { objects, gateways }));
+  };
+  const { gatewaysById } = getState().objects;
+  const isLate = (await orAfter(GATEWAYS_PATIENCE, finding, "late")) === "late";
+  if (isLate) show(gatewaysById);
+  const gateways = await finding;
+  show(gateways ?? gatewaysById);
+  return { errCode: gateways && isEntered ? 200 : -1 };
 }
 
 /** Whatever the cloud has sent, the next load must find its turn. */
@@ -89,12 +89,12 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
   const { dispatch } = appStore();
   clearTimeout(retry);
   dispatch(plainAction("OBJECTS::RELOAD", { status: true }));
-  // The stored session will do as a rule: the devices don't wait for its check.
-  const [entry, reading] = await Promise.all([
-    enterAccount(),
-    askAgain(() => readHome(hasSignedOut).catch(fail)),
-  ]);
-  const outcome = entry.errCode === 200 ? reading : entry;
+  if (!appState().user.loggedIn) {
+    // The devices are being read by now: what they report from here on must be heard.
+    startWs();
+    checkUserIsGranted().catch(() => undefined);
+  }
+  const outcome = await askAgain(() => readHome(hasSignedOut).catch(fail));
   const isOutdated = outcome.errCode !== 200 && number < lastStarted;
   // A refused sign-in has signed the user out; whatever else fails is an outage.
   if (hasSignedOut() || isOutdated) return outcome;
@@ -104,6 +104,7 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
     loading.hasCome();
     await startWs();
     tellNewToken();
+    fillUserInfos();
   } else {
     dispatch(plainAction("APP_REFRESH_NEEDED", true));
     tryLater();

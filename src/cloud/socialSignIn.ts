@@ -24,7 +24,7 @@ function entryWith(
 /** Answers whether the user is signed in now. */
 async function chooseWith(...identity: Parameters<typeof entryWith>): Promise<boolean> {
   const { errCode } = await choose((hasSignedOut) => signIn(hasSignedOut, entryWith(...identity)));
-  if (errCode === 200) await fillUserInfos(true);
+  if (errCode === 200) await fillUserInfos();
   return errCode === 200;
 }
 

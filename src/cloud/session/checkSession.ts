@@ -1,24 +1,39 @@
 import { plainAction } from "@/store/actions";
-import { appStore } from "@/store/appStore";
+import { appState, appStore } from "@/store/appStore";
 import { orAfter } from "@/timing";
 import { getUserCredentials } from "../credentials";
 import { getRooms } from "../rooms";
 import { askAgain } from "./renewal";
 import { isChoosing, startWs } from "./signIn";
-import { shareWork } from "./signOuts";
+import { shareWork, watchSignOut } from "./signOuts";
 import { fillUserInfos } from "./userInfos";
 
 /** True: signed in. 401: the stored credentials no longer work. Nothing: the cloud was out of reach. */
 type SessionCheck = true | { errCode: 401 } | undefined;
 
 const NO_CREDENTIALS = -12;
-/** Rings are shown to whoever is signed in: they can't wait for an account's name. */
 const NAME_PATIENCE = 1000;
+
+/**
+ * Signs in whom the phone has stored: the cloud has answered his session, whatever it was asked for. Answers whether he is
+ * signed in now.
+ */
+export async function enterStored(): Promise<boolean> {
+  const hasSignedOut = watchSignOut();
+  const { loggedIn, email } = appState().user;
+  if (loggedIn && email) return true;
+  const credentials = await getUserCredentials(appStore());
+  if ("error" in credentials || isChoosing() || hasSignedOut()) return false;
+  // The renewal may have found a new address.
+  const known = appState().user.email || credentials.login;
+  appStore().dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: known }));
+  startWs();
+  return true;
+}
 
 async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
   if (isChoosing()) return undefined;
-  const store = appStore();
-  const credentials = await getUserCredentials(store);
+  const credentials = await getUserCredentials(appStore());
   if ("error" in credentials) {
     return Promise.reject({ errCode: NO_CREDENTIALS, errMessage: credentials.error });
   }
@@ -27,15 +42,9 @@ async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
   const { errCode } = await askAgain(getRooms);
   // Whoever was refused is signed out by now.
   if (errCode === 401) return { errCode };
-  if (errCode !== 200 || hasSignedOut()) return undefined;
-
-  await orAfter(NAME_PATIENCE, fillUserInfos("tokenIssuer" in credentials));
-  if (hasSignedOut()) return undefined;
-  // The renewal may have found a new address.
-  const email = store.getState().user.email || credentials.login;
-  store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email }));
-  await startWs();
-  return true;
+  if (errCode !== 200 || hasSignedOut() || !(await enterStored())) return undefined;
+  await orAfter(NAME_PATIENCE, fillUserInfos());
+  return hasSignedOut() ? undefined : true;
 }
 
 /**

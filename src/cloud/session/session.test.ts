@@ -183,6 +183,18 @@ test("a new password counts also when the cloud's answer was lost", async () => 
   expect(await getUserCredentials(cloud.store)).toMatchObject({ password: "new-password" });
 });
 
+test("an address that another phone has changed opens the next session of this one, too", async () => {
+  await signIn();
+  const change = { login: DEMO.login, newLogin: email };
+  await Api.updateLogin(change);
+  await Api.updateLogin({ ...change, userCode: await cloud.mailedCode() });
+  await Api.getObjects();
+  await eventually(() => expect(user().email).toBe(email));
+  await cloud.expireSession(email);
+  expect(await Api.checkUserIsGranted()).toBe(true);
+  expect(await getUserCredentials(cloud.store)).toMatchObject({ ...DEMO, login: email });
+});
+
 test("a phone that signed in with a mailed code joins the account's phones", async () => {
   jest.spyOn(device, "uniqueId").mockResolvedValue("this-phone");
   const phones = () => getObjectsByTypeName(cloud.store.getState(), "Mobile");
