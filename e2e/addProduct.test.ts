@@ -104,6 +104,9 @@ test("the former city can be chosen again while it is still there", async () => 
 test("a new group gets its members, even at the second try, and commands them", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.getByText("Floor lamp").waitFor();
+  // New cards come first, also for whoever had scrolled down.
+  await page.getByRole("switch", { name: "Reading lamp" }).hover();
+  await page.mouse.wheel(0, 3000);
   await openGroupWizard(page);
   const name = page.getByRole("textbox", { name: "Group name" });
   for (const [text, fault] of [
@@ -139,7 +142,9 @@ test("a new group gets its members, even at the second try, and commands them", 
   await byTestId(page, "header-back").click();
 
   const lamp = (isOn: boolean) => page.getByRole("switch", { name: "Reading lamp", checked: isOn });
+  const group = page.getByRole("switch", { name: "Evening lights" });
+  await eventually(async () => assert.ok(((await group.boundingBox())?.y ?? 0) > 0));
   await lamp(false).waitFor();
-  await page.getByRole("switch", { name: "Evening lights" }).click();
+  await group.click();
   await lamp(true).waitFor();
 });

@@ -73,15 +73,18 @@ test("hidden devices have no card, and the last device leaves an invitation", as
   await page.getByRole("heading", { name: "Add a product", level: 1 }).waitFor();
 });
 
-test("a gate far down the list asks for its upkeep at the top, until the cloud has taken it for done", async () => {
+test("a gate far down the list asks all phones for its upkeep, until the cloud has taken it for done", async () => {
   const lamps = Array.from({ length: 30 }, (_, at) => plug(`Lamp ${at}`));
   const gate = { typeName: "Borvane", name: "Gate", maintenance: { interventionNeeded: true } };
   const page = await openHome(...lamps, gate);
-  const done = page.getByRole("button", { name: "It's done !" });
+  const doneOn = (phone: Page) => phone.getByRole("button", { name: "It's done !" });
+  const done = doneOn(page);
+  const otherPhone = await home.openApp({ signedIn: true });
+  await doneOn(otherPhone).waitFor();
   await home.control.next({ method: "PUT", path: "/services/velta/my/objects/*", status: 409 });
   await tells(page, "Gate: the command was not carried out", () => done.click());
   await done.click();
-  await done.waitFor({ state: "detached" });
+  for (const phone of [page, otherPhone]) await doneOn(phone).waitFor({ state: "detached" });
 });
 
 test("the menu opens on any width, and pages keep to a column that is easy to read", async () => {

@@ -2,20 +2,24 @@ import { Normalise } from "@/records/normalise";
 import type { ListBody, NotificationSection, ServerNotification } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
+import type { RootState } from "@/store/state";
 import * as objectService from "./objectService";
 import { codeOf, resourcesOf } from "./results";
 
-interface NotificationHistory {
-  errCode: number;
-  data?: { list: ServerNotification[]; sections: NotificationSection[] };
+interface Notifications {
+  list: ServerNotification[];
+  sections: NotificationSection[];
+}
+
+/** Explains them with the names that the home's devices have now. */
+export function explainNotifications(list: ServerNotification[], home: RootState): Notifications {
+  const unknown = home.objects.isKnown ? undefined : "";
+  return Normalise.normaliseNotifications(list, (id) => getObjectById(home, id)?.name ?? unknown);
 }
 
 /** What the server has notified the user of so far. */
-export async function getNotifications(): Promise<NotificationHistory> {
+export async function getNotifications(): Promise<{ errCode: number; data?: Notifications }> {
   const result = await objectService.get<ListBody<ServerNotification>>("notifications");
   const list = resourcesOf(result);
-  return {
-    errCode: codeOf(result),
-    data: list && Normalise.normaliseNotifications(list, (id) => getObjectById(appState(), id)?.name),
-  };
+  return { errCode: codeOf(result), data: list && explainNotifications(list, appState()) };
 }

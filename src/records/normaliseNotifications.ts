@@ -3,7 +3,7 @@ import { isValid } from "date-fns/isValid";
 import { i18n } from "@/i18n";
 import type { NotificationEntry, NotificationSection, ServerNotification } from "./types";
 
-/** The name of a device that the account still has. */
+/** The name of a device that the account still has; empty while nobody knows which it has. */
 type NameOfDevice = (id: string) => string | undefined;
 
 function dayOf({ time }: ServerNotification): string {
@@ -21,7 +21,8 @@ function explain(notification: ServerNotification, nameOf: NameOfDevice): Notifi
   if (id === undefined) return entry;
 
   const name = nameOf(id);
-  entry.title = name ? `${i18n.t("motor:OBJECT_ERROR_ON")} "${name}"` : i18n.t("motor:OBJECT_DELETED_SINCE");
+  if (name === undefined) entry.title = i18n.t("motor:OBJECT_DELETED_SINCE");
+  else if (name) entry.title = `${i18n.t("motor:OBJECT_ERROR_ON")} "${name}"`;
   const code = /motor-(\d+(\+\d+)*)/.exec(message)?.[1];
   if (code) {
     // A newer motor may report what this app has no words for.

@@ -1,5 +1,6 @@
 import type { RecordId, StoredObject } from "@/records/types";
-import { appState } from "@/store/appStore";
+import { focusAddedProduct } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 import { inTurn } from "@/timing";
@@ -106,6 +107,8 @@ export function createOnce(creation: Creation): Promise<Answer> {
     const answer = await readingTogether(() => carryOut(creation, attempt));
     if (succeeded(answer)) attempts.delete(subject);
     if (answer.id === undefined) return answer;
+    // Its card comes first, out of sight for whoever had scrolled down.
+    if (succeeded(answer)) appStore().dispatch(focusAddedProduct(true));
     const reading = refreshOrAddObject(answer.id);
     // What is shown next is read from the store.
     if (succeeded(answer)) await reading;

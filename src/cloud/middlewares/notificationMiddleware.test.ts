@@ -1,4 +1,5 @@
-import { getNotifications } from "@/store/actions";
+import { getNotifications, plainAction } from "@/store/actions";
+import { normaliseRecords } from "../loading/normaliseRecords";
 import * as objectService from "../objectService";
 import { createAppStore } from "../store";
 
@@ -39,4 +40,29 @@ test("an answer that a later one has overtaken takes no alert away", async () =>
   answerFirst(answer(200));
   await new Promise(setImmediate);
   expect(store.getState().notifications.list).toEqual([entry.resource]);
+});
+
+test("names a device as soon as the home is known, and calls none deleted before", async () => {
+  const store = createAppStore();
+  const title = () => store.getState().notifications.sections?.[0]?.content[0]?.title;
+  const fault = { ...entry, resource: { ...entry.resource, message: "(12) motor-5" } };
+  jest.mocked(objectService.get).mockResolvedValueOnce(answer(200, [fault]));
+  store.dispatch(getNotifications());
+  await new Promise(setImmediate);
+  expect(title()).toBeUndefined();
+  const fill = (...names: string[]) =>
+    store.dispatch(
+      plainAction("OBJECTS::FILL", {
+        ...normaliseRecords(
+          store,
+          names.map((name) => ({ id: 12, name, typeName: "Borvane" })),
+          {},
+        ),
+        gatewaysById: {},
+      }),
+    );
+  fill("Drive");
+  expect(title()).toBe('Error on "Drive"');
+  fill();
+  expect(title()).toBe("Item since deleted!");
 });

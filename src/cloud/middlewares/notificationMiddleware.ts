@@ -2,12 +2,19 @@ import type { Moment } from "@/records/types";
 import { type AppAction, plainAction } from "@/store/actions";
 import type { AppMiddleware } from "@/store/types";
 import { isAfter, nextMoment } from "../loading/arrivals";
-import { getNotifications } from "../notificationList";
+import { explainNotifications, getNotifications } from "../notificationList";
 
-export const notificationMiddleware: AppMiddleware = ({ dispatch }) => {
+export const notificationMiddleware: AppMiddleware = ({ dispatch, getState }) => {
   let shownFrom: Moment | undefined;
   return (next) => (incoming) => {
     const action = incoming as AppAction;
+    if (action.type === "OBJECTS::FILL") {
+      next(action);
+      // They may have been read before the devices that they name.
+      const { list } = getState().notifications;
+      if (list) dispatch(plainAction("NOTIFICATIONS::FILL", explainNotifications(list, getState())));
+      return undefined;
+    }
     if (action.type !== "NOTIFICATIONS::GET") return next(action);
     dispatch(plainAction("NOTIFICATIONS::LOAD", "running"));
     const askedAt = nextMoment();

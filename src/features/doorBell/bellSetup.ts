@@ -59,12 +59,13 @@ const places = {
   gate: ["deviceData", "gate"],
 } as const;
 
-/** Changes the fields that are given. An emptied one stays as it is. */
+/** Changes the fields that are given. */
 export function changeBellForm(owner: RecordId, { object, ...setup }: BellForm) {
   if (object) renameDevice(owner, object);
   for (const name of ["family_name", "comment", "gate"] as const) {
-    const value = setup[name] && String(setup[name]);
-    if (value) changeSetup({ owner, path: places[name] }, value, () => saveOptions(owner, { [name]: value }));
+    if (setup[name] === undefined) continue;
+    const value = String(setup[name]);
+    changeSetup({ owner, path: places[name] }, value, () => saveOptions(owner, { [name]: value }));
   }
 }
 

@@ -25,6 +25,8 @@ interface EditFieldSheetProps<Id> {
   hidden?: boolean;
   /** Told what was typed, unless that is nothing or blanks: nobody empties a name. */
   onValidate?: (text: string, id: Id) => void;
+  /** It is no name: empty, it says what the user means. */
+  mayBeEmpty?: boolean;
   onCancel?: () => void;
   id?: Id;
   secureTextEntry?: boolean;
@@ -41,6 +43,7 @@ export function EditFieldSheet<Id = undefined>({
   buttonLabel,
   hidden,
   onValidate,
+  mayBeEmpty,
   onCancel,
   id,
   secureTextEntry = false,
@@ -82,6 +85,7 @@ export function EditFieldSheet<Id = undefined>({
     if (!isOpen.current) return;
     close();
     if (text.trim()) onValidate?.(text, targetId.current);
+    else if (mayBeEmpty) onValidate?.("", targetId.current);
   };
   const cancel = () => {
     close();

@@ -4,7 +4,8 @@ import { answerOf } from "@/cloud/aims/recordAims";
 import { type AimKind, THE_HOME } from "@/cloud/aims/types";
 import { type RestResult, succeeded } from "@/cloud/results";
 import type { AnyId, StoredObject } from "@/records/types";
-import { appState } from "@/store/appStore";
+import { focusAddedProduct } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
 import { getCities, getCity, getFormerCities } from "@/store/selectors";
 import { formerCities, leaveCities } from "./leaveCities";
 
@@ -66,6 +67,9 @@ export async function chooseCity(name: string, id: AnyId): Promise<RestResult> {
   });
   if (isThere) return { errCode: 400, errMsg: "object_exists" };
   unsaved = isSaved ? undefined : placeId;
-  if (isSaved) leaveCities();
+  if (isSaved) {
+    leaveCities();
+    appStore().dispatch(focusAddedProduct(true));
+  }
   return { errCode: isSaved ? 200 : -1 };
 }

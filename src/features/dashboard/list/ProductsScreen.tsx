@@ -1,5 +1,5 @@
 import { DrawerStatusContext } from "@react-navigation/drawer";
-import { useNavigation } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useContext, useEffect } from "react";
 import { backButton } from "@/platform/backButton";
 import { useAppSelector } from "@/store/hooks";
@@ -20,6 +20,8 @@ export function ProductsScreen({ openAlert }: ProductsScreenProps) {
   const isProductJustAdded = useAppSelector(({ app }) => app.focusAddedProduct);
   const pending = useAppSelector(({ notificationPush }) => notificationPush.fromBackground);
   const { shown, reorder } = useStoredOrder("all", visible);
+  // A list that lies below a wizard can't move.
+  const isInFront = useIsFocused();
   const isMenuOpen = useContext(DrawerStatusContext) === "open";
   const hasProducts = Boolean(shown?.length);
 
@@ -36,7 +38,11 @@ export function ProductsScreen({ openAlert }: ProductsScreenProps) {
 
   return (
     <ProductsTemplateScreen productsNumber={visible.length}>
-      <SimpleListWithReorder source={shown} onReorder={reorder} productJustAdded={isProductJustAdded} />
+      <SimpleListWithReorder
+        source={shown}
+        onReorder={reorder}
+        productJustAdded={isProductJustAdded && isInFront}
+      />
     </ProductsTemplateScreen>
   );
 }

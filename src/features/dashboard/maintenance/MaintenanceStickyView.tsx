@@ -1,26 +1,18 @@
-import { memo, useEffect } from "react";
+import { memo } from "react";
 import { shallowEqual } from "react-redux";
 import { findEntry } from "@/config/findEntry";
 import { deviceTables } from "@/device/deviceTables";
 import type { RecordId } from "@/records/types";
-import { maintenanceAdd } from "@/store/actions";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useAppSelector } from "@/store/hooks";
 import { getMaintenance, getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 
+/** Not left to the devices' cards, which a long list draws only once they are scrolled to. */
 function getDueDevices(state: RootState): RecordId[] {
-  return getObjectsByTypeName(state, Object.keys(deviceTables.maintenanceCards).join(",")).filter(
+  const due = getObjectsByTypeName(state, Object.keys(deviceTables.maintenanceCards).join(",")).filter(
     (id) => Number(getObjectById(state, id)?.maintenance?.interventionNeeded) === 1,
   );
-}
-
-/** Not left to the devices' cards, which a long list draws only once they are scrolled to. */
-function useDueDevices() {
-  const dispatch = useAppDispatch();
-  const due = useAppSelector(getDueDevices, shallowEqual);
-  useEffect(() => {
-    for (const id of due) dispatch(maintenanceAdd(id));
-  }, [due, dispatch]);
+  return [...new Set([...due, ...getMaintenance(state)])];
 }
 
 function TypeDynamicMaintenance({ itemId }: { itemId: RecordId }) {
@@ -34,7 +26,6 @@ function TypeDynamicMaintenance({ itemId }: { itemId: RecordId }) {
  * every batch of cards.
  */
 export const MaintenanceStickyView = memo(function MaintenanceStickyView() {
-  useDueDevices();
-  const ids = useAppSelector(getMaintenance);
+  const ids = useAppSelector(getDueDevices, shallowEqual);
   return ids.map((id) => <TypeDynamicMaintenance key={id} itemId={id} />);
 });

@@ -37,6 +37,7 @@ export function QrCodeSettingsForm({ bell }: { bell: QrObject }) {
             title={t(labels[field])}
             placeholder={t(labels[field])}
             value={String(values[field] ?? "")}
+            mayBeEmpty={field === "comment"}
             onValidate={(text) => updateSettings({ [field]: text })}
           />
           <HR color={theme.neutral_light} style={styles.line} />

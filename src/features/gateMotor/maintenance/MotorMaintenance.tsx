@@ -5,6 +5,8 @@ import { impulseOf } from "@/device/commands/impulseOf";
 import { useObject } from "@/device/useObject";
 import { links } from "@/platform/links";
 import type { RecordId } from "@/records/types";
+import { objectUpdateProperty } from "@/store/actions";
+import { useAppDispatch } from "@/store/hooks";
 import { colors, space, useTheme } from "@/theme";
 import { Button, H2, P, TextTheme } from "@/ui";
 
@@ -12,6 +14,7 @@ import { Button, H2, P, TextTheme } from "@/ui";
 export function MotorMaintenance({ itemId }: { itemId: RecordId }) {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const dispatch = useAppDispatch();
   const uObject = useObject(itemId);
   const { updateMaintenance } = uObject;
   const impulse = impulseOf(uObject);
@@ -22,7 +25,10 @@ export function MotorMaintenance({ itemId }: { itemId: RecordId }) {
     setSending(true);
     const isTaken = await impulse("MAINT_RESET");
     setSending(false);
-    if (isTaken) updateMaintenance(false);
+    if (!isTaken) return;
+    updateMaintenance(false);
+    // The gate itself may say so a little later.
+    dispatch(objectUpdateProperty(itemId, "maintenance", { interventionNeeded: false }));
   };
 
   return (

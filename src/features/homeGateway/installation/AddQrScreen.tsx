@@ -11,7 +11,7 @@ export function AddQrScreen() {
   const { t } = useTranslation("orbelle");
   const { navigation, params } = useStep<"AddQr">();
   const { resumeItemId } = useBleWizard();
-  const { qrId, updateGate } = useQrExists();
+  const { qrId, gateName, updateGate } = useQrExists();
   const isFocused = useIsFocused();
   const [link, setLink] = useState<"none" | "running" | "done">("none");
 
@@ -36,6 +36,7 @@ export function AddQrScreen() {
       <GuidePage
         picture="doorBell"
         title={t("LINK_QR_QUESTION")}
+        body={gateName && t("LINK_QR_REPLACES", { gate: gateName })}
         buttons={
           link !== "none" ? (
             <Waiting />

@@ -1,12 +1,16 @@
 import { Api } from "@/cloud/Api";
 import { changeSetup } from "@/cloud/commands/changeSetup";
-import type { RecordId } from "@/records/types";
+import type { AnyId, RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
-import { getObjectsByTypeName } from "@/store/selectors";
+import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 
-/** The account's first QR-code door bell. */
+/** The account's first QR-code door bell, and the gate that its calls open until now. */
 export function useQrExists() {
   const qrId = useAppSelector((state) => getObjectsByTypeName(state, "VDoorBell")[0]);
+  const gateName = useAppSelector((state) => {
+    const bell = getObjectById(state, qrId)?.deviceData as { gate?: AnyId } | undefined;
+    return getObjectById(state, bell?.gate)?.name;
+  });
 
   /** The bell's calls offer to open this gate. Answers whether the cloud took it; the user is told where not. */
   const updateGate = async (gateId: RecordId): Promise<boolean> => {
@@ -16,5 +20,5 @@ export function useQrExists() {
       Api.sendSetup(qrId, { gate }),
     );
   };
-  return { qrId, updateGate };
+  return { qrId, gateName, updateGate };
 }
