@@ -192,6 +192,22 @@ test("a refused command leaves the gate drawn as it stands, and says so", async 
   });
 });
 
+test("a gate can be stopped while it moves, whatever its board reports on the way", async () => {
+  const id = await furnish({ typeName: "Borvane", name: "Driveway gate" });
+  await shows("Gate closed");
+  await home.control.standStill();
+  await slide(pointers.finger, 300);
+  await takes("OPEN");
+  await home.control.pass(3000);
+  await act(id, "make it forget its stops");
+  await shows("Auto-learning is required");
+  await photograph(page, "gate-fault-while-opening");
+  await page.getByRole("button", { name: "Stop" }).click();
+  await takes("OPEN", "STOP");
+  await home.control.standStill(false);
+  await page.getByRole("button", { name: "Stop" }).waitFor({ state: "detached" });
+});
+
 test("what keeps a gate from being driven takes the place of its slide", async () => {
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate" });
   await act(id, "cut its power");
@@ -204,8 +220,14 @@ test("what keeps a gate from being driven takes the place of its slide", async (
   await act(id, "make it forget its stops");
   await shows("Auto-learning is required");
   await act(id, "make it run for too long");
-  await page.getByRole("button", { name: "Ok, that's it!" }).click();
+  const settle = page.getByRole("button", { name: "Ok, that's it!" });
+  await settle.click();
   await shows("Auto-learning is required");
+  await page.reload();
+  await shows("Auto-learning is required");
+  assert.equal(await settle.count(), 0);
+  await act(id, "make it run for too long");
+  await settle.click();
   await home.control.report(id, "on_boarding", "un_connected");
   await shows("Your portal is not connected to wifi");
   await home.control.report(id, "on_boarding", "wifi_ok");

@@ -52,6 +52,17 @@ test("replaces references by ids and reads the statuses", () => {
   expect(entities.objects?.[2]).not.toHaveProperty("statusesActiveImages");
 });
 
+test.each([
+  [1000, 2000, ""],
+  [3000, 2000, "1"],
+  [1000, undefined, "1"],
+])("a gate's fault of %p that was put away at %p reads %j", (time, seenAt, shown) => {
+  const fault = { name: "notoConnect", value: "1", time };
+  const seen = { name: "__user_notoConnect_seen", value: "1", time: seenAt };
+  const { entities } = normalise([record(1, { statuses: seenAt ? [seen, fault] : [fault] })]);
+  expect(entities.objects?.[1]?.statusDictionary.notoConnect).toBe(shown);
+});
+
 test("keeps the server's order of the load, and lists ids in ascending order", () => {
   const result = normalise([record(30, { name: "same" }), record(10, { name: "same" }), record(20)]);
   expect(result.loaded).toEqual([30, 10, 20]);

@@ -23,6 +23,9 @@ type Table = Record<string, Reference>;
 
 const GROUP_TYPE = "Composite";
 const DEVICE_PATH = "event/io/kavela/";
+/** A gate's fault, and the app's mark that its user has put it away. That counts until the board raises it anew. */
+const RAN_TOO_LONG = "notoConnect";
+export const RAN_TOO_LONG_SEEN = "__user_notoConnect_seen";
 const hiddenTypes = new Set(AppConfig.HIDDEN_OBJECTS);
 
 /** Enters a reference in its table and gives the id that stands for it. */
@@ -33,10 +36,16 @@ function enter(table: Table, reference: Reference): string {
 }
 
 function readStatuses(record: StoredObject, statuses: ServerStatus[]) {
+  const { statusDictionary } = record;
+  let ranTooLongAt: number | undefined;
+  let seenAt: number | undefined;
   for (const { name, value, time } of statuses) {
-    record.statusDictionary[name] = value;
-    if (name === "__pushAlert") record.statusDictionary._lastSeen = time;
+    statusDictionary[name] = value;
+    if (name === "__pushAlert") statusDictionary._lastSeen = time;
+    if (name === RAN_TOO_LONG) ranTooLongAt = time;
+    if (name === RAN_TOO_LONG_SEEN) seenAt = time;
   }
+  if (Number(ranTooLongAt) <= Number(seenAt)) statusDictionary[RAN_TOO_LONG] = "";
   if (statuses.length) record.statusesActiveImages = [];
 }
 

@@ -1,42 +1,29 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { driveGate } from "@/device/gates/driveGate";
-import { type GateOrder, isObeying } from "@/device/gates/gateStates";
-import { useGateOrder } from "@/device/gates/useGateOrder";
 import type { ObjectView } from "@/device/useObject";
-import { isMoving } from "@/records/isMoving";
 import { space, useTheme } from "@/theme";
 import { getBgColor } from "@/theme/getBgColor";
-import { CustomUnlock, H3, parseCommands, statusText, Veiled } from "@/ui";
+import { CustomUnlock, H3, parseCommands, statusText, Veiled, VSeparator } from "@/ui";
 import { DisconnectedVeil } from "./DisconnectedVeil";
-import { iamDemo, mockAction } from "./demoGate";
-import { isRaised, leafPosition } from "./gateRules";
+import { leafPosition } from "./gateRules";
 import { StopButton } from "./StopButton";
 import { Totale } from "./Totale";
+import type { DrivenGate } from "./useDrivenGate";
 
-/** Sends a command, to the board or to its stand-in on this phone. Answers false when it was refused. */
-async function send(uObject: ObjectView, action: GateOrder | "STOP"): Promise<boolean> {
-  if (!isRaised(uObject.statuses?.isDemo)) return driveGate(uObject.itemId, action);
-  iamDemo();
-  mockAction(action, uObject);
-  return true;
+interface GateControlProps {
+  uObject: ObjectView;
+  gate: DrivenGate;
+  /** Without it, the gate can only be stopped. */
+  canBeDriven: boolean;
 }
 
 /** The gate as it stands, and the slide that drives it. */
-export function GateControl({ uObject }: { uObject: ObjectView }) {
+export function GateControl({ uObject, gate, canBeDriven }: GateControlProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { statuses = {}, name, connected } = uObject;
-  const status = statuses.status === undefined ? undefined : String(statuses.status);
-  const history = String(statuses.__json_commands_history ?? "[]");
-  const { order, give, giveUp } = useGateOrder(status, (action) => send(uObject, action));
-  const stop = () => {
-    send(uObject, "STOP");
-    giveUp();
-  };
-
-  // An order on its way can be stopped before the gate says that it stirs: the report may be late.
-  const isAboutToMove = order !== undefined && !isObeying(order, status);
+  const { name, connected } = uObject;
+  const { status, order, give, stop, isUnderWay } = gate;
+  const history = String(uObject.statuses?.__json_commands_history ?? "[]");
   const { key, percent } = statusText(status ?? "");
   const backgroundColor = getBgColor({ theme, productId: "CAT_MOTOR" });
   return (
@@ -44,20 +31,24 @@ export function GateControl({ uObject }: { uObject: ObjectView }) {
       <Veiled isVeiled={connected !== true}>
         <View style={styles.gate}>
           <Totale position={order ?? leafPosition(status, parseCommands(history)[0])} />
-          {(isAboutToMove || isMoving(status)) && <StopButton onPress={stop} />}
+          {isUnderWay && <StopButton onPress={stop} />}
         </View>
         <H3 centered accessibilityLiveRegion="polite">
           {status && t(key, { percent })}
         </H3>
-        <View style={styles.slide}>
-          <CustomUnlock
-            status={status}
-            commands_history={history}
-            // Where the gate stands between its stops, its thumb comes back to the one that it shall go to.
-            callback={(stop, _, wasElsewhere) => wasElsewhere && give(stop)}
-            accessibilityLabel={name}
-          />
-        </View>
+        {canBeDriven ? (
+          <View style={styles.slide}>
+            <CustomUnlock
+              status={status}
+              commands_history={history}
+              // Where the gate stands between its stops, its thumb comes back to the one that it shall go to.
+              callback={(stop, _, wasElsewhere) => wasElsewhere && give(stop)}
+              accessibilityLabel={name}
+            />
+          </View>
+        ) : (
+          <VSeparator />
+        )}
       </Veiled>
       {connected !== true && <DisconnectedVeil />}
     </View>

@@ -3,18 +3,28 @@ import type { WidgetProps } from "@/device/contract";
 import { GateControl } from "./GateControl";
 import { chooseView, type GateView } from "./gateRules";
 import { AutoLearnNeededCard, RanTooLongCard, WifiNotSetCard } from "./setUpCards";
+import { useDrivenGate } from "./useDrivenGate";
 
-const views: Record<GateView, ComponentType<WidgetProps>> = {
+const obstacles: Record<Exclude<GateView, "control">, ComponentType<WidgetProps>> = {
   wifiNotSet: WifiNotSetCard,
   ranTooLong: RanTooLongCard,
   autoLearnNeeded: AutoLearnNeededCard,
-  control: GateControl,
 };
 
 /** The card of a gate motor. */
 export function Motor_1_WidgetView(props: WidgetProps) {
-  const View = views[chooseView(props.uObject.statuses)];
-  return <View {...props} />;
+  const { uObject } = props;
+  const gate = useDrivenGate(uObject);
+  const view = chooseView(uObject.statuses);
+  const Obstacle = view === "control" ? undefined : obstacles[view];
+  // Whatever its board reports on the way, a moving gate can be stopped. Without its Wi-Fi it hears nothing.
+  const isShown = !Obstacle || (gate.isUnderWay && view !== "wifiNotSet");
+  return (
+    <>
+      {isShown && <GateControl uObject={uObject} gate={gate} canBeDriven={!Obstacle} />}
+      {Obstacle && <Obstacle {...props} />}
+    </>
+  );
 }
 
 /** The widget veils itself, so the card has nothing to add. */

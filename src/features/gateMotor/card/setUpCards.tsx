@@ -1,9 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { hasNeverLearnt } from "@/capabilities/boards";
+import { Api } from "@/cloud/Api";
+import { COMMAND_TIMEOUT } from "@/cloud/http";
+import { tellUnlessTaken } from "@/device/commands/impulseOf";
 import type { WidgetProps } from "@/device/contract";
 import { CardButton, SetUpCard } from "@/device/page/SetUpCard";
 import { AppIcon } from "@/icons";
+import { RAN_TOO_LONG_SEEN } from "@/records/normaliseObjects";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
@@ -42,8 +46,11 @@ export function WifiNotSetCard(props: WidgetProps) {
 export function RanTooLongCard({ itemId, uObject }: WidgetProps) {
   const { t, red, navigation } = useCard();
   const goMoreDetails = () => navigation.navigate("ProductDetails", errorPageParams(itemId));
-  // The board raises its flag again when the fault is still there.
-  const dismiss = () => uObject.updateStatus("notoConnect", "");
+  // The cloud keeps it for the next start, and for the other phones.
+  const dismiss = async () => {
+    const result = await Api.addStatus(itemId, RAN_TOO_LONG_SEEN, "1", COMMAND_TIMEOUT);
+    if (tellUnlessTaken(itemId, result)) uObject.updateStatus("notoConnect", "");
+  };
   return (
     <SetUpCard icon={<AppIcon name="Danger" color={red} size={48} />} title={t("ERROR_23")}>
       <CardButton title={t("ERROR_WIDGET_OK_FIXED_BUTTON")} onPress={dismiss} />
