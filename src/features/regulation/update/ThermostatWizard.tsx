@@ -26,8 +26,7 @@ export function ThermostatWizard({ itemId, goBack }: ThermostatWizardProps) {
 
   const save = async () => {
     setState("saving");
-    const { edited, shown, storedHeaters } = components;
-    const saving = updateRegulation(itemId, { ...edited, heaters: shown.heaters }, storedHeaters);
+    const saving = updateRegulation(itemId, components.edited, components.storedHeaters);
     const isSaved = await followSave(itemId, saving);
     if (isSaved) components.reopen();
     setState((latest) => (isSaved && latest === "saving" ? "saved" : "edited"));

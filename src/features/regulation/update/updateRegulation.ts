@@ -1,4 +1,5 @@
 import { overrule } from "@/capabilities/scheduling";
+import { Api } from "@/cloud/Api";
 import { pursueAim } from "@/cloud/aims/pursueAim";
 import { heatersOf } from "@/device/heat/drivers";
 import { release } from "@/device/heat/release";
@@ -19,17 +20,25 @@ export interface Components {
 export const hasSetpoint = (probe: RecordId) =>
   getObjectById(appState(), probe)?.statusDictionary.setpoint !== undefined;
 
+/** Those of them that there are. One that the app doesn't know may only be missing in its list. */
+async function withoutDeleted(devices: readonly RecordId[]): Promise<RecordId[]> {
+  const isHere = (id: RecordId) => getObjectById(appState(), id) !== undefined;
+  const found = await Promise.all(devices.map((id) => (isHere(id) ? id : Api.unlessDeleted(id))));
+  return found.filter((id) => id !== undefined);
+}
+
 /**
  * Makes a regulation of other devices. What the user hasn't touched stays as the cloud has it by then: another phone may
  * have changed it, too. `known`: the heaters that it had when the user began.
  */
 export async function updateRegulation(
   id: RecordId,
-  { probe, heaters, delay }: Partial<Components> & Pick<Components, "heaters">,
+  { probe, heaters, delay }: Partial<Components>,
   known: readonly RecordId[],
 ): Promise<boolean> {
-  const added = heaters.filter((heater) => !known.includes(heater));
-  const removed = known.filter((heater) => !heaters.includes(heater));
+  const present = await withoutDeleted(heaters ?? known);
+  const added = present.filter((heater) => !known.includes(heater));
+  const removed = known.filter((heater) => !present.includes(heater));
   const save = () =>
     pursueAim(composition, id, () => ({
       ...withHeaters(added, true),
