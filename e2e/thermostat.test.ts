@@ -195,8 +195,18 @@ test("a regulation gets another heater and gives one back, and nothing else driv
   await photograph(page, "regulationWeek");
 });
 
-test("a thermostat is told its setpoint once, its modes and a holiday, and leaves with its gateway", async () => {
-  await home.control.reset([wall]);
+test("a thermostat is told its setpoint once, its modes and a holiday, and leaves with what came through it", async () => {
+  const [probe, heater] = [720, 721];
+  await home.control.reset([
+    wall,
+    { id: probe, typeName: "KavelaProbe", name: "Thermometer", gw: { name: "Wall" } },
+    { id: heater, typeName: "KavelaHeater", name: "Heater" },
+    {
+      ...{ typeName: "application", appName: "Régulation_de_température", name: "Bedroom" },
+      parameters: { probe_id: String(probe), heater_ids: [String(heater)], delay: "5" },
+    },
+  ]);
+  await home.control.report(probe, "temperature", "14");
   const page = await home.openApp({ signedIn: true });
   await press(page, "Wall: Details");
   for (const sign of "++-+") await press(page, sign);
@@ -236,6 +246,9 @@ test("a thermostat is told its setpoint once, its modes and a holiday, and leave
   await page.getByText(`${period.startDate}   >   ${period.endDate}`).waitFor();
 
   await press(page, "Delete this Thermostat");
+  await page.getByText("What joined your home through it is deleted, too: Thermometer").waitFor();
+  await photograph(page, "thermostatDeletion");
+  assert.equal(await home.control.statusOf(heater), "on");
   await press(page, "DELETE");
   await dashboard(page).waitFor();
   await eventually(async () => {
@@ -243,6 +256,7 @@ test("a thermostat is told its setpoint once, its modes and a holiday, and leave
       method === "DELETE" ? [path] : [],
     );
     assert.match(said.join(), /^\/services\/velta\/my\/gateways\/\d+$/);
-    assert(!(await home.control.records()).some(({ id }) => id === WALL));
+    assert(!(await home.control.records()).some(({ id }) => id === WALL || id === probe));
+    assert.equal(await home.control.statusOf(heater), "off");
   });
 });

@@ -1,5 +1,6 @@
 import type { RouteName } from "@/shell/navigation/routes";
 import type { Details, MaintenanceCard, ProductRoute, RoutedPage, Settings, Widget } from "./contract";
+import type { HeatEnds } from "./heat/ends";
 import type { TaskPlan } from "./tasks/plan";
 
 /** What each kind of device brings along, by type name. */
@@ -12,6 +13,7 @@ export interface DeviceTables {
   level3Pages: Record<string, RoutedPage>;
   maintenanceCards: Record<string, MaintenanceCard>;
   taskPlans: Record<string, TaskPlan>;
+  heatEnds: Record<string, HeatEnds>;
   /** By route, not by type. */
   productRoutes: Partial<Record<RouteName, ProductRoute>>;
 }
@@ -26,6 +28,7 @@ export const deviceTables: DeviceTables = {
   level3Pages: {},
   maintenanceCards: {},
   taskPlans: {},
+  heatEnds: {},
   productRoutes: {},
 };
 

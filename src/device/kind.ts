@@ -1,4 +1,5 @@
 import type { MaintenanceCard, Widget } from "./contract";
+import type { HeatEnds } from "./heat/ends";
 import type { TaskPlan } from "./tasks/plan";
 
 /** Names of pages that are loaded when they are first opened: see `rare.ts` of the app's tables. */
@@ -25,6 +26,8 @@ export interface DeviceKind<Pages extends LatePages = LatePages> {
   /** Its settings; without them there is the device's name. */
   settings?: Pages["settings"];
   tasks?: TaskPlan;
+  /** What ends its heat when whatever drove it is deleted. All that can heat says so. */
+  heatEnds?: HeatEnds;
   /** Above the dashboard, while something is wrong with one. */
   maintenanceCard?: MaintenanceCard;
   /** Shown over the lock screen while somebody rings. */

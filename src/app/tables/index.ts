@@ -18,6 +18,7 @@ export function fillTables() {
     level3Pages,
     maintenanceCards: entriesOf(({ maintenanceCard }) => maintenanceCard),
     taskPlans: entriesOf(({ tasks }) => tasks),
+    heatEnds: entriesOf(({ heatEnds }) => heatEnds),
     productRoutes,
   });
   fillPushKinds(pushKinds);

@@ -1,5 +1,8 @@
 import { existsSync, readdirSync } from "node:fs";
+import { heaterFamilyPrograms, kavelaFamilyTypes } from "@/config/products";
 import { ToggleOnOffComp } from "@/device/switchCard/ToggleOnOffComp";
+import { HEATERS as regulated } from "@/features/regulation/update/useComponents";
+import { HEATERS as heatedWith } from "@/features/thermostat/creation/ThermostatWizardSelectObjectsScreen";
 import { objectIcons } from "@/icons";
 import { fallbackObjectsMap, mapObjectType } from "@/shell/objectsMap";
 import { entriesOf } from "./kinds";
@@ -17,4 +20,12 @@ test("each device on the common switch has an icon of its type in the icons' set
   const switched = cards.flatMap(([type, card]) => (card === ToggleOnOffComp ? [type] : []));
   const iconOf = (type: string) => objectIcons[mapObjectType(fallbackObjectsMap, type)];
   expect(switched.filter((type) => !iconOf(type))).toEqual([]);
+});
+
+test("each device that heats by itself says how that ends: what drove it may be deleted", () => {
+  const programmed = Object.keys(heaterFamilyPrograms).filter((type) => type !== "kavela_thermostat");
+  const chosen = [regulated, heatedWith].flatMap((types) => types.split(","));
+  const heaters = new Set([...kavelaFamilyTypes.HEATER, ...programmed, ...chosen]);
+  const ends = entriesOf(({ heatEnds }) => heatEnds);
+  expect([...heaters].filter((type) => !ends[type])).toEqual([]);
 });

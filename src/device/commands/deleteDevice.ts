@@ -1,31 +1,49 @@
 import { Api } from "@/cloud/Api";
 import { lookAfter } from "@/cloud/aims/pursueAim";
-import { type ServiceResult, succeeded } from "@/cloud/results";
+import { succeeded } from "@/cloud/results";
 import { watchSignOut } from "@/cloud/session/signOuts";
-import type { RecordId } from "@/records/types";
+import type { RecordId, StoredObject } from "@/records/types";
 import { tellFailure } from "@/shell/tellFailure";
 import { objectDelete } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
-import { getObjectById } from "@/store/selectors";
-import { heatersOf } from "../heat/drivers";
+import { getAllObjects } from "@/store/selectors";
+import { heatersOf, thermostatsWith } from "../heat/drivers";
 import { release } from "../heat/release";
 import { leftPlans } from "../tasks/leftPlans";
 
-export type Deletion = (id: RecordId) => Promise<ServiceResult>;
+/** What has joined the home through a gateway, and leaves with it. */
+export const devicesBehind = (gateway: RecordId): StoredObject[] =>
+  Object.values(getAllObjects(appState())).filter(({ gw }) => gw === String(gateway));
 
-/** Deletes a device with all that it has set going, and all that is planned for it. Answers whether it is gone. */
-export async function deleteDevice(id: RecordId, remove: Deletion = Api.deleteObject): Promise<boolean> {
-  const record = getObjectById(appState(), id);
+/**
+ * Deletes devices, by `remove`, with all that they have set going, and all that is planned for them. Answers whether they
+ * are gone.
+ */
+export async function takeAway(devices: readonly RecordId[], remove: () => Promise<boolean>) {
   const hasSignedOut = watchSignOut();
-  // An answer may get lost, and the app be closed in between.
-  lookAfter(leftPlans, id);
-  appStore().dispatch(objectDelete(id));
-  // An answer can get lost after the deed, and another phone have been quicker.
-  const isGone = async () => succeeded(await remove(id)) || (await Api.unlessDeleted(id)) === undefined;
-  if (await release(record ? heatersOf(record) : [], isGone)) return true;
-  if (hasSignedOut()) return false;
-  tellFailure();
-  // The cloud still has the device: what it says brings the card back.
-  await Api.getObjects();
-  return false;
+  const thermostats = thermostatsWith(devices);
+  const heaters = thermostats.flatMap(heatersOf).filter((heater) => !devices.includes(heater));
+  for (const device of devices) {
+    // An answer may get lost, and the app be closed in between.
+    lookAfter(leftPlans, device);
+    appStore().dispatch(objectDelete(device));
+  }
+  const masters = thermostats.map(({ id }) => id);
+  const areGone = await release(masters, heaters, remove);
+  // The cloud still has them: what it says brings their cards back.
+  if (!areGone && !hasSignedOut()) await Api.getObjects();
+  return areGone;
+}
+
+/** `gateway`: the one as which a device has joined the home. Answers whether it is gone. */
+export function deleteDevice(id: RecordId, gateway?: RecordId): Promise<boolean> {
+  const hasSignedOut = watchSignOut();
+  const others = gateway === undefined ? [] : devicesBehind(gateway).map((device) => device.id);
+  return takeAway([...new Set([id, ...others])], async () => {
+    const result = await (gateway === undefined ? Api.deleteObject(id) : Api.deleteGateway(gateway));
+    // An answer can get lost after the deed, and another phone have been quicker.
+    const isGone = succeeded(result) || (await Api.unlessDeleted(id)) === undefined;
+    if (!isGone && !hasSignedOut()) tellFailure();
+    return isGone;
+  });
 }

@@ -1,6 +1,7 @@
 import { Api } from "@/cloud/Api";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
+import { toRecordId } from "@/records/recordId";
 import type { RecordId, ServerObject, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
@@ -10,10 +11,18 @@ import { allTasks, getTaskDescription } from "../tasks/readTasks";
 export const readHeaterIds = (stored: unknown): RecordId[] =>
   (String(stored ?? "").match(/\d+/g) ?? []).map(Number).filter((id) => id > 0);
 
+type Thermostat = Pick<StoredObject, "parameters">;
+
 /** The heaters of a thermostat, also while it is off. */
-function heatersIn({ parameters }: Pick<StoredObject, "parameters">): RecordId[] {
+function heatersIn({ parameters }: Thermostat): RecordId[] {
   const { heater_ids, heaters } = parametersArrayToObject(parameters);
   return readHeaterIds(heater_ids ?? heaters);
+}
+
+/** The thermometer of a thermostat. */
+function probeOf({ parameters }: Thermostat): RecordId | undefined {
+  const { probe_id, probe } = parametersArrayToObject(parameters);
+  return toRecordId(probe_id ?? probe);
 }
 
 /**
@@ -31,13 +40,28 @@ export function heatersOf(
 const thermostats = () =>
   getObjectsByTypeName(appState(), "application").flatMap((id) => getObjectById(appState(), id) ?? []);
 
-/** Whether anything drives a heater, or a group of them, as far as the app has heard. */
-export const isDrivenHere = (id: RecordId) =>
-  [...thermostats(), ...allTasks()].some((driver) => heatersOf(driver).includes(id));
+/** What drives a heater, or a group of them, as far as the app has heard. */
+export const driversHere = (id: RecordId): RecordId[] =>
+  [...thermostats(), ...allTasks()]
+    .filter((driver) => heatersOf(driver).includes(id))
+    .map((driver) => driver.id);
+
+/** The thermostats that end with these devices, and those that measure nothing any more without them. */
+export const thermostatsWith = (devices: readonly RecordId[]): StoredObject[] =>
+  thermostats().filter((thermostat) =>
+    [thermostat.id, probeOf(thermostat)].some((part) => part !== undefined && devices.includes(part)),
+  );
+
+/** Whether a thermostat has lost its thermometer. One that the app merely doesn't know may be there. */
+async function isBlind(thermostat: Thermostat): Promise<boolean> {
+  const probe = probeOf(thermostat);
+  const isKnown = probe === undefined || getObjectById(appState(), probe) !== undefined;
+  return !isKnown && (await Api.unlessDeleted(probe)) === undefined;
+}
 
 /**
  * What uses a heater, or a group of them; nothing when the cloud doesn't say. As it may name no thermostats among a
- * device's users, those that the app knows of are read themselves.
+ * device's users, those that the app knows of are read themselves. A thermostat without its thermometer drives nothing.
  */
 export async function findDrivers(id: RecordId) {
   const users = await Api.findUsers(id);
@@ -49,5 +73,6 @@ export async function findDrivers(id: RecordId) {
     if (record) found.push(record);
     else if ((await Api.unlessDeleted(thermostat.id)) !== undefined) return undefined;
   }
-  return { ...users, found };
+  const areBlind = await Promise.all(found.map(isBlind));
+  return { ...users, found: found.filter((_, at) => !areBlind[at]) };
 }

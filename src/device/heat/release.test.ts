@@ -7,11 +7,15 @@ import { enterHeldCloud } from "@/cloud/testing/heldCloud";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { pause } from "@/timing";
-import { heatersOf } from "./drivers";
+import { deleteDevice } from "../commands/deleteDevice";
+import { deviceTables } from "../deviceTables";
+import { driversHere, findDrivers } from "./drivers";
+import { goesOff, keepsFrostOut } from "./ends";
 import { heatAim } from "./heat";
 import { release } from "./release";
 
 const [THERMOSTAT, HEATER, GROUP] = [1, 2, 3];
+const DAY = 24 * 60 * 60_000;
 
 const regulation = {
   ...{ id: THERMOSTAT, typeName: "application", appName: "Régulation_de_température", name: "Thermostat" },
@@ -27,6 +31,8 @@ const programme = {
   description: { date: "0 0 6 ? * 2", objectId: String(HEATER), action: "ON" },
 };
 
+Object.assign(deviceTables.heatEnds, { KavelaHeater: goesOff, EzspWirePilot: keepsFrostOut });
+
 let cloud: Awaited<ReturnType<typeof enterHeldCloud>>;
 
 beforeEach(async () => {
@@ -40,10 +46,6 @@ async function furnish(...records: object[]) {
   await finish(Api.getObjects());
 }
 const heat = () => finish(cloud.statusOf(HEATER));
-const deleteThermostat = () => {
-  const record = getObjectById(appState(), THERMOSTAT);
-  return release(record ? heatersOf(record) : [], async () => succeeded(await Api.deleteObject(THERMOSTAT)));
-};
 
 test.each<[string, string, object[]]>([
   ["goes off", "off", [regulation, heater]],
@@ -79,7 +81,7 @@ test.each<[string, string, object[]]>([
   ["heats on if the thermostat was off", "on", [{ ...regulation, statuses: { status: "off" } }, heater]],
 ])("a heater whose thermostat is deleted %s", async (_, left, records) => {
   await furnish(...records);
-  expect(await finish(deleteThermostat())).toBe(true);
+  expect(await finish(deleteDevice(THERMOSTAT))).toBe(true);
   await pass(2000);
   expect(await heat()).toBe(left);
   await passMinutes(15);
@@ -95,7 +97,7 @@ test.each<[Fault, string, string]>([
 ])("where the deletion is %s, the heater %s", async (fault, end, left) => {
   await furnish(regulation, heater);
   spoil(fault, 1);
-  expect(await finish(deleteThermostat())).toBe(false);
+  await finish(deleteDevice(THERMOSTAT));
   spoil();
   if (end.includes("since")) {
     await pass(5000);
@@ -108,7 +110,7 @@ test.each<[Fault, string, string]>([
 
 test("a heater that is switched on while the cloud still deletes its thermostat stays on", async () => {
   await furnish(regulation, { ...heater, statuses: { status: "off" } });
-  const deletion = release([HEATER], async () => {
+  const deletion = release([THERMOSTAT], [HEATER], async () => {
     await pause(5000);
     return succeeded(await Api.deleteObject(THERMOSTAT));
   });
@@ -122,7 +124,7 @@ test("a heater that is switched on while the cloud still deletes its thermostat 
 test("a heater goes off though its reports are dated by a clock that is ahead", async () => {
   await furnish(regulation, heater);
   jest.setSystemTime(Date.now() - 300_000);
-  await finish(deleteThermostat());
+  await finish(deleteDevice(THERMOSTAT));
   await passMinutes(15);
   expect(await heat()).toBe("off");
 });
@@ -131,7 +133,7 @@ test("a heater heats on for another thermostat that the cloud doesn't name among
   const group = { id: GROUP, typeName: "composite", name: "Heaters", components: [HEATER] };
   await furnish(regulation, heater, group, { ...application, parameters: { heaters: [GROUP] } });
   const silence = jest.spyOn(Api, "findUsers").mockResolvedValue({ found: [], byNow: [] });
-  await finish(deleteThermostat());
+  await finish(deleteDevice(THERMOSTAT));
   await passMinutes(15);
   silence.mockRestore();
   expect(await heat()).toBe("on");
@@ -141,7 +143,45 @@ test("a heater that is taken out of a driven group goes off, and the others heat
   const other = { ...heater, id: 4, name: "Other heater" };
   const group = { id: GROUP, typeName: "composite", name: "Heaters", components: [HEATER, other.id] };
   await furnish(heater, other, group, { ...application, parameters: { heaters: [GROUP] } });
-  await finish(release([HEATER], async () => succeeded(await Api.modifyAGroup(GROUP, `[${other.id}]`))));
+  const leave = async () => succeeded(await Api.modifyAGroup(GROUP, `[${other.id}]`));
+  await finish(release(driversHere(GROUP), [HEATER], leave));
   await pass(2000);
   expect([await heat(), await finish(cloud.statusOf(other.id))]).toEqual(["off", "on"]);
+});
+
+test("heat that somebody else begins after the release is left alone", async () => {
+  await furnish(regulation, heater);
+  await finish(deleteDevice(THERMOSTAT));
+  await pass(5000);
+  expect(await heat()).toBe("off");
+  await finish(cloud.call("POST", "records", [{ ...programme, id: 5 }]));
+  await pass(60_000);
+  await finish(cloud.report(HEATER, "status", "on"));
+  await pass(60_000);
+  await finish(cloud.call("DELETE", "records/5"));
+  await passMinutes(15);
+  expect(await heat()).toBe("on");
+});
+
+const [PROBE, WALL] = [6, 7];
+const behindWall = { id: PROBE, typeName: "KavelaProbe", name: "Probe", gw: { name: "Wall" } };
+
+test.each([
+  ["thermometer", PROBE],
+  ["thermometer, which joined through a wall thermostat, with that", WALL],
+])("a heater whose regulation loses its %s goes off for good, and may have a programme", async (_, lost) => {
+  const parameters = { ...regulation.parameters, probe_id: String(PROBE) };
+  const wall = { id: WALL, typeName: "Thermostat_482342", name: "Wall" };
+  await furnish(wall, behindWall, heater, { ...regulation, parameters });
+  await finish(cloud.report(PROBE, "temperature", "14"));
+  expect(await heat()).toBe("on");
+  const gateway = Number(getObjectById(appState(), WALL)?.gw);
+  expect(await finish(deleteDevice(lost, lost === WALL ? gateway : undefined))).toBe(true);
+  await pass(5000);
+  expect(await heat()).toBe("off");
+  expect((await finish(cloud.records())).some(({ id }) => id === PROBE)).toBe(false);
+  await passMinutes(15);
+  await finish(cloud.pass(DAY));
+  expect(await heat()).toBe("off");
+  expect((await finish(findDrivers(HEATER)))?.found).toEqual([]);
 });

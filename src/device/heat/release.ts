@@ -5,7 +5,7 @@ import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { cloudNow } from "@/timing";
-import { heatAim, readHeat, rests } from "./heat";
+import { heatAim, readHeat } from "./heat";
 
 const membersOf = (id: RecordId) => {
   const members = getObjectById(appState(), id)?.components ?? [];
@@ -15,26 +15,27 @@ const membersOf = (id: RecordId) => {
 /** Ends the heat of a device at once, unless its user has told it something else meanwhile. */
 async function endHeat(id: RecordId, hasNewWish: () => boolean) {
   const heat = await readHeat(id);
-  // What can't be told yet, and what another thermostat still drives, is looked at again.
-  if (!heat || heat.drivenAt !== undefined) return;
-  const rest = hasNewWish() ? undefined : rests[heat.status];
-  const isTaken =
-    !rest || (await commandDevice({ id, action: rest.action, expected: { status: rest.status } }));
+  // What can't be told yet, and what is still driven, is looked at again.
+  if (!heat || heat.drivers.length > 0) return;
+  const end = hasNewWish() ? undefined : heat.end;
+  const isTaken = !end || (await commandDevice({ id, action: end.action, expected: { status: end.status } }));
   // From now on it heats for whoever switches it on.
   if (isTaken) lookAfter(heatAim, id, heat);
 }
 
 /**
- * Takes heaters from what drives them, by `change`, which answers whether the cloud holds it. Then ends the heat that is
- * left behind: this phone sees to that, and no other.
+ * Takes heaters from their `masters`, what drives them until then, by `change`, which answers whether the cloud holds it.
+ * Then ends the heat that is left behind: this phone sees to that, and no other.
  */
 export async function release(
+  masters: readonly RecordId[],
   heaters: readonly RecordId[],
   change: () => Promise<boolean>,
 ): Promise<boolean> {
-  const devices = heaters.flatMap(membersOf);
+  const devices = masters.length > 0 ? [...new Set(heaters.flatMap(membersOf))] : [];
+  const left = { status: "", since: 0, drivers: [], former: { masters, seenAt: cloudNow() } };
   // An answer may get lost, and the app be closed in between.
-  for (const device of devices) lookAfter(heatAim, device, { status: "", since: 0, drivenAt: cloudNow() });
+  for (const device of devices) lookAfter(heatAim, device, left);
   const wishes = devices.map((id) => ({ id, hasNewWish: watchWishes({ id, about: "status" }) }));
   const isDone = await change();
   if (isDone) for (const { id, hasNewWish } of wishes) endHeat(id, hasNewWish);

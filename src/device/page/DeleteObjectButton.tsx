@@ -1,20 +1,20 @@
 import { useTranslation } from "react-i18next";
+import type { RecordId } from "@/records/types";
 import { useTheme } from "@/theme";
 import { Button } from "@/ui";
-import type { Deletion } from "../commands/deleteDevice";
 import { useObjectDeletion } from "./useObjectDeletion";
 
 interface DeleteObjectButtonProps {
   title?: string;
-  /** Where deleting the device's own record isn't what deletes the device. */
-  remove?: Deletion;
+  /** The one as which the device has joined the home: it leaves as it came. */
+  gateway?: RecordId;
 }
 
 /** Deletes the device of the page that it stands on. */
-export function DeleteObjectButton({ title, remove }: DeleteObjectButtonProps) {
+export function DeleteObjectButton({ title, gateway }: DeleteObjectButtonProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const ask = useObjectDeletion(remove);
+  const ask = useObjectDeletion(gateway);
   return (
     <Button
       altStyle

@@ -7,15 +7,15 @@ import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { colors, useTheme } from "@/theme";
 import { useDialog } from "@/ui";
-import { type Deletion, deleteDevice } from "../commands/deleteDevice";
+import { deleteDevice, devicesBehind } from "../commands/deleteDevice";
 
 const centered = { textAlign: "center" } as const;
 
 /**
  * Gives a function that asks whether to delete the device of the page, whose route names it in `itemId`, and then does
- * so. `remove` is for devices that the cloud deletes in another way than by their record.
+ * so. `gateway`: the one as which the device has joined the home. All that came through it goes, too.
  */
-export function useObjectDeletion(remove?: Deletion): () => void {
+export function useObjectDeletion(gateway?: RecordId): () => void {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { choose } = useDialog();
@@ -27,11 +27,15 @@ export function useObjectDeletion(remove?: Deletion): () => void {
   useEffect(() => () => condemned.current?.(), []);
 
   const ask = async () => {
+    const others = gateway === undefined ? [] : devicesBehind(gateway);
+    const names = others.flatMap(({ id, name }) => (id === params.itemId ? [] : name)).join(", ");
     const isConfirmed = await choose({
       hideCloseButton: true,
       title: t("DELETE_OBJECT_ALERT_TITLE"),
       titleStyle: centered,
-      body: t("DELETE_OBJECT_ALERT_BODY"),
+      body: [t("DELETE_OBJECT_ALERT_BODY"), names && t("DELETE_OBJECT_WITH_OTHERS", { names })]
+        .filter(Boolean)
+        .join("\n\n"),
       descriptionStyle: centered,
       choices: [
         {
@@ -47,7 +51,7 @@ export function useObjectDeletion(remove?: Deletion): () => void {
     });
     if (!isConfirmed) return;
     const id = getObjectById(appState(), params.itemId)?.id;
-    if (id !== undefined) condemned.current = () => void deleteDevice(id, remove);
+    if (id !== undefined) condemned.current = () => void deleteDevice(id, gateway);
     navigation.navigate("productsScreen");
   };
   return () => void ask();

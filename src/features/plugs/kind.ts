@@ -1,3 +1,4 @@
+import { goesOff } from "@/device/heat/ends";
 import type { DeviceKind } from "@/device/kind";
 import { ToggleOnOffComp } from "@/device/switchCard/ToggleOnOffComp";
 import { onOffSwitch, switchSlots } from "@/device/tasks/plan";
@@ -6,5 +7,6 @@ export const plug = {
   types: ["KavelaPlugIn", "KavelaPlugOut", "SwitchEzsp"],
   card: ToggleOnOffComp,
   page: "TypePlugDetails",
+  heatEnds: goesOff,
   tasks: { slots: switchSlots, switches: { ONOFF: onOffSwitch("ON_OFF") }, note: "voilà" },
 } as const satisfies DeviceKind;

@@ -124,6 +124,7 @@ export const translationTexts_de: Translated<typeof translationTexts_en> = {
   GROUP_ADD_PRODUCT_plural: "Produkte hinzufügen",
   DELETE_OBJECT_ALERT_TITLE: "Produkt / Gerät löschen",
   DELETE_OBJECT_ALERT_BODY: "Achtung: Wenn Sie auf Löschen tippen, wird das Produkt oder Gerät deinstalliert",
+  DELETE_OBJECT_WITH_OTHERS: "Was über dieses Gerät in Ihr Zuhause kam, wird ebenfalls gelöscht: {{names}}",
   OBJECT_DETAILS_TITLE: "Gerätedetails",
   OBJECT_DETAILS_NAME: "Name",
   OBJECT_DETAILS_ID: "Kennung",

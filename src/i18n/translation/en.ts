@@ -122,6 +122,7 @@ export const translationTexts_en = {
   DELETE_OBJECT_ALERT_TITLE: "Deletion Product / Object",
   DELETE_OBJECT_ALERT_BODY:
     "Be careful when pressing the delete button, the product or object will be uninstalled",
+  DELETE_OBJECT_WITH_OTHERS: "What joined your home through it is deleted, too: {{names}}",
   OBJECT_DETAILS_TITLE: "Object details",
   OBJECT_DETAILS_NAME: "Name",
   OBJECT_DETAILS_ID: "Identifier",

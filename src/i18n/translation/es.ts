@@ -124,6 +124,7 @@ export const translationTexts_es: Translated<typeof translationTexts_en> = {
   DELETE_OBJECT_ALERT_TITLE: "Eliminación de producto / dispositivo",
   DELETE_OBJECT_ALERT_BODY:
     "Atención: al pulsar el botón eliminar, el producto o el dispositivo se desinstalará",
+  DELETE_OBJECT_WITH_OTHERS: "También se elimina lo que se unió a tu casa a través de él: {{names}}",
   OBJECT_DETAILS_TITLE: "Detalles del dispositivo",
   OBJECT_DETAILS_NAME: "Nombre",
   OBJECT_DETAILS_ID: "Identificador",

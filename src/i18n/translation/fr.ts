@@ -125,6 +125,8 @@ export const translationTexts_fr: Translated<typeof translationTexts_en> = {
   DELETE_OBJECT_ALERT_TITLE: "Suppression Produit / Objet",
   DELETE_OBJECT_ALERT_BODY:
     "Attention, en appuyant sur le bouton supprimer, le produit ou l’objet sera désinstallé",
+  DELETE_OBJECT_WITH_OTHERS:
+    "Ce qui a rejoint votre maison par son intermédiaire est supprimé aussi : {{names}}",
   OBJECT_DETAILS_TITLE: "Détails de l’objet",
   OBJECT_DETAILS_NAME: "Nom",
   OBJECT_DETAILS_ID: "Identifiant",

@@ -124,6 +124,7 @@ export const translationTexts_it: Translated<typeof translationTexts_en> = {
   DELETE_OBJECT_ALERT_TITLE: "Eliminazione prodotto / dispositivo",
   DELETE_OBJECT_ALERT_BODY:
     "Attenzione: premendo il pulsante elimina, il prodotto o il dispositivo verrà disinstallato",
+  DELETE_OBJECT_WITH_OTHERS: "Viene eliminato anche ciò che si è aggiunto alla casa tramite esso: {{names}}",
   OBJECT_DETAILS_TITLE: "Dettagli del dispositivo",
   OBJECT_DETAILS_NAME: "Nome",
   OBJECT_DETAILS_ID: "Identificativo",

@@ -125,6 +125,7 @@ export const translationTexts_nl: Translated<typeof translationTexts_en> = {
   DELETE_OBJECT_ALERT_TITLE: "Product / apparaat verwijderen",
   DELETE_OBJECT_ALERT_BODY:
     "Let op: als je op verwijderen drukt, wordt het product of apparaat gedeïnstalleerd",
+  DELETE_OBJECT_WITH_OTHERS: "Wat via dit apparaat in je huis kwam, wordt ook verwijderd: {{names}}",
   OBJECT_DETAILS_TITLE: "Details van het apparaat",
   OBJECT_DETAILS_NAME: "Naam",
   OBJECT_DETAILS_ID: "Identificatie",

@@ -123,6 +123,7 @@ export const translationTexts_pt: Translated<typeof translationTexts_en> = {
   DELETE_OBJECT_ALERT_TITLE: "Eliminação de produto / dispositivo",
   DELETE_OBJECT_ALERT_BODY:
     "Atenção: ao premir o botão eliminar, o produto ou o dispositivo será desinstalado",
+  DELETE_OBJECT_WITH_OTHERS: "O que se juntou à sua casa através dele também é eliminado: {{names}}",
   OBJECT_DETAILS_TITLE: "Detalhes do dispositivo",
   OBJECT_DETAILS_NAME: "Nome",
   OBJECT_DETAILS_ID: "Identificador",

@@ -49,7 +49,9 @@ export async function updateRegulation(
     }));
   const record = getObjectById(appState(), id);
   const left = record ? heatersOf(record).filter((heater) => removed.includes(heater)) : [];
-  const isSaved = await release(left, () => overrule(added, save));
+  // Without its thermometer it drove none of them: with another one it does.
+  const taken = probe === undefined ? added : present;
+  const isSaved = await release([id], left, () => overrule(taken, save));
   if (isSaved) appStore().dispatch(updateRDependencies(added, removed, id, "applications"));
   return isSaved;
 }

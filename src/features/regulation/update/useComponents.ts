@@ -9,6 +9,9 @@ import type { SelectOption } from "@/ui";
 import { thermostatDelayOptions } from "../regulationParameters";
 import type { Components } from "./updateRegulation";
 
+/** What a regulation can heat with. */
+export const HEATERS = "KavelaHeater,KavelaBoiler,KavelaPlugIn";
+
 /** The devices there are by now. A group regulates nothing, and can't be regulated. */
 function useDevices(typeNames: string): SelectOption<RecordId>[] {
   const named = useAppSelector((state) => getObjectsByTypeName(state, typeNames, true));
@@ -30,7 +33,7 @@ function open(itemId?: RecordId) {
 /** What a regulation, or a new one, is made of while the user chooses, and what there is to choose from. */
 export function useComponents(itemId?: RecordId) {
   const probes = useDevices("KavelaProbe");
-  const heaters = useDevices("KavelaHeater,KavelaBoiler,KavelaPlugIn");
+  const heaters = useDevices(HEATERS);
   // As it was when the form was opened: what comes in meanwhile mustn't undo the user's choice.
   const [{ name, stored, edited }, setForm] = useState(() => open(itemId));
   const picked = { ...stored, ...edited };

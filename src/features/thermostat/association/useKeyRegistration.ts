@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from "react";
 import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { Api } from "@/cloud/Api";
 import { codeOf, isUnclear, repeatLost, succeeded } from "@/cloud/results";
+import { devicesBehind, takeAway } from "@/device/commands/deleteDevice";
 import type { RecordId } from "@/records/types";
 import { useIsOpen } from "@/shell/useIsOpen";
 import { pause } from "@/timing";
@@ -64,9 +65,13 @@ export function useKeyRegistration() {
   /** Frees the key of a thermostat that was installed before, and registers it anew. */
   const clear = async (gatewayId: RecordId) => {
     setOutcome(undefined);
-    const result = await Api.deleteGateway(gatewayId);
-    // Gone already, where an earlier answer was lost.
-    if (!succeeded(result) && codeOf(result) !== NOT_FOUND) {
+    const devices = devicesBehind(gatewayId).map(({ id }) => id);
+    const isFree = await takeAway(devices, async () => {
+      const result = await Api.deleteGateway(gatewayId);
+      // Gone already, where an earlier answer was lost.
+      return succeeded(result) || codeOf(result) === NOT_FOUND;
+    });
+    if (!isFree) {
       setOutcome({ is: "notCleared", gatewayId });
       return false;
     }

@@ -9,7 +9,7 @@ import { LargeButtonAnswer } from "./LargeButtonAnswer";
 import { QuestionPage } from "./QuestionPage";
 
 const PROBES = "KavelaProbe,Sonde";
-const HEATERS = "KavelaHeater,KavelaPlugIn,KavelaBoiler,EzspBoiler,EzspWirePilot";
+export const HEATERS = "KavelaHeater,KavelaPlugIn,KavelaBoiler,EzspBoiler,EzspWirePilot";
 
 const NO_PROGRAMME = -1;
 /** What they would take from another schedule is open: so far they skip the questions for the hours. */

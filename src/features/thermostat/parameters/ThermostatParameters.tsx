@@ -1,7 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { Api } from "@/cloud/Api";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
 import { NameLine } from "@/device/page/NameLine";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
@@ -75,8 +74,7 @@ export function ThermostatParameters({ route: { params } }: { route: RouteOf<"Th
         <Button altStyle title="permit join" onPress={() => set("permit_join", JOINING_TIME, false)} />
         <DeleteObjectButton
           title={t("thermostat:DELETE_OBJECT")}
-          // It joined the account as a gateway, and leaves it as one.
-          remove={isGatewayThermostat(objectDatas) && gw ? () => Api.deleteGateway(Number(gw)) : undefined}
+          gateway={isGatewayThermostat(objectDatas) && gw ? Number(gw) : undefined}
         />
       </View>
     </ScreenContainer>
