@@ -67,6 +67,8 @@ export const accountTexts_de: Translated<typeof accountTexts_en> = {
   DELETE_ACCOUNT_CONFIRM_TITLE: "Möchten Sie Ihr Konto wirklich löschen?",
   DELETE_ACCOUNT_CONFIRM_BODY:
     "Alle Ihre Daten werden endgültig gelöscht. Keines Ihrer verbundenen Geräte kann danach noch mit der App verwendet werden.",
+  DELETE_ACCOUNT_HEATERS:
+    "Heizungen, die dann an sind, bleiben an: Schalten Sie vorher Ihre Thermostate und Heizungen aus.",
   DELETE_ACCOUNT_CODE_TITLE: "Konto endgültig löschen",
   DELETE_ACCOUNT_CODE_DESCRIPTION:
     "Bitte geben Sie den Code ein, der an Ihre E-Mail-Adresse {{email}} gesendet wurde",

@@ -64,6 +64,8 @@ export const accountTexts_en = {
   DELETE_ACCOUNT_CONFIRM_TITLE: "Are you sure you want to delete your account?",
   DELETE_ACCOUNT_CONFIRM_BODY:
     "All your information will be permanently deleted. None of your connected devices can be used with the application any more.",
+  DELETE_ACCOUNT_HEATERS:
+    "Heaters that are still on will stay on: switch off your thermostats and heaters first.",
   DELETE_ACCOUNT_CODE_TITLE: "Delete account permanently",
   DELETE_ACCOUNT_CODE_DESCRIPTION: "Please enter the code sent to your email {{email}}",
   DELETE_ACCOUNT_CODE_PLACEHOLDER: "Code sent",

@@ -65,6 +65,8 @@ export const accountTexts_es: Translated<typeof accountTexts_en> = {
   DELETE_ACCOUNT_CONFIRM_TITLE: "¿Seguro que quieres eliminar tu cuenta?",
   DELETE_ACCOUNT_CONFIRM_BODY:
     "Toda tu información se eliminará de forma definitiva. Ninguno de tus dispositivos conectados podrá volver a usarse con la aplicación.",
+  DELETE_ACCOUNT_HEATERS:
+    "Los calefactores que estén encendidos en ese momento seguirán encendidos: apaga antes tus termostatos y calefactores.",
   DELETE_ACCOUNT_CODE_TITLE: "Eliminar la cuenta definitivamente",
   DELETE_ACCOUNT_CODE_DESCRIPTION: "Introduce el código enviado a tu correo {{email}}",
   DELETE_ACCOUNT_CODE_PLACEHOLDER: "Código enviado",

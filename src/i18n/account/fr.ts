@@ -67,6 +67,8 @@ export const accountTexts_fr: Translated<typeof accountTexts_en> = {
   DELETE_ACCOUNT_CONFIRM_TITLE: "Êtes-vous sûr de vouloir supprimer votre compte ?",
   DELETE_ACCOUNT_CONFIRM_BODY:
     "Toutes vos informations seront définitivement supprimées. Aucun de vos appareils connectés ne pourra plus être utilisé avec l’application.",
+  DELETE_ACCOUNT_HEATERS:
+    "Les chauffages allumés à ce moment-là le resteront : éteignez d’abord vos thermostats et vos chauffages.",
   DELETE_ACCOUNT_CODE_TITLE: "Supprimer définitivement le compte",
   DELETE_ACCOUNT_CODE_DESCRIPTION: "Veuillez saisir le code envoyé à votre e-mail {{email}}",
   DELETE_ACCOUNT_CODE_PLACEHOLDER: "Code envoyé",

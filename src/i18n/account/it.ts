@@ -65,6 +65,8 @@ export const accountTexts_it: Translated<typeof accountTexts_en> = {
   DELETE_ACCOUNT_CONFIRM_TITLE: "Vuoi davvero eliminare il tuo account?",
   DELETE_ACCOUNT_CONFIRM_BODY:
     "Tutte le tue informazioni saranno eliminate definitivamente. Nessuno dei tuoi dispositivi connessi potrà più essere usato con l’applicazione.",
+  DELETE_ACCOUNT_HEATERS:
+    "I riscaldamenti accesi in quel momento restano accesi: spegni prima i termostati e i riscaldamenti.",
   DELETE_ACCOUNT_CODE_TITLE: "Elimina definitivamente l’account",
   DELETE_ACCOUNT_CODE_DESCRIPTION: "Inserisci il codice inviato alla tua e-mail {{email}}",
   DELETE_ACCOUNT_CODE_PLACEHOLDER: "Codice inviato",

@@ -67,6 +67,8 @@ export const accountTexts_nl: Translated<typeof accountTexts_en> = {
   DELETE_ACCOUNT_CONFIRM_TITLE: "Weet je zeker dat je je account wilt verwijderen?",
   DELETE_ACCOUNT_CONFIRM_BODY:
     "Al je gegevens worden definitief verwijderd. Je verbonden apparaten werken dan niet meer met de app.",
+  DELETE_ACCOUNT_HEATERS:
+    "Verwarming die dan aan staat, blijft aan: zet eerst je thermostaten en verwarming uit.",
   DELETE_ACCOUNT_CODE_TITLE: "Account definitief verwijderen",
   DELETE_ACCOUNT_CODE_DESCRIPTION: "Vul de code in die naar je e-mailadres {{email}} is gestuurd",
   DELETE_ACCOUNT_CODE_PLACEHOLDER: "Code verstuurd",

@@ -65,6 +65,8 @@ export const accountTexts_pt: Translated<typeof accountTexts_en> = {
   DELETE_ACCOUNT_CONFIRM_TITLE: "Tem a certeza de que quer eliminar a sua conta?",
   DELETE_ACCOUNT_CONFIRM_BODY:
     "Todas as suas informações serão eliminadas definitivamente. Nenhum dos seus dispositivos ligados poderá ser usado com a aplicação.",
+  DELETE_ACCOUNT_HEATERS:
+    "Os aquecedores que estiverem ligados nesse momento continuarão ligados: desligue antes os termóstatos e os aquecedores.",
   DELETE_ACCOUNT_CODE_TITLE: "Eliminar a conta definitivamente",
   DELETE_ACCOUNT_CODE_DESCRIPTION: "Introduza o código enviado para o seu e-mail {{email}}",
   DELETE_ACCOUNT_CODE_PLACEHOLDER: "Código enviado",

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { succeeded } from "@/cloud/results";
+import { hasHeaters } from "@/device/heat/hasHeaters";
 import type { Navigation } from "@/shell/navigation/routes";
 import { tellFailure } from "@/shell/tellFailure";
 import { useUser } from "@/shell/UserContext";
@@ -29,7 +30,9 @@ export function DeleteAccountButton() {
     const hasCode = await dialog.show<boolean>((answer) => (
       <DeletionDialog
         title={t("account:DELETE_ACCOUNT_CONFIRM_TITLE")}
-        text={t("account:DELETE_ACCOUNT_CONFIRM_BODY")}
+        text={[t("account:DELETE_ACCOUNT_CONFIRM_BODY"), hasHeaters() && t("account:DELETE_ACCOUNT_HEATERS")]
+          .filter(Boolean)
+          .join("\n\n")}
         confirm={async (isWanted) => {
           const result = await askDeleteCode();
           if (succeeded(result)) answer(true);
