@@ -176,8 +176,16 @@ test("the thumb of a gate that is told to open while it closes doesn't fall back
   await home.control.report(id, "status", "closed");
   await shows("Gate closed");
   assert.deepEqual(await thumb().boundingBox(), opened);
+  await home.control.standStill();
   await home.control.letGo("order");
+  await takes("OPEN");
+  // By now it moves, and its history doesn't say yet where it goes.
+  await home.control.pass(200);
   await shows("Opening in progress");
+  await rest(page, 100);
+  assert.deepEqual(await thumb().boundingBox(), opened);
+  await home.control.pass(1000);
+  await rest(page, 100);
   assert.deepEqual(await thumb().boundingBox(), opened);
 });
 

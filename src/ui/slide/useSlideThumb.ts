@@ -85,6 +85,8 @@ export function useSlideThumb({
   const rewind = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** What the thumb goes back to when a drag is given up. */
   const settled = useRef({ stop, place: start });
+  /** Where it was let go last. */
+  const chosen = useRef(settled.current);
 
   const jumpTo = (place: number) => {
     base.value = place;
@@ -104,6 +106,7 @@ export function useSlideThumb({
     const before = settled.current;
     const after = { stop: released, place: released / lastStop };
     settled.current = after;
+    chosen.current = after;
     setStop(released);
     awaited.current += 1;
     const hasMoved = after.place !== before.place;
@@ -175,7 +178,11 @@ export function useSlideThumb({
 
   const followStatus = useEffectEvent(() => {
     const target = findStop();
-    if (!target) return;
+    if (!target) {
+      // A gate that sets out, nobody knows where to yet, goes where it was told to.
+      if (awaited.current) settled.current = chosen.current;
+      return;
+    }
     const place = target.movesThumb ? target.stop / lastStop : base.value;
     settled.current = { stop: target.stop, place };
     // The thumb is never pulled from under a finger: the release would report another stop than the one chosen.
