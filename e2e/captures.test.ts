@@ -50,11 +50,9 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
   await press(page, "See who is there");
   const record = page.getByRole("button", { name: "Hold to film" }).last();
   await record.hover();
-  await page.mouse.down();
-  await page.getByText("start recording").waitFor();
+  await tells(page, "start recording", () => page.mouse.down());
   await rest(page, 1500);
-  await page.mouse.up();
-  await page.getByText("end recording").waitFor();
+  await tells(page, "end recording", () => page.mouse.up());
   await press(page, "Take a picture");
   await press(page, "Hang up");
   await tile(page, "Video").waitFor();

@@ -101,11 +101,10 @@ test("a finger that swipes up over a slide scrolls the page and reports nothing"
 
 test("a sheet is as high as its content and closes by a press beside it, not by the second that opens it", async () => {
   await show("Sheets");
-  await press("Short content");
+  await page.getByRole("button", { name: "Short content" }).dblclick();
   await reported("sheet-report", [0]);
   const box = await page.getByTestId("short-sheet").boundingBox();
   assert(box && box.y > 844 / 2, "the short sheet leaves the page above it free");
-  await page.mouse.click(195, 60);
   await rest(page, 500);
   await reported("sheet-report", [0]);
   await page.mouse.click(195, 60);

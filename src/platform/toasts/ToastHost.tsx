@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from "react";
+import { useEffect, useSyncExternalStore } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -24,7 +24,8 @@ export function ToastHost() {
   ));
 }
 
-function Toast({ text, backgroundColor, textColor }: ShownToast) {
+function Toast({ text, backgroundColor, textColor, begin }: ShownToast) {
+  useEffect(begin, [begin]);
   return (
     <Animated.View
       entering={FadeIn.duration(150)}

@@ -3,9 +3,13 @@ import type { ShowToast, ToastOptions } from "./types";
 export interface ShownToast extends ToastOptions {
   id: number;
   text: string;
+  /** Its time begins once it is drawn: a busy phone takes a while until then. */
+  begin(): void;
 }
 
 const SHORT = 2000;
+/** What can't be drawn for so long, in ms, is no news any more. */
+const PATIENCE = 10_000;
 
 let shown: readonly ShownToast[] = [];
 let lastId = 0;
@@ -28,14 +32,18 @@ export const shownToasts = {
 
 export const showToast: ShowToast = (text, options = {}) => {
   lastId += 1;
-  const toast: ShownToast = { ...options, id: lastId, text };
   const hide = () => {
     if (!shown.includes(toast)) return;
     clearTimeout(timer);
     change(shown.filter((other) => other !== toast));
     options.onHidden?.();
   };
-  const timer = setTimeout(hide, options.duration ?? SHORT);
+  let timer = setTimeout(hide, PATIENCE);
+  const begin = () => {
+    clearTimeout(timer);
+    timer = setTimeout(hide, options.duration ?? SHORT);
+  };
+  const toast: ShownToast = { ...options, id: lastId, text, begin };
   change([...shown, toast]);
   return hide;
 };
