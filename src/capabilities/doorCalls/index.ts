@@ -1,4 +1,5 @@
 export { CallButton, HangUpButton } from "./CallButtons";
+export { callChannel } from "./callChannel";
 export {
   type CallMessage,
   type CallPayload,

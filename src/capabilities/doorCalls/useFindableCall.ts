@@ -7,9 +7,8 @@ import type { LocalNotification } from "@/platform/notifications/types";
 import type { AnyId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
+import { callChannel } from "./callChannel";
 import type { CallState } from "./DoorCall";
-
-const CHANNEL = "call";
 
 /** What the phone lets go on: it refuses what the user hasn't allowed. */
 function usesOf({ local }: CallState): LocalNotification["keepsGoing"] {
@@ -35,18 +34,17 @@ export function useFindableCall(itemId: AnyId, state: CallState | undefined) {
       // A call that is out of sight already may no longer take the microphone along.
       if (isShown || appState.current() !== "active") return;
       isShown = true;
-      await notifications.createChannel({ id: CHANNEL, name: t("CALLS"), isQuiet: true });
-      if (!isShown) return;
       const opensCall = callActivity.isInFront();
       await notifications.display({
         id,
-        channelId: CHANNEL,
+        channel: callChannel(),
         title,
         body,
         keepsGoing,
         opensCall,
         isQuiet: true,
       });
+      if (!isShown) await notifications.cancel(id);
     };
     const showQuietly = () => show().catch(() => undefined);
     showQuietly();

@@ -1,4 +1,4 @@
-import type { LocalNotification } from "@/platform/notifications/types";
+import type { KnownNotification } from "@/platform/notifications/types";
 import { phoneOS } from "@/platform/phoneOS";
 import type { PushMessage } from "@/platform/push/types";
 import type { PushPayload } from "@/store/state";
@@ -45,7 +45,7 @@ export function createNotificationPA({ data = {}, ...message }: PushMessage): No
 }
 
 /** What a notification was made of: it carries the server's fields as its data. */
-export function payloadOfNotification(shown: LocalNotification): NotificationPA {
+export function payloadOfNotification(shown: KnownNotification): NotificationPA {
   const { title, body, picture, channelId, categoryId, data = {} } = shown;
   // The others are the app's own.
   if (data.notifee_options) return createNotificationPA({ data, notification: { title, body } });

@@ -1,27 +1,24 @@
 import { LOG } from "@/logger";
-import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
 import type { NotificationPA } from "./payload";
 import { pushKindOf } from "./pushKinds";
 import { showInTray } from "./tray";
 
-const DEFAULT_CHANNEL = "default";
+const channel = { id: "default", name: "Default" };
 
-async function buildDefaultNotification({
-  title,
-  body,
+const buildDefaultNotification = ({ title, body, picture }: NotificationPA): LocalNotification => ({
+  channel,
+  title: title || "no title",
+  body: body || "no body",
   picture,
-}: NotificationPA): Promise<LocalNotification> {
-  await notifications.createChannel({ id: DEFAULT_CHANNEL, name: "Default" });
-  return { channelId: DEFAULT_CHANNEL, title: title || "no title", body: body || "no body", picture };
-}
+});
 
 /** Shows an alert in the phone's notifications. */
 export async function showLocalNotification(payload: NotificationPA): Promise<void> {
   try {
     const kind = pushKindOf(payload.categoryId);
     if (!kind?.buildLocalNotification) {
-      await showInTray(await buildDefaultNotification(payload));
+      await showInTray(buildDefaultNotification(payload));
       return;
     }
     const notification = await kind.buildLocalNotification(payload);

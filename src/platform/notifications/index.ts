@@ -12,7 +12,14 @@ import notifee, {
 import { phoneOS } from "../phoneOS";
 import { dataTexts } from "../push/dataTexts";
 import { tellWhileCovered } from "../push/shownMessages";
-import type { LocalNotification, LocalNotifications, NotificationCategory, NotificationEvent } from "./types";
+import type {
+  KnownNotification,
+  LocalNotification,
+  LocalNotifications,
+  NotificationCategory,
+  NotificationChannel,
+  NotificationEvent,
+} from "./types";
 
 const MAIN_ACTIVITY = "com.marix.kyvo.MainActivity";
 const CALL_ACTIVITY = "com.marix.kyvo.CustomActivity";
@@ -53,21 +60,32 @@ const QUIET = {
   foregroundPresentationOptions: { alert: false, badge: false, sound: false, banner: false, list: true },
 } as const;
 
+/** Android shows nothing without it. One that is there already stays as it is. */
+async function createChannel({ isQuiet, ...channel }: NotificationChannel) {
+  await notifee.createChannel({
+    ...channel,
+    importance: isQuiet ? AndroidImportance.LOW : AndroidImportance.HIGH,
+    visibility: AndroidVisibility.PUBLIC,
+    ...(!isQuiet && { sound: PHONE_SOUND }),
+  });
+}
+
 /** The system gives back less than it was given, so the notification travels whole in its own data. */
-function toNative(notification: LocalNotification): Notification {
+function toNative({ channel, ...notification }: LocalNotification): Notification {
+  const known: KnownNotification = { ...notification, channelId: channel.id };
   const { id, title, body, picture, timeoutAfter, showChronometer, fullScreenComponent } = notification;
   const { isQuiet, keepsGoing, opensCall } = notification;
   return withoutEmpty({
     id,
     title,
     body,
-    data: { ...notification.data, notification: JSON.stringify(notification) },
+    data: { ...notification.data, notification: JSON.stringify(known) },
     ios: withoutEmpty({
       categoryId: notification.categoryId,
       ...(isQuiet ? QUIET : { sound: PHONE_SOUND }),
     }),
     android: withoutEmpty({
-      channelId: notification.channelId,
+      channelId: channel.id,
       category: AndroidCategory.CALL,
       importance: AndroidImportance.HIGH,
       visibility: AndroidVisibility.PUBLIC,
@@ -93,9 +111,9 @@ function toNative(notification: LocalNotification): Notification {
 }
 
 /** One that the server had shown by the system lacks our data. On iPhones its fields stand in the part for iOS. */
-function fromNative({ id, title, body, data = {}, ios, android }: Notification): LocalNotification {
+function fromNative({ id, title, body, data = {}, ios, android }: Notification): KnownNotification {
   const { notification, ...fields } = data;
-  if (typeof notification === "string") return { ...(JSON.parse(notification) as LocalNotification), id };
+  if (typeof notification === "string") return { ...(JSON.parse(notification) as KnownNotification), id };
   return {
     id,
     title,
@@ -113,14 +131,7 @@ function eventOf({ type, detail }: Event): NotificationEvent | null {
 }
 
 export const notifications: LocalNotifications = {
-  async createChannel({ isQuiet, ...channel }) {
-    await notifee.createChannel({
-      ...channel,
-      importance: isQuiet ? AndroidImportance.LOW : AndroidImportance.HIGH,
-      visibility: AndroidVisibility.PUBLIC,
-      ...(!isQuiet && { sound: PHONE_SOUND }),
-    });
-  },
+  createChannel,
   async setCategories(added) {
     for (const category of added) categories.set(category.id, category);
     // iOS replaces its whole set at each call.
@@ -135,7 +146,8 @@ export const notifications: LocalNotifications = {
       })),
     );
   },
-  display(notification) {
+  async display(notification) {
+    await createChannel(notification.channel);
     if (notification.keepsGoing) going = notification.id;
     return notifee.displayNotification(toNative(notification));
   },

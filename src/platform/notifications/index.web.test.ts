@@ -22,8 +22,9 @@ class BrowserNotification {
 
 test("a second ring at one door can be taken back as the first could", async () => {
   Object.assign(window, { Notification: BrowserNotification });
-  await notifications.display({ id: "ring-1" });
-  await notifications.display({ id: "ring-1" });
+  const ring = { id: "ring-1", channel: { id: "rings", name: "Rings" } };
+  await notifications.display(ring);
+  await notifications.display(ring);
   await new Promise((resolve) => setTimeout(resolve));
   await notifications.cancel("ring-1");
   expect(BrowserNotification.shown.size).toBe(0);

@@ -2,7 +2,7 @@ import type { TrayNotification } from "../../../simulator/protocol/phone";
 import { appState } from "../appState";
 import { callWindow } from "../web/callWindow";
 import { phoneBridge } from "../web/phoneBridge";
-import type { LocalNotification, LocalNotifications, NotificationCategory, NotificationEvent } from "./types";
+import type { KnownNotification, LocalNotifications, NotificationCategory, NotificationEvent } from "./types";
 
 const categories = new Map<string, NotificationCategory>();
 const listeners = new Set<(event: NotificationEvent) => void>();
@@ -18,7 +18,7 @@ function tell(event: NotificationEvent, wasInFront = appState.current() === "act
   for (const listener of [...listeners]) listener(event);
 }
 
-function trayNotification(notification: LocalNotification & { id: string }): TrayNotification {
+function trayNotification(notification: KnownNotification & { id: string }): TrayNotification {
   const { id, title = "", body = "", picture, timeoutAfter, categoryId = "" } = notification;
   const { isQuiet = false, keepsGoing, opensCall = false } = notification;
   return {
@@ -38,7 +38,7 @@ function trayNotification(notification: LocalNotification & { id: string }): Tra
 }
 
 /** Without a phone around it the app has the browser's own notifications, which know no actions. */
-function showInBrowser(notification: LocalNotification & { id: string }) {
+function showInBrowser(notification: KnownNotification & { id: string }) {
   // A page goes on anyway, and its window is found without help.
   if (notification.keepsGoing) return;
   const { id, title = "", body, picture, fullScreenComponent } = notification;
@@ -57,7 +57,7 @@ function showInBrowser(notification: LocalNotification & { id: string }) {
 }
 
 phoneBridge.on("notification-event", ({ event, source, actionId, wasInFront }) => {
-  const notification = source as LocalNotification;
+  const notification = source as KnownNotification;
   if (event !== "full-screen") tell({ type: event, notification, actionId }, wasInFront);
   else if (notification.fullScreenComponent) callWindow.open(notification.fullScreenComponent);
 });
@@ -67,8 +67,8 @@ export const notifications: LocalNotifications = {
   async setCategories(added) {
     for (const category of added) categories.set(category.id, category);
   },
-  async display(given) {
-    const notification = { ...given, id: given.id ?? crypto.randomUUID() };
+  async display({ channel, ...given }) {
+    const notification = { ...given, id: given.id ?? crypto.randomUUID(), channelId: channel.id };
     if (phoneBridge.state()) {
       phoneBridge.send({ type: "notify", notification: trayNotification(notification) });
     } else {
@@ -95,7 +95,7 @@ export const notifications: LocalNotifications = {
     // The phone starts an app that it had ended as it was started before: then nobody has pressed anything.
     if (!actionId) return null;
     const type = actionId === "default" ? "pressed" : "action";
-    return { type, notification: source as LocalNotification, actionId };
+    return { type, notification: source as KnownNotification, actionId };
   },
   onForegroundEvent(listener) {
     listeners.add(listener);

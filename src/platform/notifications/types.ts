@@ -8,7 +8,7 @@ export interface NotificationAction {
 }
 
 /** What the user can silence by itself in the phone's settings. */
-interface NotificationChannel {
+export interface NotificationChannel {
   id: string;
   name: string;
   /** Its notifications make no sound and are found in the shade. */
@@ -25,7 +25,7 @@ export interface LocalNotification {
   title?: string;
   body?: string;
   data?: Record<string, string>;
-  channelId?: string;
+  channel: NotificationChannel;
   categoryId?: string;
   actions?: NotificationAction[];
   /** Address of a picture, shown large. The phone shows nothing before it has fetched it, for up to 10 s. */
@@ -46,9 +46,14 @@ export interface LocalNotification {
   opensCall?: boolean;
 }
 
+/** What the phone tells of one, be it ours or shown by the phone itself. */
+export interface KnownNotification extends Omit<LocalNotification, "channel"> {
+  channelId?: string;
+}
+
 export interface NotificationEvent {
   type: "delivered" | "pressed" | "action" | "dismissed";
-  notification: LocalNotification;
+  notification: KnownNotification;
   /** "default" for a press on the notification itself. */
   actionId?: string;
 }
@@ -56,12 +61,13 @@ export interface NotificationEvent {
 /** One that the phone shows, be it by itself. */
 export interface ShownNotification {
   id: string;
-  notification: LocalNotification;
+  notification: KnownNotification;
   /** Milliseconds since the epoch, by the phone's clock. */
   since: number;
 }
 
 export interface LocalNotifications {
+  /** For what the phone shows by itself: notifications of the app bring their channel along. */
   createChannel(channel: NotificationChannel): Promise<void>;
   /** Adds categories; one with a known id takes its place. */
   setCategories(categories: NotificationCategory[]): Promise<void>;

@@ -5,7 +5,7 @@ import type { PushKindHandler } from "../pushKinds";
 import { addMessageNotification } from "../pushMessages";
 import { answerButtons, answerCategory } from "./answerButtons";
 
-const CHANNEL = "sav";
+const channel = { id: "sav", name: "sav Channel" };
 const REQUEST_TIME = 30_000;
 
 /** Only a request has something to answer: the others tell that it was withdrawn, or that the work is done. */
@@ -14,15 +14,15 @@ const isRequest = ({ state = "CREATED" }: NotificationPA) => state === "CREATED"
 /** The customer service asks for access to the account, or tells that it needs it no longer. */
 export const assistanceKind: PushKindHandler = {
   async initCategories() {
-    await notifications.setCategories([answerCategory(CHANNEL)]);
-    await notifications.createChannel({ id: CHANNEL, name: "sav Channel" });
+    await notifications.setCategories([answerCategory(channel.id)]);
+    await notifications.createChannel(channel);
   },
 
   async buildLocalNotification(payload) {
     const shown = {
       // The news that a request was withdrawn takes the request's place.
-      id: CHANNEL,
-      channelId: CHANNEL,
+      id: channel.id,
+      channel,
       title: payload.title || "no title",
       body: payload.body || "no body",
       data: notificationData(payload, ["channel_id", "state", "object", "objectId", "image", "sentTime"]),

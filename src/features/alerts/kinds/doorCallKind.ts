@@ -10,7 +10,7 @@ import { openCall } from "../openCall";
 import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
 import { answerCategory } from "./answerButtons";
-import { CALL_FIELDS, createFullScreenVDPChannel, ringNotification } from "./ringNotification";
+import { CALL_FIELDS, ringChannel, ringNotification } from "./ringNotification";
 import { answerRing, endRing, hearRing, isOver, refuseRing, waitingRings } from "./rings";
 
 const reasonOf = ({ reason }: NotificationPA) => (reason || "ringing") as VdpPushReason;
@@ -20,10 +20,11 @@ function translateThat(kind: "title" | "body", reason: VdpPushReason, fallback =
   return i18n.t(key, { defaultValue: fallback });
 }
 
+const channel = { id: "vdp", name: "Vdp Channel" };
+
 async function initCategories() {
   await notifications.setCategories([answerCategory("vdp")]);
-  await notifications.createChannel({ id: "vdp", name: "Vdp Channel" });
-  await createFullScreenVDPChannel();
+  for (const named of [channel, ringChannel]) await notifications.createChannel(named);
 }
 
 /** What happened at the door meanwhile stands in its record. */
@@ -62,14 +63,14 @@ async function buildLocalNotification(payload: NotificationPA): Promise<LocalNot
   const reason = reasonOf(payload);
   if (reason === "ringing") {
     const ring = hearRing(payload as CallPayload);
-    const notification = ring && (await ringNotification(ring));
+    const notification = ring && ringNotification(ring);
     // It may have ended meanwhile, or be answered already.
     return ring && waitingRings().includes(ring) ? notification : undefined;
   }
   if (reason !== "message") await endRing(payload);
   if (reason === "answered_elsewhere") return undefined;
   return {
-    channelId: "vdp",
+    channel,
     title: translateThat("title", reason, payload.title || "no title"),
     body: translateThat("body", reason, payload.body || "no body"),
     data: notificationData(payload, [...CALL_FIELDS, "message"]),

@@ -1,6 +1,5 @@
 import { useEffect } from "react";
-import { type CallPayload, isSpeaking } from "@/capabilities/doorCalls";
-import { i18n } from "@/i18n";
+import { type CallPayload, callChannel, isSpeaking } from "@/capabilities/doorCalls";
 import { appState } from "@/platform/appState";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
@@ -11,8 +10,6 @@ import { ringNotificationId, subscribeToRings, takeRingFromTray, tellOfRings, wa
 
 /** Windows that change places leave the app out of sight for a moment. */
 export const SETTLING = 1000;
-
-const QUIET_CHANNEL = "call";
 
 const onScreen = new Set<CallPayload>();
 
@@ -32,11 +29,6 @@ export function useRingOnScreen(ring: CallPayload | undefined) {
 /** The phone would lay the others over whoever is asked about or spoken to: they wait in the shade. */
 const isBusy = () => onScreen.size > 0 || isSpeaking();
 
-async function quietLook() {
-  await notifications.createChannel({ id: QUIET_CHANNEL, name: i18n.t("doorCalls:CALLS"), isQuiet: true });
-  return { channelId: QUIET_CHANNEL, isQuiet: true };
-}
-
 /** Whoever rings can be seen and answered all the time: in the app, or else among the phone's notifications. */
 async function showOthersInTray() {
   for (const ring of waitingRings()) {
@@ -46,8 +38,8 @@ async function showOthersInTray() {
     const isFitting = callActivity.isInFront() || isQuiet(id) === isBusy();
     if (isFitting && (await notifications.isShown(id))) continue;
     await takeRingFromTray(ring);
-    const look = isBusy() ? await quietLook() : {};
-    const notification = { ...(await ringNotification(ring)), fullScreenComponent: undefined, ...look };
+    const look = isBusy() ? { channel: callChannel(), isQuiet: true } : {};
+    const notification = { ...ringNotification(ring), fullScreenComponent: undefined, ...look };
     if (isHidden()) await showInTray(notification);
   }
 }

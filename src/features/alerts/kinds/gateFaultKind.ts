@@ -10,12 +10,10 @@ import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
 import { mergeFaults } from "./mergeFaults";
 
-const CHANNEL = "motor";
+const channel = { id: "motor", name: "Motor Channel" };
 const IGNORED_FAULTS = [14, 15];
 /** Automatic closing. */
 const AUTOMATIC = 1;
-
-const createChannel = () => notifications.createChannel({ id: CHANNEL, name: "Motor Channel" });
 
 function remember({ errorId, objectId }: NotificationPA) {
   const entry = { errorId: String(errorId), itemId: Number(objectId), date: cloudNow() };
@@ -30,14 +28,14 @@ export const gateFaultKind: PushKindHandler = {
   async initCategories() {
     await notifications.setCategories([
       {
-        id: CHANNEL,
+        id: channel.id,
         actions: [
           { id: "accept", title: i18n.t("motor:PN_ERROR_MORE_BUTTON"), launchesApp: true },
           { id: "decline", title: i18n.t("motor:PN_ERROR_OK_BUTTON") },
         ],
       },
     ]);
-    await createChannel();
+    await notifications.createChannel(channel);
   },
 
   async filter(payload) {
@@ -51,11 +49,10 @@ export const gateFaultKind: PushKindHandler = {
   },
 
   async buildLocalNotification(payload) {
-    await createChannel();
     const { message } = motorErrorMessageKey(payload.errorId || "UNKNOWN");
     const data = notificationData(payload, ["channel_id", "objectId", "object", "errorId"]);
     return {
-      channelId: CHANNEL,
+      channel,
       title: payload.title || "no title",
       body: i18n.t([...message, "motor:ERROR_UNKNOWN"]),
       picture: payload.picture,
@@ -69,7 +66,7 @@ export const gateFaultKind: PushKindHandler = {
 
   onPressed(actionId, payload) {
     if (actionId === "more" || actionId === "accept") {
-      appStore().dispatch(setNotificationFromBackground({ ...payload, categoryId: CHANNEL }));
+      appStore().dispatch(setNotificationFromBackground({ ...payload, categoryId: channel.id }));
     }
   },
 

@@ -1,12 +1,11 @@
 import type { CallPayload } from "@/capabilities/doorCalls";
 import { i18n } from "@/i18n";
-import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
 import { type NotificationPA, notificationData } from "../payload";
 import { answerButtons } from "./answerButtons";
 import { patienceOf, ringNotificationId } from "./rings";
 
-const RING_CHANNEL = "fullscreen";
+export const ringChannel = { id: "fullscreen", name: "full screen" };
 
 /** What the notification of a door keeps of its message. */
 export const CALL_FIELDS = [
@@ -20,16 +19,12 @@ export const CALL_FIELDS = [
   "sentTime",
 ];
 
-export const createFullScreenVDPChannel = () =>
-  notifications.createChannel({ id: RING_CHANNEL, name: "full screen" });
-
 /** How the phone itself shows who rings. */
-export async function ringNotification(call: CallPayload): Promise<LocalNotification> {
+export function ringNotification(call: CallPayload): LocalNotification {
   const ring = call as NotificationPA;
-  await createFullScreenVDPChannel();
   return {
     id: ringNotificationId(call),
-    channelId: RING_CHANNEL,
+    channel: ringChannel,
     categoryId: "vdp",
     title: i18n.t("qrbasic:NOTIFICATION_RINGING_TITLE"),
     body: i18n.t("qrbasic:NOTIFICATION_RINGING_BODY"),
