@@ -63,15 +63,14 @@ const programme: Pick<Save, "device" | "begin" | "describe" | "arePartsOfOne"> =
 };
 
 /** Monday, or Sunday. */
-const saveHeatingDay = async (id: RecordId, type: string, isOther = false) => {
+const saveHeatingDay = (id: RecordId, type: string, isOther = false) => {
   const [day = []] = heatingWeek("comfort");
-  const week = await changeProgramme(
+  return changeProgramme(
     id,
     type,
     (days) => days.with(isOther ? 6 : 0, day),
     () => heatingWeek("off"),
   );
-  return week !== undefined;
 };
 
 const saveSchedule = async (id: RecordId, time: string, days: number[], action: string) => {
@@ -159,6 +158,7 @@ export const saves: Record<string, Save> = {
   "a schedule": { ...schedule, begin: (id) => saveSchedule(id, "07:30:00", [1], "ON") },
   "a schedule's switch": {
     ...schedule,
+    arePartsOfOne: true,
     begin: (id) => saveSchedule(id, "07:30:00", [1], "ON"),
     save: (id, isOther) =>
       isOther

@@ -5,7 +5,6 @@ export { convertToSchedule } from "./programmes/heaterTasks";
 export {
   copyDay,
   copyWeek,
-  getCurrentTimeProgramAction,
   type HeatingRange,
   type HeatingWeek,
   mappedActions,
@@ -18,7 +17,7 @@ export {
   readProg,
   thermostatDefaultProg,
 } from "./programmes/progParameter";
-export { getHeatingTasks, type HeatingTasks } from "./programmes/programmeTasks";
+export { getHeatingTasks, type HeatingTasks, heatersIn, plansOf } from "./programmes/programmeTasks";
 export { readProgramme } from "./programmes/readProgramme";
 export {
   changeProgramme,

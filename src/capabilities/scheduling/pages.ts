@@ -1,6 +1,7 @@
 import { homeCity } from "./city/homeCity";
 import { formerCities } from "./city/leaveCities";
 import { applicationWeek } from "./programmes/applicationWeek";
+import { groupProgramme } from "./programmes/groupProgramme";
 import { programmeAim } from "./programmes/programmeAim";
 import { taskAim } from "./tasks/taskAim";
 
@@ -13,4 +14,11 @@ export { ProgramDayBlock } from "./programmes/ProgramDayBlock";
 export { SchedulesBlock } from "./rows/SchedulesBlock";
 
 /** What is saved here until the cloud holds it. */
-export const schedulingAims = [taskAim, programmeAim, applicationWeek, formerCities, homeCity];
+export const schedulingAims = [
+  taskAim,
+  programmeAim,
+  groupProgramme,
+  applicationWeek,
+  formerCities,
+  homeCity,
+];

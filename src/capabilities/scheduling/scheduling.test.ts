@@ -181,7 +181,8 @@ describe("a heating programme", () => {
     const { said, store } = home(programmeTask(40, HEATER), programmeTask(41, 12));
     const before = [programmeTask(40, HEATER), programmeTask(42, HEATER)];
     find(...before);
-    update.mockImplementation(async () => {
+    update.mockImplementation(async (_, id) => {
+      if (id !== SCHEDULER) return done;
       said.push("create");
       const everyDay = { date: "0 0 0 ? * 2,3,4,5,6,7,1", objectId: String(HEATER), action: "ON" };
       find(...before, task(50, `__Heat-Sched-${HEATER}-b0`, everyDay));
@@ -215,6 +216,6 @@ describe("a heating programme", () => {
     });
     await Promise.all([0, 1].map(() => saveSchedulesOnServer(HEATER, "KavelaHeater", week)));
     const save = [`search ${HEATER}`, `tell ${SCHEDULER}`, `search ${HEATER}`];
-    expect(said).toEqual([...save, ...save]);
+    expect(said).toEqual([...save, ...save, `tell ${HEATER}`]);
   });
 });

@@ -1,5 +1,11 @@
 import { useMemo } from "react";
-import { changeProgramme, copyDay, type HeatingRange, readProgramme } from "@/capabilities/scheduling";
+import {
+  changeProgramme,
+  copyDay,
+  type HeatingRange,
+  heatersIn,
+  readProgramme,
+} from "@/capabilities/scheduling";
 import { showMeanwhile, shownMeanwhile } from "@/device/showMeanwhile";
 import type { RecordId } from "@/records/types";
 import { followSave } from "@/shell/followSave";
@@ -10,7 +16,7 @@ import { useProgrammeSwitch } from "./useProgrammeSwitch";
 
 /** A device's heating programme: its week, with the days that are still being saved, whether it runs, and what changes them. */
 export function useHeater(itemId: RecordId) {
-  const { follow, tasks, ...programme } = useProgrammeSwitch(itemId);
+  const { tasks, ...programme } = useProgrammeSwitch(itemId);
   const { typeName, uniType, parameters } = programme.objectDatas ?? {};
   const saved = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
   const scheduleDatas = useMemo(
@@ -27,17 +33,15 @@ export function useHeater(itemId: RecordId) {
       itemId,
       type,
       (running) => Array.from({ length: 7 }, (_, at) => copyDay(at === dayId ? day : running[at])),
-      () => readWeek(itemId, programme.objectDatas),
+      () => readWeek(itemId, programme.objectDatas, tasks),
     );
-    if (type !== "kavela_thermostat") follow(saving);
-    const isSaved = saving.then((week) => week !== undefined);
-    return followSave(itemId, showMeanwhile(itemId, `savedDay ${dayId}`, day, isSaved));
+    return followSave(itemId, showMeanwhile(itemId, `savedDay ${dayId}`, day, saving));
   };
 
   return {
     ...programme,
     scheduleDatas,
     saveDay,
-    refreshWeek: () => readProgramme(itemId),
+    refreshWeek: () => heatersIn(itemId).map(readProgramme),
   };
 }

@@ -1,58 +1,54 @@
 import { useMemo } from "react";
-import {
-  getCurrentTimeProgramAction,
-  getHeatingTasks,
-  type HeatingWeek,
-  switchProgramme,
-} from "@/capabilities/scheduling";
-import { watchWishes } from "@/cloud/commands/sendInTurn";
-import { commandOf } from "@/device/commands/commandOf";
+import { type HeatingTasks, heatersIn, plansOf, switchProgramme } from "@/capabilities/scheduling";
 import type { RecordId } from "@/records/types";
-import { appState } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
-import {
-  getObjectById,
-  getObjectRuntimeDatas,
-  getObjectsByTypeName,
-  getWidgetReference,
-} from "@/store/selectors";
+import { getObjectById, getObjectRuntimeDatas, getObjectsByTypeName } from "@/store/selectors";
+import type { RootState } from "@/store/state";
 import { readWeek } from "./readWeek";
 
-/** Whether a device's weekly programme runs, and what switches it. */
+interface PlannedHeater {
+  id: RecordId;
+  plans: readonly HeatingTasks[];
+}
+
+const NO_PLAN: HeatingTasks = { ids: [], descriptions: [] };
+
+/** The first task tells for all. */
+function isRunning(state: RootState, { ids }: HeatingTasks): boolean {
+  const first = getObjectById(state, ids[0]);
+  return first !== undefined && !first.flags?.deactivated;
+}
+
+const isFollowing = (state: RootState, { id, plans }: PlannedHeater) =>
+  getObjectRuntimeDatas(state, id)?.programActivated ?? plans.some((plan) => isRunning(state, plan));
+
+/** What is shown of heaters: what the first of them follows that follows any, or else what one of them could follow. */
+function shownPlan(state: RootState, heaters: readonly PlannedHeater[]): HeatingTasks {
+  const followers = heaters.filter((heater) => isFollowing(state, heater));
+  const plans = [...followers, ...heaters].flatMap((heater) => heater.plans).filter(({ ids }) => ids.length);
+  return plans.find((plan) => isRunning(state, plan)) ?? plans[0] ?? NO_PLAN;
+}
+
+/** Whether a device's weekly programme runs, and what switches it. A group's is that of its heaters. */
 export function useProgrammeSwitch(itemId: RecordId) {
-  const command = commandOf({ itemId });
   const record = useAppSelector((state) => getObjectById(state, itemId));
-  const wished = useAppSelector((state) => getObjectRuntimeDatas(state, itemId)?.programActivated);
   // Walking all tasks at every change of the store would be dear.
   const allTasks = useAppSelector((state) => getObjectsByTypeName(state, "SchedulerTask"));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is looked up are the tasks
-  const tasks = useMemo(() => getHeatingTasks(itemId), [itemId, allTasks]);
-  const firstTask = useAppSelector((state) => getObjectById(state, tasks.ids[0]));
-
-  /** Has the device follow a week as soon as that is saved, unless somebody has told it something else meanwhile. */
-  const follow = async (saving: Promise<HeatingWeek | undefined>) => {
-    const shownStatus = () => getWidgetReference(appState(), itemId)?.statusDictionary.status;
-    const before = shownStatus();
-    const hasNewWish = watchWishes({ id: itemId, about: "status" });
-    const week = await saving;
-    const action = week && getCurrentTimeProgramAction(week);
-    if (!action || hasNewWish() || shownStatus() !== before) return;
-    command(action, undefined, { about: "status" });
-  };
-  /** One without a programme gets the first week, if one is given. */
-  const activateTasks = (first?: HeatingWeek) =>
-    follow(
-      switchProgramme(itemId, true, first).then((isOn) => (isOn ? readWeek(itemId, record) : undefined)),
-    );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is looked up are the members and the tasks
+  const heaters = useMemo(
+    () => heatersIn(itemId).map((id) => ({ id, plans: plansOf(id) })),
+    [itemId, record?.components, allTasks],
+  );
+  const tasks = useAppSelector((state) => shownPlan(state, heaters));
 
   return {
     objectDatas: record,
     tasks,
-    isActivated: wished ?? (firstTask !== undefined && !firstTask.flags?.deactivated),
+    isActivated: useAppSelector((state) => heaters.some((heater) => isFollowing(state, heater))),
     /** Another one once the programme has been replaced. */
-    programmeId: firstTask?.id,
-    follow,
-    activateTasks,
+    programmeId: tasks.ids[0],
+    /** Those without a programme get the one that is shown. */
+    activateTasks: () => switchProgramme(itemId, true, readWeek(itemId, record, tasks)),
     deactivateTasks: () => switchProgramme(itemId, false),
   };
 }

@@ -96,7 +96,8 @@ test("a thermostat's programme comes back as it was saved", () => {
 test.each([
   ["a Saturday night", new Date(2024, 2, 2, 23, 0), "eco", "ECO"],
   ["a Sunday afternoon", new Date(2024, 2, 3, 12, 1), "comfort", "COMFORT"],
-  ["the hour of a change", new Date(2024, 2, 4, 6, 0), "eco", "ECO"],
+  ["the stroke of a change", new Date(2024, 2, 4, 6, 0), "eco", "ECO"],
+  ["the minute of a change", new Date(2024, 2, 4, 6, 0, 0, 1), "comfort-1", "COMFORT -1"],
   ["midnight", new Date(2024, 2, 4, 0, 0), undefined, undefined],
 ])("on %s", (_, now, mode, action) => {
   jest.setSystemTime(now);

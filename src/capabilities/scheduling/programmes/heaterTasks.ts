@@ -10,6 +10,10 @@ import {
   type ReadonlyHeatingWeek,
 } from "./heatingWeek";
 
+export const isOn = (tasks: readonly ProgrammeTask[]) => tasks.some(({ isActivated }) => isActivated);
+export const switched = (tasks: readonly ProgrammeTask[], isActivated: boolean) =>
+  tasks.map((task) => ({ ...task, isActivated }));
+
 const completeHeaterSchedulerPrefix = "__Heat-Sched-";
 
 const END_OF_DAY = "24:00";

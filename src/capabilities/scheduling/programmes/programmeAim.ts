@@ -3,7 +3,7 @@ import { answerOf, removeRecords } from "@/cloud/aims/recordAims";
 import type { AimAnswer, AimKind } from "@/cloud/aims/types";
 import type { RecordId } from "@/records/types";
 import { switchTask } from "../tasks/switchTask";
-import { newestProgramme, type ProgrammeTask, toSchedulerActions } from "./heaterTasks";
+import { isOn, newestProgramme, type ProgrammeTask, switched, toSchedulerActions } from "./heaterTasks";
 import { findProgramme, type Programme } from "./programmeTasks";
 
 type Tasks = readonly ProgrammeTask[];
@@ -17,10 +17,7 @@ const isSameWeek = (one: Tasks, other: Tasks) => {
   return JSON.stringify(week) === JSON.stringify(otherWeek);
 };
 
-const isOn = (tasks: Tasks) => tasks.some(({ isActivated }) => isActivated);
 const isMixed = (tasks: Tasks) => isOn(tasks) && !tasks.every(({ isActivated }) => isActivated);
-
-const switched = (tasks: Tasks, isActivated: boolean) => tasks.map((task) => ({ ...task, isActivated }));
 
 /** Answers what the server has by then, if that is what was to be created: an answer may be lost. */
 async function create(device: RecordId, tasks: Tasks): Promise<{ answer: AimAnswer; present?: Tasks }> {

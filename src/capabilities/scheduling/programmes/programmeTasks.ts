@@ -29,6 +29,26 @@ export function getHeatingTasks(objectId: AnyId, tasks: readonly StoredObject[] 
   return heating;
 }
 
+/** Whose programmes count for a device: a group has none of its own, and passes on what is chosen there. */
+export function heatersIn(id: RecordId): RecordId[] {
+  const record = getObjectById(appState(), id);
+  const heaters = record?.typeName === "composite" ? (record.components ?? []) : [id];
+  return heaters.map(Number).filter((heater) => getObjectById(appState(), heater));
+}
+
+/** Older versions have stored programmes for groups of heaters themselves. */
+export function groupsWithProgramme(heaters: readonly RecordId[]): RecordId[] {
+  const planned = new Set(allTasks().map((task) => Number(getTaskDescription(task)?.objectId)));
+  return [...planned].filter((id) => {
+    const record = getObjectById(appState(), id);
+    return record?.typeName === "composite" && heatersIn(id).some((heater) => heaters.includes(heater));
+  });
+}
+
+/** What drives a heater: its own programme, and what is still stored for a group of it. */
+export const plansOf = (heater: RecordId): HeatingTasks[] =>
+  [heater, ...groupsWithProgramme([heater])].map((id) => getHeatingTasks(id));
+
 function toProgrammeTask(record: ServerObject): ProgrammeTask {
   const { date = "", action } = getTaskDescription(record) ?? {};
   return { id: record.id, name: record.name, date, action, isActivated: !record.flags?.deactivated };

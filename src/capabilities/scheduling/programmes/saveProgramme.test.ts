@@ -228,11 +228,11 @@ test("a change keeps what another phone has changed, and needs a device that is 
         () => mornings("eco"),
       ),
     );
-  expect(await restOnSunday()).toHaveLength(7);
+  expect(await restOnSunday()).toBe(true);
   expect(await running()).toEqual(["COMFORT", "OFF", "OFF"]);
 
   cloud.store.dispatch(objectDelete(radiator));
-  expect(await restOnSunday()).toBeUndefined();
+  expect(await restOnSunday()).toBe(false);
 });
 
 test("of a regulation's days saved in quick succession none undoes another", async () => {
@@ -267,8 +267,9 @@ test("a week with another programme each day costs a few requests, and is shown 
   cloud.store.subscribe(() => shown.add(getHeatingTasks(radiator).ids.length));
   expect(await finish(saveSchedulesOnServer(radiator, "KavelaWirePilot", week))).toBe(true);
   await passMinutes(1);
-  // Four to save it, and a last look.
-  expect((await finish(cloud.requests())).slice(before)).toHaveLength(5);
+  // Four to save it, and a last look, beside what the radiator itself is told.
+  const asked = (await finish(cloud.requests())).slice(before);
+  expect(asked.filter((request) => !request.endsWith(`/${radiator}`))).toHaveLength(5);
   expect([...shown]).toEqual([42]);
 });
 

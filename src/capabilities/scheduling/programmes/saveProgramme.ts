@@ -1,52 +1,47 @@
 import { lookAfter, pursueAim } from "@/cloud/aims/pursueAim";
 import type { RecordId } from "@/records/types";
 import { applicationWeek } from "./applicationWeek";
-import { convertToSchedule, tasksOfWeek } from "./heaterTasks";
+import { changeOwnProgrammes } from "./changeOwnProgrammes";
+import { endGroupProgrammes } from "./groupProgramme";
+import { convertToSchedule, isOn, switched, tasksOfWeek } from "./heaterTasks";
 import { copyWeek, type HeatingWeek, type ReadonlyHeatingWeek } from "./heatingWeek";
 import { convertThermostatToSchedule, convertWeekToProgParameter } from "./progParameter";
 import { programmeAim } from "./programmeAim";
 import type { Programme } from "./programmeTasks";
 
-/** Saves what a device's week becomes: in a thermostat application's own record, or as a heating device's tasks. */
-function saveWeek(
+/**
+ * Changes the week that a device has when its turn comes, so that two changes in quick succession, or on two phones,
+ * both count: a thermostat application's, a heater's, or that of each heater of a group. One that is off stays off.
+ */
+function changeWeek(
   objectId: RecordId,
   type: string,
-  change: (running: ReadonlyHeatingWeek) => ReadonlyHeatingWeek | undefined,
+  change: (running: ReadonlyHeatingWeek) => ReadonlyHeatingWeek,
 ): Promise<boolean> {
   if (type === "kavela_thermostat") {
-    return pursueAim(applicationWeek, objectId, (prog) => {
-      const week = change(convertThermostatToSchedule(objectId, prog));
-      return week && convertWeekToProgParameter(week, objectId);
-    });
+    return pursueAim(applicationWeek, objectId, (prog) =>
+      convertWeekToProgParameter(change(convertThermostatToSchedule(objectId, prog)), objectId),
+    );
   }
-  return pursueAim(programmeAim, objectId, ({ tasks, isOverruled }) => {
-    // It would go again at once.
+  return changeOwnProgrammes(objectId, ({ tasks, isOverruled }) => {
+    // It would rest at once.
     if (isOverruled) return undefined;
     const week = change(tasks.length ? convertToSchedule(objectId, tasks) : []);
-    return week && { tasks: tasksOfWeek(week) };
+    return switched(tasksOfWeek(week), tasks.length === 0 || isOn(tasks));
   });
 }
 
 export const saveSchedulesOnServer = (objectId: RecordId, type: string, week: ReadonlyHeatingWeek) =>
-  saveWeek(objectId, type, () => week);
+  changeWeek(objectId, type, () => week);
 
-/**
- * Changes the week that a device has when its turn comes, so that two changes in quick succession, or on two phones,
- * both count. A device without a programme begins with the week that its screens show. Answers the week that is saved.
- */
-export async function changeProgramme(
+/** Changes a device's programme. One without any begins with the week that its screens show. */
+export const changeProgramme = (
   objectId: RecordId,
   type: string,
   change: (week: HeatingWeek) => HeatingWeek,
   shownWeek: () => HeatingWeek,
-): Promise<HeatingWeek | undefined> {
-  let week: HeatingWeek | undefined;
-  const isSaved = await saveWeek(objectId, type, (running) => {
-    week = change(running.length ? copyWeek(running) : shownWeek());
-    return week;
-  });
-  return isSaved ? week : undefined;
-}
+): Promise<boolean> =>
+  changeWeek(objectId, type, (running) => change(running.length ? copyWeek(running) : shownWeek()));
 
 /** Hands devices over to a regulation, by `change`. `left`: what becomes of a programme of their own. */
 async function handOver<T>(
@@ -54,6 +49,7 @@ async function handOver<T>(
   change: () => Promise<T>,
   left: (own: Programme) => Programme | undefined,
 ): Promise<T> {
+  await endGroupProgrammes(devices);
   // An answer may get lost, and the app be closed in between.
   for (const device of devices) lookAfter(programmeAim, device);
   const result = await change();

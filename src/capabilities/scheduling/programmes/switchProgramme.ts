@@ -1,20 +1,19 @@
 import type { RecordId } from "@/records/types";
 import { switchPlan } from "../tasks/switchPlan";
-import { tasksOfWeek } from "./heaterTasks";
+import { changeOwnProgrammes } from "./changeOwnProgrammes";
+import { switched, tasksOfWeek } from "./heaterTasks";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
-import { programmeAim } from "./programmeAim";
+import { heatersIn } from "./programmeTasks";
 
-/** Switches a device's programme on or off. One that has none yet gets the first one, if one is given. */
+/** Switches the programme of a device, or of each heater of a group, on or off. One that has none yet gets the first one. */
 export const switchProgramme = (
   device: RecordId,
   isActivated: boolean,
   first: ReadonlyHeatingWeek = [],
 ): Promise<boolean> =>
-  switchPlan(
-    { kind: programmeAim, device, shownAs: "programActivated" },
-    isActivated,
-    ({ tasks, isOverruled }) => {
-      if (isActivated && isOverruled) return undefined;
-      return { tasks: tasks.length ? tasks.map((task) => ({ ...task, isActivated })) : tasksOfWeek(first) };
-    },
+  switchPlan({ device, shownBy: heatersIn(device), shownAs: "programActivated" }, isActivated, (isWanted) =>
+    changeOwnProgrammes(device, ({ tasks, isOverruled }, heater) => {
+      if (!isWanted(heater) || (isActivated && isOverruled)) return undefined;
+      return tasks.length || !isActivated ? switched(tasks, isActivated) : tasksOfWeek(first);
+    }),
   );

@@ -75,7 +75,7 @@ test.each([
     expect(await save({ time: "19:00:00" }, "OFF")).toEqual({ status });
     await passMinutes(5);
     expect(await schedules()).toEqual(
-      status === "ok" ? ["00 00 19 ?  * 2,3 OFF on"] : ["00 30 07 ?  * 2,3 ON off"],
+      status === "ok" ? ["00 00 19 ?  * 2,3 OFF off"] : ["00 30 07 ?  * 2,3 ON off"],
     );
   },
 );

@@ -1,3 +1,4 @@
+import { pursueAim } from "@/cloud/aims/pursueAim";
 import type { RecordId } from "@/records/types";
 import type { RuntimeDatas } from "@/store/state";
 import { switchPlan } from "./switchPlan";
@@ -11,6 +12,12 @@ export const shownSwitch = (device: RuntimeDatas | undefined, taskName: string) 
 
 /** Switches a device's task on or off: the one that has the name once its saves are done. Answers whether it is so. */
 export const setTaskActivated = (device: RecordId, taskName: string, isActivated: boolean) =>
-  switchPlan({ kind: taskAim, device, shownAs: shownAs(taskName), subject: taskName }, isActivated, (task) =>
-    task.date === undefined ? undefined : { ...task, isDeactivated: !isActivated },
+  switchPlan({ device, shownAs: shownAs(taskName) }, isActivated, (isWanted) =>
+    pursueAim(
+      taskAim,
+      device,
+      (task) =>
+        task.date === undefined || !isWanted(device) ? undefined : { ...task, isDeactivated: !isActivated },
+      { subject: taskName },
+    ),
   );

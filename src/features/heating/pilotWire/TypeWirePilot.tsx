@@ -59,7 +59,7 @@ export function TypeWirePilot({ itemId, uObject }: Pick<WidgetProps, "itemId" | 
             icon="KavelaWirePilotProgram"
             caption={t("program")}
             isActive={isActivated}
-            callback={() => activateTasks()}
+            callback={activateTasks}
           />
         </View>
       </View>

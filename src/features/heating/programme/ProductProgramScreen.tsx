@@ -2,6 +2,7 @@ import type { ComponentType } from "react";
 import { ScrollView } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import { deviceTables } from "@/device/deviceTables";
+import { useAppGlobal } from "@/shell/AppContext";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
@@ -20,10 +21,12 @@ const objectPrograms: Record<string, ComponentType<TypeHeaterProgramProps>> = {
 /** The weekly programme of a heating device or a thermostat application. */
 export function ProductProgramScreen({ route: { params } }: { route: RouteOf<"ProductProgram"> }) {
   const { baseColors } = useTheme();
+  const { getObjectMapped } = useAppGlobal();
   const { itemId, type } = params;
   const record = useAppSelector((state) => getObjectById(state, itemId));
   const ownType = type ?? record?.typeName ?? "";
-  const typeName = record?.typeName === "composite" ? (record.uniType ?? ownType) : ownType;
+  // Of some heaters only the cloud's map of types says what they are.
+  const typeName = getObjectMapped(record?.typeName === "composite" ? (record.uniType ?? ownType) : ownType);
   const Program = findEntry(objectPrograms, typeName, record?.className);
   const Details = findEntry(deviceTables.details, typeName, record?.className);
   return (

@@ -48,7 +48,7 @@ export function TypeHeaterProgram({ itemId, typeName }: TypeHeaterProgramProps) 
             <ThemedSwitch
               value={isActivated}
               onValueChange={(isOn) => {
-                isOn ? activateTasks(scheduleDatas) : deactivateTasks();
+                isOn ? activateTasks() : deactivateTasks();
               }}
               accessibilityLabel={title}
             />

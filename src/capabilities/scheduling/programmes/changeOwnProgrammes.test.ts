@@ -1,0 +1,142 @@
+import { Api } from "@/cloud/Api";
+import { commandDevice } from "@/cloud/commands/commandDevice";
+import { tellFailuresWith } from "@/cloud/commands/tellCommandFailure";
+import { finish, passMinutes, spoil } from "@/cloud/testing/faults";
+import { enterHeldCloud } from "@/cloud/testing/heldCloud";
+import { readDescription } from "@/records/taskDescription";
+import { pause } from "@/timing";
+import { changeProgramme, convertToSchedule, type HeatingWeek, switchProgramme, todayIndex } from "..";
+
+const [GROUP, EARLY, NEW, RESTING] = [1, 2, 3, 4];
+
+const week = (mode: string): HeatingWeek =>
+  Array.from({ length: 7 }, () => [{ start: "00:00", end: "24:00", mode }]);
+/** What a phone has saved earlier. */
+const programme = (id: number, action: string, deactivated = false) => ({
+  ...{ typeName: "SchedulerTask", name: `__Heat-Sched-${id}-a0`, flags: { deactivated } },
+  description: { date: "0 0 0 ? * 2,3,4,5,6,7,1", objectId: String(id), action },
+});
+const home = [
+  ...[EARLY, NEW, RESTING].map((id) => ({ id, typeName: "KavelaWirePilot", name: `Radiator ${id}` })),
+  { id: GROUP, typeName: "composite", name: "Radiators", components: [EARLY, NEW, RESTING] },
+  programme(EARLY, "COMFORT"),
+  programme(RESTING, "HORS-GEL", true),
+];
+
+let cloud: Awaited<ReturnType<typeof enterHeldCloud>>;
+const tell = jest.fn();
+
+beforeEach(async () => {
+  cloud = await enterHeldCloud();
+  spoil();
+  tell.mockClear();
+  tellFailuresWith(tell);
+});
+afterEach(() => cloud.close());
+
+async function furnish(...records: object[]) {
+  await finish(cloud.reset([...home, ...records]));
+  await finish(Api.getObjects());
+}
+
+const nothing = week("off")[0] ?? [];
+/** Plans to be cold all day today. */
+const restToday = (days: HeatingWeek) => days.with(todayIndex(), nothing);
+
+/** What is planned for the group and each radiator today and tomorrow, and what they do by now. */
+async function state() {
+  const records = await finish(cloud.records());
+  return [GROUP, EARLY, NEW, RESTING].map((id) => {
+    const tasks = records.filter(({ description }) => Number(readDescription(description).objectId) === id);
+    const descriptions = tasks.map(({ description }) => readDescription(description));
+    const days = convertToSchedule(id, descriptions);
+    const [today, tomorrow] = [0, 1].map((ahead) => days[(todayIndex() + ahead) % 7]?.[0]?.mode);
+    const isOn = tasks.some(({ flags }) => !flags.deactivated);
+    const status = records.find((record) => record.id === id)?.statuses.find(({ name }) => name === "status");
+    return [today && `${today}, then ${tomorrow}`, isOn && "runs", status?.value].filter(Boolean).join(": ");
+  });
+}
+
+test.each<[string, () => Promise<unknown>, string[]]>([
+  [
+    "the programme, switched on,",
+    () => switchProgramme(GROUP, true, week("comfort-1")),
+    [
+      "comfort, then comfort: runs: comfort",
+      "comfort-1, then comfort-1: runs: comfort-1",
+      "frost-free, then frost-free: runs: frost-free",
+    ],
+  ],
+  [
+    "the programme, switched off,",
+    () => switchProgramme(GROUP, false),
+    ["comfort, then comfort: eco", "eco", "frost-free, then frost-free: eco"],
+  ],
+  [
+    "a changed day",
+    () => changeProgramme(GROUP, "KavelaWirePilot", restToday, () => week("comfort-1")),
+    ["off, then comfort: runs: off", "off, then comfort-1: runs: off", "off, then frost-free: eco"],
+  ],
+])("%s of a group counts for each heater's own week", async (_, choose, left) => {
+  await furnish();
+  expect(await finish(choose())).toBe(true);
+  await passMinutes(1);
+  expect(await state()).toEqual(["", ...left]);
+});
+
+test("what older versions have stored for a group goes to those who follow none, with the next choice at one of them", async () => {
+  await furnish(programme(GROUP, "COMFORT -2"));
+  expect(await finish(switchProgramme(EARLY, false))).toBe(true);
+  expect(await state()).toEqual([
+    "",
+    "comfort, then comfort: eco",
+    "comfort-2, then comfort-2: runs: eco",
+    "comfort-2, then comfort-2: runs: eco",
+  ]);
+});
+
+test("a group leaves out whom a regulation heats with, and says so where that is everyone", async () => {
+  const regulate = (heaters: number[]) => ({
+    ...{ typeName: "application", appName: "Régulation_de_température", name: "Regulation" },
+    parameters: { heater_ids: heaters.join() },
+  });
+  await furnish(regulate([NEW]));
+  expect(await finish(switchProgramme(GROUP, true, week("comfort-1")))).toBe(true);
+  expect((await state())[2]).toBe("eco");
+  expect(tell).not.toHaveBeenCalled();
+
+  await furnish(regulate([EARLY, NEW, RESTING]));
+  expect(await finish(switchProgramme(GROUP, true, week("comfort-1")))).toBe(false);
+  expect(tell.mock.calls).toEqual([[GROUP, "setting"]]);
+});
+
+test("who switches a programme on hears where its heater has no power", async () => {
+  await furnish();
+  await finish(cloud.report(EARLY, "present", "0"));
+  expect(await finish(switchProgramme(EARLY, true))).toBe(true);
+  await passMinutes(1);
+  expect(tell.mock.calls).toEqual([[EARLY, "command"]]);
+});
+
+test("of two changes in quick succession a heater is told the mode of the later one, unless its user has chosen one since", async () => {
+  await furnish();
+  const change = (mode: string) =>
+    changeProgramme(
+      EARLY,
+      "KavelaWirePilot",
+      () => week(mode),
+      () => [],
+    );
+  // Requests take their time, by which programmes are named.
+  const send = globalThis.fetch;
+  globalThis.fetch = (...request) => pause(10).then(() => send(...request));
+  await finish(Promise.all([change("comfort-1"), change("comfort-2")]));
+  await passMinutes(1);
+  expect(await finish(cloud.statusOf(EARLY))).toBe("comfort-2");
+
+  const saving = change("comfort");
+  await finish(commandDevice({ id: EARLY, action: "OFF", expected: { status: "off" } }));
+  await finish(saving);
+  await passMinutes(1);
+  expect(await finish(cloud.statusOf(EARLY))).toBe("off");
+});
