@@ -139,6 +139,9 @@ test("a forgotten password is replaced with a mailed code", async () => {
   await tells(page, "The server encountered an error", () => press(page, "recover-submit"));
   await press(page, "recover-submit");
   await press(page, "mail-received");
+  // Where the phone's back button leads, no other code is mailed on the way there again.
+  await page.keyboard.press("Escape");
+  await press(page, "mail-received");
 
   await fill(page, "reinitCode", "000");
   await fill(page, "password", "remembered");

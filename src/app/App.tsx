@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { Provider } from "react-redux";
 import { MovingGateNotice } from "@/capabilities/boards";
 import { store } from "@/cloud/store";
+import { FullAccountNotice } from "@/features/accounts";
 import { ForegroundNotifications } from "@/features/alerts";
 import { backButton } from "@/platform/backButton";
 import { PlatformHost } from "@/platform/PlatformHost";
@@ -53,6 +54,7 @@ export function App() {
                     </NavigationContainer>
                   </PagesBehindSheets>
                   <MovingGateNotice />
+                  <FullAccountNotice />
                   <ReloadDetector />
                   <NetworkDetector getNavigation={getNavigation} />
                 </GlobalModalContextProvider>

@@ -1,6 +1,6 @@
 import { reportLearntBefore, stopOpenOrders } from "@/capabilities/boards";
 import { watchChannel } from "@/cloud/events/watchChannel";
-import { tellNewToken } from "@/cloud/session/renewal";
+import { tellNewToken } from "@/cloud/session/tellNewToken";
 import { store } from "@/cloud/store";
 import { settings } from "@/config/settings";
 import { initPushNotifications, setPushNotificationCategories } from "@/features/alerts";

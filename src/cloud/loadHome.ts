@@ -10,9 +10,10 @@ import { findGateways } from "./loading/reading";
 import * as objectService from "./objectService";
 import { codeOf, succeeded } from "./results";
 import { checkUserIsGranted, enterStored } from "./session/checkSession";
-import { askAgain, tellNewToken } from "./session/renewal";
+import { askAgain } from "./session/renewal";
 import { startWs } from "./session/signIn";
 import { watchSignOut } from "./session/signOuts";
+import { tellNewToken } from "./session/tellNewToken";
 import { fillUserInfos } from "./session/userInfos";
 
 interface Outcome {

@@ -1,8 +1,12 @@
+import { device } from "@/platform/device";
 import { push } from "@/platform/push";
+import { objectDelete } from "@/store/actions";
+import { getObjectsByTypeName } from "@/store/selectors";
 import { eventually } from "../../simulator/testing/eventually";
 import { Api } from "./Api";
+import { setServer } from "./credentials";
 import { findUntoldToken, getTokenToTell, giveUpToken, payOwedToken } from "./pushToken";
-import { tellNewToken } from "./session/renewal";
+import { tellNewToken, whenAccountIsFull } from "./session/tellNewToken";
 import { connectToCloud, DEMO } from "./testing/simulatedCloud";
 
 /** The push service, and the phone's line to it. */
@@ -100,6 +104,41 @@ test.each([
   await Api.getObjects();
   await tellNewToken();
   expect(await signIns()).toBe(before);
+});
+
+test("while an account that has left still has the phone's token, the next one is told none, and then a new one", async () => {
+  const told = await toldToken();
+  isReachable = false;
+  await Api.login("second@kyvo.test", DEMO.password);
+  expect(await toldToken()).toBeUndefined();
+  isReachable = true;
+  await tellNewToken();
+  expect(await toldToken()).toBe(`token-${token}`);
+  expect(await toldToken()).not.toBe(told);
+});
+
+test("whoever gets into a full account is told that this phone isn't reached, which it is as soon as there is room", async () => {
+  jest.spyOn(device, "uniqueId").mockResolvedValue("another-phone");
+  await Api.logout();
+  await setServer(cloud.address);
+  const others = (await cloud.records()).filter(({ typeName }) => typeName === "Mobile");
+  const phones = Array(20 - others.length).fill({ typeName: "Mobile", name: "Phone" });
+  await cloud.call("POST", "records", phones);
+  const tell = jest.fn();
+  whenAccountIsFull(tell);
+  await Api.recoverPassword(DEMO.login);
+  expect(await Api.reinitPassword(DEMO.login, await cloud.mailedCode(), "new-password")).toEqual({
+    errCode: 200,
+  });
+  await Api.getObjects();
+  await eventually(async () => expect(tell).toHaveBeenCalledTimes(1));
+  const isKnown = async () => (await cloud.records()).some(({ realName }) => realName === "another-phone");
+  const [phone = 0] = getObjectsByTypeName(cloud.store.getState(), "Mobile");
+  expect(await isKnown()).toBe(false);
+  await Api.deleteObject(phone);
+  cloud.store.dispatch(objectDelete(phone));
+  await eventually(async () => expect(await isKnown()).toBe(true));
+  expect(tell).toHaveBeenCalledTimes(1);
 });
 
 test("a sign-in doesn't wait for ever for the push service", async () => {

@@ -26,15 +26,22 @@ const changeEntry = (change: (entry: string | null) => string | null) =>
   });
 const readEntry = () => changeEntry((entry) => entry);
 
-/** Takes the token from an account that has left. Where the push service can't be reached, the next chance counts. */
-export const payOwedToken = (): Promise<void> =>
+/**
+ * Takes the token from an account that has left. Where the push service can't be reached, the next chance counts. Answers
+ * whether no such account has it any more.
+ */
+export const payOwedToken = (): Promise<boolean> =>
   inTurn("death of a push token", async () => {
-    if ((await readEntry()) !== OWED) return;
+    if ((await readEntry()) !== OWED) return true;
     await push.deleteToken();
     // An iPhone has shown by itself what has come since.
     await notifications.cancelAll().catch(() => undefined);
     await changeEntry((entry) => (entry === OWED ? null : entry));
-  }).catch((error) => LOG.debug("The push token lives on", error));
+    return true;
+  }).catch((error) => {
+    LOG.debug("The push token lives on", error);
+    return false;
+  });
 
 /** An account leaves this phone, and must not reach it any more. An iPhone would show its visitors by itself. */
 export async function giveUpToken(): Promise<void> {
@@ -55,14 +62,15 @@ export async function getFCMToken(): Promise<string | undefined> {
 }
 
 async function prepareToken() {
-  await payOwedToken();
+  if (!(await payOwedToken())) return undefined;
   await changeEntry((entry) => entry ?? TELLING).catch(() => undefined);
   return getFCMToken();
 }
 
 /**
  * The token for an account that is being entered. What is owed is paid before: an account that was told a dead one hears
- * of no visitor. One that is entered without any is told later (`findUntoldToken`).
+ * of no visitor, and one that has left would go on reaching whoever is told its own. Without any, the account is told later
+ * (`findUntoldToken`).
  */
 export const getTokenToTell = () => orAfter(PATIENCE, prepareToken());
 
@@ -72,11 +80,11 @@ export const noteToldToken = (token: string | undefined) =>
 
 /**
  * The token that the account in use still has to be told: at its sign-in the push service was out of reach, or it has
- * replaced the token since.
+ * replaced the token since. Rejects while the push service is out of reach.
  */
 export async function findUntoldToken(): Promise<string | undefined> {
-  await payOwedToken();
-  const token = await push.getToken().catch(() => undefined);
+  if (!(await payOwedToken())) throw new Error("An account that has left still has the token");
+  const token = await push.getToken();
   const told = await readEntry().catch(() => token);
   return token === told ? undefined : token;
 }

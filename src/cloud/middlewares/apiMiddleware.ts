@@ -1,8 +1,10 @@
 import { type AppAction, appRefresh, appServerIsDown, plainAction } from "@/store/actions";
+import { getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 import type { AppMiddleware } from "@/store/types";
 import { restAims } from "../aims/looks";
 import { getObjects, stopTrying } from "../loadHome";
+import { tellNewToken } from "../session/tellNewToken";
 
 /** A stored session counts from the start on, before the cloud has confirmed it. */
 const hasSession = ({ user }: RootState) => user.loggedIn || user.s2_token !== "";
@@ -19,6 +21,10 @@ export const apiMiddleware: AppMiddleware =
         break;
       case "UPDATE_CONNECTIVITY":
         if (action.payload.isInternetReachable === true) dispatch(appRefresh());
+        break;
+      case "OBJECT::DELETE":
+        // There may be room for this phone now.
+        if (getObjectById(getState(), action.payload.objectId)?.typeName === "Mobile") tellNewToken();
         break;
       case "USER::LOGGED_IN":
         dispatch(appServerIsDown(false));

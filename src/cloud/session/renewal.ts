@@ -8,8 +8,6 @@ import {
   type SocialCredentials,
   type UserCredentials,
 } from "../credentials";
-import { findUntoldToken } from "../pushToken";
-import { isUnclear } from "../results";
 import { signInWithFreshToken } from "../socialSignIn";
 import { leaveRefused } from "./leaveAccount";
 import { isRefused } from "./openSession";
@@ -26,7 +24,8 @@ export function whenSignInIsRefused(tell: typeof tellRefusal) {
   tellRefusal = tell;
 }
 
-async function signInAgain(
+/** Opens another session, with what opened the last one. */
+export async function signInAgain(
   hasSignedOut: () => boolean,
   credentials: PasswordCredentials | SocialCredentials,
 ): Promise<SignInResult> {
@@ -67,20 +66,6 @@ async function renew(hasSignedOut: () => boolean): Promise<Renewal> {
   tellRefusal(result);
   return "refused";
 }
-
-let triedToken: string | undefined;
-
-/**
- * Tells the account in use the phone's push token where it doesn't know it. That takes a sign-in. A refused one changes
- * nothing, and isn't repeated: the session holds, while Apple's identities last for minutes.
- */
-export const tellNewToken = shareWork(async (hasSignedOut) => {
-  const token = await findUntoldToken();
-  if (!token || token === triedToken || !appState().user.loggedIn) return;
-  const credentials = await getUserCredentials(appStore());
-  if ("error" in credentials || hasSignedOut()) return;
-  if (!isUnclear(await signInAgain(hasSignedOut, credentials))) triedToken = token;
-});
 
 /** Some calls of an expired session are answered with 400, as if they were faulty. */
 export async function askAgain(ask: () => Promise<{ errCode: number }>): Promise<{ errCode: number }> {

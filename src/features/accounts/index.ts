@@ -1,1 +1,2 @@
 export { AuthStack } from "./signedOut/AuthStack";
+export { FullAccountNotice } from "./signedOut/login/FullAccountNotice";

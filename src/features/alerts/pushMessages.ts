@@ -1,7 +1,7 @@
 import { getFCMToken } from "@/cloud/pushToken";
 import { secureAddress } from "@/cloud/secureAddress";
-import { tellNewToken } from "@/cloud/session/renewal";
 import { watchSignOut } from "@/cloud/session/signOuts";
+import { tellNewToken } from "@/cloud/session/tellNewToken";
 import { LOG } from "@/logger";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";

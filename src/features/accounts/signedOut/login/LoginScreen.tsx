@@ -5,7 +5,7 @@ import { showToast } from "@/platform/toasts";
 import { useStep } from "@/shell/navigation/useStep";
 import { useAppSelector } from "@/store/hooks";
 import { useDialog } from "@/ui";
-import { useBackToWelcome } from "../page/useBackToWelcome";
+import { toWelcome, useWayBack } from "../page/useWayBack";
 import { ServerSelector } from "../server/ServerSelector";
 import { useBecomeTester, useServerChoice } from "../server/useServerChoice";
 import type { LoginValues } from "./LoginForm";
@@ -18,7 +18,7 @@ export function LoginScreen() {
   const { isOpen, tap, checkMultiServer, selector } = useServerChoice();
   const becomeTester = useBecomeTester();
   const { navigation, params, goTo } = useStep<"Login">();
-  useBackToWelcome();
+  useWayBack(toWelcome);
 
   const dialog = useDialog();
   const { refusal } = params;

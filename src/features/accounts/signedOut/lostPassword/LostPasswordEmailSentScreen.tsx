@@ -1,13 +1,13 @@
 import { useTranslation } from "react-i18next";
 import { Button } from "@/ui";
 import { MailSentBody } from "../page/MailSentBody";
-import { SignedOutFrame } from "../page/SignedOutFrame";
-import { backToLogin, type LostPasswordPageProps } from "./pageProps";
+import { LostPasswordFrame } from "./LostPasswordFrame";
+import type { LostPasswordPageProps } from "./pageProps";
 
 export function LostPasswordEmailSentScreen({ navigation, route }: LostPasswordPageProps) {
   const { t } = useTranslation();
   return (
-    <SignedOutFrame close={() => backToLogin(navigation)}>
+    <LostPasswordFrame navigation={navigation}>
       <MailSentBody text={t("account:LOST_PASSWORD_MAIL_RECIEVED")}>
         <Button
           title={t("account:LOST_PASSWORD_CONTINUE")}
@@ -15,6 +15,6 @@ export function LostPasswordEmailSentScreen({ navigation, route }: LostPasswordP
           testID="mail-received"
         />
       </MailSentBody>
-    </SignedOutFrame>
+    </LostPasswordFrame>
   );
 }

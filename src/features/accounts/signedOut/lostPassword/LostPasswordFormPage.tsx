@@ -4,8 +4,7 @@ import type { Navigation } from "@/shell/navigation/routes";
 import { fontSizes, space } from "@/theme";
 import { buildTestId, H1, P } from "@/ui";
 import { PageBody } from "../page/PageBody";
-import { SignedOutFrame } from "../page/SignedOutFrame";
-import { backToLogin } from "./pageProps";
+import { LostPasswordFrame } from "./LostPasswordFrame";
 
 interface LostPasswordFormPageProps {
   navigation: Navigation;
@@ -22,7 +21,7 @@ export function LostPasswordFormPage({
   children,
 }: LostPasswordFormPageProps) {
   return (
-    <SignedOutFrame close={() => backToLogin(navigation)}>
+    <LostPasswordFrame navigation={navigation}>
       <PageBody>
         <View style={styles.content}>
           <H1 testID={buildTestId("activateServerSelection").testID}>{title}</H1>
@@ -30,7 +29,7 @@ export function LostPasswordFormPage({
           {children}
         </View>
       </PageBody>
-    </SignedOutFrame>
+    </LostPasswordFrame>
   );
 }
 

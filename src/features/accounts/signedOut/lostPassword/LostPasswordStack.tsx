@@ -2,7 +2,6 @@ import { createStackNavigator } from "@react-navigation/stack";
 import type { Routes } from "@/shell/navigation/routes";
 import { screenLayout } from "@/shell/navigation/screenLayout";
 import { stackOptions } from "@/shell/navigation/stackOptions";
-import { useBackToWelcome } from "../page/useBackToWelcome";
 import { LostPasswordEmailScreen } from "./LostPasswordEmailScreen";
 import { LostPasswordEmailSentScreen } from "./LostPasswordEmailSentScreen";
 import type { LostPasswordPageProps } from "./pageProps";
@@ -11,7 +10,6 @@ import { ReinitPasswordScreen } from "./ReinitPasswordScreen";
 const Stack = createStackNavigator<Routes>();
 
 export function LostPasswordStack({ route }: LostPasswordPageProps) {
-  useBackToWelcome();
   const login = route.params?.login ?? "";
   return (
     <Stack.Navigator screenOptions={stackOptions} screenLayout={screenLayout}>

@@ -6,7 +6,3 @@ export interface LostPasswordPageProps {
     "LostPassword" | "LostPasswordEmailForm" | "LostPasswordEmailSent" | "LostPasswordRecoverForm"
   >;
 }
-
-export function backToLogin({ navigate }: Navigation) {
-  navigate("Auth", { screen: "Login" });
-}

@@ -3,17 +3,22 @@ import { useCallback } from "react";
 import { backButton } from "@/platform/backButton";
 import type { Navigation } from "@/shell/navigation/routes";
 
-/** The phone's back button leads to the welcome screen, which else keeps it still for the pages above it. */
-export function useBackToWelcome() {
+type Way = (navigation: Navigation) => void;
+
+export const toWelcome: Way = ({ navigate }) => navigate("Access");
+export const onePageBack: Way = ({ goBack }) => goBack();
+
+/** Where the phone's back button leads from this page. The welcome screen else keeps it still for those above it. */
+export function useWayBack(leave: Way) {
   const navigation = useNavigation<Navigation>();
   useFocusEffect(
     useCallback(
       () =>
         backButton.subscribe(() => {
-          navigation.navigate("Access");
+          leave(navigation);
           return true;
         }),
-      [navigation],
+      [navigation, leave],
     ),
   );
 }

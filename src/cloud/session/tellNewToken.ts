@@ -1,0 +1,59 @@
+import { appState, appStore } from "@/store/appStore";
+import { getUserCredentials } from "../credentials";
+import { findUntoldToken } from "../pushToken";
+import { isUnclear } from "../results";
+import { signInAgain } from "./renewal";
+import { shareWork, whenAccountEnds } from "./signOuts";
+
+const FIRST_PAUSE = 10_000;
+const LONGEST_PAUSE = 600_000;
+const ACCOUNT_IS_FULL = "too_much_mobiles";
+
+let tellFullAccount = () => {};
+
+/** Told once when an account that is in use has no room for this phone, which then hears of nothing. */
+export function whenAccountIsFull(tell: () => void) {
+  tellFullAccount = tell;
+}
+
+let pause = FIRST_PAUSE;
+let retry: ReturnType<typeof setTimeout> | undefined;
+let triedToken: string | undefined;
+let isFull = false;
+
+whenAccountEnds(() => {
+  clearTimeout(retry);
+  pause = FIRST_PAUSE;
+  triedToken = undefined;
+  isFull = false;
+});
+
+/** Answers whether nothing is left to be told, as far as this phone can do anything about it. */
+async function tellToken(hasSignedOut: () => boolean): Promise<boolean> {
+  const token = await findUntoldToken();
+  if (!token || token === triedToken || !appState().user.loggedIn) return true;
+  const credentials = await getUserCredentials(appStore());
+  if ("error" in credentials || hasSignedOut()) return false;
+  const answer = await signInAgain(hasSignedOut, credentials);
+  if (hasSignedOut() || isUnclear(answer)) return false;
+  if (answer.errMsg === ACCOUNT_IS_FULL) {
+    if (!isFull) tellFullAccount();
+    isFull = true;
+    return false;
+  }
+  triedToken = token;
+  return true;
+}
+
+/**
+ * Tells the account in use the phone's push token where it doesn't know it, and tries until it does. That takes a sign-in.
+ * A refused one changes nothing, and isn't repeated unless the account was full: the session holds, while Apple's identities
+ * last for minutes.
+ */
+export const tellNewToken = shareWork(async (hasSignedOut) => {
+  clearTimeout(retry);
+  const isDone = await tellToken(hasSignedOut).catch(() => false);
+  if (hasSignedOut()) return;
+  if (!isDone) retry = setTimeout(tellNewToken, pause);
+  pause = isDone ? FIRST_PAUSE : Math.min(2 * pause, LONGEST_PAUSE);
+});
