@@ -123,7 +123,7 @@ test("the voice assistant's code is stored, unless the preferences can't be read
   );
 });
 
-test("the customer service's access shows until the cloud has closed it, or the app", async () => {
+test("the customer service's access shows until the cloud has closed it, also after a restart", async () => {
   const { page, app } = await home.openPhone({ signedIn: true });
   const grant = async () => {
     const data = { channel_id: "sav", state: "CREATED" };
@@ -151,8 +151,10 @@ test("the customer service's access shows until the cloud has closed it, or the 
   const reopened = await (await page.waitForSelector("iframe")).contentFrame();
   assert(reopened);
   await openMenuRow(reopened, "Customer service");
-  await press(reopened, "To call");
-  assert.equal(await reopened.getByText("Your problem is being resolved").count(), 0);
+  await reopened.getByText("Your problem is being resolved").waitFor();
+  await openMenuRow(reopened, "Disconnect");
+  await reopened.getByText("Welcome !").waitFor();
+  assert.deepEqual((await sent("ass/authorization")).at(-1)?.body, { consent: false });
 });
 
 test("testers switch development content on, read every release and try the rating", async () => {

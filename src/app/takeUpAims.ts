@@ -2,10 +2,12 @@ import { getAims } from "@/cloud/aims/keptAims";
 import { tellOfLateSaves } from "@/cloud/aims/looks";
 import { resumeAims } from "@/cloud/aims/pursueAim";
 import { store } from "@/cloud/store";
+import { resumeAssistance } from "@/shell/assistanceConsent";
 import { tellSaved } from "@/shell/followSave";
 import { readyAccount } from "./readyAccount";
 
 async function resume(accountId: number) {
+  resumeAssistance(accountId);
   if (!Object.keys(await getAims(accountId)).length) return;
   const { aimKinds } = await import("./tables/rare");
   await resumeAims(accountId, aimKinds);

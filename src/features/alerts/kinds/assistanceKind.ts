@@ -1,4 +1,5 @@
 import { notifications } from "@/platform/notifications";
+import { endAssistance } from "@/shell/assistanceConsent";
 import { appState } from "@/store/appStore";
 import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
@@ -18,6 +19,11 @@ export const assistanceKind: PushKindHandler = {
     await notifications.createChannel(channel);
   },
 
+  filter(payload) {
+    if (!isRequest(payload)) endAssistance();
+    return payload;
+  },
+
   async buildLocalNotification(payload) {
     const shown = {
       // The news that a request was withdrawn takes the request's place.
@@ -30,6 +36,7 @@ export const assistanceKind: PushKindHandler = {
     if (!isRequest(payload)) {
       // The app still asks, and would open an access that nobody wants any more.
       if (appState().notificationPush.sav) await addMessageNotification(payload);
+      else await endAssistance();
       return shown;
     }
     return {
