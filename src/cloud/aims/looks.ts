@@ -2,14 +2,12 @@ import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { inTurn } from "@/timing";
+import { LATEST_ARRIVAL } from "../arrivalTimes";
 import { dropAim, getAims, keepAim } from "./keptAims";
 import { type Aim, type AimAnswer, type AimKind, type AimSubject, THE_HOME } from "./types";
 
 /** Whoever writes over something so soon after it was saved didn't know of it, in ms. */
 const SAME_MOMENT = 10_000;
-
-/** How long the cloud may take to carry out what it never answered, in ms. */
-const LONGEST_DELAY = 600_000;
 
 /** The cloud is looked at after pauses that grow, in ms. */
 const FIRST_PAUSE = 2000;
@@ -96,9 +94,9 @@ function waitForSecondLook({ subject, open }: Aim, held: string): number {
 async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: number) {
   const { kind, account, hasSignedOut } = pursuit;
   const { subject, device, wish, open, overtaken, openSince, saved } = aim;
-  const isOpen = openSince !== undefined && Math.abs(Date.now() - openSince) < LONGEST_DELAY + LONGEST_PAUSE;
+  const isOpen = openSince !== undefined && Math.abs(Date.now() - openSince) < LATEST_ARRIVAL + LONGEST_PAUSE;
   // What can't be brought to an end by then may take days.
-  const later = Math.min(Math.max(2 * pause, FIRST_PAUSE), isOpen ? LONGEST_PAUSE : LONGEST_DELAY);
+  const later = Math.min(Math.max(2 * pause, FIRST_PAUSE), isOpen ? LONGEST_PAUSE : LATEST_ARRIVAL);
   const justSaved = saved && Math.abs(Date.now() - saved.at) < SAME_MOMENT ? saved.state : undefined;
   const held = await kind.read(aim);
   if (held === undefined || hasSignedOut()) return later;

@@ -54,7 +54,7 @@ export async function changeSetup(
   let isRefused = false;
   let isGivenUp = false;
 
-  async function carryOut(): Promise<boolean> {
+  async function save(): Promise<boolean> {
     wasSent = true;
     const holder = owner === "account" ? appState().user : getObjectById(appState(), owner);
     before = { value: openSettingAt(holder, path)?.held };
@@ -70,7 +70,7 @@ export async function changeSetup(
   const isLatest = () => latest.get(subject) === outcome;
   // Side by side they might overtake each other.
   const outcome: Promise<boolean> = inTurn(`settings of ${id}`, async () =>
-    isLatest() && !hasSignedOut() ? orAfter(COMMAND_TIMEOUT, carryOut(), false) : undefined,
+    isLatest() && !hasSignedOut() ? orAfter(COMMAND_TIMEOUT, save(), false) : undefined,
   ).then(
     // One that waited gives way to a newer one, which answers for both.
     (isTaken) => isTaken ?? (!isLatest() && latest.get(subject)) ?? false,

@@ -74,7 +74,7 @@ async function make(creation: Creation, attempt: Attempt): Promise<Answer> {
   return twin ? { errCode: 200, id: twin.id } : answer;
 }
 
-async function carryOut(creation: Creation, attempt: Attempt): Promise<Answer> {
+async function makeAndComplete(creation: Creation, attempt: Attempt): Promise<Answer> {
   const { name, complete, madeBefore } = creation;
   attempt.id = await unlessDeleted(attempt.id ?? madeBefore);
   if (attempt.id === undefined) {
@@ -104,7 +104,7 @@ export function createOnce(creation: Creation): Promise<Answer> {
   const attempt = attemptAt(subject);
   return inTurn(`creation of ${subject}`, async () => {
     // Read any earlier, the record would come without what it still lacks.
-    const answer = await readingTogether(() => carryOut(creation, attempt));
+    const answer = await readingTogether(() => makeAndComplete(creation, attempt));
     if (succeeded(answer)) attempts.delete(subject);
     if (answer.id === undefined) return answer;
     // Its card comes first, out of sight for whoever had scrolled down.

@@ -1,5 +1,6 @@
 import { plainAction } from "@/store/actions";
 import { appStore } from "@/store/appStore";
+import { LATEST_ARRIVAL, USUAL_ARRIVAL } from "../arrivalTimes";
 import {
   getOpenChange,
   getUserCredentials,
@@ -27,10 +28,6 @@ export function explainFailure(what: OpenChange["what"], errCode: number, isKnow
 const FIRST_PAUSE = 5000;
 /** Between attempts to reach the cloud. */
 const LONGEST_PAUSE = 60_000;
-/** What hasn't arrived by now hardly will. */
-const USUAL_ARRIVAL = 60_000;
-/** What was sent may still arrive for so long. */
-const LATEST_ARRIVAL = 600_000;
 
 let tellUser: (messageKey: string) => void = () => undefined;
 

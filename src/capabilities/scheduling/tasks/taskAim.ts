@@ -2,6 +2,7 @@ import { parse } from "date-fns/parse";
 import { Api } from "@/cloud/Api";
 import { answerOf } from "@/cloud/aims/recordAims";
 import type { AimAnswer, AimKind } from "@/cloud/aims/types";
+import { TASK_ARRIVAL } from "@/cloud/arrivalTimes";
 import { succeeded } from "@/cloud/results";
 import { buildScenarioName } from "@/device/tasks/names";
 import { getTaskDescription } from "@/device/tasks/readTasks";
@@ -38,9 +39,6 @@ export interface PlannedTask {
 
 /** Two delays that end so close to each other are the same one, in ms. */
 const SAME_END = 60_000;
-
-/** What was asked for is made within that time, if at all, in ms. */
-const LONGEST_WAY = 120_000;
 
 /** Tasks name their scenario with blanks, where its own record has "/". */
 const storedNameOf = (scenarioName: string) => scenarioName.replaceAll(" ", "/");
@@ -187,7 +185,7 @@ export const taskAim: AimKind<PlannedTask> = {
       // A task that shall be off runs until its last request has arrived.
       if (deedsOf(held) === deedsOf(task)) return task.isDeactivated && !held.isDeactivated;
       // The scheduler runs whatever has the scenario's name by then, and that may be another phone's.
-      return task.id === undefined && Math.abs((held.madeAt ?? 0) - (task.madeAt ?? 0)) < LONGEST_WAY;
+      return task.id === undefined && Math.abs((held.madeAt ?? 0) - (task.madeAt ?? 0)) < TASK_ARRIVAL;
     };
     return known.find(isWrittenAs) ?? held;
   },
