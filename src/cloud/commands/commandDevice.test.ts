@@ -161,36 +161,29 @@ function furnishGroup() {
 
 const stop = (id: number) => commandDevice({ id, action: "STOP", about: "status", isUrgent: true });
 
-/** A command to the lamp (1) or its group (2), the code that answers the oldest, or time that passes. */
+/** A command to the lamp (1) or its group (2), the code that answers the oldest, time that passes, or a report. */
 async function play(step: string) {
   const [first = "", action = ""] = step.split(" ");
   if (action === "s") await after(Number(first));
-  else if (action) commandDevice({ id: Number(first), action, expected: { status: action.toLowerCase() } });
+  else if (first === "goes") {
+    report(action);
+    await after(0.5);
+  } else if (action) commandDevice({ id: Number(first), action, expected: { status: action.toLowerCase() } });
   else await answer(Number(first));
 }
 
 test.each([
   ["one waits for the other", "1 OFF, 2 ON, 200, 200, 200", "1 OFF, 2 ON", 0],
-  ["but not for long, and is repeated", "2 OFF, 1 ON, 4 s, 200, 200, 200", "2 OFF, 1 ON, 1 ON", 0],
-  ["the repeated one fails once", "2 OFF, 1 ON, 4 s, 200, 422, 422", "2 OFF, 1 ON, 1 ON", 1],
+  ["but not for long", "2 OFF, 1 ON, 4 s, 200, 200", "2 OFF, 1 ON", 0],
+  ["one that comes late is undone", "2 OFF, 1 ON, 4 s, goes off, 200, 200, 200", "2 OFF, 1 ON, 1 ON", 0],
+  ["that may fail, too", "2 OFF, 1 ON, 4 s, goes off, 200, 200, 422", "2 OFF, 1 ON, 1 ON", 1],
   ["what waits gives way to what the group is told", "2 OFF, 1 ON, 2 ON, 200, 200", "2 OFF, 2 ON", 0],
-  ["all of a group are told once more as one", "2 OFF, 2 ON, 4 s, 200, 422, 422", "2 OFF, 2 ON, 2 ON", 1],
 ])("a lamp and its group: %s", async (_, steps, sentTo, failures) => {
   furnishGroup();
   for (const step of steps.split(", ")) await play(step);
   const told = jest.mocked(executeAction).mock.calls.map(([id, action]) => `${id} ${action}`);
   expect(told.join(", ")).toBe(sentTo);
   expect(tell).toHaveBeenCalledTimes(failures);
-});
-
-test("what is told once more goes before what was asked for later", async () => {
-  press("on");
-  await after(0);
-  press("off");
-  commandDevice({ id: LAMP, action: "LEVEL", expected: { luminosity: 90 } });
-  await after(4);
-  for (const code of [200, 200, 200, 200]) await answer(code);
-  expect(sent()).toEqual(["ON", "OFF", "OFF", "LEVEL"]);
 });
 
 test("a lamp's own command, once settled, doesn't take back what its group was told since", async () => {
@@ -248,10 +241,9 @@ test("a stop passes whatever waits, which is sent no longer", async () => {
   await after(0);
   stop(LAMP);
   await after(0);
-  expect(sent()).toEqual(["ON", "STOP"]);
-  for (const code of [200, 200, 200]) await answer(code);
+  for (const code of [200, 200]) await answer(code);
   await after(10);
-  expect(sent()).toEqual(["ON", "STOP", "STOP"]);
+  expect(sent()).toEqual(["ON", "STOP"]);
   expect(status()).toBe("off");
   expect(tell).not.toHaveBeenCalled();
 });

@@ -2,15 +2,15 @@ import type { ObjectAction, RecordId, StatusDictionary } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { orAfter, pause } from "@/timing";
+import { USUAL_ARRIVAL } from "../arrivalTimes";
 import { executeAction } from "../builders/updating";
 import { COMMAND_TIMEOUT } from "../http";
-import { nextMoment } from "../loading/arrivals";
 import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { JOURNEY, REACTION, readWhileDeaf, TRAVEL } from "./readWhileDeaf";
 import { followersOf, reachedBy, shownBy } from "./recipients";
-import { giveUp, insist, LONGEST_WAY, type Order, openOf, sendInTurn } from "./sendInTurn";
+import { giveUp, isOvertaken, lastWordsOf, type Order, openOf, sendInTurn } from "./sendInTurn";
 import { ANSWER_TIMEOUT, lookFor, type Proof, watchReports } from "./sendOnce";
 import { type Trouble, tellCommandFailure } from "./tellCommandFailure";
 import { watchObedience } from "./watchObedience";
@@ -36,11 +36,6 @@ const REFUSED: ServiceResult = { errCode: 400 };
 interface Wish extends DeviceCommand, Order {
   /** Who is told now: one member alone, where only that was overtaken. */
   to: RecordId;
-  about: string;
-  /** The statuses that it decides. */
-  names: string[];
-  /** What they will be, where that is known. */
-  goal?: StatusDictionary;
   /** By the phone's clock. */
   wishedAt: number;
   hasSignedOut: () => boolean;
@@ -48,9 +43,9 @@ interface Wish extends DeviceCommand, Order {
 
 /** Shows again what the devices themselves reported. Of those that didn't obey the user hears. */
 function end(wish: Wish, failed: readonly RecordId[], trouble?: Trouble) {
-  const { id, names, hasSignedOut } = wish;
-  for (const objectId of openOf(wish))
-    appStore().dispatch(plainAction("OBJECT::WISH::END", { objectId, names }));
+  const { id, followers, hasSignedOut } = wish;
+  for (const objectId of followers)
+    appStore().dispatch(plainAction("OBJECT::WISH::END", { objectId, names: lastWordsOf(wish, objectId) }));
   giveUp(wish, failed);
   if (!failed.length || hasSignedOut()) return;
   // Without an answer nobody knows whether they were reached.
@@ -58,24 +53,33 @@ function end(wish: Wish, failed: readonly RecordId[], trouble?: Trouble) {
   tellCommandFailure(id, trouble);
 }
 
+const isKnown = (goal: StatusDictionary) => !Object.values(goal).includes(undefined);
+
 /** Watches from now on how the devices take it. */
 function watch(wish: Wish): Proof {
-  const { to, names, goal } = wish;
-  const proof = goal
-    ? watchObedience(openOf(wish), goal, (device) => insist(wish, device))
-    : watchReports(shownBy(to), (name) => names.includes(name));
+  const { to, goal, wishedAt } = wish;
+  const hear = (device: RecordId, isObeying: boolean) => {
+    // While the phone slept, others may have asked for something else: that is no failure.
+    const isRecent = Date.now() < wishedAt + 2 * USUAL_ARRIVAL;
+    if (isOvertaken(wish, device, isObeying) && isRecent)
+      tell({ ...wish, to: device, reached: [device], followers: [device] });
+  };
+  const proof = isKnown(goal)
+    ? watchObedience(openOf(wish), goal, hear)
+    : watchReports(shownBy(to), (name) => name in goal);
   return { ...proof, missing: () => proof.missing().filter((device) => openOf(wish).includes(device)) };
 }
 
 /** The cloud took the command, and the devices have the next word. */
 async function follow(wish: Wish, proof: Proof) {
-  const { id, names, goal, hasSignedOut } = wish;
+  const { id, goal, hasSignedOut } = wish;
+  const names = Object.keys(goal);
   for (const device of openOf(wish)) readWhileDeaf(device, () => openOf(wish).includes(device));
   await pause(TRAVEL);
   for (const objectId of openOf(wish))
     appStore().dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names }));
   await pause(REACTION);
-  const missing = goal ? proof.missing : () => [];
+  const missing = isKnown(goal) ? proof.missing : () => [];
   const look = async (device: RecordId) => {
     while (missing().includes(device) && !hasSignedOut() && !(await readRecord(device))) await pause(JOURNEY);
   };
@@ -87,25 +91,30 @@ async function follow(wish: Wish, proof: Proof) {
   end(wish, failed);
 }
 
-async function carryOut(wish: Wish): Promise<boolean> {
+async function tell(wish: Wish): Promise<boolean> {
   const { to, action, fields, goal, wishedAt, hasSignedOut } = wish;
   let proof: Proof | undefined;
+  const isOpen = () => openOf(wish).length > 0;
+  // What was asked for longer ago would surprise.
+  const isWanted = () => isOpen() && !hasSignedOut() && Date.now() <= wishedAt + COMMAND_TIMEOUT;
   const result = await sendInTurn(wish, async () => {
-    proof = watch(wish);
-    // What was asked for longer ago would surprise.
-    if (hasSignedOut() || Date.now() > wishedAt + COMMAND_TIMEOUT) return false;
-    const sending = executeAction(to, action, fields, ANSWER_TIMEOUT, () => openOf(wish).length > 0);
+    if (isOpen()) proof = watch(wish);
+    if (!isWanted()) return undefined;
+    const sending = executeAction(to, action, fields, ANSWER_TIMEOUT, isWanted);
     return orAfter(ANSWER_TIMEOUT, sending, false as const).catch(() => REFUSED);
   });
-  // A newer one answers for both.
-  if (!proof) return true;
+  if (!proof) {
+    // A newer one answers for both.
+    end(wish, []);
+    return true;
+  }
   const isInDoubt = isAnswerLost(result) && !hasSignedOut();
   const outcome = isInDoubt ? await lookFor(proof) : undefined;
   const isDone = succeeded(result) || outcome === "done";
   // Silence doesn't deny a command of which nobody knows what it leads to: the device may have been so before.
-  const isKnown = !isInDoubt || (goal && outcome === "undone");
+  const isSure = !isInDoubt || (isKnown(goal) && outcome === "undone");
   if (isDone) follow(wish, proof);
-  else end(wish, openOf(wish), isKnown ? "command" : "answer");
+  else end(wish, openOf(wish), isSure ? "command" : "answer");
   return isDone;
 }
 
@@ -114,22 +123,13 @@ async function carryOut(wish: Wish): Promise<boolean> {
  * leads back to what the device itself reported. Answers whether nothing has failed; else its user has been told.
  */
 export function commandDevice(command: DeviceCommand): Promise<boolean> {
-  const { id, expected, destination: goal = expected, about = "" } = command;
+  const { id, expected, destination, about = "" } = command;
   // Without an expectation the command still ends what an earlier one about the same has left open.
-  const names = goal ? Object.keys(goal) : [about];
-  const followers = followersOf(id, names);
-  const wish: Wish = {
-    ...command,
-    ...{ to: id, about: names[0] ?? "", names, goal, followers, reached: reachedBy(id) },
-    ...{ moment: nextMoment(), wishedAt: Date.now(), hasSignedOut: watchSignOut() },
-    repeat(devices) {
-      // While the phone slept, others may have asked for something else: that is no failure.
-      if (Date.now() > wish.wishedAt + 2 * LONGEST_WAY) return;
-      if (devices.length === followers.length) carryOut({ ...wish });
-      else for (const to of devices) carryOut({ ...wish, to, reached: [to], followers: [to] });
-    },
-  };
-  const isTaken = carryOut(wish);
+  const goal = destination ?? expected ?? { [about]: undefined };
+  const followers = followersOf(id, Object.keys(goal));
+  const reached = reachedBy(id);
+  const times = { wishedAt: Date.now(), hasSignedOut: watchSignOut() };
+  const isTaken = tell({ ...command, to: id, goal, followers, reached, ...times });
   for (const objectId of followers)
     appStore().dispatch(plainAction("OBJECT::WISH", { objectId, value: expected ?? {} }));
   return isTaken;

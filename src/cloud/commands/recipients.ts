@@ -9,12 +9,12 @@ export const reachedBy = (id: AnyId): RecordId[] =>
 /** The record that shows the device: for a group the first member that is connected. */
 export const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;
 
-/** Whose state tells whether a device, or a group, obeys: each connected member that knows such a state. */
+/** Whose state tells whether a device, or a group, obeys: each connected member that knows such states. */
 export function followersOf(id: RecordId, names: readonly string[]): RecordId[] {
   const shown = shownBy(id);
   return reachedBy(id).filter((member) => {
     const { connected, statusDictionary = {} } = getObjectById(appState(), member) ?? {};
-    const isAble = member !== id && connected !== false && names.some((name) => name in statusDictionary);
+    const isAble = member !== id && connected !== false && names.every((name) => name in statusDictionary);
     return isAble || member === shown;
   });
 }

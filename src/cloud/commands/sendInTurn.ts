@@ -1,114 +1,116 @@
-import type { Moment, RecordId } from "@/records/types";
+import type { RecordId, StatusDictionary } from "@/records/types";
+import { isSameStatus } from "@/store/reducers/wishes";
 import { orAfter, pause } from "@/timing";
-import { isAfter, nextMoment } from "../loading/arrivals";
+import { USUAL_ARRIVAL } from "../arrivalTimes";
 import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, type ServiceResult } from "../results";
 import { watchSignOut } from "../session/signOuts";
+import { REACTION } from "./readWhileDeaf";
+import { shownBy } from "./recipients";
+import { doesInstead } from "./watchObedience";
 
 /** What a device, or each member of a group, is told to be. */
 export interface Order {
-  /** What it decides: of two orders about the same a device follows the later one. */
-  about: string;
-  /** All whom it reaches, a group with its members. */
+  /** By status. Without a value nobody knows what the order leads to. */
+  goal: StatusDictionary;
+  /** All whom it may still reach, a group with its members. */
   reached: readonly RecordId[];
   /** Those of them whose state tells whether they obey. */
   followers: readonly RecordId[];
   /** Goes out before what waits. */
   isUrgent?: boolean;
-  /** Its place among all, which it keeps when it is told once more. */
-  moment: Moment;
-  state?: "waiting" | "sent" | "lost" | "answered";
-  /** By then the next one to the same device may go out. Unset from then on. */
-  passed?: Promise<unknown>;
-  /** Tells some of its followers once more. */
-  repeat(devices: readonly RecordId[]): void;
+  /** Comes once it has been answered, or needn't be sent any more. */
+  answer?: Promise<ServiceResult | undefined>;
+  /** Earlier ones that had no answer when it went out: they may come after it. */
+  rivals?: readonly Order[];
 }
 
-/** So long the next order to the same device waits for the answer to the one before. */
+/** So long an order waits for the answers to those before it. */
 const PATIENCE = 3000;
-/** By now what got no answer has arrived, or never will. */
-export const LONGEST_WAY = 60_000;
 
-/** What each device was told last about each matter. */
+/** What each device was told last about each status. */
 const newest = new Map<string, Order>();
-/** All that may still arrive. */
-const recent = new Set<Order>();
+/** All that have no answer, and may still arrive. */
+const unanswered = new Set<Order>();
 
-const keyOf = (device: RecordId, about: string) => `${device} ${about}`;
+const keyOf = (device: RecordId, name: string) => `${device} ${name}`;
 
-/** Those who have been told nothing newer about the same. */
+/** The statuses about which a device has been told nothing newer. */
+export const lastWordsOf = (order: Order, device: RecordId) =>
+  Object.keys(order.goal).filter((name) => newest.get(keyOf(device, name)) === order);
+
+/** Those for whom the order still counts: nothing newer tells them otherwise, or all of the same. */
 export const openOf = (order: Order) =>
-  order.followers.filter((device) => newest.get(keyOf(device, order.about)) === order);
+  order.followers.filter((device) => {
+    const own = lastWordsOf(order, device);
+    const isAgreed = (name: string) =>
+      own.includes(name) || isSameStatus(newest.get(keyOf(device, name))?.goal[name], order.goal[name]);
+    return own.length > 0 && Object.keys(order.goal).every(isAgreed);
+  });
 
 /** The user knows that these devices don't obey. */
-export function giveUp({ about }: Order, devices: readonly RecordId[]) {
-  for (const device of devices) newest.delete(keyOf(device, about));
+export function giveUp(order: Order, devices: readonly RecordId[]) {
+  for (const device of devices)
+    for (const name of lastWordsOf(order, device)) newest.delete(keyOf(device, name));
 }
 
-async function remember(order: Order) {
+/** By the end of it the order has come to its devices, or never will. */
+async function awaitArrival(order: Order, isLost: boolean) {
   const hasSignedOut = watchSignOut();
-  recent.add(order);
-  await pause(LONGEST_WAY);
+  if (!isLost) unanswered.delete(order);
+  await pause(isLost ? USUAL_ARRIVAL : REACTION);
   // What came late may have gone unheard.
   const read = async (id: RecordId) => (await readRecord(id)) || readRecord(id);
-  if (order.state === "lost" && !hasSignedOut()) await Promise.all(order.reached.map(read));
-  recent.delete(order);
-}
-
-async function carryOut(order: Order, send: () => Promise<ServiceResult>) {
-  order.state = "sent";
-  const result = await send();
-  order.state = isAnswerLost(result) ? "lost" : "answered";
-  // What was told meanwhile may have come before it.
-  for (const newer of new Set(newest.values())) {
-    const overtaken = openOf(newer).filter((device) => order.reached.includes(device));
-    if (overtaken.length && newer.state !== "waiting" && isAfter(newer.moment, order.moment))
-      newer.repeat(overtaken);
-  }
-  return result;
-}
-
-/** Waits for what was told earlier to the same devices, and for what of it is told once more meanwhile. */
-async function awaitTurn(order: Order): Promise<void> {
-  const ahead = [...recent].filter(
-    ({ passed, moment, reached }) =>
-      passed && isAfter(order.moment, moment) && reached.some((id) => order.reached.includes(id)),
-  );
-  if (!ahead.length) return;
-  await Promise.all(ahead.map(({ passed }) => passed));
-  await awaitTurn(order);
+  if (isLost && !hasSignedOut()) await Promise.all(order.reached.map(read));
+  unanswered.delete(order);
+  order.reached = [];
 }
 
 /**
  * Sends what devices are to be, one order after the other: on a slow network they might else overtake each other. One
- * that waits gives way to a newer one about the same, and has no answer.
+ * that waits gives way to a newer one about the same: `send` has no answer where nothing goes out any more.
  */
-export function sendInTurn(order: Order, send: () => Promise<ServiceResult>) {
-  const { about, reached, isUrgent } = order;
-  for (const device of reached) newest.set(keyOf(device, about), order);
-  order.state = "waiting";
-  remember(order);
-  const turn = isUrgent ? Promise.resolve() : awaitTurn(order);
-  const result = turn.then(() => (openOf(order).length ? carryOut(order, send) : undefined));
-  order.passed = turn
-    .then(() => orAfter(PATIENCE, result))
-    .then(() => {
-      order.passed = undefined;
-    });
-  return result;
+export function sendInTurn(order: Order, send: () => Promise<ServiceResult | undefined>) {
+  const { goal, reached, followers, isUrgent } = order;
+  const earlier = [...unanswered].filter((other) => other.reached.some((id) => reached.includes(id)));
+  for (const device of followers) for (const name in goal) newest.set(keyOf(device, name), order);
+  unanswered.add(order);
+  const answers = earlier.map(({ answer }) => answer);
+  const carry = async () => {
+    await (isUrgent || !earlier.length || orAfter(PATIENCE, Promise.all(answers)));
+    order.rivals = earlier.filter((other) => unanswered.has(other));
+    const answer = await send();
+    awaitArrival(order, answer !== undefined && isAnswerLost(answer));
+    return answer;
+  };
+  order.answer = carry();
+  return order.answer;
 }
 
-/** A device has moved against its newest order: an earlier one that got no answer may have come last. */
-export function insist(order: Order, device: RecordId) {
-  const isDoubted = [...recent].some(
-    ({ state, moment, reached }) =>
-      state === "lost" && isAfter(order.moment, moment) && reached.includes(device),
+/** It comes there once only. */
+function noteArrival(order: Order, device: RecordId) {
+  order.reached = order.reached.filter((id) => id !== device);
+}
+
+/**
+ * A device obeys its newest order, or turns from it. Answers whether that is the work of an earlier one which had no answer,
+ * and comes only now: the newest has to be told once more.
+ */
+export function isOvertaken(order: Order, device: RecordId, isObeying: boolean): boolean {
+  if (!openOf(order).includes(device)) return false;
+  // A shutter may still be on its way for an order before this one.
+  if (isObeying && !("level" in order.goal)) noteArrival(order, device);
+  if (isObeying) return false;
+  const late = order.rivals?.findLast(
+    ({ reached, goal }) => reached.includes(device) && doesInstead(device, goal, order.goal),
   );
-  if (isDoubted && openOf(order).includes(device)) order.repeat([device]);
+  if (late) noteArrival(late, device);
+  return late !== undefined;
 }
 
 /** Gives a function that says whether a device, or a group, has been told something else about a matter since. */
 export function watchWishes({ id, about }: { id: RecordId; about: string }): () => boolean {
-  const before = nextMoment();
-  return () => isAfter(newest.get(keyOf(id, about))?.moment, before);
+  const wished = () => newest.get(keyOf(shownBy(id), about))?.goal;
+  const before = wished();
+  return () => ![before, undefined].includes(wished());
 }

@@ -3,11 +3,8 @@ import { appState, appStore } from "@/store/appStore";
 import { isSameStatus, reportedStatus } from "@/store/reducers/wishes";
 import { getObjectById } from "@/store/selectors";
 import { pause } from "@/timing";
-import { LONGEST_WAY } from "./sendInTurn";
+import { USUAL_ARRIVAL } from "../arrivalTimes";
 import type { Proof } from "./sendOnce";
-
-/** By now a shutter stands where it was told to go. */
-const ARRIVAL = 30_000;
 
 /** How far a device is from what it was told to be. Shutters alone get there by and by. */
 function wayTo(goal: StatusDictionary, id: RecordId): number {
@@ -20,34 +17,35 @@ function wayTo(goal: StatusDictionary, id: RecordId): number {
   return Math.max(0, ...ways);
 }
 
-/** Watches for a while whether devices do what they were told. `oppose` hears of one that moves against it. */
+/** Whether a device that turns from its newest order does what an earlier one asked for. A shutter is bound for it. */
+export function doesInstead(id: RecordId, earlier: StatusDictionary, newer: StatusDictionary): boolean {
+  const wayBetween = Math.abs(Number(earlier.level) - Number(newer.level));
+  return wayTo(earlier, id) === 0 || wayTo(earlier, id) + wayTo(newer, id) === wayBetween;
+}
+
+/** Watches for a while whether devices do what they were told. `hear` is told of each step toward it, or away from it. */
 export function watchObedience(
   devices: readonly RecordId[],
   goal: StatusDictionary,
-  oppose: (id: RecordId) => void = () => undefined,
+  hear: (id: RecordId, isObeying: boolean) => void = () => undefined,
 ): Proof {
   const ways = new Map(devices.map((id) => [id, wayTo(goal, id)]));
-  /**
-   * Those who have come nearer, or were there already, whatever others have told them since. A shutter that is there may
-   * still be passing.
-   */
-  const obedient = new Set(devices.filter((id) => ways.get(id) === 0 && !("level" in goal)));
+  // A shutter that is there may be passing, but for its ends.
+  const mayPass = "level" in goal && Number(goal.level) % 100 !== 0;
+  /** Those who have come nearer, or were there already, whatever others have told them since. */
+  const obedient = new Set(devices.filter((id) => ways.get(id) === 0 && !mayPass));
   let isDoubtful = false;
   const stop = appStore().subscribe(() => {
     for (const [id, before] of ways) {
       const way = wayTo(goal, id);
       ways.set(id, way);
+      if (way === before) continue;
       if (way < before) obedient.add(id);
-      if (way <= before) continue;
-      if (isDoubtful) obedient.delete(id);
-      oppose(id);
+      else if (isDoubtful) obedient.delete(id);
+      hear(id, way < before);
     }
   });
-  // A late order may have stopped it on its way.
-  pause(ARRIVAL).then(() => {
-    for (const [id, way] of ways) if (way > 0) oppose(id);
-  });
-  pause(2 * LONGEST_WAY).then(stop);
+  pause(2 * USUAL_ARRIVAL).then(stop);
   return {
     devices,
     missing: () => devices.filter((id) => !obedient.has(id) && wayTo(goal, id) > 0),

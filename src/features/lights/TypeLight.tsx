@@ -29,8 +29,11 @@ export function TypeLight({ itemId, uObject, luminoPleasure }: TypeLightProps) {
   const switchTo = statusCommandOf(uObject);
   const { name, objectDatas, widgetReferenceDatas, statuses, status } = uObject;
   const { hasLevel, hasTemperature, hasColor, levelAction } = capabilitiesOf(widgetReferenceDatas?.actions);
+  // Whoever chooses a level or a colour lights the lamp, though it was just switched off.
   const level = useLevel(statuses?.luminosity, (value) =>
-    command(levelAction, levelArgument(value), { expected: { luminosity: value } }),
+    command(levelAction, levelArgument(value), {
+      expected: { luminosity: value, status: value > 0 ? "on" : "off" },
+    }),
   );
   const temperature = useLevel(statuses?.temperature, (value) =>
     command("TEMP", levelArgument(value), { expected: { temperature: value } }),
@@ -44,7 +47,11 @@ export function TypeLight({ itemId, uObject, luminoPleasure }: TypeLightProps) {
   const color = String(statuses?.color ?? "#FFFFFF");
   const pickColor = (picked: string) =>
     picked === color.toLowerCase() ||
-    command("COLOR", { mArgs: [{ name: "color", value: picked }] }, { expected: { color: picked } });
+    command(
+      "COLOR",
+      { mArgs: [{ name: "color", value: picked }] },
+      { expected: { color: picked, status: "on" } },
+    );
 
   const iconColor = theme["card--color--icon"];
   return (

@@ -24,7 +24,7 @@ export function TypeLightDetails({ itemId }: DetailsProps) {
   const choose = (index: number) => {
     const color = lightPleasures[index]?.color;
     setLuminoPleasure(color);
-    command("COLOR", { mArgs: [{ name: "color", value: color }] }, { expected: { color } });
+    command("COLOR", { mArgs: [{ name: "color", value: color }] }, { expected: { color, status: "on" } });
   };
   return (
     <>

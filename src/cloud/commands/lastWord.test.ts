@@ -1,0 +1,139 @@
+import type { StatusDictionary } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
+import { pause } from "@/timing";
+import { Api } from "../Api";
+import { finish, passMinutes, spoil } from "../testing/faults";
+import { enterHeldCloud } from "../testing/heldCloud";
+import { live } from "../testing/slowLine";
+import { commandDevice } from "./commandDevice";
+import { tellFailuresWith } from "./tellCommandFailure";
+
+const [DEVICE, OTHER, GROUP] = [1, 2, 3];
+
+const tell = jest.fn();
+let cloud: Awaited<ReturnType<typeof enterHeldCloud>>;
+
+beforeEach(async () => {
+  cloud = await enterHeldCloud();
+  tellFailuresWith(tell);
+  tell.mockClear();
+});
+afterEach(async () => {
+  // By then nothing is in doubt any more.
+  await passMinutes(2);
+  await cloud.close();
+});
+
+async function furnish(device: object) {
+  spoil();
+  const group = { id: GROUP, typeName: "composite", name: "All", components: [DEVICE, OTHER] };
+  const members = [DEVICE, OTHER].map((id) => ({ id, name: `Device ${id}`, ...device }));
+  await finish(cloud.reset([...members, group]));
+  await finish(Api.getObjects());
+  await live(2000);
+}
+
+const lamp = { typeName: "KavelaLight", statuses: { status: "off", luminosity: "80" } };
+const plug = { typeName: "KavelaPlugIn" };
+const shutter = { typeName: "KavelaModuleShutter", statuses: { level: "50" } };
+
+/** The next order takes so many ms to its device, and its answer so many to the phone. */
+function delay(there: number, back = 0, isForAll = false) {
+  const reach = globalThis.fetch;
+  globalThis.fetch = async (url, options) => {
+    if (options?.method !== "PUT") return reach(url, options);
+    if (!isForAll) globalThis.fetch = reach;
+    const isGivenUp = new Promise<never>((_, reject) => {
+      options.signal?.addEventListener("abort", () => reject(new Error("given up")));
+    });
+    const carry = async () => {
+      await pause(there);
+      const answer = await reach(url, options);
+      await pause(back);
+      return answer;
+    };
+    return Promise.race([carry(), isGivenUp]);
+  };
+}
+
+const LOST = 60_000;
+
+const tellDevice = (action: string, expected: StatusDictionary, value?: number | string) => {
+  const mArgs = [{ name: action === "COLOR" ? "color" : "level", value }];
+  return commandDevice({ id: DEVICE, action, expected, fields: value === undefined ? {} : { mArgs } });
+};
+
+const steps: Record<string, (detail: string) => unknown> = {
+  on: () => tellDevice("ON", { status: "on" }),
+  off: () => tellDevice("OFF", { status: "off" }),
+  dim: (level) => tellDevice("LEVEL", { luminosity: Number(level), status: "on" }, Number(level)),
+  colour: (color) => tellDevice("COLOR", { color, status: "on" }, color),
+  down: () => commandDevice({ id: DEVICE, action: "DOWN", destination: { level: 100 } }),
+  groupOff: () => commandDevice({ id: GROUP, action: "OFF", expected: { status: "off" } }),
+  lost: () => delay(0, LOST),
+  late: (time) => delay(Number(time)),
+  slow: (time) => delay(Number(time) / 2, Number(time) / 2, true),
+  wait: (time) => live(Number(time)),
+  hand: (deed) => finish(cloud.call("POST", "deeds", { id: DEVICE, deed: deed.replaceAll("_", " ") })),
+};
+
+async function play(script: string) {
+  for (const step of script.split(", ")) {
+    const [name = "", detail = ""] = step.split(" ");
+    const work = steps[name]?.(detail);
+    if (["wait", "hand"].includes(name)) await work;
+    else await live(10);
+  }
+}
+
+test.each([
+  [
+    "a shutter that was told twice to close is opened at the wall",
+    [shutter, "lost, down, wait 8000, down, wait 500, hand hold_the_wall_switch_up, wait 30000"],
+    ["DOWN, DOWN", { level: "0" }, 0],
+  ],
+  [
+    "a plug that was told twice to go on is switched off at its button",
+    [plug, "lost, on, wait 8000, on, wait 1000, hand press_its_button, wait 30000"],
+    ["ON, ON", { status: "off" }, 0],
+  ],
+  [
+    "an order that comes late is undone once, and what a hand does then isn't",
+    [plug, "late 9000, on, wait 7500, off, wait 4000, hand press_its_button, wait 30000"],
+    ["OFF, ON, OFF", { status: "on" }, 0],
+  ],
+  [
+    "a lamp is dimmed after it was switched off",
+    [lamp, "lost, on, wait 7500, off, wait 300, dim 40, wait 30000"],
+    ["ON, OFF, LEVEL 40", { status: "on", luminosity: "40" }, 0],
+  ],
+  [
+    "a lamp is switched off while it is being dimmed",
+    [lamp, "late 6000, dim 40, off, wait 30000"],
+    ["OFF, LEVEL 40, OFF", { status: "off" }, 0],
+  ],
+  [
+    "a plug without power is switched off, and its group, too",
+    [
+      { ...plug, statuses: { status: "on" } },
+      "hand cut_its_power, off, wait 300, groupOff, wait 12000, hand give_it_power_again, wait 2000",
+    ],
+    ["OFF, OFF", { status: "on" }, 1],
+  ],
+  [
+    "a lamp is told four things within a second on a slow line",
+    [lamp, "slow 5000, on, dim 40, colour #ff0000, off, wait 40000"],
+    ["ON, OFF", { status: "off" }, 0],
+  ],
+] as const)("%s", async (_, [device, script], [orders, end, told]) => {
+  await furnish(device);
+  await play(script);
+  spoil();
+  expect((await finish(cloud.commands())).join(", ")).toBe(orders);
+  for (const [name, value] of Object.entries(end)) {
+    expect(await finish(cloud.statusOf(DEVICE, name))).toBe(value);
+    expect(getObjectById(appState(), DEVICE)?.statusDictionary[name]).toBe(value);
+  }
+  expect(tell).toHaveBeenCalledTimes(told);
+});
