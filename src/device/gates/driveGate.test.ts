@@ -68,6 +68,10 @@ async function play(steps: string) {
   }
 }
 
+/** The gate has heard "open" after "close". */
+const late =
+  "OPEN, CLOSE, wait 1500, server_mobile close, ok CLOSE, wait 500, opening, ok OPEN, server_mobile open";
+
 test.each([
   [
     "of quick orders the newest alone waits for its turn",
@@ -101,6 +105,9 @@ test.each([
     "OPEN, opening, STOP, lost OPEN, ok STOP, middle_9, server_mobile stop, ok STOP, wait 5000, opening, remote open, wait 900",
     "OPEN STOP STOP",
   ],
+  ["what a late order moves is stopped, once", `${late}, wait 500, ok STOP, wait 9000`, "OPEN CLOSE STOP"],
+  ["but not if a remote was used since", `${late}, remote open, wait 9000`, "OPEN CLOSE"],
+  ["nor if another phone has told the gate the same", `${late}, server_mobile open, wait 9000`, "OPEN CLOSE"],
   ["an order that waits gives way to a remote", "OPEN, CLOSE, opening, remote open, wait 1500", "OPEN"],
   ["nor by a phone that slept meanwhile", "OPEN, STOP, ok STOP, sleep 60000, ok OPEN, opening", "OPEN STOP"],
   ["nor what somebody else begins", "OPEN, ok OPEN, opening, STOP, ok STOP, middle_9, opening", "OPEN STOP"],

@@ -1,4 +1,5 @@
 import { Api } from "@/cloud/Api";
+import { USUAL_ARRIVAL } from "@/cloud/arrivalTimes";
 import { readWhileDeaf } from "@/cloud/commands/readWhileDeaf";
 import { shownBy } from "@/cloud/commands/recipients";
 import { ANSWER_TIMEOUT } from "@/cloud/commands/sendOnce";
@@ -19,7 +20,8 @@ import { type GateOrder, isObeying, leadsTo, toldSince } from "./gateStates";
  * there: what the gate does may be the work of an earlier one, of another phone or of a remote. So what was sent before
  * the newest order is in doubt. When it is answered, or the gate does what it says, it may have come last. Then a stop is
  * repeated, as one too many harms nobody; an order that moves the gate goes out once, and its user hears where it came to
- * nothing. A remote's use stands in the gate's history, and nothing is done against it.
+ * nothing. Where the late answer shows that it moves the gate, it is stopped. A remote's use stands in the gate's history,
+ * and nothing is done against it.
  */
 
 /** Later than this after its press, a moving gate would surprise. */
@@ -33,8 +35,6 @@ const RADIO = 1000;
 const LOOK = 3000;
 /** A gate that hasn't stirred so long after the press won't. */
 const REACTION = 10_000;
-/** By now an order without an answer has reached its gate, or never will. */
-const LONGEST_WAY = 60_000;
 
 interface Press {
   order: GateOrder | "STOP";
@@ -95,7 +95,7 @@ function watchGate(gate: RecordId, hear: (status: string) => void) {
 
 /** Whether it still counts. A phone that slept meanwhile would stop what somebody else has begun. */
 const counts = ({ newest, hasSignedOut }: Line, press: Press) =>
-  newest === press && !hasSignedOut() && Date.now() < press.at + LONGEST_WAY;
+  newest === press && !hasSignedOut() && Date.now() < press.at + USUAL_ARRIVAL;
 
 const maySend = (line: Line, press: Press) =>
   counts(line, press) && (press.order === "STOP" || Date.now() < press.at + PATIENCE);
@@ -123,23 +123,34 @@ async function send(line: Line, press: Press): Promise<ServiceResult> {
     },
   };
   doubted.add(sent);
-  pause(LONGEST_WAY).then(sent.forget);
+  pause(USUAL_ARRIVAL).then(sent.forget);
 
   const result = await answer;
   sent.isAnswered = !isAnswerLost(result);
   press.isTaken ||= succeeded(result);
   // What was there before this one was sent hasn't come after it.
   if (sent.isAnswered) for (const earlier of arrived) earlier.forget();
-  if (line.newest.order !== order) doubt(line).then(() => sent.isAnswered && sent.forget());
+  if (line.newest.order !== order)
+    doubt(line, 0, succeeded(result) ? sent : undefined).then(() => sent.isAnswered && sent.forget());
   return result;
 }
 
-/** An earlier order may have come last. A stop is then repeated, unless somebody has used a remote. */
-async function doubt(line: Line, patience = 0) {
+/** Whether an order that comes last moves the gate, and nobody has told that anything since. */
+function isMovedBy({ gate, newest }: Line, { order }: Sent): boolean {
+  const statuses = statusesOf(gate);
+  const [last, ...earlier] = toldSince(newest.before, statuses);
+  const isLast = last === order && !earlier.includes(order);
+  return isLast && order !== "STOP" && isMoving(statuses.status) && !leadsTo(newest.order, statuses);
+}
+
+/** An earlier order may have come last: `late`, if that has just been answered. */
+async function doubt(line: Line, patience = 0, late?: Sent) {
   const { newest } = line;
   const insist = async () => {
-    await pause(patience);
-    if (newest.order === "STOP" && counts(line, newest) && !isRemotes(line, newest)) await send(line, newest);
+    const isStop = newest.order === "STOP";
+    await pause(isStop ? patience : BOOKKEEPING);
+    const mayStop = isStop ? !isRemotes(line, newest) : late && isMovedBy(line, late);
+    if (mayStop && counts(line, newest)) await send(line, isStop ? newest : { ...newest, order: "STOP" });
   };
   if (newest.isSent) await look(line, newest, insist());
 }
