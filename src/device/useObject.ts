@@ -1,5 +1,4 @@
 import { useMemo, useState } from "react";
-import { executeAtOnce } from "@/cloud/commands/sendOnce";
 import { getProductExtras } from "@/config/products";
 import type { ActionArgument, AnyId, RecordId, StatusDictionary } from "@/records/types";
 import { useAppGlobal } from "@/shell/AppContext";
@@ -29,8 +28,6 @@ function useCommands(itemId: RecordId) {
   const dispatch = useAppDispatch();
   return useMemo(
     () => ({
-      /** Sent at once, whatever else is on its way. `commandOf` is for what a device shall be. */
-      execute: (actionName: string, fields?: ActionFields) => executeAtOnce(itemId, actionName, fields),
       /** Answers whether the cloud took the name. */
       rename: (newName: string) => renameDevice(itemId, newName),
       /** Counts as the device's own report. What a command will bring shows by `expected` of `commandOf`. */
@@ -48,8 +45,8 @@ function useCommands(itemId: RecordId) {
 }
 
 /**
- * One device as screens see and drive it. A group shows the state of its first member and sends its
- * commands to all of them.
+ * One device as screens see it. A group shows the state of its first member. `commandOf` tells a device what it shall
+ * be, `impulseOf` what it shall do now; a group's commands go to all its members.
  */
 export function useObject(itemId: RecordId) {
   const { getObjectMapped } = useAppGlobal();

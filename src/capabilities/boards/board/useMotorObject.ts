@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
+import { executeAtOnce } from "@/cloud/commands/sendOnce";
 import { findEntry } from "@/config/findEntry";
 import { useObject } from "@/device/useObject";
 import type { RecordId } from "@/records/types";
@@ -22,7 +23,6 @@ export function useMotorObject(
   shownSettings?: readonly SettingName[],
 ) {
   const uObject = useObject(itemId ?? -1);
-  const { execute } = uObject;
   const [table, setBoardConfig] = useState<BoardSettings>();
   const [statusesFromBle, setStatusesFromBle] = useState(unread);
 
@@ -52,7 +52,7 @@ export function useMotorObject(
     }
     const key = (table && findEntry(table, name)?.mqtt_name) || name;
     const setup = JSON.stringify({ [key]: value });
-    return execute("CONF", { mArgs: [{ name: "setup", value: setup }] });
+    return executeAtOnce(uObject.itemId, "CONF", { mArgs: [{ name: "setup", value: setup }] });
   };
 
   return {

@@ -3,12 +3,11 @@ import { sendOnce } from "@/cloud/commands/sendOnce";
 import { watchObedience } from "@/cloud/commands/watchObedience";
 import { deleteKey, getKey, setKey } from "@/cloud/credentials";
 import { succeeded } from "@/cloud/results";
-import type { ObjectView } from "@/device/useObject";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { pause } from "@/timing";
-import { keepOnboardingStatus, NEVER_LEARNT, onboardingStatuses } from "./onboardingStatuses";
+import { NEVER_LEARNT, onboardingAction, onboardingStatuses } from "./onboardingStatuses";
 
 const { STATUS_NAME, ON_BOARDING, AUTO_LEARNED } = onboardingStatuses;
 
@@ -33,9 +32,8 @@ async function tell(id: RecordId): Promise<boolean> {
   const { [NEVER_LEARNT]: mark, [STATUS_NAME]: stage } = gate.statusDictionary ?? {};
   if (mark === "1" && !succeeded(await Api.addStatus(id, NEVER_LEARNT, "0"))) return false;
   if (stage !== ON_BOARDING) return true;
-  const execute: ObjectView["execute"] = (action, fields) =>
-    sendOnce([id, action, fields], watchObedience([id], { [STATUS_NAME]: AUTO_LEARNED }));
-  return succeeded(await keepOnboardingStatus({ execute }, AUTO_LEARNED));
+  const isKept = watchObedience([id], { [STATUS_NAME]: AUTO_LEARNED });
+  return succeeded(await sendOnce([id, ...onboardingAction(AUTO_LEARNED)], isKept));
 }
 
 async function pursue(id: RecordId) {

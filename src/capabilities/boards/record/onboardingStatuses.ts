@@ -1,3 +1,4 @@
+import { executeAtOnce } from "@/cloud/commands/sendOnce";
 import type { ObjectView } from "@/device/useObject";
 import type { StatusDictionary, StoredObject } from "@/records/types";
 
@@ -43,6 +44,9 @@ export const isBrokenOff = ({ statusDictionary = {}, connected }: StoredObject) 
 
 type OnboardingStatus = (typeof onboardingStatuses)[keyof typeof onboardingStatuses];
 
-/** Has a gate's record keep how far its installation has come. */
-export const keepOnboardingStatus = ({ execute }: Pick<ObjectView, "execute">, value: OnboardingStatus) =>
-  execute("SET_ONBOARDING_STATUS_VALUE", { mArgs: [{ name: "statusValue", value, type: "TEXT" }] });
+/** What has a gate's record keep how far its installation has come. */
+export const onboardingAction = (value: OnboardingStatus) =>
+  ["SET_ONBOARDING_STATUS_VALUE", { mArgs: [{ name: "statusValue", value, type: "TEXT" }] }] as const;
+
+export const keepOnboardingStatus = ({ itemId }: Pick<ObjectView, "itemId">, value: OnboardingStatus) =>
+  executeAtOnce(itemId, ...onboardingAction(value));

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
 import { BoardSilent, useBleWizard, useBoardTask } from "@/capabilities/boards/pages";
-import { executeAtOnce } from "@/cloud/commands/sendOnce";
 import { useInFront } from "@/shell/navigation/useInFront";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
@@ -33,8 +32,7 @@ export function ConnectedOrNotScreen() {
     answer((itemId) =>
       board.run(async () => {
         await disconnectWifi();
-        const execute = executeAtOnce.bind(null, itemId);
-        await keepOnboardingStatus({ execute }, onboardingStatuses.UN_CONNECTED);
+        await keepOnboardingStatus({ itemId }, onboardingStatuses.UN_CONNECTED);
         await inFront();
         leaveWizard();
       }),

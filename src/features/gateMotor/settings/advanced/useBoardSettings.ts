@@ -65,7 +65,7 @@ export function useBoardSettings(itemId: RecordId) {
   return {
     uBle,
     statuses,
-    execute: motor.execute,
+    itemId: motor.itemId,
     model,
     hasBeenRead,
     isReadable: Object.keys(statusesFromBle).length > 0,
