@@ -111,10 +111,9 @@ test("a shutter travels, and stops where its thumb is touched", async () => {
   await home.control.pass(4000);
   await eventually(async () => assert((await levelOf(slider)) > 15));
   await drag(pointers.finger, slider, 0);
-  // Touched, then let go.
   const stopped = await eventually(async () => {
     const level = await levelOf(slider);
-    assert.deepEqual((await home.control.commands()).slice(1), [`LEVEL ${level}`, `LEVEL ${level}`]);
+    assert.deepEqual((await home.control.commands()).slice(1), [`LEVEL ${level}`]);
     return level;
   });
   assert(stopped > 15 && stopped < 50, `stopped at ${stopped}`);
@@ -123,7 +122,11 @@ test("a shutter travels, and stops where its thumb is touched", async () => {
   await home.control.standStill(false);
   await page.getByRole("button", { name: "Opening" }).click();
   await eventually(async () => assert.equal(await levelOf(slider), 0));
-  assert.deepEqual(await home.control.commands(), ["DOWN", `LEVEL ${stopped}`, `LEVEL ${stopped}`, "UP"]);
+  // It stands still.
+  await reports("Terrace shutter", "status", "up");
+  await drag(pointers.finger, slider, 0);
+  await rest(page, REST);
+  assert.deepEqual(await home.control.commands(), ["DOWN", `LEVEL ${stopped}`, "UP"]);
 });
 
 test("a group commands all its members", async () => {

@@ -5,6 +5,7 @@ import * as builders from "./builders";
 import { getExternalFile, getStaticFile, setPushToken } from "./files";
 import { http } from "./http";
 import { getObjects, loadFirst } from "./loadHome";
+import { listenToReports } from "./loading/arrivals";
 import * as records from "./loading/readRecord";
 import { getRooms } from "./rooms";
 import * as account from "./session/account";
@@ -51,6 +52,7 @@ export const Api = {
   loadFirst,
   getObjects,
   getRooms,
+  listenToReports,
   getStaticFile,
   getExternalFile,
   setPushToken,

@@ -1,23 +1,72 @@
 import { act, renderHook } from "@testing-library/react-native";
+import { normaliseRecords } from "@/cloud/loading/normaliseRecords";
+import { createAppStore, store } from "@/cloud/store";
+import { plainAction } from "@/store/actions";
 import { levelOf } from "@/ui";
 import { useLevel } from "./useLevel";
 
-test("reports move the thumb, but not under the finger", async () => {
-  const sent: number[] = [];
+const LEFT = 1;
+const RIGHT = 2;
+const UNTOLD = 3;
+const GROUP = 4;
+
+beforeEach(() => {
+  const shutter = (id: number, level?: string) => ({
+    id,
+    name: `shutter ${id}`,
+    typeName: "KavelaModuleShutter",
+    statuses: level === undefined ? [] : [{ name: "level", value: level }],
+  });
+  const components = [LEFT, RIGHT, UNTOLD].map((id) => ({ uri: `/${id}` }));
+  const group = { id: GROUP, name: "all", typeName: "composite", components };
+  const datas = [shutter(LEFT, "30"), shutter(RIGHT, "80"), shutter(UNTOLD), group];
+  store.dispatch(
+    plainAction("OBJECTS::FILL", {
+      ...normaliseRecords(createAppStore(), datas, {}),
+      gatewaysById: {},
+    }),
+  );
+});
+
+async function touch(moving: number[] = []) {
+  const sent: [number, number][] = [];
+  const group = (level: string) => ({
+    itemId: GROUP,
+    statuses: { level },
+  });
   const { result, rerender } = await renderHook(
-    (status: string) => useLevel(status, (value) => sent.push(value)),
-    {
-      initialProps: "30",
-    },
+    (level: string) =>
+      useLevel(group(level), {
+        status: "level",
+        send: (id, value) => sent.push([id, value]),
+        isMoving: (id) => moving.includes(id),
+      }),
+    { initialProps: "30" },
   );
   await act(async () => result.current.hold());
+  return { sent, result, rerender };
+}
+
+test("a touch stops what moves where it is, and nothing else", async () => {
+  const { sent, result } = await touch([RIGHT]);
+  await act(async () => result.current.release());
+  expect(sent).toEqual([[RIGHT, 80]]);
+});
+
+test("a slide begins with each member's own level, and reports don't move the thumb under it", async () => {
+  const { sent, result, rerender } = await touch([RIGHT]);
+  await act(async () => result.current.slide(60));
   await act(async () => result.current.slide(70));
   await rerender("31");
   expect(result.current.level).toBe(70);
   await act(async () => result.current.release(70));
   await rerender("45");
   expect(result.current.level).toBe(45);
-  expect(sent).toEqual([30, 70]);
+  expect(sent).toEqual([
+    [RIGHT, 80],
+    [LEFT, 30],
+    [GROUP, 70],
+  ]);
 });
 
 test.each([

@@ -30,14 +30,18 @@ export function TypeLight({ itemId, uObject, luminoPleasure }: TypeLightProps) {
   const { name, objectDatas, widgetReferenceDatas, statuses, status } = uObject;
   const { hasLevel, hasTemperature, hasColor, levelAction } = capabilitiesOf(widgetReferenceDatas?.actions);
   // Whoever chooses a level or a colour lights the lamp, though it was just switched off.
-  const level = useLevel(statuses?.luminosity, (value) =>
-    command(levelAction, levelArgument(value), {
-      expected: { luminosity: value, status: value > 0 ? "on" : "off" },
-    }),
-  );
-  const temperature = useLevel(statuses?.temperature, (value) =>
-    command("TEMP", levelArgument(value), { expected: { temperature: value } }),
-  );
+  const level = useLevel(uObject, {
+    status: "luminosity",
+    send: (id, value) =>
+      commandOf({ itemId: id })(levelAction, levelArgument(value), {
+        expected: { luminosity: value, status: value > 0 ? "on" : "off" },
+      }),
+  });
+  const temperature = useLevel(uObject, {
+    status: "temperature",
+    send: (id, value) =>
+      commandOf({ itemId: id })("TEMP", levelArgument(value), { expected: { temperature: value } }),
+  });
 
   const toggle = () => {
     const target = switchOver(status);

@@ -6,6 +6,7 @@ import type { WidgetProps } from "@/device/contract";
 import { pictograms } from "@/icons";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { levelArgument, VSlider } from "@/ui";
+import { isOnItsWay, noteJourney } from "./shutterMotion";
 
 interface DirectionButtonProps {
   direction: "up" | "down";
@@ -37,11 +38,19 @@ function DirectionButton({ direction, title, deviceName, onPress }: DirectionBut
 export function TypeShutter({ uObject }: Pick<WidgetProps, "uObject">) {
   const { t } = useTranslation();
   const { theme, baseColors } = useTheme();
-  const { name, statuses } = uObject;
-  const command = commandOf(uObject);
-  const goTo = (value: number, isUrgent?: boolean) =>
-    command("LEVEL", levelArgument(value), { expected: { level: value }, isUrgent });
-  const level = useLevel(statuses?.level, goTo, (value) => goTo(value, true));
+  const { name } = uObject;
+  const goToEnd = (action: "UP" | "DOWN", level: number) => {
+    noteJourney(uObject.itemId, level);
+    commandOf(uObject)(action, undefined, { destination: { level } });
+  };
+  const level = useLevel(uObject, {
+    status: "level",
+    isMoving: isOnItsWay,
+    send(itemId, value, isUrgent) {
+      noteJourney(itemId, value);
+      commandOf({ itemId })("LEVEL", levelArgument(value), { expected: { level: value }, isUrgent });
+    },
+  });
   const panel = [styles.panel, { backgroundColor: theme["widget--round--wrapper--color--background"] }];
   return (
     <View style={styles.row}>
@@ -50,14 +59,14 @@ export function TypeShutter({ uObject }: Pick<WidgetProps, "uObject">) {
           direction="up"
           deviceName={name}
           title={t("SHUTTER_OPEN_ACTION")}
-          onPress={() => command("UP", undefined, { destination: { level: 0 } })}
+          onPress={() => goToEnd("UP", 0)}
         />
         <View style={styles.separator} />
         <DirectionButton
           direction="down"
           deviceName={name}
           title={t("SHUTTER_CLOSE_ACTION")}
-          onPress={() => command("DOWN", undefined, { destination: { level: 100 } })}
+          onPress={() => goToEnd("DOWN", 100)}
         />
       </View>
       <View style={[panel, styles.slider]}>

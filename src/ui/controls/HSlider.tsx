@@ -11,7 +11,7 @@ export interface HSliderProps {
   value: number;
   /** Told of each new value while the thumb is held. The slider shows what `value` says. */
   onChange?: (value: number) => void;
-  /** Told of the last value when the thumb is let go, also when it never moved. */
+  /** Told of the last value when a thumb that was moved is let go, also where it began. */
   onRelease?: (value: number) => void;
   min?: number;
   max?: number;
@@ -56,6 +56,7 @@ export function HSlider({
     travel,
     slide: onChange,
     release: (released) => {
+      if (released === undefined) return;
       if (released !== shown) onChange?.(released);
       onRelease?.(released);
     },

@@ -8,7 +8,7 @@ interface StepSliderProps extends Pick<HSliderProps, "labels"> {
   id: string;
   /** What can be chosen, from left to right. */
   steps?: readonly number[];
-  /** The thumb goes there once, as soon as there is one among the steps; from then on it is the user's. */
+  /** The thumb goes to the nearest step once, as soon as there is one; from then on it is the user's. */
   status?: string | number;
   /** Told of the place that the thumb reaches. */
   onChange?: (id: string, place: number) => void;
@@ -19,6 +19,11 @@ interface StepSliderProps extends Pick<HSliderProps, "labels"> {
 }
 
 const ones = [1, 1, 1, 1, 1];
+
+function nearest(steps: readonly number[], value: number): number {
+  const ways = steps.map((step) => Math.abs(step - value));
+  return ways.indexOf(Math.min(...ways));
+}
 
 /** A slider that stops on the values of a list alone. */
 export function StepSlider({
@@ -31,7 +36,7 @@ export function StepSlider({
   accessibilityLabel,
   containerStyle,
 }: StepSliderProps) {
-  const known = status === undefined || status === "" ? -1 : steps.indexOf(Number(status));
+  const known = status === undefined || status === "" ? -1 : nearest(steps, Number(status));
   const [place, setPlace] = useState(known);
   if (place === -1 && known !== -1) setPlace(known);
 

@@ -6,7 +6,8 @@ export interface Level {
   /** The finger takes the thumb. */
   hold: () => void;
   slide: (level: number) => void;
-  release: (level: number) => void;
+  /** Without a level where the thumb was only touched. */
+  release: (level?: number) => void;
 }
 
 const HALF_WAY = 50;

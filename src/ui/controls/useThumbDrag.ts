@@ -20,7 +20,8 @@ interface ThumbDragOptions {
   /** The finger takes the thumb. */
   hold?: (value: number) => void;
   slide?: (value: number) => void;
-  release: (value: number) => void;
+  /** Told of the value that was chosen; of none where the thumb was only touched. */
+  release: (value?: number) => void;
 }
 
 export function snap(value: number, { min, max, step }: SliderRange): number {
@@ -39,24 +40,24 @@ export function useThumbDrag({
   slide,
   release,
 }: ThumbDragOptions) {
-  const held = useRef({ from: value, at: value });
+  const held = useRef({ from: value, at: value, hasMoved: false });
   const span = range.max - range.min;
   const forwards = reversed ? -1 : 1;
 
   const drag = useRestedPan({
     axis,
     hold() {
-      held.current = { from: value, at: value };
+      held.current = { from: value, at: value, hasMoved: false };
       hold?.(value);
     },
     move({ x, y }) {
       const moved = axis === "x" ? x : -y;
       const next = snap(held.current.from + (forwards * moved * span) / travel, range);
       if (next === held.current.at) return;
-      held.current.at = next;
+      held.current = { ...held.current, at: next, hasMoved: true };
       slide?.(next);
     },
-    release: () => release(held.current.at),
+    release: () => release(held.current.hasMoved ? held.current.at : undefined),
   });
 
   const keys = stepKeys({
