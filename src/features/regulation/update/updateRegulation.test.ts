@@ -48,6 +48,15 @@ test("a regulation keeps a heater that the app doesn't know, and loses one that 
   });
 });
 
+test("a regulation that gets a thermometer again is the only master of its heaters", async () => {
+  const runs = async () => !(await cloud.record(`__Heat-Sched-${STUDY}-a1`)).flags.deactivated;
+  await updateParametersOnServer(REGULATION, { heater_ids: String(STUDY), probe_id: "99" });
+  expect(await updateRegulation(REGULATION, { delay: 20 }, [STUDY])).toBe(true);
+  expect(await runs()).toBe(true);
+  expect(await updateRegulation(REGULATION, { probe: PROBE }, [STUDY])).toBe(true);
+  expect(await runs()).toBe(false);
+});
+
 test("once a regulation is saved, its new heater has no programme of its own any more", async () => {
   const heaters = [KITCHEN, BATHROOM, STUDY];
   expect(await updateRegulation(REGULATION, { heaters }, [KITCHEN, BATHROOM])).toBe(true);
