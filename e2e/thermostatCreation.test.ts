@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
-import { type Home, press, startHome } from "./harness";
+import { type Home, photograph, press, startHome } from "./harness";
 import { findNavigation, goTo } from "./routes";
 
 let home: Home;
@@ -80,4 +80,11 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
   const slots: { day: number; hstart: number; mode: string }[] = JSON.parse(String(parameters[3]?.value));
   const monday = slots.filter(({ day }) => day === 1).map(({ hstart, mode }) => `${hstart} ${mode}`);
   assert.deepEqual(monday, ["0 FROST_FREE", "6 ECO", "8 COMFORT", "10 ECO", "22 FROST_FREE"]);
+
+  // Each of its hours has a setpoint, and its settings show them.
+  await home.control.call("POST", "clock", { now: new Date(2030, 2, 4, 23).getTime() });
+  assert.equal(Number(await home.control.statusOf("Bathroom", "setpoint")), 7);
+  await press(page, "Settings");
+  for (const setpoint of ["21°C", "19°C"]) await sees(setpoint);
+  await photograph(page, "applicationSetpoints");
 });

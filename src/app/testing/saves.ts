@@ -9,9 +9,9 @@ import { readHeaterIds } from "@/device/heat/drivers";
 import type { ScriptAction } from "@/device/tasks/types";
 import { saveSetpoint } from "@/features/regulation/regulationParameters";
 import { updateRegulation } from "@/features/regulation/update/updateRegulation";
+import { readModeSetpoints } from "@/features/thermostat/readThermostat";
 import { saveDay, saveModeSetpoint } from "@/features/thermostat/saveThermostat";
 import { gatewayCalendar } from "@/features/thermostat/week/gatewayCalendar";
-import { readModeSetpoints } from "@/features/thermostat/week/modeSetpoints";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { readDescription } from "@/records/taskDescription";
 import type { Parameter, RecordId, StatusDictionary, StoredObject } from "@/records/types";
@@ -145,9 +145,13 @@ const wall: Pick<Save, "device" | "begin" | "describe" | "arePartsOfOne"> = {
   begin: (id) => saveDay(id, 1, allDay("OFF")),
   describe(records, id) {
     const record = records.find((found) => found.id === id);
-    const told = record?.statusDictionary ?? parametersArrayToObject(record?.statuses as Parameter[]);
+    const told = (record?.statusDictionary ??
+      parametersArrayToObject(record?.statuses as Parameter[])) as StatusDictionary;
     const slots = JSON.parse(String(told.__user_schedules))[0].value;
-    const calendar = gatewayCalendar(JSON.parse(slots), readModeSetpoints(told as StatusDictionary));
+    const calendar = gatewayCalendar(
+      JSON.parse(slots),
+      readModeSetpoints({ typeName: wall.device.typeName, statusDictionary: told }),
+    );
     // Only the thermostat itself knows by what it heats.
     return [slots, told.__user_modesetpoints || undefined, (told.calendar ?? calendar) === calendar];
   },
@@ -216,7 +220,8 @@ export const saves: Record<string, Save> = {
     arePartsOfOne: true,
     device: { typeName: "application", appName: "Thermostat" },
     begin: (id) => saveDay(id, 1, allDay("OFF")),
-    save: (id, isOther) => saveDay(id, isOther ? 2 : 0, allDay("OFF")),
+    // A holiday needs a setpoint first.
+    save: (id, isOther) => saveDay(id, isOther ? 2 : 0, allDay(isOther ? "OFF" : "HOLIDAY")),
     describe: (records, id) => parametersOf(records, id).timeSlots,
   },
 };

@@ -1,6 +1,7 @@
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { Parameter, StatusDictionary, StoredObject } from "@/records/types";
 import { defaultWeek } from "./week/defaultWeek";
+import { MODE_SETPOINTS, type ModeSetpoints, readSetpoints, wallSetpoints } from "./week/modeSetpoints";
 import { readJson } from "./week/readJson";
 import { readTimeSlots, TIME_SLOTS, timeSlotsToAppFormat, type WeekSchedule } from "./week/timeSlots";
 
@@ -29,6 +30,15 @@ function storedSlots(record: StoredObject): unknown {
 export function readWeek(record: StoredObject): WeekSchedule {
   const slots = readTimeSlots(storedSlots(record));
   return slots ? timeSlotsToAppFormat(slots) : defaultWeek;
+}
+
+/** An application has those that it was made with, and over them what was chosen since. */
+export function readModeSetpoints(
+  record: Pick<StoredObject, "typeName" | "parameters" | "statusDictionary">,
+): ModeSetpoints {
+  const chosen = readSetpoints(record.statusDictionary[MODE_SETPOINTS]);
+  if (isGatewayThermostat(record)) return chosen ?? wallSetpoints;
+  return { ...readSetpoints(parametersArrayToObject(record.parameters).modes), ...chosen };
 }
 
 /** Some periods were stored with a month for their end. */

@@ -3,8 +3,9 @@ import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { shownMeanwhile } from "@/device/showMeanwhile";
 import { getObjectById, getObjectRuntimeDatas } from "@/store/selectors";
 import { eventually } from "../../../simulator/testing/eventually";
-import { readHolidays, readWeek } from "./readThermostat";
+import { readHolidays, readModeSetpoints, readWeek } from "./readThermostat";
 import { saveDay, saveHolidays, saveModeSetpoint } from "./saveThermostat";
+import { toTime } from "./week/dayRanges";
 
 const [MONDAY, TUESDAY, SUNDAY] = [0, 1, 6];
 const allDay = (mode: string) => [{ start: "00:00", end: "24:00", mode }];
@@ -105,4 +106,34 @@ test("a mode's new setpoint reaches the thermostat in every range of that mode",
   expect(record().statusDictionary.__user_modesetpoints).toBe(
     '{"ECO":"16.5","COMFORT":19,"OFF":5.5,"HOLIDAY":12}',
   );
+});
+
+test.each([
+  { plan: ["NIGHT", "OFF", "COMFORT"], degrees: [17, 5.5, 21] },
+  { plan: ["FROST_FREE", "HOLIDAY", "ECO"], degrees: [7, 12, 19] },
+])("an application heats $plan to what its settings say", async ({ plan, degrees }) => {
+  const parameters = {
+    modes: '{"ECO":19,"COMFORT":21,"NIGHT":17}',
+    // Planned when nobody gave its mode a setpoint.
+    timeSlots: '[{"day":2,"hstart":0,"mstart":0,"hstop":24,"mstop":0,"mode":"OFF"}]',
+  };
+  const seed = { typeName: "application", appName: "Thermostat", name: "Bathroom", parameters };
+  await cloud.call("POST", "records", [seed]);
+  await Api.getObjects();
+  const { id, record } = await thermostat("Bathroom");
+  const day = plan.map((mode, at) => ({ start: toTime(at * 480), end: toTime((at + 1) * 480), mode }));
+  expect(await saveDay(id, MONDAY, day)).toBe(true);
+  const heatsTo = async (hour: number) => {
+    await cloud.call("POST", "clock", { now: new Date(2030, 2, 4, hour, 5).getTime() });
+    return Number(await cloud.statusOf(id, "setpoint"));
+  };
+  const heated: number[] = [];
+  for (const at of plan.keys()) heated.push(await heatsTo(at * 8));
+  expect(heated).toEqual(degrees);
+  expect(plan.map((mode) => readModeSetpoints(record())[mode])).toEqual(degrees);
+
+  const [first = "", ...others] = plan.toReversed();
+  expect(await saveModeSetpoint(id, first, "16.5")).toBe(true);
+  await eventually(async () => expect(Number(await cloud.statusOf(id, "setpoint"))).toBe(16.5));
+  expect(others.map((mode) => readModeSetpoints(record())[mode])).toEqual(degrees.toReversed().slice(1));
 });

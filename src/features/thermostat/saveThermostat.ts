@@ -1,37 +1,23 @@
-import { Api } from "@/cloud/Api";
 import { pursueAim } from "@/cloud/aims/pursueAim";
-import { answerOf, parameterKind, statusKind, writeParameters } from "@/cloud/aims/recordAims";
-import type { AimAnswer, AimKind } from "@/cloud/aims/types";
-import { COMMAND_TIMEOUT } from "@/cloud/http";
+import { statusKind, type Values } from "@/cloud/aims/recordAims";
+import type { AimKind } from "@/cloud/aims/types";
 import { showMeanwhile } from "@/device/showMeanwhile";
-import type { ActionArgument, RecordId, StatusDictionary, StoredObject } from "@/records/types";
+import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { HOLIDAYS, type HolidayPeriod, isGatewayThermostat, readWeek, SCHEDULES } from "./readThermostat";
+import { applicationProgramme, withSetpoints } from "./applicationProgramme";
+import {
+  HOLIDAYS,
+  type HolidayPeriod,
+  isGatewayThermostat,
+  readModeSetpoints,
+  readWeek,
+  SCHEDULES,
+} from "./readThermostat";
+import { sendCalendar } from "./tellThermostat";
 import { type Day, lengthOf } from "./week/dayRanges";
-import { gatewayCalendar } from "./week/gatewayCalendar";
-import { MODE_SETPOINTS, readModeSetpoints } from "./week/modeSetpoints";
+import { MODE_SETPOINTS } from "./week/modeSetpoints";
 import { formatServerWeek, TIME_SLOTS, timeSlotsParameter } from "./week/timeSlots";
-
-/** What a thermostat can be told by its command "SET". */
-export type ThermostatAspect =
-  "setpoint" | "calendar" | "mode" | "permit_join" | "temperature_offset" | "brightness";
-
-export const aspectArguments = (aspect: ThermostatAspect, value: string | number): ActionArgument[] => [
-  { name: "aspect", value: aspect },
-  { name: "value", value: String(value) },
-];
-
-/** Tells the thermostat itself when to heat how much. One without any slot would only wipe its week. */
-async function sendCalendar(device: RecordId, texts: StatusDictionary): Promise<AimAnswer> {
-  const record = getObjectById(appState(), device);
-  if (!record) return "refused";
-  const slots = formatServerWeek(readWeek({ ...record, statusDictionary: texts }));
-  const calendar = gatewayCalendar(slots, readModeSetpoints(texts));
-  if (!calendar) return "done";
-  const fields = { mArgs: aspectArguments("calendar", calendar) };
-  return answerOf(await Api.executeAction(device, "SET", fields, COMMAND_TIMEOUT));
-}
 
 const programmeTexts = statusKind("thermostatProgramme", [SCHEDULES, MODE_SETPOINTS]);
 
@@ -56,14 +42,10 @@ const programme: AimKind<StatusDictionary> = {
   },
 };
 
-const applicationWeek: ReturnType<typeof parameterKind> = {
-  ...parameterKind(TIME_SLOTS),
-  write: ({ device, wanted }) => writeParameters(device, [{ name: TIME_SLOTS, value: wanted[TIME_SLOTS] }]),
-};
 const holidays = statusKind("thermostatHolidays", [HOLIDAYS]);
 
 /** What is saved here until the cloud holds it. */
-export const thermostatAims = [programme, applicationWeek, holidays];
+export const thermostatAims = [programme, applicationProgramme, holidays];
 
 /** `dayIndex`: 0 is Monday. */
 export async function saveDay(id: RecordId, dayIndex: number, day: Day): Promise<boolean> {
@@ -78,14 +60,26 @@ export async function saveDay(id: RecordId, dayIndex: number, day: Day): Promise
     ? pursueAim(programme, id, (held) => ({
         [SCHEDULES]: JSON.stringify([change({ statusDictionary: held })]),
       }))
-    : pursueAim(applicationWeek, id, (parameters) => ({ [TIME_SLOTS]: change({ parameters }).value }));
+    : pursueAim(applicationProgramme, id, (held) => {
+        const { value } = change({ parameters: held });
+        const { [MODE_SETPOINTS]: setpoints } = withSetpoints({ ...held, [TIME_SLOTS]: value });
+        // What is held counts as whole already, with setpoints that may not be stored yet.
+        const stored = getObjectById(appState(), id)?.statusDictionary[MODE_SETPOINTS] ?? "";
+        return { [TIME_SLOTS]: value, ...(setpoints !== stored && { [MODE_SETPOINTS]: setpoints }) };
+      });
   return showMeanwhile(id, `savedDay ${dayIndex}`, ranges, saving);
 }
 
-export function saveModeSetpoint(id: RecordId, mode: string, value: number | string): Promise<boolean> {
-  const saving = pursueAim(programme, id, (held) => ({
-    [MODE_SETPOINTS]: JSON.stringify({ ...readModeSetpoints(held), [mode]: value }),
-  }));
+export async function saveModeSetpoint(id: RecordId, mode: string, value: number | string) {
+  const record = getObjectById(appState(), id);
+  if (!record) return false;
+  const change = (held: Values) => {
+    const setpoints = readModeSetpoints({ ...record, statusDictionary: held as StatusDictionary });
+    return { [MODE_SETPOINTS]: JSON.stringify({ ...setpoints, [mode]: value }) };
+  };
+  const saving = isGatewayThermostat(record)
+    ? pursueAim(programme, id, change)
+    : pursueAim(applicationProgramme, id, change);
   return showMeanwhile(id, `setpoint_${mode}`, value, saving);
 }
 

@@ -5,7 +5,7 @@ import { presentStatuses } from "@/records/presentStatuses";
 import type { AnyId, RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import { aspectArguments, type ThermostatAspect } from "./saveThermostat";
+import { aspectArguments, type ThermostatAspect } from "./tellThermostat";
 
 /** What a thermostat measures now. An application does so by its probe. */
 export function useReadings({ widgetReferenceDatas: record, parameters }: ObjectView) {

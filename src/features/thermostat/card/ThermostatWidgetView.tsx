@@ -7,17 +7,19 @@ import { Illustration } from "@/icons";
 import type { StatusDictionary } from "@/records/types";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { restingMode, thermostatModes } from "../modes";
+import { readModeSetpoints } from "../readThermostat";
 import { ThermostatIcon } from "../ThermostatIcon";
 import { useReadings } from "../useThermostat";
+import type { ModeSetpoints } from "../week/modeSetpoints";
 import { followSetpoint } from "./setpointMode";
 
-function useSetpointMode(statuses: StatusDictionary) {
+function useSetpointMode(statuses: StatusDictionary, setpoints: ModeSetpoints) {
   const { setpoint, __th_auto_mode } = statuses;
   const [seen, setSeen] = useState(setpoint);
-  const [shown, setShown] = useState(() => followSetpoint({ mode: __th_auto_mode }, statuses));
+  const [shown, setShown] = useState(() => followSetpoint({ mode: __th_auto_mode }, statuses, setpoints));
   if (seen !== setpoint) {
     setSeen(setpoint);
-    setShown(followSetpoint(shown, statuses));
+    setShown(followSetpoint(shown, statuses, setpoints));
   }
   const mode = restingMode(statuses) ?? shown.mode ?? statuses.mode;
   return { ...shown, mode: mode === undefined ? undefined : String(mode) };
@@ -27,8 +29,8 @@ function useSetpointMode(statuses: StatusDictionary) {
 export function ThermostatWidgetView({ uObject }: { uObject: ObjectView }) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { statuses = {}, objectDatas } = uObject;
-  const { mode, tint } = useSetpointMode(statuses);
+  const { statuses = {}, objectDatas, widgetReferenceDatas: record } = uObject;
+  const { mode, tint } = useSetpointMode(statuses, record ? readModeSetpoints(record) : {});
   const { temperature = "--" } = useReadings(uObject);
   const card = findEntry(thermostatModes, tint)?.colors.card;
 

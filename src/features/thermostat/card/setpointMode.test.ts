@@ -1,6 +1,6 @@
 import { followSetpoint } from "./setpointMode";
 
-const setpoints = '{"ECO":17,"COMFORT":19,"HOLIDAY":12,"NIGHT":17}';
+const setpoints = { ECO: 17, COMFORT: 19, HOLIDAY: 12, NIGHT: "17.0" };
 const before = { mode: "MANUAL", tint: "OFF" };
 
 test.each([
@@ -8,9 +8,7 @@ test.each([
   ["17", "auto", setpoints, { mode: "NIGHT", tint: "NIGHT" }],
   ["19", "manual", setpoints, { mode: "COMFORT", tint: "OFF" }],
   ["20", "auto", setpoints, before],
-  ["19", "auto", "not JSON", before],
-  ["19", "auto", "null", before],
-  ["19", "auto", undefined, before],
-])("setpoint %s in mode %s with %s", (setpoint, mode, __user_modesetpoints, expected) => {
-  expect(followSetpoint(before, { setpoint, mode, __user_modesetpoints })).toEqual(expected);
+  ["19", "auto", {}, before],
+])("setpoint %s in mode %s with %j", (setpoint, mode, known, expected) => {
+  expect(followSetpoint(before, { setpoint, mode }, known)).toEqual(expected);
 });

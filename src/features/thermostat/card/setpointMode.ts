@@ -1,5 +1,5 @@
 import type { StatusDictionary } from "@/records/types";
-import { readJson } from "../week/readJson";
+import type { ModeSetpoints } from "../week/modeSetpoints";
 
 interface SetpointMode {
   /** The mode to name beside the setpoint. */
@@ -9,11 +9,13 @@ interface SetpointMode {
 }
 
 /** What a new setpoint says of the mode. One that no mode has leaves things as they were. */
-export function followSetpoint(before: SetpointMode, statuses: StatusDictionary): SetpointMode {
+export function followSetpoint(
+  before: SetpointMode,
+  statuses: StatusDictionary,
+  setpoints: ModeSetpoints,
+): SetpointMode {
   const setpoint = Number.parseFloat(String(statuses.setpoint));
-  const match = Object.entries(readJson(statuses.__user_modesetpoints) ?? {}).findLast(
-    ([, value]) => Number(value) === setpoint,
-  );
+  const match = Object.entries(setpoints).findLast(([, value]) => Number(value) === setpoint);
   if (!match) return before;
   const [mode] = match;
   return { mode, tint: statuses.mode === "auto" ? mode : before.tint };

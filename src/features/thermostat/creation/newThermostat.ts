@@ -1,9 +1,11 @@
 import { Api } from "@/cloud/Api";
 import type { Creation } from "@/cloud/commands/createOnce";
+import { succeeded } from "@/cloud/results";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { Parameter, RecordId } from "@/records/types";
 import { getObjectByRealName } from "@/store/selectors";
 import { completeDay, type Day } from "../week/dayRanges";
+import { MODE_SETPOINTS, missingSetpoints } from "../week/modeSetpoints";
 import { formatServerWeek, timeSlotsParameter } from "../week/timeSlots";
 
 /** What the user has chosen so far, handed from step to step. */
@@ -35,20 +37,26 @@ export const withDefaultModes = (datas: PassDatas, defaultModes: DefaultModes): 
 
 const setpoints = { ECO: 19, COMFORT: 21, NIGHT: 17 };
 
+function slotsOf({ week_ranges = [], weekend_ranges = [] }: PassDatas) {
+  return formatServerWeek([...Array.from({ length: 5 }, () => week_ranges), weekend_ranges, weekend_ranges]);
+}
+
 /** The parameters that make an application of the cloud this thermostat. */
-export function thermostatParameters({
-  probe,
-  heaters = [],
-  week_ranges = [],
-  weekend_ranges = [],
-}: PassDatas): Parameter[] {
-  const week = [...Array.from({ length: 5 }, () => week_ranges), weekend_ranges, weekend_ranges];
-  return [
-    { name: "probe", value: probe },
-    { name: "heaters", value: heaters },
-    { name: "modes", value: JSON.stringify(setpoints) },
-    timeSlotsParameter(formatServerWeek(week)),
-  ];
+export const thermostatParameters = ({ probe, heaters = [], ...schedule }: PassDatas): Parameter[] => [
+  { name: "probe", value: probe },
+  { name: "heaters", value: heaters },
+  { name: "modes", value: JSON.stringify(setpoints) },
+  timeSlotsParameter(slotsOf(schedule)),
+];
+
+/** Its parameters make it heat: before that, each of its modes has a setpoint. */
+async function complete(id: RecordId, datas: PassDatas) {
+  const missing = missingSetpoints(slotsOf(datas), setpoints);
+  if (Object.keys(missing).length > 0) {
+    const result = await Api.addStatus(id, MODE_SETPOINTS, JSON.stringify({ ...setpoints, ...missing }));
+    if (!succeeded(result)) return result;
+  }
+  return Api.updateParametersOnServer(id, thermostatParameters(datas));
 }
 
 export const newThermostat = (name: string, datas: PassDatas): Creation => ({
@@ -62,5 +70,5 @@ export const newThermostat = (name: string, datas: PassDatas): Creation => ({
   },
   // Another installation may have been broken off before that.
   takesOver: true,
-  complete: (id) => Api.updateParametersOnServer(id, thermostatParameters(datas)),
+  complete: (id) => complete(id, datas),
 });

@@ -6,9 +6,8 @@ import { NameLine } from "@/device/page/NameLine";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { colors, fontSizes, space, Text } from "@/theme";
 import { Button, H2, P, ScreenContainer, SettingsLine, StepSlider } from "@/ui";
-import { isGatewayThermostat, readHolidays } from "../readThermostat";
+import { isGatewayThermostat, readHolidays, readModeSetpoints } from "../readThermostat";
 import { useThermostat } from "../useThermostat";
-import { readModeSetpoints } from "../week/modeSetpoints";
 import { SetPointLines } from "./SetPointLines";
 import { SimpleSlider } from "./SimpleSlider";
 import { useRefusals } from "./useRefusals";
@@ -46,7 +45,7 @@ export function ThermostatParameters({ route: { params } }: { route: RouteOf<"Th
         </View>
         <View>
           <H2>{t("thermostat:MODE_SECTION_TITLE")}</H2>
-          <SetPointLines itemId={itemId} setpoints={readModeSetpoints(statuses)} />
+          <SetPointLines itemId={itemId} setpoints={readModeSetpoints(objectDatas)} />
         </View>
         <View>
           <Text style={styles.label}>Offset</Text>

@@ -1,4 +1,3 @@
-import type { StatusDictionary } from "@/records/types";
 import { readJson } from "./readJson";
 
 /** Setpoint by mode, in °C. What was chosen on a wheel is stored as text. */
@@ -6,10 +5,21 @@ export type ModeSetpoints = Readonly<Record<string, number | string>>;
 
 export const MODE_SETPOINTS = "__user_modesetpoints";
 
-const defaultSetpoints: ModeSetpoints = { ECO: 17, COMFORT: 19, OFF: 5.5, HOLIDAY: 12 };
+/** Of a thermostat on the wall, until its user chooses others. */
+export const wallSetpoints: ModeSetpoints = { ECO: 17, COMFORT: 19, OFF: 5.5, HOLIDAY: 12 };
 
-/** The setpoints of a thermostat's modes, in the order in which the server lists them. */
-export function readModeSetpoints({ [MODE_SETPOINTS]: text }: StatusDictionary): ModeSetpoints {
+const usualSetpoints: ModeSetpoints = { ...wallSetpoints, NIGHT: 17, FROST_FREE: 7 };
+
+/** Nothing when the text is no table. */
+export function readSetpoints(text: unknown): ModeSetpoints | undefined {
   const stored = readJson(text);
-  return stored && typeof stored === "object" ? (stored as ModeSetpoints) : defaultSetpoints;
+  return stored && typeof stored === "object" ? (stored as ModeSetpoints) : undefined;
+}
+
+/** What slots need besides: hours in a mode without a setpoint would be heated to the one before. */
+export function missingSetpoints(slots: readonly { mode: string }[], present: ModeSetpoints): ModeSetpoints {
+  const modes = new Set(slots.map(({ mode }) => mode));
+  return Object.fromEntries(
+    Object.entries(usualSetpoints).filter(([mode]) => modes.has(mode) && !(mode in present)),
+  );
 }

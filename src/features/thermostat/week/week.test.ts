@@ -1,7 +1,8 @@
+import type { StatusDictionary } from "@/records/types";
+import { readModeSetpoints } from "../readThermostat";
 import { completeDay, type DayRange, insertRange } from "./dayRanges";
 import { defaultWeek } from "./defaultWeek";
 import { gatewayCalendar } from "./gatewayCalendar";
-import { readModeSetpoints } from "./modeSetpoints";
 import { formatServerWeek, readTimeSlots, timeSlotsParameter, timeSlotsToAppFormat } from "./timeSlots";
 
 const read = (text: string): DayRange[] =>
@@ -12,6 +13,9 @@ const read = (text: string): DayRange[] =>
       })
     : [];
 const write = (day: DayRange[]) => day.map(({ start, end, mode }) => `${start}-${end} ${mode}`).join(", ");
+
+const setpointsOnWall = (statusDictionary: StatusDictionary) =>
+  readModeSetpoints({ typeName: "Thermostat_482342", statusDictionary });
 
 const day = "00:00-06:00 NIGHT, 06:00-22:00 ECO, 22:00-24:00 NIGHT";
 
@@ -55,10 +59,10 @@ test.each([
   [{ __user_modesetpoints: '{"ECO":17}' }, ""],
 ])("a Monday with %j is %s for the thermostat", (statuses, calendar) => {
   const monday = read("00:00-06:00 OFF, 06:00-22:00 COMFORT, 22:00-23:00 OFF, 23:00-24:00 NIGHT");
-  expect(gatewayCalendar(formatServerWeek([monday]), readModeSetpoints(statuses))).toBe(calendar);
+  expect(gatewayCalendar(formatServerWeek([monday]), setpointsOnWall(statuses))).toBe(calendar);
 });
 
 test("every range of the week that a new thermostat gets reaches it", () => {
   const slots = formatServerWeek(defaultWeek);
-  expect(gatewayCalendar(slots, readModeSetpoints({}))).toHaveLength(8 * slots.length);
+  expect(gatewayCalendar(slots, setpointsOnWall({}))).toHaveLength(8 * slots.length);
 });

@@ -1,0 +1,42 @@
+import { parameterKind, statusKind, type Values, writeParameters } from "@/cloud/aims/recordAims";
+import type { AimKind } from "@/cloud/aims/types";
+import type { StatusDictionary } from "@/records/types";
+import { readModeSetpoints } from "./readThermostat";
+import { sendCalendar } from "./tellThermostat";
+import { MODE_SETPOINTS, missingSetpoints } from "./week/modeSetpoints";
+import { readTimeSlots, TIME_SLOTS } from "./week/timeSlots";
+
+/** "modes": the setpoints that it was made with, which stay. */
+const parameters = parameterKind("applicationProgramme", [TIME_SLOTS, "modes"]);
+const chosenSetpoints = statusKind("chosenSetpoints", [MODE_SETPOINTS]);
+
+/** Gives each mode of a week a setpoint. */
+export function withSetpoints(held: Values): Values {
+  const setpoints = readModeSetpoints({ parameters: held, statusDictionary: held as StatusDictionary });
+  const missing = missingSetpoints(readTimeSlots(held[TIME_SLOTS]) ?? [], setpoints);
+  if (Object.keys(missing).length === 0) return held;
+  return { ...held, [MODE_SETPOINTS]: JSON.stringify({ ...setpoints, ...missing }) };
+}
+
+/** A week and its setpoints, which an application of the cloud reads in its own record. */
+export const applicationProgramme: AimKind<Values> = {
+  ...parameters,
+  isHidden: true,
+  async read(about) {
+    const [setpoints, others] = await Promise.all([chosenSetpoints.read(about), parameters.read(about)]);
+    return setpoints && others && { ...others, ...setpoints };
+  },
+  /** The setpoints first: no hour begins in a mode that has none. */
+  async write({ wanted, ...about }, held) {
+    const { [TIME_SLOTS]: slots = held[TIME_SLOTS], [MODE_SETPOINTS]: chosen } = wanted;
+    const setpoints = chosen === undefined ? {} : { [MODE_SETPOINTS]: String(chosen) };
+    const answer = await chosenSetpoints.write({ ...about, wanted: setpoints }, held as StatusDictionary);
+    if (answer !== "done") return answer;
+    if (slots !== held[TIME_SLOTS])
+      return writeParameters(about.device, [{ name: TIME_SLOTS, value: slots }]);
+    // It is told, too, so that a new setpoint counts at once.
+    return chosen === undefined ? "done" : sendCalendar(about.device, setpoints);
+  },
+  /** Of two phones, one may have written the week, and the other the setpoints. */
+  wholeOf: withSetpoints,
+};

@@ -1,0 +1,30 @@
+import { Api } from "@/cloud/Api";
+import { answerOf } from "@/cloud/aims/recordAims";
+import type { AimAnswer } from "@/cloud/aims/types";
+import { COMMAND_TIMEOUT } from "@/cloud/http";
+import type { ActionArgument, RecordId, StatusDictionary } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
+import { readModeSetpoints, readWeek } from "./readThermostat";
+import { gatewayCalendar } from "./week/gatewayCalendar";
+import { formatServerWeek } from "./week/timeSlots";
+
+/** What a thermostat can be told by its command "SET". */
+export type ThermostatAspect =
+  "setpoint" | "calendar" | "mode" | "permit_join" | "temperature_offset" | "brightness";
+
+export const aspectArguments = (aspect: ThermostatAspect, value: string | number): ActionArgument[] => [
+  { name: "aspect", value: aspect },
+  { name: "value", value: String(value) },
+];
+
+/** Tells the thermostat itself when to heat how much. One without any slot would only wipe its week. */
+export async function sendCalendar(device: RecordId, texts: StatusDictionary): Promise<AimAnswer> {
+  const record = getObjectById(appState(), device);
+  if (!record) return "refused";
+  const slots = formatServerWeek(readWeek({ ...record, statusDictionary: texts }));
+  const calendar = gatewayCalendar(slots, readModeSetpoints({ ...record, statusDictionary: texts }));
+  if (!calendar) return "done";
+  const fields = { mArgs: aspectArguments("calendar", calendar) };
+  return answerOf(await Api.executeAction(device, "SET", fields, COMMAND_TIMEOUT));
+}
