@@ -13,5 +13,8 @@ export function noteCloudTime(date: string | undefined, askedAt: number) {
   else if (lead > time + 1000 - askedAt) lead = least + 1000;
 }
 
-/** The time at home, by which what the cloud has dated counts, and what it plans: the phone's own clock may be wrong. */
-export const cloudNow = () => Date.now() + lead;
+/** What time it was at home when the phone's own clock, which may be wrong, said this. */
+export const timeAtHome = (phoneTime: number) => phoneTime + lead;
+
+/** The time at home, by which what the cloud has dated counts, and what it plans. */
+export const cloudNow = () => timeAtHome(Date.now());

@@ -1,4 +1,4 @@
-export { cloudNow, noteCloudTime } from "./cloudClock";
+export { cloudNow, noteCloudTime, timeAtHome } from "./cloudClock";
 export { inTurn } from "./inTurn";
 export { createSignal } from "./signal";
 export { NoAnswer, orAfter, pause, within } from "./waiting";

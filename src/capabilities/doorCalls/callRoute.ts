@@ -18,6 +18,8 @@ export interface CallPayload {
   message?: string;
   /** Milliseconds since the epoch. */
   sentTime?: number;
+  /** It came without a date, and has the one of the phone's clock. */
+  isDatedHere?: boolean;
   [field: string]: unknown;
 }
 

@@ -1,10 +1,11 @@
 import type { CallPayload, CallRouteParams } from "@/capabilities/doorCalls";
 import { openProductDetails } from "@/shell/navigation/openProductDetails";
 import { answerRing } from "./kinds/rings";
+import { timeOf } from "./kinds/ringTimes";
 
 /** Opens the call screen of the door that rings. */
 export function openCall(call: CallPayload) {
-  const { objectId, sentTime, image, picture } = call;
+  const { objectId, image, picture } = call;
   answerRing(call);
   const origin = call.origin as string | undefined;
   const id = Number(objectId);
@@ -15,7 +16,7 @@ export function openCall(call: CallPayload) {
     caller: "VDP",
     id,
     origin,
-    sentTime,
+    sentTime: timeOf(call),
     callAccepted: origin !== "cold-start",
     message: call,
     ...(shownImage && { image: shownImage }),

@@ -3,6 +3,7 @@ import { secureAddress } from "@/cloud/secureAddress";
 import { watchSignOut } from "@/cloud/session/signOuts";
 import { tellNewToken } from "@/cloud/session/tellNewToken";
 import { LOG } from "@/logger";
+import { appState } from "@/platform/appState";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
 import type { NotificationEvent } from "@/platform/notifications/types";
@@ -12,10 +13,10 @@ import { push } from "@/platform/push";
 import type { PushMessage } from "@/platform/push/types";
 import { addNotificationPush } from "@/store/actions";
 import { appStore } from "@/store/appStore";
-import { cloudNow } from "@/timing";
 import { letRingsFollowUser } from "./kinds/followUser";
 import { findEndOf, isRing } from "./kinds/oldRings";
 import { dropRing } from "./kinds/rings";
+import { dated } from "./kinds/ringTimes";
 import { createNotificationPA, type NotificationPA, payloadOfNotification } from "./payload";
 import { pushKindOf } from "./pushKinds";
 import { concernsUser, hasSession } from "./recipient";
@@ -39,7 +40,7 @@ export async function addMessageNotification(payload: NotificationPA, isBehindCa
 
 /** Pictures lie wherever the sender says, and an iPhone may keep back when a message was sent. */
 async function prepare(payload: NotificationPA): Promise<NotificationPA> {
-  const secured: NotificationPA = { ...payload, sentTime: payload.sentTime ?? cloudNow() };
+  const secured = dated(payload);
   for (const field of ["picture", "image"]) {
     const address = payload[field];
     if (typeof address === "string") secured[field] = await secureAddress(address);
@@ -120,11 +121,9 @@ export function initRootNotifications() {
   letRingsFollowUser();
 }
 
-/** Once the app is shown: asks the user's permission, then takes messages. */
-export async function initPushNotifications(): Promise<void> {
-  const openedBy = await notifications.getInitial();
-  if (openedBy) handleEvent(openedBy);
-  if (!(await push.requestPermission())) return;
+/** Answers whether the user lets messages come. An iPhone asks him once, and answers by itself from then on. */
+async function takeMessages(): Promise<boolean> {
+  if (!(await push.requestPermission())) return false;
   // Newer phones ask for this one by itself; cards inside the app work without it.
   permissions
     .request("notifications")
@@ -133,4 +132,22 @@ export async function initPushNotifications(): Promise<void> {
   // A visitor doesn't wait for the push service.
   listenInForeground();
   await getFCMToken();
+  return true;
+}
+
+/** Whoever allows messages after all does so in the phone's settings, and comes back from there. */
+function waitForPermission() {
+  const stop = appState.subscribe(async (state) => {
+    if (state !== "active" || !(await permissions.check("notifications"))) return;
+    if (!(await takeMessages())) return;
+    stop();
+    await tellNewToken();
+  });
+}
+
+/** Once the app is shown: asks the user's permission, then takes messages. */
+export async function initPushNotifications(): Promise<void> {
+  const openedBy = await notifications.getInitial();
+  if (openedBy) handleEvent(openedBy);
+  if (!(await takeMessages())) waitForPermission();
 }

@@ -8,7 +8,7 @@ import { orAfter } from "@/timing";
 import type { NotificationPA } from "./payload";
 
 /** A ring is over before a cloud that doesn't answer has been given up: better one that may be somebody else's. */
-const PATIENCE = 3000;
+const PATIENCE = 1500;
 const NO_SUCH_RECORD = [403, 404];
 
 const isSignedIn = () => appState().user.loggedIn;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import {
   farewellsSent,
   hangUp,
@@ -9,16 +9,12 @@ import {
 } from "@/capabilities/doorCalls";
 import { useLoadedRecord } from "@/capabilities/doorCalls/pages";
 import { Api } from "@/cloud/Api";
-import { whenAccountEnds } from "@/cloud/session/signOuts";
-import { appState as phone } from "@/platform/appState";
-import { backButton } from "@/platform/backButton";
 import { callActivity } from "@/platform/callActivity";
 import { touched, useIsHeld } from "@/ui";
-import { SETTLING, useRingOnScreen } from "../kinds/followUser";
+import { useRingOnScreen } from "../kinds/followUser";
 import { answerRing, askedRing, refuseRing, takeRingFromTray, useRings, waitingRings } from "../kinds/rings";
 import { listenInForeground } from "../pushMessages";
-
-const isInSight = () => phone.current() === "active" && callActivity.isInFront();
+import { isInSight, useCallWindow } from "./useCallWindow";
 
 interface Shown {
   ring: Ring;
@@ -38,19 +34,7 @@ export function useIncomingCall() {
   // What is over has no page any more: a second press on it must not reach the next visitor. Only a finger that is
   // opening the door may finish first.
   const hasPage = !isOver || isTouched;
-  const isClosing = useRef(false);
   useRingOnScreen(isRinging ? ring : undefined);
-
-  const close = () => {
-    if (isClosing.current) return;
-    isClosing.current = true;
-    callActivity.finish();
-  };
-
-  /** Until Android has taken the window away, it still hears who rings next. */
-  const take = (next: Ring) => {
-    if (!isClosing.current) show({ ring: next });
-  };
 
   const sayFarewell = () => {
     if (ring.objectId === undefined || isOver) return;
@@ -61,6 +45,27 @@ export function useIncomingCall() {
   const end = () => {
     sayFarewell();
     show({ ring, isAnswered, hasEnded: true });
+  };
+
+  const { close, isClosing } = useCallWindow({
+    onBack: end,
+    onTaken: sayFarewell,
+    onReopened() {
+      const next = askedRing();
+      if (next) take(next);
+    },
+    onLeft(hasSettled) {
+      // A call that has ended waits for nothing: a phone that goes dark may sleep before the windows have settled.
+      if (isAnswered ? hasCall(ring.objectId) : !hasSettled) return;
+      // Who still rings is heard once more, among the phone's notifications.
+      if (isRinging) takeRingFromTray(ring);
+      close();
+    },
+  });
+
+  /** Until Android has taken the window away, it still hears who rings next. */
+  const take = (next: Ring) => {
+    if (!isClosing()) show({ ring: next });
   };
 
   const answer = () => {
@@ -106,50 +111,9 @@ export function useIncomingCall() {
     if (isFree && asked && asked !== ring) follow(asked);
   }, [isFree, asked, ring]);
 
-  /** Android uses the window of a call that was left once more. */
-  const takeUp = useEffectEvent(() => {
-    const next = askedRing();
-    if (next) take(next);
-  });
-  const leaveUnseen = useEffectEvent((hasSettled: boolean) => {
-    // A call that has ended waits for nothing: a phone that goes dark may sleep before the windows have settled.
-    const isLeft = !isInSight() && (hasSettled || isAnswered);
-    if (!isLeft || (isAnswered && hasCall(ring.objectId))) return;
-    // Who still rings is heard once more, among the phone's notifications.
-    if (isRinging) takeRingFromTray(ring);
-    close();
-  });
-  const closeAtOnce = useEffectEvent(() => close());
-  const leave = useEffectEvent(() => {
-    // The phone took the window away.
-    if (!isClosing.current) sayFarewell();
-  });
-
-  const leaveOnBack = useEffectEvent(() => {
-    // The listeners of the app's own window hear the button, too, while that window lies below.
-    if (!callActivity.isInFront()) return false;
-    end();
-    return true;
-  });
-  // Before the effects of the call's page, which may take the back button over.
-  useLayoutEffect(() => backButton.subscribe(() => leaveOnBack()), []);
-
   useEffect(() => {
     listenInForeground();
     Api.startWs();
-    const followSight = () => {
-      leaveUnseen(false);
-      callActivity.wait(SETTLING).then(() => leaveUnseen(true));
-    };
-    const stops = [
-      whenAccountEnds(() => closeAtOnce()),
-      callActivity.onReopened(() => takeUp()),
-      phone.subscribe(followSight),
-    ];
-    return () => {
-      for (const stop of stops) stop();
-      leave();
-    };
   }, []);
 
   return {

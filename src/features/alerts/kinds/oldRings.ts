@@ -3,19 +3,19 @@ import { notifications } from "@/platform/notifications";
 import { cloudNow } from "@/timing";
 import { type NotificationPA, payloadOfNotification } from "../payload";
 import { isOver, ringNotificationId } from "./rings";
+import { timeOf } from "./ringTimes";
 
 interface ShownMessage {
   id: string;
-  message: NotificationPA & { sentTime: number };
+  message: NotificationPA;
 }
 
 /** The messages that an iPhone shows by itself, and when each was sent. */
 async function shownByPhone(): Promise<ShownMessage[]> {
-  const lead = cloudNow() - Date.now();
   const shown = await notifications.shownByPhone().catch(() => []);
   return shown.map(({ id, notification, since }) => ({
     id,
-    message: { ...payloadOfNotification(notification), sentTime: since + lead },
+    message: { ...payloadOfNotification(notification), sentTime: since, isDatedHere: true },
   }));
 }
 
@@ -37,7 +37,7 @@ export async function isShownByPhone(ring: CallPayload): Promise<boolean> {
 /** Takes back the iPhone's notifications of visitors who have gone. */
 export async function takeOldRings(): Promise<void> {
   for (const { id, message } of await shownByPhone()) {
-    const isPast = isOver(message) || cloudNow() - message.sentTime >= RING_TIME;
+    const isPast = isOver(message) || cloudNow() - timeOf(message) >= RING_TIME;
     if (isRing(message) && isPast) await notifications.cancel(id);
   }
 }

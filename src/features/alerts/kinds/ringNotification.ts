@@ -17,6 +17,7 @@ export const CALL_FIELDS = [
   "tag",
   "picture",
   "sentTime",
+  "isDatedHere",
 ];
 
 /** How the phone itself shows who rings. */

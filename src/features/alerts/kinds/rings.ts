@@ -13,11 +13,11 @@ import { unlessSignedOut } from "@/cloud/session/signOuts";
 import { callActivity } from "@/platform/callActivity";
 import { deleteBackgroundNotification } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
-import { cloudNow } from "@/timing";
 import { takeFromTray } from "../tray";
+import { dated, timeOf } from "./ringTimes";
 
 /** What tells one ring from another. */
-type RingMark = Pick<CallPayload, "objectId" | "tag" | "sentTime" | "reason">;
+type RingMark = Pick<CallPayload, "objectId" | "tag" | "sentTime" | "isDatedHere" | "reason">;
 
 interface Visitor {
   ring: CallPayload;
@@ -32,8 +32,8 @@ interface Visitor {
 interface DoorRings {
   /** Who rang last, until he is answered, refused or gone. Banner, full screen and tray follow it. */
   waiting?: Visitor;
-  /** When the newest was sent: messages overtake each other, and one that comes late takes no place. */
-  newest: number;
+  /** The last that was sent: messages overtake each other, and one that comes late takes no place. */
+  newest?: RingMark;
   /** Recent rings whose end may still be told. */
   heard: RingMark[];
   /** Recent ends: a ring that was sent before one of them, under the same name, is over. */
@@ -45,7 +45,7 @@ interface DoorRings {
 const doors = new Map<number, DoorRings>();
 
 function ringsAt({ objectId }: RingMark): DoorRings {
-  const rings = doors.get(Number(objectId)) ?? { newest: 0, heard: [], ends: [], news: [] };
+  const rings = doors.get(Number(objectId)) ?? { heard: [], ends: [], news: [] };
   doors.set(Number(objectId), rings);
   return rings;
 }
@@ -53,15 +53,11 @@ function ringsAt({ objectId }: RingMark): DoorRings {
 /** That a ring was not answered is told this long after it, at the latest. */
 const LATEST_NEWS = 4 * RING_TIME;
 
-/** What is pressed on an iPhone doesn't tell when it was sent. */
-const timeOf = ({ sentTime }: RingMark) => Number(sentTime ?? cloudNow());
-
 /** Adds a mark, in the order in which they were sent, and leaves out those that are too old to matter. */
 function withMark(marks: readonly RingMark[], mark: RingMark): RingMark[] {
-  const { objectId, tag } = mark;
-  const sentTime = timeOf(mark);
-  return [...marks, { objectId, tag, sentTime }]
-    .filter((known) => timeOf(known) > sentTime - LATEST_NEWS)
+  const { objectId, tag, sentTime, isDatedHere } = mark;
+  return [...marks, { objectId, tag, sentTime, isDatedHere }]
+    .filter((known) => timeOf(known) > timeOf(mark) - LATEST_NEWS)
     .sort((one, other) => timeOf(one) - timeOf(other));
 }
 
@@ -91,7 +87,7 @@ export const takeRingFromTray = (ring: RingMark) =>
 
 export const isSameRing = (one: RingMark, other: RingMark) =>
   Number(one.objectId) === Number(other.objectId) &&
-  Number(one.sentTime) === Number(other.sentTime) &&
+  timeOf(one) === timeOf(other) &&
   (one.tag || "") === (other.tag || "");
 
 /** A ring may wait for the cloud until another phone has answered it. */
@@ -104,10 +100,10 @@ export const isOver = (ring: RingMark): boolean =>
 
 /** Notes a ring, and gives back what of it this phone is to show: of several at one door the newest counts. */
 export function hearRing(payload: CallPayload): CallPayload | undefined {
-  const ring = { ...payload, sentTime: timeOf(payload) };
+  const ring = dated(payload);
   const rings = ringsAt(ring);
-  rings.newest = Math.max(rings.newest, Number(payload.sentTime ?? 0));
-  const isNewest = ring.sentTime >= rings.newest;
+  const isNewest = !rings.newest || timeOf(ring) >= timeOf(rings.newest);
+  if (isNewest) rings.newest = ring;
   if (isOver(ring)) {
     // So is the one whose place it took.
     if (isNewest && rings.waiting) takeBack(justAfter(rings.waiting.ring));
@@ -169,7 +165,10 @@ async function settle(end: RingMark) {
   if (!rings.waiting) await takeRingFromTray(end);
 }
 
-const justAfter = (ring: RingMark): RingMark => ({ ...ring, sentTime: timeOf(ring) + 1 });
+function justAfter(ring: RingMark): RingMark {
+  const { sentTime, ...mark } = dated(ring);
+  return { ...mark, sentTime: Number(sentTime) + 1 };
+}
 
 /** A ring that is put away is not shown again: also where its message comes twice. */
 export const dropRing = (ring: RingMark) => settle(justAfter(ring));

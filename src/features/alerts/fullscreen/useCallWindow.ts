@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
+import { whenAccountEnds } from "@/cloud/session/signOuts";
+import { appState as phone } from "@/platform/appState";
+import { backButton } from "@/platform/backButton";
+import { callActivity } from "@/platform/callActivity";
+import { SETTLING } from "../kinds/followUser";
+
+interface WindowEvents {
+  /** The user left with the phone's back button. */
+  onBack: () => void;
+  /** It is out of sight: for a moment perhaps, in which windows change places, until it has settled. */
+  onLeft: (hasSettled: boolean) => void;
+  /** Android uses the window of a call that was left once more. */
+  onReopened: () => void;
+  /** The phone took it away. */
+  onTaken: () => void;
+}
+
+export const isInSight = () => phone.current() === "active" && callActivity.isInFront();
+
+/** The window that Android shows over the locked screen. It ends with the account. */
+export function useCallWindow(events: WindowEvents) {
+  const isClosing = useRef(false);
+
+  const close = () => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    callActivity.finish();
+  };
+
+  const goBack = useEffectEvent(() => {
+    // The listeners of the app's own window hear the button, too, while that window lies below.
+    if (!callActivity.isInFront()) return false;
+    events.onBack();
+    return true;
+  });
+  // Before the effects of the call's page, which may take the back button over.
+  useLayoutEffect(() => backButton.subscribe(() => goBack()), []);
+
+  const closeAtOnce = useEffectEvent(() => close());
+  const reopen = useEffectEvent(() => events.onReopened());
+  const leave = useEffectEvent((hasSettled: boolean) => {
+    // Who rang here may be shown elsewhere by now.
+    if (!isClosing.current && !isInSight()) events.onLeft(hasSettled);
+  });
+  const end = useEffectEvent(() => {
+    if (!isClosing.current) events.onTaken();
+    isClosing.current = true;
+  });
+  useEffect(() => {
+    const followSight = () => {
+      leave(false);
+      callActivity.wait(SETTLING).then(() => leave(true));
+    };
+    const stops = [
+      whenAccountEnds(() => closeAtOnce()),
+      callActivity.onReopened(() => reopen()),
+      phone.subscribe(followSight),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+      end();
+    };
+  }, []);
+
+  return { close, isClosing: () => isClosing.current };
+}

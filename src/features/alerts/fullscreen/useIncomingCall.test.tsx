@@ -1,0 +1,40 @@
+import { renderHook } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { AppState } from "react-native";
+import { Provider } from "react-redux";
+import { Api } from "@/cloud/Api";
+import { store } from "@/cloud/store";
+import { callActivity } from "@/platform/callActivity";
+import { notifications } from "@/platform/notifications";
+import { letRingsFollowUser } from "../kinds/followUser";
+import { dropRing, hearRing } from "../kinds/rings";
+import { useIncomingCall } from "./useIncomingCall";
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+test("whoever rings on over a window that is left at once is found among the phone's notifications", async () => {
+  jest.useFakeTimers();
+  globalThis.fetch = jest.fn(async () => Promise.reject(new Error("offline")));
+  Api.injectStore(store);
+  const tray = new Set<string>();
+  jest.mocked(notifications.display).mockImplementation(async ({ id = "" }) => {
+    tray.add(id);
+    return id;
+  });
+  jest.mocked(notifications.isShown).mockImplementation(async (id) => tray.has(id));
+  jest.mocked(notifications.cancel).mockImplementation(async (id) => void tray.delete(id));
+  const listen = jest.spyOn(AppState, "addEventListener");
+  letRingsFollowUser();
+  const ring = { objectId: 7, tag: "r1", sentTime: Date.now() };
+  hearRing(ring);
+  await jest.advanceTimersByTimeAsync(600);
+  const window = await renderHook(useIncomingCall, { wrapper });
+  jest.spyOn(callActivity, "finish").mockImplementation(() => void window.unmount());
+  // The window opens, and is left half a second later.
+  for (const wait of [500, 4000]) {
+    for (const [, tell] of listen.mock.calls) tell("background");
+    await jest.advanceTimersByTimeAsync(wait);
+  }
+  expect([...tray]).toEqual(["ring-7"]);
+  dropRing(ring);
+});
