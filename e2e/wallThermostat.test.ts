@@ -75,12 +75,23 @@ test("a thermostat comes from its box to its card, by its key alone", async () =
   await page.reload();
   await dashboard(page).waitFor();
 
-  // Once installed, it is found again when its power comes back, and its key can be cleared.
-  await board({ reachable: false });
-  await board({ reachable: true });
-  await openMenuRow(page, "Add a product");
-  await open();
-  await press(page, "Add device");
+  // Once installed, it is found again when its power comes back.
+  const findAgain = async () => {
+    await board({ reachable: false });
+    await board({ reachable: true });
+    await openMenuRow(page, "Add a product");
+    await open();
+    await press(page, "Add device");
+  };
+  // A new router changes nothing but its Wi-Fi.
+  const { id } = await home.control.record("Thermostat");
+  await findAgain();
+  await press(page, "next");
+  await joinWifi(page, "Maison", "tournesol");
+  await dashboard(page).waitFor();
+  assert.equal((await home.control.record("Thermostat")).id, id);
+
+  await findAgain();
   await home.control.next({ method: "DELETE", path: "my/gateways/*", status: 503 });
   await tells(page, "An unexpected error has occurred.", () => press(page, "clear key and restart"));
   await press(page, "clear key and restart");

@@ -1,5 +1,6 @@
 import { useContext, useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
+import { devicesBehind } from "@/device/commands/deleteDevice";
 import type { RecordId } from "@/records/types";
 import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
 import { useStep } from "@/shell/navigation/useStep";
@@ -7,14 +8,14 @@ import { appState } from "@/store/appStore";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { Button, GuidePage, H2, P, Waiting, WizardPage } from "@/ui";
 import { keyNotice } from "./keyNotice";
-import { KnownThermostats, WALL_THERMOSTAT } from "./knownThermostats";
+import { KnownThermostatsContext, WALL_THERMOSTAT } from "./knownThermostats";
 import { useKeyRegistration } from "./useKeyRegistration";
 
 /** Makes the thermostat the account's own, by the key that its board carries. */
 export function AssociateGWScreen() {
   const { t } = useTranslation();
   const { navigation, params, goTo } = useStep<"Associate">();
-  const known = useContext(KnownThermostats);
+  const known = useContext(KnownThermostatsContext);
   const leaveWizard = useLeaveOnBack();
   const { outcome, isCleared, register, clear } = useKeyRegistration();
 
@@ -24,7 +25,7 @@ export function AssociateGWScreen() {
   };
   const start = useEffectEvent(() => {
     // A board that is online already may have its record as soon as the key is known.
-    known.current = getObjectsByTypeName(appState(), WALL_THERMOSTAT);
+    known.current = { before: getObjectsByTypeName(appState(), WALL_THERMOSTAT) };
     run(register());
   });
   useEffect(() => {
@@ -33,11 +34,20 @@ export function AssociateGWScreen() {
 
   const notice = outcome && keyNotice(outcome);
   const lines = isCleared ? ["Key cleared, you can now submit again"] : (notice?.lines ?? []);
+  /** After a new router, the thermostat keeps all that it is: it only lacks a Wi-Fi. */
+  const changeWifi = (gatewayId: RecordId) => {
+    const returning = devicesBehind(gatewayId).find(({ typeName }) => typeName === WALL_THERMOSTAT);
+    known.current = { ...known.current, returning: returning?.id };
+    goOn();
+  };
   const buttonsFor = (gatewayId: RecordId | undefined) =>
     gatewayId === undefined ? (
       <Button title={t("alerts:TRY_AGAIN")} onPress={() => run(register())} />
     ) : (
-      <Button title="clear key and restart" onPress={() => run(clear(gatewayId))} />
+      <>
+        <Button title="next" onPress={() => changeWifi(gatewayId)} />
+        <Button altStyle title="clear key and restart" onPress={() => run(clear(gatewayId))} />
+      </>
     );
   const buttons = () => {
     if (!outcome) return <Waiting />;

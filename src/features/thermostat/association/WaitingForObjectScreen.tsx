@@ -2,17 +2,20 @@ import { useContext, useEffect } from "react";
 import { useInFront } from "@/shell/navigation/useInFront";
 import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
 import { useAppSelector } from "@/store/hooks";
-import { getObjectsByTypeName } from "@/store/selectors";
+import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import { GuidePage, Waiting, WizardPage } from "@/ui";
-import { KnownThermostats, WALL_THERMOSTAT } from "./knownThermostats";
+import { KnownThermostatsContext, WALL_THERMOSTAT } from "./knownThermostats";
 
-/** The board is online: now the cloud makes the thermostat's record, which comes by itself. */
+/** The board has its Wi-Fi: now the cloud makes the thermostat's record, or hears the one that it has. */
 export function WaitingForObjectScreen() {
   const leaveWizard = useLeaveOnBack();
   const inFront = useInFront();
-  const known = useContext(KnownThermostats);
-  const thermostats = useAppSelector((state) => getObjectsByTypeName(state, WALL_THERMOSTAT));
-  const hasCome = thermostats.some((id) => !known.current.includes(id));
+  const { before, returning } = useContext(KnownThermostatsContext).current;
+  const hasCome = useAppSelector(
+    (state) =>
+      getObjectById(state, returning)?.connected ||
+      getObjectsByTypeName(state, WALL_THERMOSTAT).some((id) => !before.includes(id)),
+  );
   useEffect(() => {
     if (hasCome) inFront().then(() => leaveWizard());
   }, [hasCome, inFront, leaveWizard]);

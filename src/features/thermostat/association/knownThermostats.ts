@@ -1,7 +1,16 @@
 import { createContext } from "react";
 import type { RecordId } from "@/records/types";
 
-/** The thermostats that the home had before the new one's key was registered. */
-export const KnownThermostats = createContext<{ current: readonly RecordId[] }>({ current: [] });
+interface KnownThermostats {
+  /** The thermostats that the home had before the new one's key was registered. */
+  before: readonly RecordId[];
+  /** One of them that only gets another Wi-Fi. */
+  returning?: RecordId;
+}
+
+export const nothingKnown: KnownThermostats = { before: [] };
+export const KnownThermostatsContext = createContext<{ current: KnownThermostats }>({
+  current: nothingKnown,
+});
 
 export const WALL_THERMOSTAT = "Thermostat_482342";
