@@ -582,3 +582,13 @@ test("whoever has a door is asked once to let visitors fill the locked screen", 
   await rest(page, 500);
   assert.equal(await inApp("Open the settings").count(), 0);
 });
+
+test("over the locked screen a gate that is deleted has no slide any more", async () => {
+  await onPhone("Lock the phone").click();
+  await cause("Street door bell", "ring");
+  await inApp("Answer").click();
+  const slide = app().getByRole("slider", { name: "Open the gate" });
+  await slide.waitFor();
+  await home.control.call("DELETE", `records/${(await home.control.record("Garage gate")).id}`);
+  await slide.waitFor({ state: "detached" });
+});

@@ -184,7 +184,8 @@ test("a ring is answered with picture and sound until the visitor hangs up, and 
     assert.equal(await runningTracks(app), 0);
     await eventually(async () => assert.equal((await callAt(BELL)).isInCall, false));
   }
-  assert.equal((await home.control.commands()).filter((command) => command === "OPEN").length, 2);
+  // The second visitor finds the gate open, or about to be: another impulse would close it.
+  assert.equal((await home.control.commands()).filter((command) => command === "OPEN").length, 1);
 });
 
 test("a call that was hung up before the door heard of it doesn't begin later", async () => {

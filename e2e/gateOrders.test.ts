@@ -135,3 +135,19 @@ test("in a call the thumb stands where the gate is, and only another stop moves 
   await slide(page, 1);
   await eventually(async () => assert.deepEqual(await orders(), ["HALF-OPEN", "OPEN", "OPEN"]));
 });
+
+test("in a call a gate that knows only impulses is given none while it is open, or about to be", async () => {
+  const page = await openHome("Orbelle_482350", "open");
+  await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
+  await page.getByRole("slider", { name: "Gate" }).waitFor();
+  await home.control.call("POST", "deeds", { id: BELL, deed: "ring" });
+  await press(page, "Answer");
+  await tells(page, "The gate is open already.", () => slide(page, 2));
+  await home.control.report(GATE, "status", "closed");
+  await home.control.standStill();
+  await slide(page, 2);
+  await eventually(async () => assert.deepEqual(await orders(), ["OPEN"]));
+  await tells(page, "The gate is opening already.", () => slide(page, 2));
+  assert.deepEqual(await orders(), ["OPEN"]);
+  await home.control.standStill(false);
+});

@@ -1,7 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { driveGate } from "@/device/gates/driveGate";
-import { openByPulse } from "@/device/gates/pulseGate";
 import { useGateOrder } from "@/device/gates/useGateOrder";
 import { pictograms } from "@/icons";
 import type { RecordId, StatusDictionary } from "@/records/types";
@@ -9,6 +8,7 @@ import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { CustomUnlock, statusText } from "@/ui";
 import { OpeningSlide } from "./OpeningSlide";
+import { openForVisitor } from "./openForVisitor";
 
 const openingStops = [{ icon: pictograms.lock }, { icon: pictograms.unlock }] as const;
 
@@ -42,7 +42,9 @@ function MotorSlide({ gateId, statuses }: MotorSlideProps) {
 export function GateSlide({ gateId }: { gateId: RecordId }) {
   const { t } = useTranslation("doorCalls");
   const gate = useAppSelector((state) => getObjectById(state, gateId));
-  const isMotor = gate?.typeName === "Borvane";
+  // It was deleted, or the app has only just been started for the call.
+  if (!gate) return null;
+  const isMotor = gate.typeName === "Borvane";
   return (
     <View style={{ width: isMotor ? "75%" : "50%", height: 86 }}>
       {isMotor ? (
@@ -52,7 +54,7 @@ export function GateSlide({ gateId }: { gateId: RecordId }) {
           icon={pictograms.door}
           stops={openingStops}
           accessibilityLabel={t("OPEN_GATE")}
-          onOpen={() => openByPulse(gateId)}
+          onOpen={() => openForVisitor(gateId)}
         />
       )}
     </View>

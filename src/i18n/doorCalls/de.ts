@@ -14,6 +14,8 @@ export const doorCallsTexts_de: Translated<typeof doorCallsTexts_en> = {
   HIDE_MY_PICTURE: "Mein Bild ausblenden",
   COPY_DEBUG_DATA: "Anrufdaten kopieren",
   OPEN_GATE: "Tor öffnen",
+  GATE_IS_OPEN: "Das Tor ist schon offen.",
+  GATE_IS_OPENING: "Das Tor öffnet sich schon.",
   OPEN_DOOR: "Tür öffnen",
   NOT_REACHED: "Die Tür ist nicht erreichbar.",
   NO_CONNECTION: "Ihr Telefon hat keine Verbindung zum Server. Prüfen Sie WLAN oder mobile Daten.",

@@ -13,6 +13,8 @@ export const doorCallsTexts_en = {
   HIDE_MY_PICTURE: "Hide my picture",
   COPY_DEBUG_DATA: "Copy the call’s data",
   OPEN_GATE: "Open the gate",
+  GATE_IS_OPEN: "The gate is open already.",
+  GATE_IS_OPENING: "The gate is opening already.",
   OPEN_DOOR: "Open the door",
   NOT_REACHED: "The door can’t be reached.",
   NO_CONNECTION: "Your phone has no connection to the server. Check its Wi-Fi or mobile data.",

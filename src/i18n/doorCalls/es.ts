@@ -14,6 +14,8 @@ export const doorCallsTexts_es: Translated<typeof doorCallsTexts_en> = {
   HIDE_MY_PICTURE: "Ocultar mi imagen",
   COPY_DEBUG_DATA: "Copiar los datos de la llamada",
   OPEN_GATE: "Abrir el portón",
+  GATE_IS_OPEN: "El portón ya está abierto.",
+  GATE_IS_OPENING: "El portón ya se está abriendo.",
   OPEN_DOOR: "Abrir la puerta",
   NOT_REACHED: "No se puede contactar con la puerta.",
   NO_CONNECTION: "Tu teléfono no tiene conexión con el servidor. Comprueba el wifi o los datos móviles.",

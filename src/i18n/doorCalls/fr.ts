@@ -14,6 +14,8 @@ export const doorCallsTexts_fr: Translated<typeof doorCallsTexts_en> = {
   HIDE_MY_PICTURE: "Masquer mon image",
   COPY_DEBUG_DATA: "Copier les données de l’appel",
   OPEN_GATE: "Ouvrir le portail",
+  GATE_IS_OPEN: "Le portail est déjà ouvert.",
+  GATE_IS_OPENING: "Le portail est déjà en train de s’ouvrir.",
   OPEN_DOOR: "Ouvrir la porte",
   NOT_REACHED: "La porte est injoignable.",
   NO_CONNECTION: "Votre téléphone n’est pas connecté au serveur. Vérifiez le Wi-Fi ou les données mobiles.",

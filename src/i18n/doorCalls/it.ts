@@ -14,6 +14,8 @@ export const doorCallsTexts_it: Translated<typeof doorCallsTexts_en> = {
   HIDE_MY_PICTURE: "Nascondi la mia immagine",
   COPY_DEBUG_DATA: "Copia i dati della chiamata",
   OPEN_GATE: "Apri il cancello",
+  GATE_IS_OPEN: "Il cancello è già aperto.",
+  GATE_IS_OPENING: "Il cancello si sta già aprendo.",
   OPEN_DOOR: "Apri la porta",
   NOT_REACHED: "La porta non è raggiungibile.",
   NO_CONNECTION: "Il telefono non è connesso al server. Controlla il Wi-Fi o i dati mobili.",

@@ -14,6 +14,8 @@ export const doorCallsTexts_nl: Translated<typeof doorCallsTexts_en> = {
   HIDE_MY_PICTURE: "Mijn beeld verbergen",
   COPY_DEBUG_DATA: "Gespreksgegevens kopiëren",
   OPEN_GATE: "Poort openen",
+  GATE_IS_OPEN: "De poort is al open.",
+  GATE_IS_OPENING: "De poort gaat al open.",
   OPEN_DOOR: "Deur openen",
   NOT_REACHED: "De deur is niet bereikbaar.",
   NO_CONNECTION: "Je telefoon heeft geen verbinding met de server. Controleer je wifi of mobiele data.",

@@ -14,6 +14,8 @@ export const doorCallsTexts_pt: Translated<typeof doorCallsTexts_en> = {
   HIDE_MY_PICTURE: "Ocultar a minha imagem",
   COPY_DEBUG_DATA: "Copiar os dados da chamada",
   OPEN_GATE: "Abrir o portão",
+  GATE_IS_OPEN: "O portão já está aberto.",
+  GATE_IS_OPENING: "O portão já está a abrir.",
   OPEN_DOOR: "Abrir a porta",
   NOT_REACHED: "Não é possível contactar a porta.",
   NO_CONNECTION: "O seu telefone não tem ligação ao servidor. Verifique o Wi-Fi ou os dados móveis.",
