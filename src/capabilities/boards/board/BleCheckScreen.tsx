@@ -61,7 +61,12 @@ export function BleCheckScreen({
     else if (state === "notStarted" || state === "passed") connect();
   });
   const test = useEffectEvent(async () => {
-    const isAllowed = (await checkDeviceBlueTooth()) !== "unauthorized";
+    const state = await checkDeviceBlueTooth();
+    if (state === "refused") {
+      if (navigation.isFocused()) navigation.goBack();
+      return;
+    }
+    const isAllowed = state !== "unauthorized";
     goOn(isAllowed, isAllowed && (await enabledDeviceBluetooth()));
   });
   const connectAnew = useEffectEvent(() => {

@@ -67,7 +67,10 @@ export interface BleWizard {
   deviceBoardModel: string;
   /** The networks that the board itself receives. Rejects when it doesn't answer. */
   getWifiNetworks(): Promise<WifiNetwork[]>;
-  /** Asks for the permissions that are missing, then gives the adapter's state: "on", "off", "unauthorized" ... */
+  /**
+   * Asks for the permissions that are missing, then gives the adapter's state: "on", "off", "unauthorized" ... It is
+   * "refused" where the user has just refused them and the page that needs them is the one to leave.
+   */
   checkDeviceBlueTooth(): Promise<string>;
   /** Asks for the permissions that are missing; true when the app may use Bluetooth and it is on, or has just been. */
   enabledDeviceBluetooth(): Promise<boolean>;

@@ -27,6 +27,8 @@ interface BleWizardContextProviderProps {
   words?: BoardWords;
   /** The record of a board whose installation goes on. */
   itemId?: RecordId;
+  /** Some of its pages need no Bluetooth: the others ask for it when they are opened, and go back where it is refused. */
+  canDoWithout?: boolean;
   children: ReactNode;
 }
 
@@ -34,12 +36,13 @@ interface BleWizardContextProviderProps {
 export function BleWizardContextProvider({
   words = "motor",
   itemId,
+  canDoWithout = false,
   children,
 }: BleWizardContextProviderProps) {
   const { t } = useTranslation();
   const text = useBoardText(words);
   const dialog = useDialog();
-  const askPermissions = usePermissionStep();
+  const askPermissions = usePermissionStep(canDoWithout);
 
   const tellUnreachable = useRef<() => unknown>(() => {});
   tellUnreachable.current = () =>
@@ -56,8 +59,8 @@ export function BleWizardContextProvider({
   // Before the effects of the screens inside, which may search at once.
   useLayoutEffect(() => wizard.start(itemId), [wizard, itemId]);
   useEffect(() => {
-    askPermissions();
-  }, [askPermissions]);
+    if (!canDoWithout) askPermissions();
+  }, [askPermissions, canDoWithout]);
   // A visitor or an alert may lead away for long.
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -66,11 +69,13 @@ export function BleWizardContextProvider({
 
   // Like all operations it stays the same: screens that ask when they open would ask again with each change of state.
   const checkDeviceBlueTooth = useCallback(async () => {
-    return (await askPermissions()) ? bluetooth.adapterState() : "unauthorized";
-  }, [askPermissions]);
+    const verdict = await askPermissions();
+    if (verdict === "granted") return bluetooth.adapterState();
+    return verdict === "refused" && canDoWithout ? "refused" : "unauthorized";
+  }, [askPermissions, canDoWithout]);
   const enabledDeviceBluetooth = useCallback(async () => {
     // Without them, Android lets no app switch it on.
-    return (await askPermissions()) && enableBluetooth(bluetooth);
+    return (await askPermissions()) === "granted" && enableBluetooth(bluetooth);
   }, [askPermissions]);
   const value = useMemo<BleWizard>(
     () => ({ ...wizard.operations, ...state, checkDeviceBlueTooth, enabledDeviceBluetooth }),

@@ -27,16 +27,16 @@ async function handlePermissions(alsoWanted: Permission[] = []): Promise<boolean
 
 /**
  * Gives a function that asks for what Bluetooth needs and, when it is refused, explains why and asks once more. It
- * answers once the user has decided; who asks meanwhile waits for the same answer. Whoever refuses leaves the page;
- * whoever closes the question stays, and is asked again when the page needs an answer.
+ * answers once the user has decided; who asks meanwhile waits for the same answer. Whoever refuses leaves the wizard, unless
+ * it has pages that need no Bluetooth; whoever closes the question stays, and is asked again when the page needs an answer.
  */
-export function usePermissionStep() {
+export function usePermissionStep(canDoWithout = false) {
   const { t } = useTranslation();
   const dialog = useDialog();
   const navigation = useNavigation();
-  const asking = useRef<Promise<boolean>>(undefined);
-  const latest = useRef({ t, dialog, navigation });
-  latest.current = { t, dialog, navigation };
+  const asking = useRef<Promise<Verdict>>(undefined);
+  const latest = useRef({ t, dialog, navigation, canDoWithout });
+  latest.current = { t, dialog, navigation, canDoWithout };
   /** The phone's settings may have been changed when the user comes back from them. */
   const stopWaiting = useRef(() => {});
   useEffect(() => () => stopWaiting.current(), []);
@@ -79,12 +79,12 @@ export function usePermissionStep() {
       stopWaiting.current();
       return isGranted;
     };
-    const decide = async () => {
+    const decide = async (): Promise<Verdict> => {
       // Boards are found without the location, too. With it, the phone can name its Wi-Fi later.
       const verdict = (await handlePermissions(["location"])) ? "granted" : await explain();
-      const { navigation } = latest.current;
-      if (verdict === "refused" && navigation.canGoBack()) navigation.goBack();
-      return verdict === "granted";
+      const { navigation, canDoWithout } = latest.current;
+      if (verdict === "refused" && !canDoWithout && navigation.canGoBack()) navigation.goBack();
+      return verdict;
     };
 
     asking.current ??= decide().finally(() => {

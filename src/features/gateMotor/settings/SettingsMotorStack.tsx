@@ -27,7 +27,7 @@ const Stack = createStackNavigator<Routes>();
 export function SettingsMotorStack(gate: SettingsProps) {
   const board = { ...gate, deviceRef: ANY_GATE_KIT };
   return (
-    <BleWizardContextProvider>
+    <BleWizardContextProvider canDoWithout>
       <WizardScreenAwake />
       <Stack.Navigator
         screenOptions={stackOptions}

@@ -30,7 +30,7 @@ export function MotorParameters() {
     });
   const showConfirmNear = async () => {
     const state = await uBle.checkDeviceBlueTooth();
-    if (state === "unauthorized" || !navigation.isFocused()) return;
+    if (["unauthorized", "refused"].includes(state) || !navigation.isFocused()) return;
     const isNear = await dialog.show<boolean>((answer) => (
       <NearQuestion uBle={uBle} isBluetoothOn={state === "on"} onAnswer={answer} />
     ));
