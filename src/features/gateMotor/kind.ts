@@ -16,5 +16,5 @@ export const gateMotorToConnect = {
   card: Motor_1_WidgetView,
   // The card is the way to connect it, so nothing may cover that.
   disconnectedLayer: Motor_1_WidgetView_disconnected,
-  settings: "AddMotorStack",
+  settings: "GateToConnectSettings",
 } as const satisfies DeviceKind;

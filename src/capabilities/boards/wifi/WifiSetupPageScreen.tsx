@@ -86,7 +86,9 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
 
   const keepOutcome = useEffectEvent((outcome: typeof stage) => {
     if (outcome === "joined" && uObject.objectDatas) endInstallation(uObject.objectDatas);
-    if (outcome === "failed" && typeof itemId === "number")
+    // One that was kept without Wi-Fi still is: by this its card knows that it can be connected.
+    const isKeptWithout = statuses[onboardingStatuses.STATUS_NAME] === onboardingStatuses.UN_CONNECTED;
+    if (outcome === "failed" && typeof itemId === "number" && !isKeptWithout)
       keepOnboardingStatus(uObject, onboardingStatuses.WIFI_FAILED);
   });
   const goToStart = () => {
