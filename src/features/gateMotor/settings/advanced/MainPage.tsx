@@ -17,7 +17,6 @@ import {
   SettingsLine,
   translateQuestionDatas,
 } from "@/ui";
-import { useDialog } from "@/ui/modal/useDialog";
 import { hasTwoLeaves } from "../../motorConfig";
 import { autoCloseDelayQuestion } from "./autoCloseDelayQuestion";
 import { SliderLine } from "./SliderLine";
@@ -36,8 +35,7 @@ interface MainPageProps {
 /** What changes at once, and the ways to everything else. */
 export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps) {
   const { t } = useTranslation("motor");
-  const dialog = useDialog();
-  const { tell } = useOutcomes();
+  const { say, tell } = useOutcomes();
   const { isTester } = useUser();
   const { navigation, params } = useStep<"MotorSettingsAdvancedParameters">();
   const { uBle, statuses, shown, told, choicesOf, change } = board;
@@ -54,9 +52,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
   const setAutoClose = async (isWanted: boolean) => {
     const outcome = await closeByItself(isWanted);
     if (outcome === "unknown") tell(outcome);
-    if (outcome === "kept") {
-      dialog.tell({ title: t("AUTOCLOSE_SORRY_TITLE"), body: t("AUTOCLOSE_SORRY_DESCRIPTION") });
-    }
+    if (outcome === "kept") say(t("AUTOCLOSE_SORRY_TITLE"), t("AUTOCLOSE_SORRY_DESCRIPTION"));
   };
   const setLag = async (setting: MotorSetting, value: number) => {
     if (!(await set(setting, value))) setRefusedLags((count) => count + 1);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from "react";
+import { useRef } from "react";
 import { isReadable } from "@/capabilities/boards/pages";
 import type { BoardSettingsView, Outcome } from "./useBoardSettings";
 
@@ -8,16 +8,15 @@ const READS = 7;
 
 /**
  * Has the gate close by itself or not. Gives "kept" also when the board falls back a little later, and "unknown" where it
- * ends up saying nothing.
+ * ends up saying nothing. Whoever leaves meanwhile counts on it: the board is asked all the same.
  */
 export function useAutoClose({ uBle, change, readAgain }: BoardSettingsView) {
   const { read } = uBle;
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
-  const stop = useCallback(() => {
+  const stop = () => {
     clearInterval(timer.current);
     timer.current = undefined;
-  }, []);
-  useEffect(() => stop, [stop]);
+  };
 
   const settle = () =>
     new Promise<Outcome>((resolve) => {

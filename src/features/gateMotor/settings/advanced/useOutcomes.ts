@@ -1,21 +1,32 @@
 import { useTranslation } from "react-i18next";
 import { showToast } from "@/platform/toasts";
+import { useStep } from "@/shell/navigation/useStep";
 import { useDialog } from "@/ui/modal/useDialog";
 import type { Outcome } from "./useBoardSettings";
 
 const notices = { kept: "SETTING_NOT_TAKEN", unknown: "SETTING_NOT_READ_BACK" } as const;
 const lists = { taken: "SETTINGS_TAKEN", kept: "SETTINGS_KEPT", unknown: "SETTINGS_NOT_READ_BACK" } as const;
 
+/** For several sentences at once. */
+const READING_TIME = 8000;
+
 /** Tells the user what a gate has made of new settings. */
 export function useOutcomes() {
   const { t } = useTranslation("motor");
   const dialog = useDialog();
+  const { navigation } = useStep();
+  /** Ends when the user has read it. Whoever has left the page meanwhile reads it where he is. */
+  const say = async (title: string, body: string) => {
+    if (navigation.isFocused()) await dialog.tell({ title, body });
+    else showToast(`${title}\n${body}`, { duration: READING_TIME });
+  };
   return {
+    say,
     /** One setting; nothing where the gate has taken it. */
     tell(outcome: Outcome | "outdated") {
       if (outcome === "kept" || outcome === "unknown") showToast(t(notices[outcome]));
     },
-    /** Several, by the names that the page gives them. Ends when the user has read it. */
+    /** Several, by the names that the page gives them. */
     async tellAll(outcomes: ReadonlyMap<string, Outcome>, nameOf: (setting: string) => string) {
       const line = (outcome: Outcome) => {
         const names = [...outcomes].flatMap(([setting, became]) =>
@@ -24,7 +35,7 @@ export function useOutcomes() {
         return names.length > 0 ? [t(lists[outcome], { settings: names.join(", ") })] : [];
       };
       const lines = (["taken", "kept", "unknown"] as const).flatMap(line);
-      await dialog.tell({ title: t("SETTINGS_NOT_ALL_TAKEN"), body: lines.join("\n\n") });
+      await say(t("SETTINGS_NOT_ALL_TAKEN"), lines.join("\n\n"));
     },
   };
 }
