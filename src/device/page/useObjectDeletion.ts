@@ -28,7 +28,9 @@ export function useObjectDeletion(gateway?: RecordId): () => void {
 
   const ask = async () => {
     const others = gateway === undefined ? [] : devicesBehind(gateway);
-    const names = others.flatMap(({ id, name }) => (id === params.itemId ? [] : name)).join(", ");
+    // A gateway may have a record of its own, which no page shows.
+    const joined = others.filter(({ id, typeName }) => id !== params.itemId && typeName !== "Gateway");
+    const names = joined.map(({ name }) => name).join(", ");
     const isConfirmed = await choose({
       hideCloseButton: true,
       title: t("DELETE_OBJECT_ALERT_TITLE"),
