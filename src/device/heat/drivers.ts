@@ -2,7 +2,7 @@ import { Api } from "@/cloud/Api";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { toRecordId } from "@/records/recordId";
-import type { RecordId, ServerObject, StoredObject } from "@/records/types";
+import type { RecordId, ServerObject, StatusDictionary, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import { allTasks, getTaskDescription } from "../tasks/readTasks";
@@ -36,6 +36,12 @@ export function heatersOf(
   if (driver.flags?.deactivated || status === "off" || mode === "off") return [];
   return [...heatersIn(driver), ...readHeaterIds(getTaskDescription(driver)?.objectId)];
 }
+
+/** Whether a record, as the cloud sends it, drives a heater, or a group of them. */
+export const isDriving = ({ statuses, ...driver }: ServerObject, heater: RecordId) =>
+  heatersOf({ ...driver, statusDictionary: parametersArrayToObject(statuses) as StatusDictionary }).includes(
+    heater,
+  );
 
 const thermostats = () =>
   getObjectsByTypeName(appState(), "application").flatMap((id) => getObjectById(appState(), id) ?? []);

@@ -3,12 +3,11 @@ import { answerOf } from "@/cloud/aims/recordAims";
 import type { AimKind } from "@/cloud/aims/types";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { findEntry } from "@/config/findEntry";
-import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { idOfUri } from "@/records/recordId";
-import type { RecordId, StatusDictionary } from "@/records/types";
+import type { RecordId } from "@/records/types";
 import { cloudNow } from "@/timing";
 import { deviceTables } from "../deviceTables";
-import { findDrivers, heatersOf } from "./drivers";
+import { findDrivers, isDriving } from "./drivers";
 import type { HeatEnd } from "./ends";
 
 interface Heat {
@@ -29,10 +28,7 @@ const TRAVEL = 2000;
 /** What drives a device; nothing when the cloud doesn't say. */
 async function driversOf(id: RecordId): Promise<RecordId[] | undefined> {
   const users = await findDrivers(id);
-  return users?.found.flatMap(({ statuses, ...user }) => {
-    const statusDictionary = parametersArrayToObject(statuses) as StatusDictionary;
-    return heatersOf({ ...user, statusDictionary }).includes(id) ? [user.id] : [];
-  });
+  return users?.found.filter((user) => isDriving(user, id)).map((user) => user.id);
 }
 
 export async function readHeat(device: RecordId): Promise<Heat | undefined> {

@@ -1,8 +1,8 @@
-import { findDrivers, heatersOf, readHeaterIds } from "@/device/heat/drivers";
+import { findDrivers, isDriving, readHeaterIds } from "@/device/heat/drivers";
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
-import type { AnyId, RecordId, ServerObject, StatusDictionary, StoredObject } from "@/records/types";
+import type { AnyId, RecordId, ServerObject, StoredObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -62,11 +62,6 @@ export interface Programme {
   isOverruled?: boolean;
 }
 
-/** Whoever is off has no heaters. */
-const isHeating = ({ statuses, ...regulation }: ServerObject) =>
-  heatersOf({ ...regulation, statusDictionary: parametersArrayToObject(statuses) as StatusDictionary })
-    .length > 0;
-
 /**
  * What the server holds for a device, or nothing when it doesn't say. The store knows less: the tasks of a save
  * reach it one by one, and later.
@@ -85,7 +80,8 @@ export async function findProgramme(objectId: AnyId): Promise<Programme | undefi
     shown.filter(({ id }) => newest.includes(id)),
   );
   const tasks = users.found.filter(isProgrammeTask).map(toProgrammeTask);
-  return { tasks, isRegulated: regulations.length > 0, isOverruled: regulations.some(isHeating) };
+  const isOverruled = regulations.some((regulation) => isDriving(regulation, Number(objectId)));
+  return { tasks, isRegulated: regulations.length > 0, isOverruled };
 }
 
 /** Makes these the tasks that screens know of a device, in one change. */
