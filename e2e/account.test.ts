@@ -68,8 +68,7 @@ test("the phones of the account are listed, switched and removed as the cloud al
   await home.control.next({ method: "DELETE", path: `objects/${tablet.id}`, status: 500 });
   await tells(page, "The server encountered an error", () => removeTablet());
   assert(await shown(page, "Family tablet").isVisible());
-  await removeTablet();
-  await shown(page, /automatically recreated/).waitFor();
+  await tells(page, /automatically recreated/, () => removeTablet());
   await page.getByText("Family tablet").waitFor({ state: "detached" });
   assert(!(await home.control.records()).some(({ id }) => id === tablet.id));
 });
@@ -84,11 +83,9 @@ test("the voice assistant's code is stored, unless the preferences can't be read
       (body as { name: string; value: string }[]).filter(({ name }) => name === "google_pin"),
     );
 
-  await save();
-  await shown(page, "This field is required").waitFor();
+  await tells(page, "This field is required", () => save());
   await code.fill("123");
-  await save();
-  await shown(page, "The pin code must contain 4 digits").waitFor();
+  await tells(page, "The pin code must contain 4 digits", () => save());
 
   // The app's start reads the preferences, too. This ends it.
   await eventually(async () => assert.match(JSON.stringify(await sent("my/preferences")), /schedule_rating/));
@@ -106,9 +103,8 @@ test("the voice assistant's code is stored, unless the preferences can't be read
     const written = page.waitForResponse(
       (response) => response.url().endsWith("my/preferences") && response.request().method() !== "GET",
     );
-    await save();
+    await tells(page, "Your code is saved.", () => save());
     assert.equal((await written).status(), 200);
-    await shown(page, "Your code is saved.").waitFor();
   }
   assert.deepEqual(
     (await codes()).map(({ value }) => value),

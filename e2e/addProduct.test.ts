@@ -13,8 +13,6 @@ before(async () => {
 beforeEach(() => home.control.reset());
 after(() => home.close());
 
-const toast = (page: Page, text: string | RegExp) => page.getByRole("status").getByText(text).waitFor();
-
 async function cities() {
   const records = await home.control.records();
   return records.filter(({ typeName }) => typeName === "WeatherSupport").map(({ name }) => name);
@@ -115,8 +113,7 @@ test("a new group gets its members, even at the second try, and commands them", 
     ["Floor lamp", /already has this name/],
   ] as const) {
     await name.fill(text);
-    await press(page, "Add products");
-    await toast(page, fault);
+    await tells(page, fault, () => press(page, "Add products"));
   }
   await name.fill("Evening lights");
   await press(page, "Add products");

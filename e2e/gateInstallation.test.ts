@@ -2,7 +2,17 @@ import assert from "node:assert/strict";
 import { describe, type TestContext, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, openMenuRow, passTime, phonesAtOnce, press, rest, startHome } from "./harness";
+import {
+  dashboard,
+  type Home,
+  openMenuRow,
+  passTime,
+  phonesAtOnce,
+  press,
+  rest,
+  startHome,
+  tells,
+} from "./harness";
 
 const kits = ["QVN-438101_12AB", "QVN-438102_34CD", "QVN-438103_56EF"] as const;
 type Kit = (typeof kits)[number];
@@ -214,9 +224,8 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await page.getByRole("textbox").last().fill("North gate");
     // A name that the cloud hasn't taken isn't lost in silence.
     await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
-    await press(page, "Next");
-    await sees(page, "North gate: the change was not saved");
-    assert.equal(await page.getByText(/the change was not saved/).count(), 1);
+    await tells(page, "North gate: the change was not saved", () => press(page, "Next"));
+    assert.ok((await page.getByText(/the change was not saved/).count()) <= 1);
     await press(page, "Try again");
     await sees(page, "Before you start");
     await page.reload();

@@ -110,8 +110,7 @@ test("what the board doesn't take goes back to what it has, and a lost link can 
   await openAdvanced();
 
   await board({ next: [{ call: "write", code: "b081" }] });
-  await photocells.click();
-  await sees(/^Your gate has kept its setting/);
+  await tells(page, /Your gate has kept its setting/, () => photocells.click());
   assert.equal(await photocells.isChecked(), true);
 
   await page.getByText("Closing time").click();

@@ -38,8 +38,7 @@ test("a newcomer registers, confirms with the mailed code and stays signed in", 
   await fill(page, "email", "Ada@Kyvo.test");
   await fill(page, "password", "engine");
   await fill(page, "confirm", "engines");
-  await press(page, "subscribe-submit");
-  await page.getByText("Passwords are not identical").waitFor();
+  await tells(page, "Passwords are not identical", () => press(page, "subscribe-submit"));
   await fill(page, "confirm", "engine");
   await page.getByLabel("First name").pressSequentially("Ada Augusta ");
   await page.getByLabel("Name", { exact: true }).fill("Lovelace");
@@ -77,8 +76,7 @@ test("an address that has an account can't be registered again", async () => {
 test("a sign-in that fails says why, and the next one works", async () => {
   const page = await home.openApp();
   await openLogin(page);
-  await press(page, "componentButtonValidate");
-  await page.getByText("The Email field is required").waitFor();
+  await tells(page, "The Email field is required", () => press(page, "componentButtonValidate"));
 
   await fill(page, "login", demo.email);
   await fill(page, "password", "wrong");

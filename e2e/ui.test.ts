@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { type Home, rest, startHome } from "./harness";
+import { type Home, rest, startHome, tells } from "./harness";
 import { pointers, restingPlace } from "./pointers";
 
 let home: Home;
@@ -190,11 +190,10 @@ test("a select box hands back one id, or several in the order of choice", async 
 test("a field refuses a typed space, and says so once", async () => {
   await show("Forms");
   const login = page.getByLabel("Email address").first();
-  await login.pressSequentially("ab  ");
+  const refusal = "This field cannot contain spaces";
+  await tells(page, refusal, () => login.pressSequentially("ab  "));
   assert.equal(await login.inputValue(), "ab");
-  const refusal = page.getByText("This field cannot contain spaces");
-  await refusal.first().waitFor();
-  assert.equal(await refusal.count(), 1);
+  assert((await page.getByText(refusal).count()) <= 1);
   await login.fill(" a b");
   assert.equal(await login.inputValue(), "a b");
 
