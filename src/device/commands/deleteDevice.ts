@@ -2,13 +2,15 @@ import { Api } from "@/cloud/Api";
 import { lookAfter } from "@/cloud/aims/pursueAim";
 import { succeeded } from "@/cloud/results";
 import { watchSignOut } from "@/cloud/session/signOuts";
+import { findEntry } from "@/config/findEntry";
 import type { RecordId, StoredObject } from "@/records/types";
 import { tellFailure } from "@/shell/tellFailure";
 import { objectDelete } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
-import { getAllObjects } from "@/store/selectors";
+import { getAllObjects, getObjectById } from "@/store/selectors";
+import { deviceTables } from "../deviceTables";
 import { heatersOf, thermostatsWith } from "../heat/drivers";
-import { release } from "../heat/release";
+import { coolDown, release } from "../heat/release";
 import { leftPlans } from "../tasks/leftPlans";
 
 /** What has joined the home through a gateway, and leaves with it. */
@@ -23,13 +25,19 @@ export async function takeAway(devices: readonly RecordId[], remove: () => Promi
   const hasSignedOut = watchSignOut();
   const thermostats = thermostatsWith(devices);
   const heaters = thermostats.flatMap(heatersOf).filter((heater) => !devices.includes(heater));
+  const condemned = devices.filter((id) =>
+    findEntry(deviceTables.heatEnds, getObjectById(appState(), id)?.typeName),
+  );
   for (const device of devices) {
     // An answer may get lost, and the app be closed in between.
     lookAfter(leftPlans, device);
     appStore().dispatch(objectDelete(device));
   }
   const masters = thermostats.map(({ id }) => id);
-  const areGone = await release(masters, heaters, remove);
+  const areGone = await release(masters, heaters, async () => {
+    await Promise.all(condemned.map(coolDown));
+    return !hasSignedOut() && remove();
+  });
   // The cloud still has them: what it says brings their cards back.
   if (!areGone && !hasSignedOut()) await Api.getObjects();
   return areGone;

@@ -185,3 +185,17 @@ test.each([
   expect(await heat()).toBe("off");
   expect((await finish(findDrivers(HEATER)))?.found).toEqual([]);
 });
+
+test("a regulation's heater that leaves with a wall thermostat is switched off before, and no other", async () => {
+  const behind = { typeName: "KavelaHeater", gw: { name: "Wall" }, statuses: { status: "on" } };
+  const wall = { id: WALL, typeName: "Thermostat_482342", name: "Wall" };
+  await furnish(wall, { ...heater, ...behind }, { ...behind, id: 8, name: "Oven" }, regulation);
+  const gateway = Number(getObjectById(appState(), WALL)?.gw);
+  await finish(deleteDevice(WALL, gateway));
+  const changes = (await finish(cloud.log())).filter(({ method }) => /PUT|DELETE/.test(String(method)));
+  expect(changes.map(({ path }) => path?.split("/my/").at(-1))).toEqual([
+    `objects/${HEATER}`,
+    `gateways/${gateway}`,
+  ]);
+  expect(await finish(cloud.commands())).toEqual(["OFF"]);
+});

@@ -1,6 +1,9 @@
+import { Api } from "@/cloud/Api";
 import { lookAfter } from "@/cloud/aims/pursueAim";
 import { commandDevice } from "@/cloud/commands/commandDevice";
 import { watchWishes } from "@/cloud/commands/sendInTurn";
+import { COMMAND_TIMEOUT } from "@/cloud/http";
+import { watchSignOut } from "@/cloud/session/signOuts";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -21,6 +24,14 @@ async function endHeat(id: RecordId, hasNewWish: () => boolean) {
   const isTaken = !end || (await commandDevice({ id, action: end.action, expected: { status: end.status } }));
   // From now on it heats for whoever switches it on.
   if (isTaken) lookAfter(heatAim, id, heat);
+}
+
+/** Ends the heat of a driven device that is about to be deleted: nobody could tell it anything any more. */
+export async function coolDown(device: RecordId) {
+  const hasSignedOut = watchSignOut();
+  const heat = await readHeat(device);
+  if (heat?.end && heat.drivers.length > 0 && !hasSignedOut())
+    await Api.executeAction(device, heat.end.action, {}, COMMAND_TIMEOUT);
 }
 
 /**
