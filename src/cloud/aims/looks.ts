@@ -90,52 +90,91 @@ function waitForSecondLook({ subject, open }: Aim, held: string): number {
   return wait;
 }
 
-/** Does what the cloud's present state calls for. Answers when to look again, in ms; nothing once that is needless. */
-async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: number) {
-  const { kind, account, hasSignedOut } = pursuit;
-  const { subject, device, wish, open, overtaken, openSince, saved } = aim;
-  const isOpen = openSince !== undefined && Math.abs(Date.now() - openSince) < LATEST_ARRIVAL + LONGEST_PAUSE;
-  // What can't be brought to an end by then may take days.
-  const later = Math.min(Math.max(2 * pause, FIRST_PAUSE), isOpen ? LONGEST_PAUSE : LATEST_ARRIVAL);
+/** What the cloud has come to, as far as an aim goes. */
+interface Sight<State> {
+  held: State;
+  whole: State | undefined;
+  /** Whether that isn't what was there at the last look. */
+  isNews: boolean;
+  /** Something older may still arrive. */
+  isOpen: boolean;
+  /** Whether this state has arrived since the last look. */
+  hasCome: (state: State) => boolean;
+  justSaved: State | undefined;
+}
+
+const isStillOpen = ({ openSince }: Pick<Aim, "openSince">) =>
+  openSince !== undefined && Math.abs(Date.now() - openSince) < LATEST_ARRIVAL + LONGEST_PAUSE;
+
+async function see<State>(kind: AimKind<State>, aim: Aim<State>): Promise<Sight<State> | undefined> {
+  const { wish, open, saved } = aim;
+  const isOpen = isStillOpen(aim);
   const justSaved = saved && Math.abs(Date.now() - saved.at) < SAME_MOMENT ? saved.state : undefined;
   const held = await kind.read(aim);
-  if (held === undefined || hasSignedOut()) return later;
-
+  if (held === undefined) return undefined;
   const whole = wholeOf(kind, held, aim.whole, wish === undefined ? open : [...open, wish]);
   const isNews = !isSame(kind, whole, aim.whole);
   const hasCome = (state: State) => isOpen && isSame(kind, whole, state) && !isSame(kind, aim.whole, state);
+  return { held, whole, isNews, isOpen, hasCome, justSaved };
+}
 
+/** What is to be written, and what the aim is before and after that, where it changes by it. */
+interface Repair<State> {
+  state: State;
+  done?: Aim<State>;
+  pending?: Aim<State>;
+  /** It may become needless by itself, in ms. */
+  wait?: number;
+}
+
+/** What the cloud has to be told again; nothing where what it holds is right. */
+function findRepair<State>(
+  kind: AimKind<State>,
+  aim: Aim<State>,
+  { held, whole, isNews, isOpen, hasCome, justSaved }: Sight<State>,
+): Repair<State> | undefined {
+  const { subject, wish, open, overtaken } = aim;
   const late = [...open, ...overtaken].find((state) => listedIn(kind, state).length > 0 && hasCome(state));
   const leftOut = findLeftOut(kind, held, late === undefined ? justSaved : { ...aim.whole, ...late });
-  if (leftOut !== undefined) {
-    await write(pursuit, [held, leftOut], { done: aim, pending: aim });
-    return later;
-  }
+  if (leftOut !== undefined) return { state: leftOut };
 
   // An earlier save has arrived on top of a later one.
   const returned = overtaken.find(hasCome);
   if (returned !== undefined && aim.whole !== undefined) {
     const done = { ...aim, overtaken: overtaken.filter((state) => state !== returned) };
     const before = kind.isPartial ? pick(aim.whole, Object.keys(returned as object)) : aim.whole;
-    await write(pursuit, [held, before], { done, pending: aim });
-    return later;
+    return { state: before, done };
   }
 
   if (whole !== undefined && !isSame(kind, held, whole)) {
-    const wait = waitForSecondLook(aim, JSON.stringify(held));
     // By then, whoever is saving it may have finished.
-    if (wait > 0) return Math.min(wait, later);
+    const wait = waitForSecondLook(aim, JSON.stringify(held));
     // What is put back may arrive on top of something newer; what somebody has just wished is the newest itself.
     const isKnown = isNews || overtaken.some((state) => isSame(kind, state, whole));
     const pending = isKnown ? aim : { ...aim, overtaken: [...overtaken, whole] };
-    await write(pursuit, [held, whole], { done: aim, pending });
-    return later;
+    return { state: whole, pending, wait };
   }
   foundHalf.delete(subject);
 
   // The app was closed on a save.
-  if (wish !== undefined && isOpen && !isNews) {
-    await write(pursuit, [held, wish], { done: { ...aim, wish: undefined }, pending: aim });
+  const isInterrupted = wish !== undefined && isOpen && !isNews;
+  return isInterrupted ? { state: wish, done: { ...aim, wish: undefined } } : undefined;
+}
+
+/** Does what the cloud's present state calls for. Answers when to look again, in ms; nothing once that is needless. */
+async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: number) {
+  const { kind, account, hasSignedOut } = pursuit;
+  const { subject, device, open, overtaken, openSince } = aim;
+  // What can't be brought to an end by then may take days.
+  const later = Math.min(Math.max(2 * pause, FIRST_PAUSE), isStillOpen(aim) ? LONGEST_PAUSE : LATEST_ARRIVAL);
+  const sight = await see(kind, aim);
+  if (!sight || hasSignedOut()) return later;
+  const { held, whole, isOpen, hasCome, justSaved } = sight;
+
+  const repair = findRepair(kind, aim, sight);
+  if (repair?.wait) return Math.min(repair.wait, later);
+  if (repair) {
+    await write(pursuit, [held, repair.state], { done: aim, pending: aim, ...repair });
     return later;
   }
   if (kind.isHidden && openSince !== undefined) {
