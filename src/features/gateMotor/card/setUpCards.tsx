@@ -11,6 +11,7 @@ import { RAN_TOO_LONG_SEEN } from "@/records/normaliseObjects";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
+import { cloudNow } from "@/timing";
 import { autoLearnParams, errorPageParams, installationParams } from "./wizardParams";
 
 function useCard() {
@@ -48,7 +49,7 @@ export function RanTooLongCard({ itemId, uObject }: WidgetProps) {
   const goMoreDetails = () => navigation.navigate("ProductDetails", errorPageParams(itemId));
   // The cloud keeps it for the next start, and for the other phones.
   const dismiss = async () => {
-    const result = await Api.addStatus(itemId, RAN_TOO_LONG_SEEN, "1", COMMAND_TIMEOUT);
+    const result = await Api.addStatus(itemId, RAN_TOO_LONG_SEEN, String(cloudNow()), COMMAND_TIMEOUT);
     if (tellUnlessTaken(itemId, result)) uObject.updateStatus("notoConnect", "");
   };
   return (

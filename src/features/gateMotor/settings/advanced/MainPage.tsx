@@ -19,9 +19,9 @@ import {
 } from "@/ui";
 import { hasTwoLeaves } from "../../motorConfig";
 import { autoCloseDelayQuestion } from "./autoCloseDelayQuestion";
+import { closeByItself } from "./closeByItself";
 import { SliderLine } from "./SliderLine";
 import { SwitchLine } from "./SwitchLine";
-import { useAutoClose } from "./useAutoClose";
 import type { BoardSettingsView } from "./useBoardSettings";
 import { useOutcomes } from "./useOutcomes";
 
@@ -39,7 +39,6 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
   const { isTester } = useUser();
   const { navigation, params } = useStep<"MotorSettingsAdvancedParameters">();
   const { uBle, statuses, shown, told, choicesOf, change } = board;
-  const closeByItself = useAutoClose(board);
   const sheet: BottomSheetRef = useRef(null);
   /** A slider keeps to the user; a new one starts from the board's value again. */
   const [refusedLags, setRefusedLags] = useState(0);
@@ -50,7 +49,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
     return outcome !== "kept";
   };
   const setAutoClose = async (isWanted: boolean) => {
-    const outcome = await closeByItself(isWanted);
+    const outcome = await closeByItself(board, isWanted);
     if (outcome === "unknown") tell(outcome);
     if (outcome === "kept") say(t("AUTOCLOSE_SORRY_TITLE"), t("AUTOCLOSE_SORRY_DESCRIPTION"));
   };

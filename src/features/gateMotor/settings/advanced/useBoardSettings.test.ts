@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { useObject } from "@/device/useObject";
 import { fakeBoard } from "../../testing/fakeBoard";
-import { useAutoClose } from "./useAutoClose";
+import { closeByItself } from "./closeByItself";
 import { useBoardSettings } from "./useBoardSettings";
 
 jest.mock("@/device/useObject", () => ({ useObject: jest.fn() }));
@@ -18,13 +18,7 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 
 async function connect(values = {}) {
   const board = fakeBoard({ GATE_MODE: "0", MOTOR_DELAY2: "3000", ...values });
-  const { result } = await renderHook(
-    () => {
-      const settings = useBoardSettings(1);
-      return { ...settings, closeByItself: useAutoClose(settings) };
-    },
-    { wrapper: board.wrapper },
-  );
+  const { result } = await renderHook(() => useBoardSettings(1), { wrapper: board.wrapper });
   await pass(0);
   return { board, settings: result };
 }
@@ -85,7 +79,7 @@ test.each([
   const { board, settings } = await connect();
   let answer: Promise<string> | undefined;
   await act(async () => {
-    answer = settings.current.closeByItself(true);
+    answer = closeByItself(settings.current, true);
   });
   setTimeout(() => Object.assign(board.values, { GATE_MODE: mode }), after);
   await pass(5000);
