@@ -1,5 +1,5 @@
 import type { Behaviour, Board, Deed } from "./board";
-import { drive, halt, type Motor, standInTheWay } from "./leaves";
+import { drive, halt, type Motor, push, standInTheWay } from "./leaves";
 import { breakOff, learnGate, stopGate, stopsUnknown } from "./selfLearning";
 
 const LISTENING_TIME = 30_000;
@@ -68,6 +68,9 @@ export const gateDeeds: Record<string, Deed> = {
     },
   },
   "stand in its way": { run: standInTheWay },
+  "push its gate open": { run: push(100) },
+  "push its gate half open": { run: push(50) },
+  "push its gate shut": { run: push(0) },
   "have the customer service update it": {
     isPossible: (board) => board.get("b030") === "connected",
     run(board) {

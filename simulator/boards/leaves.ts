@@ -106,6 +106,16 @@ export function halt(board: Board, motor: Motor): void {
   tellRest(board);
 }
 
+/** By hand, while its motors are disengaged. */
+export const push = (place: number) => (board: Board) => {
+  const { places } = leavesOf(board);
+  for (const motor of motorsOf(board)) {
+    halt(board, motor);
+    places[motor] = place;
+  }
+  tellRest(board);
+};
+
 /** Whichever leaf moves next runs into it. */
 export function standInTheWay(board: Board): void {
   leavesOf(board).isBlocked = true;

@@ -47,6 +47,9 @@ export const motorGuideTexts_de: Translated<typeof motorGuideTexts_en> = {
     "Bevor es weitergeht, prüfen wir gemeinsam die elektrischen Anschlüsse, indem wir das Tor öffnen.",
   TEST_BUTTON_TEST: "Testen",
   TEST_BUTTON_IGNORE: "Überspringen",
+  TEST_CLOSING_TITLE: "Ihr Tor schließt sich zuerst",
+  TEST_CLOSING_DESCRIPTION:
+    "Es muss geschlossen sein, um zu zeigen, dass es sich öffnet. Halten Sie Abstand: Es schließt sich jetzt und öffnet sich dann.",
   TEST_M1_TITLE: "Öffnet sich der erste Torflügel?",
   "TEST_M1_QVN-438102_TITLE": "Öffnet sich das Tor?",
   TEST_M1_DESCRIPTION:

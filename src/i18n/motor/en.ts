@@ -46,6 +46,9 @@ export const motorGuideTexts_en = {
     "Before going any further, let's check the electrical connections together by opening the gate.",
   TEST_BUTTON_TEST: "Test",
   TEST_BUTTON_IGNORE: "Pass",
+  TEST_CLOSING_TITLE: "Your gate closes first",
+  TEST_CLOSING_DESCRIPTION:
+    "It has to be closed to show that it opens. Keep out of its way: it closes now, and opens then.",
   TEST_M1_TITLE: "Does the first leaf of the gate open?",
   "TEST_M1_QVN-438102_TITLE": "Does the gate open?",
   TEST_M1_DESCRIPTION:

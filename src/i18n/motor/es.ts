@@ -47,6 +47,9 @@ export const motorGuideTexts_es: Translated<typeof motorGuideTexts_en> = {
     "Antes de continuar, vamos a comprobar juntos las conexiones eléctricas abriendo el portón.",
   TEST_BUTTON_TEST: "Probar",
   TEST_BUTTON_IGNORE: "Omitir",
+  TEST_CLOSING_TITLE: "Primero se cierra el portón",
+  TEST_CLOSING_DESCRIPTION:
+    "Tiene que estar cerrado para mostrar que se abre. Mantente alejado: ahora se cierra y luego se abre.",
   TEST_M1_TITLE: "¿Se abre la primera hoja del portón?",
   "TEST_M1_QVN-438102_TITLE": "¿Se abre el portón?",
   TEST_M1_DESCRIPTION:

@@ -47,6 +47,9 @@ export const motorGuideTexts_fr: Translated<typeof motorGuideTexts_en> = {
     "Avant d’aller plus loin, vérifions ensemble les branchements électriques en ouvrant le portail.",
   TEST_BUTTON_TEST: "Tester",
   TEST_BUTTON_IGNORE: "Passer",
+  TEST_CLOSING_TITLE: "Votre portail se ferme d’abord",
+  TEST_CLOSING_DESCRIPTION:
+    "Il doit être fermé pour montrer qu’il s’ouvre. Restez à l’écart : il se ferme maintenant, puis s’ouvre.",
   TEST_M1_TITLE: "Le premier vantail du portail s’ouvre-t-il ?",
   "TEST_M1_QVN-438102_TITLE": "Le portail s’ouvre-t-il ?",
   TEST_M1_DESCRIPTION:

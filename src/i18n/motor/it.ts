@@ -46,6 +46,9 @@ export const motorGuideTexts_it: Translated<typeof motorGuideTexts_en> = {
   TEST_DESCRIPTION: "Prima di proseguire, verifichiamo insieme i collegamenti elettrici aprendo il cancello.",
   TEST_BUTTON_TEST: "Prova",
   TEST_BUTTON_IGNORE: "Salta",
+  TEST_CLOSING_TITLE: "Il cancello prima si chiude",
+  TEST_CLOSING_DESCRIPTION:
+    "Deve essere chiuso per mostrare che si apre. Tieniti a distanza: ora si chiude, poi si apre.",
   TEST_M1_TITLE: "La prima anta del cancello si apre?",
   "TEST_M1_QVN-438102_TITLE": "Il cancello si apre?",
   TEST_M1_DESCRIPTION:

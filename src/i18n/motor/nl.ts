@@ -46,6 +46,9 @@ export const motorGuideTexts_nl: Translated<typeof motorGuideTexts_en> = {
   TEST_DESCRIPTION: "Laten we eerst samen de elektrische aansluitingen controleren door de poort te openen.",
   TEST_BUTTON_TEST: "Testen",
   TEST_BUTTON_IGNORE: "Overslaan",
+  TEST_CLOSING_TITLE: "De poort gaat eerst dicht",
+  TEST_CLOSING_DESCRIPTION:
+    "De poort moet dicht zijn om te laten zien dat ze opengaat. Blijf op afstand: ze gaat nu dicht en daarna open.",
   TEST_M1_TITLE: "Gaat de eerste poortvleugel open?",
   "TEST_M1_QVN-438102_TITLE": "Gaat de poort open?",
   TEST_M1_DESCRIPTION:

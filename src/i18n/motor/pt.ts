@@ -46,6 +46,9 @@ export const motorGuideTexts_pt: Translated<typeof motorGuideTexts_en> = {
   TEST_DESCRIPTION: "Antes de continuar, vamos verificar juntos as ligações elétricas abrindo o portão.",
   TEST_BUTTON_TEST: "Testar",
   TEST_BUTTON_IGNORE: "Ignorar",
+  TEST_CLOSING_TITLE: "Primeiro, o portão fecha",
+  TEST_CLOSING_DESCRIPTION:
+    "Tem de estar fechado para mostrar que abre. Mantenha-se afastado: fecha agora e depois abre.",
   TEST_M1_TITLE: "A primeira folha do portão abre?",
   "TEST_M1_QVN-438102_TITLE": "O portão abre?",
   TEST_M1_DESCRIPTION:

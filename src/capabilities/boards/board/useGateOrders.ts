@@ -13,6 +13,7 @@ import { urgent, useIsHeld } from "@/ui";
 import type { GateState } from "../motion/GateMotion";
 import { GateIsLearning, type Movement } from "../motion/WizardGate";
 import { useBleWizard } from "../wizard/BleWizardContext";
+import { openFromClosed } from "./openFromClosed";
 
 /** What stands in the way of the page's orders. */
 export type GateTrouble = Exclude<GateState, "obeying"> | "learning" | "silent";
@@ -33,7 +34,7 @@ const LOOK = 2000;
  * the page, and the home button. A board that learns its gate works on, until the page is left for good.
  */
 export function useGateOrders(onInterrupted: () => void) {
-  const { gate, connectDevice } = useBleWizard();
+  const { gate, read, connectDevice } = useBleWizard();
   const isFocused = useIsFocused();
   /** Whether the gate may be moving although it was told to stop; a page that asks has to say so. */
   const state = useSyncExternalStore(isFocused ? gate.subscribe : never, gate.getState);
@@ -77,22 +78,32 @@ export function useGateOrders(onInterrupted: () => void) {
   }, [state]);
 
   /** Gives true once the board has the order, if the user is still there to see what it does. */
+  const give = useCallback(async (send: (isWanted: () => boolean) => Promise<boolean>): Promise<boolean> => {
+    if (!isInFront.current || appState.current() === "background") return false;
+    const mine: Order = { isTaken: false };
+    order.current = mine;
+    const isWanted = () => order.current === mine;
+    setFailure(undefined);
+    try {
+      mine.isTaken = await send(isWanted);
+      return mine.isTaken && isWanted();
+    } catch (error) {
+      if (isWanted()) setFailure(error instanceof GateIsLearning ? "learning" : "silent");
+      return false;
+    }
+  }, []);
   const move = useCallback(
-    async (movement: Movement, value: string): Promise<boolean> => {
-      if (!isInFront.current || appState.current() === "background") return false;
-      const mine: Order = { isTaken: false };
-      order.current = mine;
-      const isWanted = () => order.current === mine;
-      setFailure(undefined);
-      try {
-        mine.isTaken = await gate.move(movement, value, isWanted);
-        return mine.isTaken && isWanted();
-      } catch (error) {
-        if (isWanted()) setFailure(error instanceof GateIsLearning ? "learning" : "silent");
-        return false;
-      }
-    },
-    [gate],
+    (movement: Movement, value: string) => give((isWanted) => gate.move(movement, value, isWanted)),
+    [give, gate],
+  );
+  /** Has the user see a leaf open: it is closed first unless the gate is. */
+  const showOpening = useCallback(
+    (leaf: Movement, onClosing: () => void) =>
+      give(async (isWanted) => {
+        await connectDevice(undefined, true);
+        return openFromClosed({ gate, read }, leaf, isWanted, onClosing);
+      }),
+    [give, gate, read, connectDevice],
   );
 
   // Whoever has started it may have gone, and the board tells nobody by itself.
@@ -116,7 +127,7 @@ export function useGateOrders(onInterrupted: () => void) {
   }, [connectDevice]);
 
   const trouble: GateTrouble | undefined = state === "obeying" ? failure : state;
-  return { move, stop, reconnect, trouble };
+  return { move, showOpening, stop, reconnect, trouble };
 }
 
 export type GateOrders = ReturnType<typeof useGateOrders>;

@@ -1,6 +1,6 @@
 import { isReadable } from "../link/boardText";
 
-type LearningReport = "learnt" | "failed" | { phase: string } | undefined;
+export type LearningReport = "learnt" | "failed" | { phase: string } | undefined;
 
 /** What a board's status tells about its run, as "autolearn_2/4". Other texts tell nothing. */
 export function readStatus(status: string): LearningReport {

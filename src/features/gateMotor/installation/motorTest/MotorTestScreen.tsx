@@ -50,6 +50,7 @@ export function MotorTestScreen() {
       motorId={motorId}
       isSliding={isSliding}
       onOrder={() => test.test(motorId)}
+      onStop={test.stop}
       step={test.tests[motorId].step}
       onOpened={() => test.confirm(motorId)}
       onNotOpened={() => test.refuse(motorId)}
@@ -88,8 +89,15 @@ export function MotorTestScreen() {
   };
   const { M1, M2 } = test.tests;
   const shown = test.isSilent ? "silent" : `${test.page} ${M1.step} ${M2.step}`;
+  const isClosing = M1.step === "closing" || M2.step === "closing";
   return (
-    <GatePage title={t("TEST_HEADER_TITLE")} closeAction={close} orders={test.orders} name={shown}>
+    <GatePage
+      title={t("TEST_HEADER_TITLE")}
+      closeAction={close}
+      orders={test.orders}
+      name={shown}
+      hasStop={isClosing}
+    >
       {test.isSilent ? (
         <BoardSilent onRetry={test.retry} onSkip={test.page === "intro" ? goParameters : undefined} />
       ) : (

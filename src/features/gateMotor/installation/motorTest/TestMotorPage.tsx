@@ -10,6 +10,7 @@ interface TestMotorPageProps {
   step: TestStep;
   isSliding: boolean;
   onOrder: () => void;
+  onStop: () => void;
   onOpened: () => void;
   onNotOpened: () => void;
   onSingleLeaf: () => void;
@@ -23,7 +24,8 @@ function illustrationOf(motorId: MotorId, isSliding: boolean): IllustrationName 
 
 /** Asks what the user sees, while the board opens one leaf. */
 export function TestMotorPage(props: TestMotorPageProps) {
-  const { motorId, step, isSliding, onOrder, onOpened, onNotOpened, onSingleLeaf, onStartOver } = props;
+  const { motorId, step, isSliding, onOrder, onStop, onOpened, onNotOpened, onSingleLeaf, onStartOver } =
+    props;
   const { t } = useTranslation("motor");
   const dialog = useDialog();
 
@@ -53,6 +55,20 @@ export function TestMotorPage(props: TestMotorPageProps) {
         body={t("TEST_DESCRIPTION")}
         buttons={
           step === "waiting" ? <Waiting /> : <Button title={t("TEST_BUTTON_TEST")} onPress={onOrder} />
+        }
+      />
+    );
+  if (step === "closing")
+    return (
+      <GuidePage
+        picture={picture}
+        title={t("TEST_CLOSING_TITLE")}
+        body={t("TEST_CLOSING_DESCRIPTION")}
+        buttons={
+          <>
+            <Waiting />
+            <Button altStyle title={t("STOP")} onPress={onStop} />
+          </>
         }
       />
     );

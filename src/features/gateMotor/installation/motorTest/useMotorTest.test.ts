@@ -21,8 +21,8 @@ const stuck1: Answer = (test) => test.refuse("M1");
 const stuck2: Answer = (test) => test.refuse("M2");
 const oneLeaf: Answer = (test) => test.confirmSingleLeaf();
 
-async function openTest(isSliding = false, flips = {}) {
-  const board = fakeBoard({ BOARD_STATUS: "on", GATE_TYPE: "2", ...flips });
+async function openTest(isSliding = false, values = {}) {
+  const board = fakeBoard({ BOARD_STATUS: "on", GATE_STATUS: "closed", GATE_TYPE: "2", ...values });
   const { result, rerender } = await renderHook(() => useMotorTest(isSliding, () => undefined), {
     wrapper: board.wrapper,
   });
@@ -79,6 +79,27 @@ test("a motor is stopped and turned round once, is given time for it, and then c
   await answer(stuck1);
   expect(result.current.tests.M1.step).toBe("error");
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=1", "MOTOR_1_DRIVE=open", "stop"]);
+});
+
+test("a leaf that stands open is closed first, as long as the user wants it", async () => {
+  const { board, result, answer, pass } = await openTest(false, { GATE_STATUS: "open" });
+  const step = () => result.current.tests.M1.step;
+  // It stands there from before the order.
+  await pass(1500);
+  expect(step()).toBe("closing");
+  for (const GATE_STATUS of ["closing", "middle_40"]) {
+    board.values.GATE_STATUS = GATE_STATUS;
+    await pass(500);
+  }
+  expect(step()).toBe("question");
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=close", "MOTOR_1_DRIVE=open"]);
+
+  // How the second one stands isn't known either.
+  await answer(opened1);
+  await answer((test) => test.stop());
+  await pass(60_000);
+  expect(result.current.tests.M2.step).toBe("ready");
+  expect(board.log.slice(2)).toEqual(["MOTOR_2_DRIVE=close", "stop"]);
 });
 
 test("no motor is turned round while another phone has the gate learn its way", async () => {

@@ -17,6 +17,8 @@ export type TestStep =
   | "ready"
   /** The board hasn't taken yet what it was told: until then, nobody is asked anything. */
   | "waiting"
+  /** An open leaf can't show that it opens. */
+  | "closing"
   | "question"
   | "autoFix"
   | "again"
@@ -54,8 +56,11 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
   const [tests, setTests] = useState({ M1: untested, M2: untested });
   /** The refusal that the app is acting upon, as long as nothing comes between. */
   const refusal = useRef<object>(undefined);
+  /** The whole gate was closed when its first leaf was told to open, and nothing has come between since. */
+  const isSecondClosed = useRef(false);
   const offerOrders = () => {
     refusal.current = undefined;
+    isSecondClosed.current = false;
     setTests(({ M1, M2 }) => ({ M1: offerAgain(M1), M2: offerAgain(M2) }));
   };
   const orders = useGateOrders(offerOrders);
@@ -63,8 +68,17 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
   const change = (motor: MotorId, test: Partial<MotorTest>) =>
     setTests((all) => ({ ...all, [motor]: { ...all[motor], ...test } }));
   const open = async (motor: MotorId, answering: TestStep) => {
+    const { drive } = settings[motor];
+    const isClosed = motor === "M2" && isSecondClosed.current;
+    isSecondClosed.current = motor === "M1";
     change(motor, { step: "waiting" });
-    const isTaken = await orders.move(settings[motor].drive, "open");
+    const tellClosing = () => {
+      isSecondClosed.current = false;
+      change(motor, { step: "closing" });
+    };
+    const isTaken = isClosed
+      ? await orders.move(drive, "open")
+      : await orders.showOpening(drive, tellClosing);
     change(motor, { step: isTaken ? answering : "ready" });
   };
 
@@ -160,6 +174,10 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     refuse,
     confirmSingleLeaf: () => recordLeaves("1"),
     startOver,
+    stop() {
+      orders.stop();
+      offerOrders();
+    },
     rewind: useCallback(() => setPage("intro"), []),
   };
 }

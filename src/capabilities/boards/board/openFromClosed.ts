@@ -1,0 +1,50 @@
+import { pause } from "@/timing";
+import { heard } from "../link/boardText";
+import { followOrder } from "../link/followOrder";
+import { readWay } from "../motion/learningReport";
+import type { Movement } from "../motion/WizardGate";
+import type { BleWizard } from "../wizard/BleWizardContext";
+
+const LOOK = 500;
+/** Looks after which a leaf that was told to close, and doesn't stir, is at its stop. */
+const TO_BEGIN = 5;
+
+type GateBoard = Pick<BleWizard, "gate" | "read">;
+
+const readGate = ({ read }: GateBoard) => heard(read("GATE_STATUS", true));
+
+async function close(board: GateBoard, leaf: Movement, isWanted: () => boolean): Promise<boolean> {
+  if (!(await board.gate.move(leaf, "close", isWanted))) return false;
+  const order = followOrder({ toBegin: TO_BEGIN });
+  for (let state = "waiting"; isWanted() && (state === "waiting" || state === "underWay"); ) {
+    await pause(LOOK);
+    const way = readWay(await readGate(board));
+    state = order.hear(way === "opening" || way === "closing" ? "underWay" : undefined);
+  }
+  return isWanted();
+}
+
+/**
+ * Opens a leaf for somebody who is to see that it does. One that stands open can't show it: unless the gate says that it
+ * is closed, the leaf is closed first, after `onClosing`. Gives whether it was told to open; rejects like other orders.
+ */
+export async function openFromClosed(
+  board: GateBoard,
+  leaf: Movement,
+  isWanted: () => boolean,
+  onClosing: () => void,
+): Promise<boolean> {
+  const isClosed = /^closed?$/i.test(await readGate(board));
+  if (!isWanted()) return false;
+  if (!isClosed) {
+    onClosing();
+    try {
+      if (!(await close(board, leaf, isWanted))) return false;
+    } catch (error) {
+      // Nobody can tell any more what it does.
+      board.gate.stop();
+      throw error;
+    }
+  }
+  return board.gate.move(leaf, "open", isWanted);
+}
