@@ -40,13 +40,13 @@ test.each([
   expect(result.current.stage).toBe(stage);
 });
 
-test.each([
-  ["remote_learn_ok", "starting"],
-  ["remote_learning", "learning"],
-])("a board that already says %s is %s", async (status, stage) => {
-  const { result, report } = await startLearning(status);
+test("the end of the one before comes in between", async () => {
+  const { result, report } = await startLearning("remote_learn_ok");
   await report({}, 3);
-  expect(result.current.stage).toBe(stage);
+  await report({ BOARD_STATUS: "on" }, 3);
+  expect(result.current.stage).toBe("starting");
+  await report({ BOARD_STATUS: "remote_learning" });
+  expect(result.current.stage).toBe("learning");
 });
 
 test("a board that is reached only after the user has left isn't told to listen", async () => {

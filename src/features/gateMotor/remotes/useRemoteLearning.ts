@@ -1,13 +1,12 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
-import { isReadable, useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
+import { followOrder, isReadable, useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
 import type { RecordId } from "@/records/types";
 
 const POLL = 500;
 /** Polls without an answer after which the board counts as lost. */
 const PATIENCE = 8;
-/** Polls after which a board that was told to listen, and doesn't, won't. */
-const BEGINNING = 20;
+const patience = { toBegin: 20 };
 
 export type LearningStage = "idle" | "starting" | "learning" | "learnt" | "failed" | "silent";
 
@@ -41,10 +40,9 @@ export function useRemoteLearning(itemId: RecordId | undefined) {
     [],
   );
 
-  const watch = (current: NonNullable<typeof run.current>, before: string, remotes: string) => {
+  const watch = (current: NonNullable<typeof run.current>, remotes: string) => {
     let unanswered = 0;
-    let hasBegun = false;
-    let polls = 0;
+    const order = followOrder(patience);
     current.timer = setInterval(async () => {
       if (!isInFront.current) return;
       const status = await uBle.read("BOARD_STATUS", true);
@@ -53,22 +51,15 @@ export function useRemoteLearning(itemId: RecordId | undefined) {
       if (unanswered === 1) uBle.connectDevice(undefined, true);
       if (unanswered >= PATIENCE) end("silent");
       if (unanswered) return;
-      // How an earlier run ended is no answer to this one. A board that still listens from then does so now.
-      hasBegun ||= status !== before || stages[status] === "learning";
-      polls += 1;
-      if (!hasBegun && polls >= BEGINNING) end("failed");
-      if (!hasBegun) return;
-      let next = stages[status];
+      const told = stages[status];
+      const state = order.hear(told === "learning" ? "underWay" : told && "ended");
+      if (state === "waiting") return;
+      if (state === "underWay") return setStage("learning");
+      if (state === "ended" && told) return end(told);
       // The board is done, and its answer was missed: its list tells.
-      if (status === "on") {
-        const known = await listRemote(uBle).catch(() => undefined);
-        // Without its list it says nothing of a new one: it is asked again.
-        if (known === undefined) return;
-        next = known === remotes ? "failed" : "learnt";
-      }
-      if (!next || run.current !== current) return;
-      if (next === "learning") setStage(next);
-      else end(next);
+      const known = await listRemote(uBle).catch(() => undefined);
+      // Without its list it says nothing of a new one: it is asked again.
+      if (known !== undefined && run.current === current) end(known === remotes ? "failed" : "learnt");
     }, POLL);
   };
 
@@ -78,10 +69,9 @@ export function useRemoteLearning(itemId: RecordId | undefined) {
     run.current = current;
     try {
       const remotes = await listRemote(uBle);
-      const before = await uBle.read("BOARD_STATUS");
       if (run.current !== current) return;
       await addRemote(uBle);
-      if (run.current === current) watch(current, before, remotes);
+      if (run.current === current) watch(current, remotes);
     } catch {
       if (run.current === current) end("silent");
     }

@@ -31,8 +31,8 @@ async function openPage(status = "on") {
   return { board, ends, result, report, unmount, look };
 }
 
-async function startRun() {
-  const page = await openPage();
+async function startRun(status?: string) {
+  const page = await openPage(status);
   await act(() => page.result.current.start());
   return page;
 }
@@ -43,6 +43,19 @@ test("a run is followed by the board's status until it ends, once", async () => 
   await report("autolearn_2/4");
   expect(result.current).toMatchObject({ phase: "2", gateType: "0", stage: "running" });
   await report("autolearn_ok");
+  await report("autolearn_ok");
+  expect(ends.onLearnt).toHaveBeenCalledTimes(1);
+});
+
+test("how the last run ended is no end of this one", async () => {
+  const { ends, result, report, look } = await startRun("autolearn_ok");
+  await report("autolearn_ok");
+  await look(false);
+  await look(true);
+  await report("autolearn_ok");
+  expect(result.current.stage).toBe("running");
+  expect(ends.onLearnt).not.toHaveBeenCalled();
+  await report("autolearn_0/4");
   await report("autolearn_ok");
   expect(ends.onLearnt).toHaveBeenCalledTimes(1);
 });

@@ -1,15 +1,22 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { ANY_GATE_KIT } from "@/capabilities/boards";
-import { faultOf, isReadable, readStatus, useBleWizard, useGateOrders } from "@/capabilities/boards/pages";
+import {
+  faultOf,
+  followOrder,
+  isReadable,
+  type LearningReport,
+  readStatus,
+  useBleWizard,
+  useGateOrders,
+} from "@/capabilities/boards/pages";
 import { appState } from "@/platform/appState";
 import type { StatusDictionary } from "@/records/types";
 
 const POLL = 1000;
-/** Polls without an answer after which the board counts as lost, or that tell of no run after which it has ended. */
+/** Polls without an answer after which the board counts as lost. */
 const PATIENCE = 4;
-/** Polls after which a board that was told to learn, and doesn't, won't. */
-const BEGINNING = 10;
+const patience = { toBegin: 10, toEnd: 4 };
 
 export interface LearningFailure {
   errorId: number | string | undefined;
@@ -46,6 +53,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
   const [gateType, setGateType] = useState<string>();
   /** Stands for one attempt or one watch: what still comes in after its end is not heard. */
   const watch = useRef<Watch>(undefined);
+  const run = useRef(followOrder(patience));
   const latest = useRef({ phase, onLearnt, onFailed });
   latest.current = { phase, onLearnt, onFailed };
 
@@ -70,43 +78,48 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     latest.current.onFailed({ errorId, isSliding, alPhase });
   };
 
-  const startWatch = (hasBeenSeen = false) => {
+  const startWatch = () => {
     endWatch();
     const current: Watch = {};
     let unanswered = 0;
-    let hasReported = hasBeenSeen;
-    let idle = 0;
     const check = async () => {
       // Without connecting: the poll would wait for a board that is out of reach.
       const status = await read("BOARD_STATUS", true);
       if (watch.current !== current) return;
       unanswered = isReadable(status) ? 0 : unanswered + 1;
+      const isLost = unanswered >= PATIENCE;
       // One attempt after the other: all who need the board share the one under way.
-      if (unanswered >= PATIENCE) connectDevice(undefined, true);
-      let report = readStatus(status);
+      if (isLost) connectDevice(undefined, true);
+      if (isLost) run.current.miss();
+      const report = readStatus(status);
       // One that is found again, and tells of no run, may have none any more.
-      setSilent((wasSilent) => unanswered >= PATIENCE || (wasSilent && !report));
-      // Out of reach, a whole run may go by unseen.
-      hasReported ||= report !== undefined || unanswered >= PATIENCE;
-      idle = !report && !unanswered ? idle + 1 : 0;
-      // The run ended while the phone was out of reach.
-      if (hasReported && idle >= PATIENCE) {
-        const error = await read("BOARD_ERROR", true);
-        // Where it can't be read now, the next poll asks again.
-        if (isReadable(error)) report = Number(error) === 0 ? "learnt" : "failed";
-      }
-      if (!hasReported && idle >= BEGINNING) report = "failed";
+      setSilent((wasSilent) => isLost || (wasSilent && !report));
+      if (unanswered) return;
       if (typeof report === "object") setPhase(report.phase);
-      if (typeof report !== "string" || watch.current !== current) return;
+      const verdict = await judge(report);
+      if (!verdict || watch.current !== current) return;
       endWatch();
       gate.rest();
-      if (report === "failed") return tellFailure();
+      if (verdict === "failed") return tellFailure();
       setStage("looking");
       latest.current.onLearnt();
     };
     current.timer = setInterval(check, POLL);
     watch.current = current;
     setStage("running");
+  };
+
+  /** How the run has ended, once it has. */
+  const judge = async (report: LearningReport): Promise<"learnt" | "failed" | undefined> => {
+    const isUnderWay = typeof report === "object";
+    const state = run.current.hear(isUnderWay ? "underWay" : report && "ended");
+    if (state === "neverBegun") return "failed";
+    if (state === "ended" && !isUnderWay) return report;
+    if (state !== "over") return undefined;
+    const error = await read("BOARD_ERROR", true);
+    // Where it can't be read now, the next poll asks again.
+    if (!isReadable(error)) return undefined;
+    return Number(error) === 0 ? "learnt" : "failed";
   };
 
   /** Finds the run under way, whoever started it. Without one, the page offers to start it. */
@@ -124,7 +137,10 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     if (isReached && !isReadable(gateType)) setGateType(await read("GATE_TYPE"));
     if (watch.current !== attempt) return;
     setSilent((wasSilent) => isFound === undefined || (wasSilent && !isFound));
-    if (isFound || isKnown) startWatch(isKnown);
+    if (!isKnown) run.current = followOrder(patience);
+    if (isFound) run.current.hear("underWay");
+    else run.current.miss();
+    if (isFound || isKnown) startWatch();
     else if (isFound === false) setStage("idle");
   };
 
@@ -134,6 +150,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     setStage("starting");
     const isStarted = await orders.move("AUTO_LEARNING", "1");
     if (watch.current !== attempt) return;
+    run.current = followOrder(patience);
     if (isStarted) startWatch();
     else endStart();
   };
