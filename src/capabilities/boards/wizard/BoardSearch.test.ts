@@ -12,13 +12,15 @@ async function search(...boards: Peripheral[]) {
   const central = {
     connectedPeripherals: async () => [],
     isConnected: async () => false,
+    disconnect: async () => undefined,
     scan: async () => undefined,
     stopScan: async () => undefined,
   };
   const searching = new BoardSearch({
     central: central as unknown as BluetoothCentral,
     pairedDevices: () => [{ id: 7, name: "Driveway", address: "MINE" }],
-    addressOf: async ({ id }) => id,
+    // An iPhone has to connect to a board for it, and tries for long.
+    addressOf: ({ id }) => (id.startsWith("SILENT") ? new Promise(() => undefined) : Promise.resolve(id)),
     onAlreadyHere: () => undefined,
     onFound: ({ id }) => found.push(id),
     onNothingFound: (isOneElsewhere) => found.push({ isOneElsewhere }),
@@ -38,6 +40,12 @@ test("of several new boards the nearest is found, whichever is heard first", asy
     "NEAR",
   ]);
   expect(await search(kit("UNMEASURED", 127))).toEqual(["UNMEASURED"]);
+});
+
+test("boards that don't answer keep no other from being found, nor the user waiting", async () => {
+  const silent = [kit("SILENT 1", -40), kit("SILENT 2", -50)];
+  expect(await search(...silent, kit("FAR", -80))).toEqual(["FAR"]);
+  expect(await search(...silent)).toEqual([{ isOneElsewhere: false }]);
 });
 
 test("a board that the cloud has called another account's gives way, until it is the only one", async () => {

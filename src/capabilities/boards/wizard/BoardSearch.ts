@@ -15,6 +15,10 @@ const SCAN_SECONDS = 7;
 const PATIENCE = 10_000;
 /** The user stands before the nearest board, which needn't be the first to be heard. */
 const LISTENING = 1500;
+/** Where a board isn't connected by then, the next one is asked beside it. */
+const CONNECTING = 2000;
+/** The same for one that is connected: its user may be asked whether to pair. */
+const ANSWERING = 3000;
 
 /**
  * Boards that the cloud has called another account's, by the phone's identifiers: the neighbour's would be offered again
@@ -50,7 +54,8 @@ interface HeardBoard {
   product: BluetoothPairing;
   /** The strongest of its signals: a hand or a car in between weakens others. */
   signal: number;
-  isLookedAt?: boolean;
+  /** Whether it has been asked for its address, and what came of it. */
+  state: "unasked" | "asked" | "new" | "unfit";
 }
 
 interface Search {
@@ -59,7 +64,9 @@ interface Search {
   alreadyHere: PairedDevice[];
   isOneElsewhere: boolean;
   /** Boards are looked at one after the other. */
-  looking?: Promise<void>;
+  isLooking?: boolean;
+  /** The user has waited long enough. */
+  isOver?: boolean;
   timer?: ReturnType<typeof setTimeout>;
 }
 
@@ -68,6 +75,9 @@ const UNKNOWN_SIGNAL = -128;
 
 /** Phones say 127, or 0, where they have measured nothing. */
 const signalOf = ({ rssi = 0 }: Peripheral) => (rssi < 0 ? rssi : UNKNOWN_SIGNAL);
+
+const nearestFirst = ({ heard }: Search) =>
+  [...heard.values()].sort((one, other) => other.signal - one.signal);
 
 /** Looks for the nearest board that isn't on the account yet. One search at a time: a new one ends the one before. */
 export class BoardSearch {
@@ -105,13 +115,22 @@ export class BoardSearch {
     if (!search) return;
     this.search = undefined;
     clearTimeout(search.timer);
-    await this.options.central.stopScan().catch((error) => log.debug("Scan not stopped", error));
+    // An iPhone would go on trying.
+    const asked = [...search.heard.values()].filter(({ state }) => state === "asked");
+    await Promise.all([this.stopScan(), ...asked.map(({ peripheral }) => this.disconnect(peripheral.id))]);
   }
 
+  private stopScan(): Promise<void> {
+    return this.options.central.stopScan().catch((error) => log.debug("Scan not stopped", error));
+  }
+
+  /** A board that answers later is found all the same, until the user moves on. */
   private async giveUp(search: Search): Promise<void> {
-    await search.looking;
     if (this.search !== search) return;
-    await this.stop();
+    clearTimeout(search.timer);
+    await this.stopScan();
+    search.isOver = true;
+    if (this.search !== search || (await this.findNew(search))) return;
     // Somebody may set it free: the next search takes it again.
     if (search.isOneElsewhere) elsewhere.clear();
     this.options.onNothingFound(search.isOneElsewhere);
@@ -135,47 +154,64 @@ export class BoardSearch {
       search.isOneElsewhere = true;
       return;
     }
-    search.heard.set(id, { peripheral, product, signal });
-    search.looking ??= this.lookAround(search);
+    search.heard.set(id, { peripheral, product, signal, state: "unasked" });
+    if (!search.isLooking) this.lookAround(search);
   }
 
   private async lookAround(search: Search): Promise<void> {
+    search.isLooking = true;
     await pause(LISTENING);
-    const findNearest = () =>
-      [...search.heard.values()]
-        .filter(({ isLookedAt }) => !isLookedAt)
-        .sort((one, other) => other.signal - one.signal)[0];
+    const findNearest = () => nearestFirst(search).find(({ state }) => state === "unasked");
     for (let board = findNearest(); board && this.search === search; board = findNearest()) {
-      board.isLookedAt = true;
-      await this.look(search, board);
+      const looking = this.look(search, board);
+      await Promise.race([looking, this.giveTime(board.peripheral)]);
     }
-    search.looking = undefined;
+    search.isLooking = false;
   }
 
-  private async look(search: Search, { peripheral, product }: HeardBoard): Promise<void> {
+  private async giveTime({ id }: Peripheral): Promise<void> {
+    await pause(CONNECTING);
+    if (await this.isConnected(id)) await pause(ANSWERING);
+  }
+
+  private isConnected(id: string): Promise<boolean> {
+    return this.options.central.isConnected(id).catch(() => false);
+  }
+
+  private async look(search: Search, board: HeardBoard): Promise<void> {
+    const { peripheral, product } = board;
+    const { id } = peripheral;
+    board.state = "asked";
     const ask = () => this.options.addressOf(peripheral).catch(() => undefined);
     let address = await ask();
     // For one lost answer, the nearest board must not give way to another.
     if (!address && this.search === search) address = await ask();
-    await this.release(peripheral);
-    if (this.search !== search || !address) return;
-    const known = this.options.pairedDevices(product.typeName).find((device) => device.address === address);
+    // With the search, the board was let go, and may be in other hands.
+    if (this.search !== search) return;
+    // Where only the board itself tells its address, it had to be connected, which hides it from other phones.
+    if (await this.isConnected(id)) await this.disconnect(id);
+    const paired = this.options.pairedDevices(product.typeName);
+    const known = address ? paired.find((device) => device.address === address) : undefined;
+    board.state = address && !known ? "new" : "unfit";
     if (known) {
       search.alreadyHere = [...search.alreadyHere, known];
       this.options.onAlreadyHere(search.alreadyHere);
-      return;
     }
-    await this.stop();
-    this.options.onFound(peripheral, product);
+    await this.findNew(search);
   }
 
-  /** Where only the board itself tells its address, it had to be connected, which hides it from other phones. */
-  private async release({ id }: Peripheral): Promise<void> {
-    const { central } = this.options;
-    try {
-      if (await central.isConnected(id)) await central.disconnect(id);
-    } catch (error) {
-      log.debug("Not released", error);
-    }
+  /** Gives whether there is a new board. As long as the user waits, it gives way to a nearer one that may be, too. */
+  private async findNew(search: Search): Promise<boolean> {
+    const nearest = nearestFirst(search).find(
+      ({ state }) => state === "new" || (state === "asked" && !search.isOver),
+    );
+    if (this.search !== search || nearest?.state !== "new") return false;
+    await this.stop();
+    this.options.onFound(nearest.peripheral, nearest.product);
+    return true;
+  }
+
+  private async disconnect(id: string): Promise<void> {
+    await this.options.central.disconnect(id).catch((error) => log.debug("Not released", error));
   }
 }
