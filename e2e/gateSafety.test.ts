@@ -61,6 +61,8 @@ async function openTest() {
 
 /** Has the board open the first leaf, and waits for the question whether it does. */
 async function openLeaf() {
+  // From elsewhere it would close first, which takes its time.
+  await script({ deed: "push its gate shut" });
   await press(app, "Test");
   await sees("Does the first leaf of the gate open?");
   await moves(true);
