@@ -11,6 +11,9 @@ test.each([
   [{ __user_never_learnt: "1", board_model: "QVN-438101", board_error: "70" }, true, true],
   // A gate goes online for the customer service before it has learnt its way.
   [{ on_boarding: "on_boarding" }, true, true],
+  [{ on_boarding: "on_boarding", board_model: "QVN-438101", board_error: "70" }, true, true],
+  // The cloud has never heard how far its installation came.
+  [{ on_boarding: "on_boarding", board_model: "QVN-438101", board_error: "0" }, true, false],
 ])(
   "a record with %j that is online: %s has a broken-off installation: %s",
   (statusDictionary, connected, isBroken) => {

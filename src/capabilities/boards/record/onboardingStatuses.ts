@@ -19,12 +19,13 @@ export const onboardingStatuses = {
  */
 export const NEVER_LEARNT = "__user_never_learnt";
 
-/**
- * Whether a gate's installation begins with the test of its motors, when it goes on. A board that is online and has no
- * fault knows its way, whoever has taught it, and whatever has become of the mark.
- */
+/** A board that has been online and has no fault knows its way, whoever has taught it, and whatever its record says. */
+const knowsItsWay = ({ board_model, board_error }: StatusDictionary) =>
+  Boolean(board_model) && String(board_error) === "0";
+
+/** Whether a gate's installation begins with the test of its motors, when it goes on. */
 export const hasNeverLearnt = (statuses: StatusDictionary = {}) =>
-  statuses[NEVER_LEARNT] === "1" && !(statuses.board_model && String(statuses.board_error) === "0");
+  statuses[NEVER_LEARNT] === "1" && !knowsItsWay(statuses);
 
 /** Whether the cloud has no link to a gate: its record counts as connected before its board was ever online. */
 export const lacksWifi = (statuses: StatusDictionary = {}) =>
@@ -38,7 +39,8 @@ export const INSTALLING = "__user_installing";
  * online has been installed, though the mark may still be there: the app was closed, or the cloud busy.
  */
 export const isBrokenOff = ({ statusDictionary = {}, connected }: StoredObject) =>
-  statusDictionary[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING ||
+  (statusDictionary[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING &&
+    !(connected && knowsItsWay(statusDictionary))) ||
   hasNeverLearnt(statusDictionary) ||
   (statusDictionary[INSTALLING] === "1" && !connected);
 

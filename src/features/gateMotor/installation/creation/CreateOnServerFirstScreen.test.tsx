@@ -2,7 +2,10 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import { act, fireEvent, render } from "@testing-library/react-native";
 import "@/i18n";
 import type { ServiceResult } from "@/cloud/results";
+import { createAppStore } from "@/cloud/store";
 import { links } from "@/platform/links";
+import { plainAction } from "@/store/actions";
+import { injectStore } from "@/store/appStore";
 import { ThemeContextProvider } from "@/theme";
 import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
 import { fakeBoard } from "../../testing/fakeBoard";
@@ -22,6 +25,9 @@ const mockLeave = jest.fn();
 const navigate = jest.fn();
 const setResumeItemId = jest.fn();
 const disconnectWifi = jest.fn(async () => undefined);
+
+const store = createAppStore();
+beforeAll(() => injectStore(store));
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 11, 20, 15, 4, 5) });
@@ -58,6 +64,15 @@ test("once it has its record, it forgets its Wi-Fi, and the next step opens", as
   expect(disconnectWifi).toHaveBeenCalled();
   expect(setResumeItemId).toHaveBeenCalledWith(7);
   expect(navigate).toHaveBeenCalledWith("AddMotorTest", { itemId: 7 });
+});
+
+test("one that the cloud hears keeps its Wi-Fi", async () => {
+  const gate = { id: 8, typeName: "Borvane", className: "Gate", name: "Gate", gw: { uri: "/7" } };
+  const statuses = [{ name: "board_model", value: "QVN-438101" }];
+  const objects = [{ ...gate, connected: true, statuses }];
+  store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: { 7: "System" } }));
+  await identify({ errCode: 200, id: 8 });
+  expect(disconnectWifi).not.toHaveBeenCalled();
 });
 
 test("whoever gets no answer may try again, or close and start over", async () => {

@@ -1,7 +1,10 @@
+import { lacksWifi } from "@/capabilities/boards";
 import { useBleWizard, useBoardCreation } from "@/capabilities/boards/pages";
 import type { RouteTaking } from "@/shell/navigation/routes";
 import { useInFront } from "@/shell/navigation/useInFront";
 import { useStep } from "@/shell/navigation/useStep";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import type { NewGate } from "../../routes";
 
 /** Gives a gate's board its record on the account, and then opens the step that works on it. */
@@ -12,7 +15,8 @@ export function useGateCreation(next: RouteTaking<NewGate> | undefined) {
   return useBoardCreation({
     async onCreated(itemId) {
       // The board may know a Wi-Fi from elsewhere. Not before: a gate of another account stays on its owner's.
-      disconnectWifi().catch(() => undefined);
+      const { connected, statusDictionary } = getObjectById(appState(), itemId) ?? {};
+      if (!connected || lacksWifi(statusDictionary)) disconnectWifi().catch(() => undefined);
       await inFront();
       if (next) goTo<NewGate>(next, { itemId });
     },
