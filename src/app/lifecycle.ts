@@ -1,4 +1,4 @@
-import { reportLearntBefore, stopOpenOrders } from "@/capabilities/boards";
+import { stopOpenOrders } from "@/capabilities/boards";
 import { watchChannel } from "@/cloud/events/watchChannel";
 import { tellNewToken } from "@/cloud/session/tellNewToken";
 import { store } from "@/cloud/store";
@@ -97,7 +97,6 @@ export function connectToPhone(): () => void {
   startBluetooth()
     .then(stopOpenOrders)
     .catch((error) => log.error("Gates from before the start", error));
-  reportLearntBefore().catch((error) => log.error("Gates that have learnt", error));
   configureGoogle();
   return () => {
     for (const stop of disconnect) stop();

@@ -1,3 +1,4 @@
+import { reportLearntBefore } from "@/capabilities/boards";
 import { getAims } from "@/cloud/aims/keptAims";
 import { tellOfLateSaves } from "@/cloud/aims/looks";
 import { resumeAims } from "@/cloud/aims/pursueAim";
@@ -8,6 +9,7 @@ import { readyAccount } from "./readyAccount";
 
 async function resume(accountId: number) {
   resumeAssistance(accountId);
+  reportLearntBefore().catch(() => undefined);
   if (!Object.keys(await getAims(accountId)).length) return;
   const { aimKinds } = await import("./tables/rare");
   await resumeAims(accountId, aimKinds);

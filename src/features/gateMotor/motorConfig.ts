@@ -23,6 +23,7 @@ export const motorConfig: Readonly<Record<string, BoardSettings>> = {
 
 /** The kits whose gate has two leaves, each with its motor. */
 export const hasTwoLeaves = (model: string) => model === "QVN-438101" || model === "QVN-438103";
+export const hasJacks = (model: string) => model === "QVN-438101";
 export const isSliding = (model: string) => model === "QVN-438102";
 
 /** The model key of a gate's board, from whatever knows it: the record, or the board itself. */

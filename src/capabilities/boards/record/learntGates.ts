@@ -36,8 +36,16 @@ async function tell(id: RecordId): Promise<boolean> {
   return succeeded(await sendOnce([id, ...onboardingAction(AUTO_LEARNED)], isKept));
 }
 
+/** Whether this phone has seen a gate learn its way, and its record doesn't say so yet. */
+export const isLearntUnreported = (id: RecordId) => unreported.includes(id);
+
+/** The newest attempt for each gate: it begins at once, where the one before may be waiting for long. */
+const attempts = new Map<RecordId, object>();
+
 async function pursue(id: RecordId) {
-  const isOpen = () => unreported.includes(id);
+  const mine = {};
+  attempts.set(id, mine);
+  const isOpen = () => unreported.includes(id) && attempts.get(id) === mine;
   for (let tries = 0; isOpen(); tries += 1) {
     await pause(PAUSES[tries] ?? LONGEST_PAUSE);
     if (isOpen() && (await tell(id))) keep(unreported.filter((other) => other !== id));
@@ -50,7 +58,7 @@ export function reportLearnt(id: RecordId) {
   pursue(id);
 }
 
-/** Goes on with what an earlier run of the app couldn't tell. */
+/** Tells at once what the cloud couldn't be told before: the app was closed on it, or there was no network. */
 export async function reportLearntBefore() {
   const left = (await getKey<RecordId[]>(ENTRY)) ?? [];
   if (left.length === 0) return;

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
-import { hasNeverLearnt } from "@/capabilities/boards";
+import { hasNeverLearnt, isLearntUnreported } from "@/capabilities/boards";
 import { Api } from "@/cloud/Api";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { tellUnlessTaken } from "@/device/commands/impulseOf";
@@ -12,7 +12,7 @@ import type { Navigation } from "@/shell/navigation/routes";
 import { useUser } from "@/shell/UserContext";
 import { useTheme } from "@/theme";
 import { cloudNow } from "@/timing";
-import { autoLearnParams, errorPageParams, installationParams } from "./wizardParams";
+import { autoLearnParams, errorPageParams, installationParams, problemOf } from "./wizardParams";
 
 function useCard() {
   const { t } = useTranslation("motor");
@@ -25,8 +25,9 @@ function useInstallation({ itemId, uObject: { objectDatas: record, statuses } }:
   const navigation = useNavigation<Navigation>();
   const { setAssCurrentProblem } = useUser();
   return () => {
-    setAssCurrentProblem("not cylinder");
-    navigation.navigate("ProductSettings", installationParams({ itemId, record, statuses }));
+    const gate = { itemId, record, statuses };
+    setAssCurrentProblem(problemOf(gate));
+    navigation.navigate("ProductSettings", installationParams(gate));
   };
 }
 
@@ -66,7 +67,7 @@ export function AutoLearnNeededCard(props: WidgetProps) {
   const { objectDatas: record, statuses } = uObject;
   const goOnInstalling = useInstallation(props);
   const doAutolearn = () =>
-    hasNeverLearnt(statuses)
+    hasNeverLearnt(statuses) || isLearntUnreported(itemId)
       ? goOnInstalling()
       : navigation.navigate("ProductSettings", autoLearnParams({ itemId, record, statuses }));
   return (

@@ -4,9 +4,11 @@ import {
   hasNeverLearnt,
   installedModel,
   isAutomaticName,
+  isLearntUnreported,
 } from "@/capabilities/boards";
 import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
 import type { RouteName } from "@/shell/navigation/routes";
+import { boardModelOf, hasJacks } from "../motorConfig";
 
 interface GateRecord {
   itemId: RecordId;
@@ -15,11 +17,19 @@ interface GateRecord {
 }
 
 /** Where a gate's installation was broken off. Its steps follow one another: who has named it has done those before. */
-function findStep({ record, statuses = {} }: GateRecord): RouteName {
+function findStep({ itemId, record, statuses = {} }: GateRecord): RouteName {
   // Nothing finds its board but a search.
   if (!record?.bluetoothMac && !boardAddressOf(statuses)) return "AddMotorStarter";
-  if (hasNeverLearnt(statuses)) return "AddMotorTest";
+  if (hasNeverLearnt(statuses) && !isLearntUnreported(itemId)) return "AddMotorTest";
   return isAutomaticName(record?.name ?? "") ? "AddMotorAutoClose" : "MotorWifiSetUp";
+}
+
+/** What the customer service helps with while it has access. Jacks get their stops before their gate learns its way. */
+export function problemOf(gate: GateRecord) {
+  const step = findStep(gate);
+  // The search will ask.
+  if (step === "AddMotorStarter") return false;
+  return step === "AddMotorTest" && hasJacks(boardModelOf(gate.statuses)) ? "cylinder" : "not cylinder";
 }
 
 /** Opens the installation wizard on the step with which it goes on. */

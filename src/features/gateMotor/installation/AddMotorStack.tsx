@@ -7,18 +7,16 @@ import { useUser } from "@/shell/UserContext";
 import { type WizardRoute, wizardRoutes } from "./wizardRoutes";
 
 /**
- * Whether the customer service's way through the installation is open. It is so from the start or never, and closes
- * for good once another problem than the jacks is found.
+ * Whether the customer service's way through the installation is open. It can be so if the service had access at the
+ * start, as long as no other problem than the jacks was found: the last answer counts.
  */
 function useAfterSalesWay(): boolean {
   const { assInProgress, assCurrentProblem, setAssCurrentProblem } = useUser();
-  const [isOpen, setOpen] = useState(assInProgress);
-  const isOtherProblem = Boolean(assCurrentProblem) && assCurrentProblem !== "cylinder";
-  if (isOpen && isOtherProblem) setOpen(false);
+  const [hadAccess] = useState(assInProgress);
 
   const forgetProblem = useEffectEvent(() => setAssCurrentProblem(false));
   useEffect(() => () => forgetProblem(), []);
-  return isOpen;
+  return hadAccess && (!assCurrentProblem || assCurrentProblem === "cylinder");
 }
 
 /**
