@@ -3,29 +3,25 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Validation } from "@/animations/Validation";
 import { reportLearnt } from "@/capabilities/boards";
-import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { space } from "@/theme";
-import { Button, H1, WizardPage } from "@/ui";
+import { Button, H1, useBackButton, WizardPage } from "@/ui";
+import { useWayOn } from "./useWayOn";
 
 /** The gate knows its way; its record is told so. */
 export function AutoLearnCompleteScreen() {
   const { t } = useTranslation("motor");
-  const { navigation, params, goTo } = useStep<"MotorAutoLearnComplete">();
-  const leaveWizard = useLeaveWizard();
-  const { next = "AddMotorSettingsHome", createdId, itemId } = params;
+  const { params } = useStep<"MotorAutoLearnComplete">();
+  const { createdId, itemId } = params;
   const gateId = createdId ?? itemId;
 
   // The way on doesn't wait for the server, nor this for somebody who goes on.
   useEffect(() => {
     if (gateId !== undefined) reportLearnt(gateId);
   }, [gateId]);
-  const onPressOk = () => {
-    // Whoever comes back here starts with the warning again.
-    navigation.navigate("MotorAutoLearnStart");
-    if (next === "Accueil" || next === "productsScreen") leaveWizard();
-    else goTo(next);
-  };
+  const onPressOk = useWayOn();
+  // Behind it lies another run.
+  useBackButton(true, onPressOk);
   return (
     <WizardPage noHeader>
       <View style={styles.page}>

@@ -9,6 +9,7 @@ import { useTheme } from "@/theme";
 import { Button, GuidePage, H1, P, Waiting } from "@/ui";
 import { AutoLearnAnimation } from "./AutoLearnAnimation";
 import { type LearningFailure, useAutoLearn } from "./useAutoLearn";
+import { useWayOn } from "./useWayOn";
 
 /** Whoever tests the app without a gate taps the scene this often. */
 const TAPS_TO_SKIP = 6;
@@ -23,10 +24,9 @@ export function AutoLearnMain() {
   const { statuses } = useObject(createdId ?? -1);
   const [taps, setTaps] = useState(0);
 
-  const complete = () => navigation.navigate("MotorAutoLearnComplete", { ...params, createdId });
   const run = useAutoLearn({
     statuses,
-    onLearnt: complete,
+    onLearnt: () => navigation.navigate("MotorAutoLearnComplete", { ...params, createdId }),
     onFailed: (failure: LearningFailure) =>
       navigation.navigate("MotorAutoLearnError", { ...params, ...failure }),
   });
@@ -39,9 +39,10 @@ export function AutoLearnMain() {
     return () => void learningGate.forget();
   }, [isSeenLearning, createdId]);
 
+  const goOn = useWayOn();
   const onSkipAutoLearn = () => {
     run.orders.stop();
-    complete();
+    goOn();
   };
   /** The warning before it has been read: back leads out of the whole run. */
   const leave = () => {

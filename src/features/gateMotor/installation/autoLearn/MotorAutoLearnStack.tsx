@@ -26,6 +26,7 @@ export function MotorAutoLearnStack() {
         name="MotorAutoLearnComplete"
         component={AutoLearnCompleteScreen}
         initialParams={params}
+        options={{ gestureEnabled: false }}
       />
       <Stack.Screen name="MotorAutoLearnError" component={AutoLearnErrorScreen} />
     </Stack.Navigator>

@@ -1,0 +1,15 @@
+import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
+import { useStep } from "@/shell/navigation/useStep";
+
+/** Gives what leads on from the self-learning. */
+export function useWayOn() {
+  const { navigation, params, goTo } = useStep<"MotorAutoLearnComplete">();
+  const leaveWizard = useLeaveWizard();
+  const { next = "AddMotorSettingsHome" } = params;
+  return () => {
+    // Whoever comes back here starts with the warning again.
+    navigation.navigate("MotorAutoLearnStart");
+    if (next === "Accueil" || next === "productsScreen") leaveWizard();
+    else goTo(next);
+  };
+}
