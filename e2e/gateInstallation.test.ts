@@ -188,6 +188,8 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await home.control.reset("empty");
     const first = await pair(home, kit);
     await first.close();
+    // An open leaf can't show that it opens.
+    await board(home, kit, { deed: "push its gate open" });
     const page = await home.openApp({ signedIn: true });
     await page.context().grantPermissions(["geolocation"]);
     await press(page, "Connect to WiFi");

@@ -94,7 +94,9 @@ declare global {
       AddMotorSettingsShare: undefined;
       MotorSettingsAdvancedParameters: SettingsProps | undefined;
       MotorAutoLearnCheckSolo: LearningParams | undefined;
-      MotorAutoLearn: (LearningParams & Partial<NonNullable<Within<"MotorAutoLearnStart">>>) | undefined;
+      MotorAutoLearn:
+        | (LearningParams & Partial<NonNullable<Within<"MotorAutoLearnStart" | "MotorAutoLearnComplete">>>)
+        | undefined;
       ToConnect: Partial<WifiSetupParams> | undefined;
       MotorSettingsWifiParameters: Partial<WifiSetupParams> | undefined;
       MotorError: (SettingsProps & ErrorParams) | undefined;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
-import { BleCheckScreen, useBleWizard } from "@/capabilities/boards/pages";
+import { BleCheckScreen, isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
 import { useInFront } from "@/shell/navigation/useInFront";
 import { useStep } from "@/shell/navigation/useStep";
@@ -15,11 +15,16 @@ export function CheckSoloAutolearn() {
   const inFront = useInFront();
 
   const learn = useEffectEvent(async () => {
-    // One that was reset knows no remote control any more, nor which of its motors it has to turn round.
-    const wasReset = (await uBle.read("REMOTE_LIST")) === "[]";
+    if (uObject.connected) {
+      await inFront();
+      return navigation.replace("MotorAutoLearn", params);
+    }
+    // The cloud asks for what the board may have done since: it will know once the gate has a Wi-Fi again.
+    const fault = await uBle.read("BOARD_ERROR");
+    const hasLearnt = isReadable(fault) && Number(fault) === 0;
     await inFront();
-    navigation.replace("MotorAutoLearn", params);
-    if (wasReset) navigation.navigate("AddMotorTest");
+    const screen = hasLearnt ? "MotorAutoLearnComplete" : "MotorAutoLearnStart";
+    return navigation.replace("MotorAutoLearn", { ...params, screen, next: "ToConnect" });
   });
   useEffect(() => {
     if (uBle.isConnected) learn();

@@ -50,7 +50,11 @@ export function SettingsMotorStack(gate: SettingsProps) {
           initialParams={{ next: "MotorAutoLearn", goBackDestination: "productsScreen" }}
         />
         <Stack.Screen name="MotorAutoLearn" component={MotorAutoLearnStack} initialParams={board} />
-        <Stack.Screen name="ToConnect" component={WifiSetupPageScreen} />
+        <Stack.Screen
+          name="ToConnect"
+          component={WifiSetupPageScreen}
+          initialParams={{ ...board, unconnectedBleDevice: true }}
+        />
         <Stack.Screen
           name="MotorSettingsWifiParameters"
           component={WifiSetupPageScreen}

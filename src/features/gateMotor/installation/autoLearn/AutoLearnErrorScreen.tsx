@@ -6,6 +6,9 @@ import { fontSizes, useTheme } from "@/theme";
 import { Button, GuidePage, P, WizardPage } from "@/ui";
 import { AdviceBox } from "../../errors/AdviceBox";
 
+/** The fault of a run that was stopped. */
+const INTERRUPTED = 71;
+
 /** Why a run failed, and what to do before the next one. */
 export function AutoLearnErrorScreen() {
   const { t } = useTranslation();
@@ -16,13 +19,20 @@ export function AutoLearnErrorScreen() {
     sliding: isSliding,
     phase: alPhase,
   });
+  const redo = () => {
+    // The user has stopped it: nothing is wrong.
+    if (Number(errorId) === INTERRUPTED) return navigation.goBack();
+    // A motor that turns the wrong way finds no stop, however often it looks for it.
+    navigation.navigate("MotorAutoLearnStart");
+    navigation.navigate("AddMotorTest");
+  };
   const adviceText = t(advice, { defaultValue: "" });
   return (
     <WizardPage title={t("motor:AUTOLEARN_WARNING_HEARDER")} goBack={navigation.goBack}>
       <GuidePage
         picture={isSliding ? "autoLearnErrorSliding" : "autoLearnError"}
         title={t("motor:AUTOLEARN_ERROR")}
-        buttons={<Button title={t("motor:AUTOLEARN_REDO_BUTTON")} onPress={navigation.goBack} />}
+        buttons={<Button title={t("motor:AUTOLEARN_REDO_BUTTON")} onPress={redo} />}
       >
         {errorId !== undefined && (
           <P style={styles.code} color={theme.neutral_medium}>
