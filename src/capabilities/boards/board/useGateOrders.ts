@@ -72,9 +72,12 @@ export function useGateOrders(onInterrupted: () => void) {
   }, [isFocused, isRinging]);
   useEffect(() => () => void stop(), [stop]);
 
-  // The link was lost, and the gate stopped without the user.
+  // The link was lost, and the gate is stopped without the user, over a new one.
   useEffect(() => {
-    if (state !== "obeying") tellInterrupted();
+    if (state === "obeying") return;
+    order.current = undefined;
+    setFailure(undefined);
+    tellInterrupted();
   }, [state]);
 
   /** Gives true once the board has the order, if the user is still there to see what it does. */
