@@ -4,7 +4,7 @@ export { isAutomaticName } from "./record/automaticName";
 export { boardAddressOf } from "./record/boardAddress";
 export { ANY_GATE_KIT, installedModel } from "./record/boardModel";
 export { endInstallation } from "./record/createOnServer";
-export { isLearntUnreported, reportLearnt, reportLearntBefore } from "./record/learntGates";
+export { isSeenLearnt, reportLearnt, reportLearntBefore } from "./record/learntGates";
 export {
   hasNeverLearnt,
   INSTALLING,

@@ -18,9 +18,12 @@ const LONGEST_PAUSE = 600_000;
 
 /** Gates whose records don't say yet that they know their way. */
 let unreported: readonly RecordId[] = [];
+/** The same, and those whose records were told since: what they say may take its time to come back. */
+const learnt = new Set<RecordId>();
 
 function keep(ids: readonly RecordId[]) {
   unreported = [...new Set(ids)];
+  for (const id of ids) learnt.add(id);
   if (unreported.length) setKey(ENTRY, unreported);
   else deleteKey(ENTRY);
 }
@@ -36,8 +39,8 @@ async function tell(id: RecordId): Promise<boolean> {
   return succeeded(await sendOnce([id, ...onboardingAction(AUTO_LEARNED)], isKept));
 }
 
-/** Whether this phone has seen a gate learn its way, and its record doesn't say so yet. */
-export const isLearntUnreported = (id: RecordId) => unreported.includes(id);
+/** Whether this phone knows that a gate has learnt its way, whatever its record says. */
+export const isSeenLearnt = (id: RecordId) => learnt.has(id);
 
 /** The newest attempt for each gate: it begins at once, where the one before may be waiting for long. */
 const attempts = new Map<RecordId, object>();

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
-import { hasNeverLearnt, isLearntUnreported } from "@/capabilities/boards";
+import { hasNeverLearnt } from "@/capabilities/boards";
 import { Api } from "@/cloud/Api";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { tellUnlessTaken } from "@/device/commands/impulseOf";
@@ -67,7 +67,7 @@ export function AutoLearnNeededCard(props: WidgetProps) {
   const { objectDatas: record, statuses } = uObject;
   const goOnInstalling = useInstallation(props);
   const doAutolearn = () =>
-    hasNeverLearnt(statuses) || isLearntUnreported(itemId)
+    hasNeverLearnt(statuses)
       ? goOnInstalling()
       : navigation.navigate("ProductSettings", autoLearnParams({ itemId, record, statuses }));
   return (

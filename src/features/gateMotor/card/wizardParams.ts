@@ -4,7 +4,7 @@ import {
   hasNeverLearnt,
   installedModel,
   isAutomaticName,
-  isLearntUnreported,
+  isSeenLearnt,
 } from "@/capabilities/boards";
 import type { RecordId, StatusDictionary, StoredObject } from "@/records/types";
 import type { RouteName } from "@/shell/navigation/routes";
@@ -20,7 +20,7 @@ interface GateRecord {
 function findStep({ itemId, record, statuses = {} }: GateRecord): RouteName {
   // Nothing finds its board but a search.
   if (!record?.bluetoothMac && !boardAddressOf(statuses)) return "AddMotorStarter";
-  if (hasNeverLearnt(statuses) && !isLearntUnreported(itemId)) return "AddMotorTest";
+  if (hasNeverLearnt(statuses) && !isSeenLearnt(itemId)) return "AddMotorTest";
   return isAutomaticName(record?.name ?? "") ? "AddMotorAutoClose" : "MotorWifiSetUp";
 }
 
