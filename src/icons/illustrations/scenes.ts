@@ -173,10 +173,13 @@ const drawings = {
   jackMotor: () => scene(plant(), at(tilt(gates.jack(), -8), 172, 128, 1.15)),
   swingGateOpening: () =>
     gateScene(gates.swingGate(0.45, 0.45), gates.motion(150, 118, 84), gates.motion(186, 218, 84)),
+  swingGateClosing: () =>
+    gateScene(gates.swingGate(0.45, 0.45), gates.motion(118, 150, 84), gates.motion(218, 186, 84)),
   swingGateSecondLeaf: () =>
     gateScene(gates.swingGate(0, 0.55, [paint.slateLight, paint.amber]), gates.motion(180, 214, 84)),
   swingGateOpen: () => gateScene(gates.swingGate(1, 1)),
   slidingGateOpening: () => scene(at(gates.slidingGate(0.5), 196, FLOOR, 1.2), gates.motion(222, 182, 84)),
+  slidingGateClosing: () => scene(at(gates.slidingGate(0.5), 196, FLOOR, 1.2), gates.motion(182, 222, 84)),
   autoLearn: () => gateLearning(learning()),
   autoLearnError: () => gateLearning(notLearnt()),
   autoLearnSliding: () => slidingGateLearning(learning()),

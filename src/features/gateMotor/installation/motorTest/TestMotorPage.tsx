@@ -61,7 +61,7 @@ export function TestMotorPage(props: TestMotorPageProps) {
   if (step === "closing")
     return (
       <GuidePage
-        picture={picture}
+        picture={isSliding ? "slidingGateClosing" : "swingGateClosing"}
         title={t("TEST_CLOSING_TITLE")}
         body={t("TEST_CLOSING_DESCRIPTION")}
         buttons={
