@@ -148,6 +148,7 @@ test("the customer service's access shows until the cloud has closed it, also af
   assert(reopened);
   await openMenuRow(reopened, "Customer service");
   await reopened.getByText("Your problem is being resolved").waitFor();
+  await press(reopened, "back");
   await openMenuRow(reopened, "Disconnect");
   await reopened.getByText("Welcome !").waitFor();
   assert.deepEqual((await sent("ass/authorization")).at(-1)?.body, { consent: false });

@@ -111,6 +111,7 @@ test("what was typed outlives a look at another page, and back leads to the welc
   await byTestId(page, "recover-submit").waitFor();
   await page.keyboard.press("Escape");
   await byTestId(page, "recover-submit").waitFor({ state: "detached" });
+  await page.keyboard.press("Escape");
   await page.getByText("Welcome !").waitFor();
 });
 
