@@ -4,10 +4,11 @@ import type { BluetoothEvents } from "@/platform/bluetooth/types";
 import { phoneOS } from "@/platform/phoneOS";
 import type { RecordId } from "@/records/types";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
+import type { RootState } from "@/store/state";
 import type { AppStore } from "@/store/types";
 import { BoardLink } from "../link/BoardLink";
 import { disableWifi, getNetworks } from "../link/boardNetworks";
-import { isReadable, recomposeName } from "../link/boardText";
+import { isReadable } from "../link/boardText";
 import type { BoardPeripheral } from "../link/boardTypes";
 import { identifierOnIos, readAddress } from "../link/iosIdentity";
 import type { GateMotion } from "../motion/GateMotion";
@@ -15,27 +16,11 @@ import { WizardGate } from "../motion/WizardGate";
 import { isAutomaticName } from "../record/automaticName";
 import { boardAddressOf } from "../record/boardAddress";
 import { ANY_GATE_KIT, installedModel } from "../record/boardModel";
-import { createOnServer } from "../record/createOnServer";
 import { isBrokenOff } from "../record/onboardingStatuses";
-import type { SettingName } from "../tables/devicesConfig";
-import type { BleWizard, ConnectingInfos } from "./BleWizardContext";
-import { BoardSearch, type PairedDevice, passOver } from "./BoardSearch";
-
-/** What screens draw from; the rest of the context are operations, which stay the same. */
-type WizardState = Pick<
-  BleWizard,
-  | "isConnected"
-  | "scanResult"
-  | "foundDevice"
-  | "givenName"
-  | "resumeItemId"
-  | "devicesAlreadyHere"
-  | "isOneElsewhere"
-  | "currentPeripheral"
-  | "deviceModel"
-  | "deviceBoardModel"
-  | "connectingInfos"
->;
+import type { BleWizard } from "./BleWizardContext";
+import { BoardSearch, type PairedDevice } from "./BoardSearch";
+import { createRegistration } from "./createRegistration";
+import { createWizardState, type WizardState } from "./wizardState";
 
 type Operations = Omit<BleWizard, keyof WizardState | "checkDeviceBlueTooth" | "enabledDeviceBluetooth">;
 
@@ -46,33 +31,22 @@ interface Surroundings {
   onUnreachable(): void;
 }
 
-const firstState: WizardState = {
-  isConnected: false,
-  scanResult: null,
-  foundDevice: null,
-  givenName: null,
-  resumeItemId: null,
-  devicesAlreadyHere: [],
-  isOneElsewhere: false,
-  currentPeripheral: undefined,
-  deviceModel: undefined,
-  deviceBoardModel: "AAA",
-  connectingInfos: undefined,
-};
+/** Products of this type that have their boards already. One whose installation was broken off is there to be found. */
+function findInstalled(state: RootState, typeName: string): PairedDevice[] {
+  // A gate that was never online has a type of its own.
+  const ids = getObjectsByTypeName(state, `${typeName},${typeName}ToConnect`);
+  const records = ids.flatMap((id) => getObjectById(state, id) ?? []);
+  return records
+    .filter((record) => !isBrokenOff(record))
+    .map(({ id, name, statusDictionary }) => ({ id, name, address: boardAddressOf(statusDictionary) }));
+}
 
 /** One search, one link and one memory for all screens of a wizard. */
 export function createBleWizard({ motion, store, onUnreachable }: Surroundings) {
   const { central } = motion;
-  let state = firstState;
-  const observers = new Set<() => void>();
-  /** The records that this wizard has made, by their boards. */
-  const made = new Map<string, RecordId>();
+  const state = createWizardState();
+  const { change } = state;
   const subscriptions = new Set<() => void>();
-
-  function change(changes: Partial<WizardState>) {
-    state = { ...state, ...changes };
-    for (const observer of observers) observer();
-  }
 
   const link = new BoardLink({
     central,
@@ -82,21 +56,12 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
   });
 
   const gate = new WizardGate(link, motion);
+  const registration = createRegistration(link, state);
 
   const search = new BoardSearch({
     central,
-    pairedDevices(typeName) {
-      // A gate that was never online has a type of its own.
-      const ids = getObjectsByTypeName(store.getState(), `${typeName},${typeName}ToConnect`);
-      return ids.flatMap((id): PairedDevice[] => {
-        const record = getObjectById(store.getState(), id);
-        // One whose installation is under way, or was broken off, is there to be found again.
-        const isInHand = [...made.values()].includes(id);
-        return record && !isInHand && !isBrokenOff(record)
-          ? [{ id, name: record.name, address: boardAddressOf(record.statusDictionary) }]
-          : [];
-      });
-    },
+    pairedDevices: (typeName) =>
+      findInstalled(store.getState(), typeName).filter(({ id }) => !registration.hasMade(id)),
     addressOf: async (peripheral) =>
       phoneOS() === "ios" ? readAddress(central, peripheral) : peripheral.id.toUpperCase(),
     onAlreadyHere: (devices) => change({ devicesAlreadyHere: devices.map(({ id, name }) => ({ id, name })) }),
@@ -140,57 +105,6 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
   const read: Operations["read"] = (setting, skipConnect) => link.read(setting, skipConnect);
   const write: Operations["write"] = (setting, value, isTrigger) => link.write(setting, value, isTrigger);
 
-  /** A board out of reach is sought once, not with every setting; the page says that it is silent. */
-  async function readAll<S extends SettingName>(...settings: S[]): Promise<Record<S, string>> {
-    await link.connect(undefined, true);
-    const texts = {} as Record<S, string>;
-    for (const setting of settings) texts[setting] = await read(setting, true);
-    return texts;
-  }
-
-  async function recordServerConnectingInfos(): Promise<ConnectingInfos> {
-    const { BOARD_ID, BLUETOOTH_MAC, BOARD_MAC } = await readAll("BOARD_ID", "BLUETOOTH_MAC", "BOARD_MAC");
-    const last = state.connectingInfos;
-    // A board that has closed its Bluetooth says nothing more; what it said before stays true.
-    const keep = (text: string, before?: string) => (isReadable(text) ? text : (before ?? text));
-    const connectingInfos = {
-      board_id: keep(BOARD_ID, last?.board_id),
-      bluetooth_mac: keep(BLUETOOTH_MAC, last?.bluetooth_mac),
-      wifi_mac: keep(BOARD_MAC, last?.wifi_mac),
-    };
-    change({ connectingInfos });
-    return connectingInfos;
-  }
-
-  /** What a gate's record keeps of its board, as the cloud can't tell it before the board is online. */
-  async function readBaseInfos() {
-    const firmware = await read("BOARD_FIRMWARE", true);
-    return {
-      board_firmware: isReadable(firmware) ? firmware : "",
-      // Later steps reach the board under a name that any kit has.
-      board_model: state.foundDevice?.reference ?? recomposeName(link.board?.name ?? "unknown"),
-    };
-  }
-
-  const doCreateOnServer: Operations["doCreateOnServer"] = async (form) => {
-    const identity = await readAll("BOARD_ID", "BOARD_MAC", "BLUETOOTH_MAC");
-    if (!Object.values(identity).every(isReadable)) return { errCode: -1, errMsg: "board_not_read" };
-    if (form) change({ givenName: form.name });
-    const board = {
-      boardId: identity.BOARD_ID,
-      macAddress: identity.BOARD_MAC,
-      bleMacAddress: identity.BLUETOOTH_MAC,
-      givenName: state.givenName,
-      form,
-      subType: state.foundDevice?.subType ?? link.board?.subType,
-      statusesToAdd: form ? undefined : await readBaseInfos(),
-    };
-    const result = await createOnServer(board, made.get(board.boardId));
-    if (result.id !== undefined) made.set(board.boardId, result.id);
-    if (result.errMsg === "object_exists_elsewhere" && link.board) passOver(link.board.id);
-    return result;
-  };
-
   const operations: Operations = {
     async startScan(options = {}) {
       change({ scanResult: null });
@@ -228,8 +142,8 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
       if (isReadable(model)) link.model = model.toUpperCase();
       change({ deviceModel: link.model });
     },
-    recordServerConnectingInfos,
-    doCreateOnServer,
+    recordServerConnectingInfos: registration.recordServerConnectingInfos,
+    doCreateOnServer: registration.doCreateOnServer,
     async getWifiNetworks() {
       let isLost = false;
       const stopListening = addListener(() => {
@@ -254,11 +168,8 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
 
   return {
     operations,
-    getState: () => state,
-    subscribe(observer: () => void) {
-      observers.add(observer);
-      return () => observers.delete(observer);
-    },
+    getState: state.get,
+    subscribe: state.subscribe,
     /** Other phones can reach the board while the user is elsewhere. */
     leaveBoard() {
       link.isLeft = true;

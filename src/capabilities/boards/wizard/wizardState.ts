@@ -1,0 +1,50 @@
+import type { BleWizard } from "./BleWizardContext";
+
+/** What screens draw from; the rest of the context are operations, which stay the same. */
+export type WizardState = Pick<
+  BleWizard,
+  | "isConnected"
+  | "scanResult"
+  | "foundDevice"
+  | "givenName"
+  | "resumeItemId"
+  | "devicesAlreadyHere"
+  | "isOneElsewhere"
+  | "currentPeripheral"
+  | "deviceModel"
+  | "deviceBoardModel"
+  | "connectingInfos"
+>;
+
+const firstState: WizardState = {
+  isConnected: false,
+  scanResult: null,
+  foundDevice: null,
+  givenName: null,
+  resumeItemId: null,
+  devicesAlreadyHere: [],
+  isOneElsewhere: false,
+  currentPeripheral: undefined,
+  deviceModel: undefined,
+  deviceBoardModel: "AAA",
+  connectingInfos: undefined,
+};
+
+/** What a wizard has found and learnt so far, for whoever draws it. */
+export function createWizardState() {
+  let state = firstState;
+  const observers = new Set<() => void>();
+  return {
+    get: () => state,
+    change(changes: Partial<WizardState>) {
+      state = { ...state, ...changes };
+      for (const observer of observers) observer();
+    },
+    subscribe(observer: () => void) {
+      observers.add(observer);
+      return () => observers.delete(observer);
+    },
+  };
+}
+
+export type WizardStateKeeper = ReturnType<typeof createWizardState>;
