@@ -105,8 +105,6 @@ test("a sheet is as high as its content and closes by a press beside it, not by 
   await reported("sheet-report", [0]);
   const box = await page.getByTestId("short-sheet").boundingBox();
   assert(box && box.y > 844 / 2, "the short sheet leaves the page above it free");
-  await rest(page, 500);
-  await reported("sheet-report", [0]);
   await page.mouse.click(195, 60);
   await reported("sheet-report", [0], [-1]);
 });

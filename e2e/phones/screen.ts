@@ -93,7 +93,8 @@ export class Screen {
 
   press(label: string) {
     const { tag, handle } = this.find(label);
-    const touch = { target: tag, identifier: 0, pageX: 1, pageY: 1, timestamp: performance.now() };
+    // Each view has a place of its own.
+    const touch = { target: tag, identifier: 0, pageX: 1, pageY: 100 * tag, timestamp: performance.now() };
     this.handle(handle, "topTouchStart", { ...touch, touches: [touch], changedTouches: [touch] });
     this.handle(handle, "topTouchEnd", { ...touch, touches: [], changedTouches: [touch] });
   }

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
+import { Pressable } from "@/platform/press";
 import { type PictogramName, pictograms } from "./pictograms";
 
 const library: Record<string, PictogramName> = {

@@ -1,6 +1,7 @@
 import { createContext, useContext } from "react";
 import { StyleSheet, Text as SystemText, type TextProps } from "react-native";
 import { brandConfig } from "@/config/brandConfig";
+import { isMeant } from "@/platform/press";
 
 const { brandFont, ink } = StyleSheet.create({
   brandFont: { fontFamily: brandConfig.fontName },
@@ -27,11 +28,17 @@ const followOnEnter = {
  * The one text element of the app: brand font and black unless the caller's style names others, and no scaling by the
  * phone's font-size setting.
  */
-export function Text({ style, ...props }: TextProps) {
+export function Text({ style, onPress, ...props }: TextProps) {
   const keys = props.role === "link" && followOnEnter;
   const isWithin = useContext(IsWithinText);
   const text = (
-    <SystemText allowFontScaling={false} {...keys} {...props} style={[brandFont, !isWithin && ink, style]} />
+    <SystemText
+      allowFontScaling={false}
+      {...keys}
+      {...props}
+      onPress={onPress && ((event) => isMeant(event) && onPress(event))}
+      style={[brandFont, !isWithin && ink, style]}
+    />
   );
   return isWithin ? text : <IsWithinText value={true}>{text}</IsWithinText>;
 }

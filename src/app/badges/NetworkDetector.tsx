@@ -1,10 +1,10 @@
 import type { NavigationContainerRef } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable } from "react-native";
 import { Api } from "@/cloud/Api";
 import { AppIcon } from "@/icons";
 import { network } from "@/platform/network";
+import { Pressable } from "@/platform/press";
 import type { Routes } from "@/shell/navigation/routes";
 import { appRefresh } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";

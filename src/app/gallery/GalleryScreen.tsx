@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { MonEcran, MonEcranCircle } from "@/features/thermostat/pages";
+import { Pressable } from "@/platform/press";
 import { WizardStack } from "@/shell/navigation/WizardStack";
 import { space, Text, useTheme } from "@/theme";
 import { Page } from "@/ui";

@@ -1,11 +1,12 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from "@react-navigation/drawer";
 import { Fragment, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Api } from "@/cloud/Api";
 import { AppIcon } from "@/icons";
 import { keepFocusOut } from "@/platform/focus";
+import { Pressable } from "@/platform/press";
 import { useUser } from "@/shell/UserContext";
 import { colors, fontSizes, space, useTheme } from "@/theme";
 import { MultiPurposeLine, StatusGround, useDialog } from "@/ui";

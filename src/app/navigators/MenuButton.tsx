@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
+import { Pressable } from "@/platform/press";
 import { colors, fontSizes, Text } from "@/theme";
 import { AutomatedTestIdDisplay, buildTestId } from "@/ui";
 

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable } from "react-native";
 import { PureIconRender } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { colors } from "@/theme";
 import { StyledIconWrapperBlockView, touched, useHold } from "@/ui";
 

@@ -43,7 +43,6 @@ export function useObjectDeletion(gateway?: RecordId): () => void {
         {
           value: true,
           label: t("DELETE"),
-          isDeletion: true,
           noBorder: true,
           bgColor: theme.critical_dark,
           titleColor: colors.white,

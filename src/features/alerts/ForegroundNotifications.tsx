@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useIsCallOnScreen } from "@/capabilities/doorCalls";
@@ -6,7 +6,7 @@ import { appState } from "@/platform/appState";
 import { callActivity } from "@/platform/callActivity";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { READING_WIDTH, useQuietPage } from "@/ui";
+import { READING_WIDTH, useQuietPage, useSettled } from "@/ui";
 import { useNamedRing, VdpNotification } from "./banner/VdpNotification";
 import { FullScreenQuestion } from "./FullScreenQuestion";
 import { askedRing, useRings } from "./kinds/rings";
@@ -21,19 +21,6 @@ const RING_BUTTONS = 80;
 const ringInApp = () =>
   appState.current() !== "background" && !callActivity.isInFront() ? askedRing() : undefined;
 
-const DOUBLE_PRESS = 400;
-
-/** A second press on a button of the ring must not reach what lay below it. */
-function useTouchGuard(isRinging: boolean): boolean {
-  const [isGuarding, setGuarding] = useState(isRinging);
-  useEffect(() => {
-    if (isRinging) return setGuarding(true);
-    const timer = setTimeout(() => setGuarding(false), DOUBLE_PRESS);
-    return () => clearTimeout(timer);
-  }, [isRinging]);
-  return isGuarding;
-}
-
 /** The alerts that arrive while the app is open, above every screen. They belong to the user who is signed in. */
 export function ForegroundNotifications() {
   const dispatch = useAppDispatch();
@@ -47,7 +34,9 @@ export function ForegroundNotifications() {
   usePutAway(list);
   // One at a time, or there would be more alerts than page.
   const newest = isCalling ? undefined : list.at(-1);
-  const isGuarding = useTouchGuard(ring !== undefined);
+  const [left, leave] = useState<typeof ring>();
+  // One that ends by itself keeps what lies below out of reach for a moment.
+  const isGuarding = !useSettled(ring ?? left) || ring !== undefined;
   const remove = useCallback(
     (timestamp: number) => {
       dispatch(deleteNotificationPush(timestamp));
@@ -58,7 +47,7 @@ export function ForegroundNotifications() {
   if (!isSignedIn) return null;
   return (
     <View style={[styles.overlay, { paddingTop: top + RING_BUTTONS }, isGuarding && styles.ringing]}>
-      {ring && <VdpNotification key={ring.objectId} message={ring} />}
+      {ring && <VdpNotification key={ring.objectId} message={ring} onLeave={leave} />}
       <SavModal notification={sav || undefined} />
       <FullScreenQuestion />
       <View style={styles.cards}>

@@ -9,7 +9,7 @@ import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import type { PushPayload } from "@/store/state";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
-import { PressArea } from "@/ui";
+import { PressArea, useSettled } from "@/ui";
 import type { NotificationPA } from "./payload";
 
 const YELLOW = "#FFF27A";
@@ -57,6 +57,7 @@ function useFaultTexts({ objectId, errorId }: CardPayload): CardTexts {
 export function ListItem({ message, timestamp, others, onLeftOpen }: ListItemProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const isSettled = useSettled(timestamp);
   const [hasHint, setHasHint] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setHasHint(true), HINT_DELAY);
@@ -76,7 +77,11 @@ export function ListItem({ message, timestamp, others, onLeftOpen }: ListItemPro
       renderLeftActions={() => <View style={styles.uncovered} />}
       onSwipeableOpen={() => onLeftOpen(timestamp)}
     >
-      <View role="alert" style={[styles.card, { backgroundColor }]}>
+      <View
+        role="alert"
+        style={[styles.card, { backgroundColor }]}
+        pointerEvents={isSettled ? "auto" : "box-only"}
+      >
         <Text style={[styles.title, { color }]}>{title}</Text>
         <Text style={[styles.text, { color }]}>{body}</Text>
         {advice ? <Text style={[styles.text, { color }]}>{advice}</Text> : null}

@@ -115,10 +115,6 @@ test.each([
   expect(deleteObject).not.toHaveBeenCalled();
 
   await fireEvent.press(await screen.findByText("Delete object"));
-  // The second half of a double tap answers nothing.
-  await fireEvent.press(screen.getByText("DELETE"));
-  await act(async () => jest.advanceTimersByTime(500));
-  expect(deleteObject).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText("DELETE"));
   await waitFor(() => expect(deleteObject.mock.calls).toEqual([[2]]));
   await waitFor(() => expect(screen.queryByText("2 is off") !== null).toBe(isBack));

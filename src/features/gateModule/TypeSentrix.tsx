@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import type { WidgetProps } from "@/device/contract";
 import { pulseGate } from "@/device/gates/pulseGate";
 import { colors, space } from "@/theme";
-import { SettlingView } from "@/ui";
 import { channels, isOn, openAction } from "./channels";
 import { ObjectChannelUi } from "./ObjectChannelUi";
 
@@ -23,13 +22,11 @@ export function TypeSentrix({ uObject }: Pick<WidgetProps, "uObject">) {
     />
   ));
   return (
-    <SettlingView name="gate">
-      <View style={styles.row}>
-        {vehicle}
-        <View style={styles.separator} />
-        {pedestrian}
-      </View>
-    </SettlingView>
+    <View style={styles.row}>
+      {vehicle}
+      <View style={styles.separator} />
+      {pedestrian}
+    </View>
   );
 }
 

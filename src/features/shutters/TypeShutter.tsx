@@ -1,9 +1,10 @@
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { commandOf } from "@/device/commands/commandOf";
 import { useLevel } from "@/device/commands/useLevel";
 import type { WidgetProps } from "@/device/contract";
 import { pictograms } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { levelArgument, VSlider } from "@/ui";
 import { isOnItsWay, noteJourney } from "./shutterMotion";

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { PureIconRender } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { useTheme } from "@/theme";
 import { IconDisc } from "../iconButtons/IconDisc";
 

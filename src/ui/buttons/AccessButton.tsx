@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
 import {
   type ColorValue,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
   View,
   type ViewStyle,
 } from "react-native";
+import { Pressable } from "@/platform/press";
 import type { TestIdProps } from "@/platform/testIds";
 import { colors, space, Text, useTheme } from "@/theme";
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { type ColorValue, Pressable, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { Pressable } from "@/platform/press";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { chosen } from "../press/chosen";
 
@@ -20,6 +21,8 @@ export interface ButtonProps<Id = undefined> {
   justWidth?: boolean;
   icon?: ReactNode;
   disabled?: boolean;
+  /** Whatever was meant: on what stops a gate no press is lost. */
+  alwaysCounts?: boolean;
   /** On buttons that stand for a choice: whether it is the one that holds. */
   isChosen?: boolean;
   testID?: string;

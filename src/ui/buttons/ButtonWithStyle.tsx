@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { Pressable } from "@/platform/press";
 import type { TestIdProps } from "@/platform/testIds";
 import { colors, Text } from "@/theme";
 

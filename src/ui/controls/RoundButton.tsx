@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
+import { Pressable } from "@/platform/press";
 import { buildTestId } from "@/platform/testIds";
 import { colors, useTheme } from "@/theme";
 import { WidgetIconRoundWrapper } from "../iconButtons/WidgetIconRoundWrapper";

@@ -1,7 +1,8 @@
 import { DrawerActions, useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SvgDrawing } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { buildTestId } from "@/platform/testIds";
 import { colors, space, useTheme } from "@/theme";
 import { type ExtraButton, ExtraButtons } from "./ExtraButtons";

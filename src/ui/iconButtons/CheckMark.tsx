@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { colors } from "@/theme";
 
 interface CheckMarkProps {

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/platform/press";
 import { fontSizes, space, Text } from "@/theme";
 import { IconButton } from "../appIconButton/IconButton";
 import { CheckMark } from "../iconButtons/CheckMark";

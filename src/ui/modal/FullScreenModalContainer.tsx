@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
-import { Pressable, ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { backButton } from "@/platform/backButton";
+import { Pressable } from "@/platform/press";
 import { useRoom } from "@/platform/screen";
 import { colors, space } from "@/theme";
 import { READING_WIDTH } from "../page/readingWidth";

@@ -9,10 +9,11 @@ import {
   useState,
   useSyncExternalStore,
 } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { backButton } from "@/platform/backButton";
 import { keepFocusOut, takeFocus } from "@/platform/focus";
+import { Pressable } from "@/platform/press";
 import { colors, space } from "@/theme";
 import { useIsHeld } from "../page/Hold";
 import { DialogQueue } from "./DialogQueue";

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Pressable } from "@/platform/press";
 import { colors, space } from "@/theme";
 import { READING_WIDTH } from "../page/readingWidth";
 import { ScrollBody } from "../page/ScrollBody";

@@ -4,7 +4,6 @@ import { space } from "@/theme";
 import { Button, type ButtonProps } from "../buttons/Button";
 import { H1, P } from "../text/textElements";
 import { DIALOG_TITLE } from "./dialogTitle";
-import { LateButton } from "./LateButton";
 
 export interface ModalButton
   extends Pick<ButtonProps, "altStyle" | "noBorder" | "bgColor" | "titleColor" | "roundFull"> {
@@ -13,8 +12,6 @@ export interface ModalButton
   // biome-ignore lint/suspicious/noExplicitAny: a list may mix entries of several kinds.
   callback?: (id: any) => void;
   id?: unknown;
-  /** What it does can't be taken back. */
-  isDeletion?: boolean;
 }
 
 export interface ModalContentProps {
@@ -63,10 +60,9 @@ export function ModalContent({
       {picture("afterDescription")}
       {buttons && (
         <View style={[styles.buttons, illustrationPos !== "afterDescription" && styles.apart]}>
-          {buttons.map(({ label, callback, id, isDeletion, ...look }) => {
-            const button = <Button key={label} title={label} id={id} onPress={callback} {...look} />;
-            return isDeletion ? <LateButton key={label}>{button}</LateButton> : button;
-          })}
+          {buttons.map(({ label, callback, id, ...look }) => (
+            <Button key={label} title={label} id={id} onPress={callback} {...look} />
+          ))}
         </View>
       )}
     </View>

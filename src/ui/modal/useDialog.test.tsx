@@ -138,19 +138,3 @@ test("the back button closes a full-screen card, and tells it, as long as the ca
   expect([goBack.mock.calls.length, onClosed.mock.calls.length]).toEqual([1, 1]);
   expect(view.queryByText("search")).toBeNull();
 });
-
-test("the second half of a double press deletes nothing", async () => {
-  const view = await render(app());
-  let answer: boolean | undefined;
-  await act(async () => {
-    owners.wizard?.ask({ title: "Delete it?", yes: "Delete", isDeletion: true }).then((isMeant) => {
-      answer = isMeant;
-    });
-  });
-  await fireEvent.press(view.getByText("Delete"));
-  expect(answer).toBeUndefined();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
-  await fireEvent.press(view.getByText("Delete"));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
-  expect(answer).toBe(true);
-});

@@ -96,7 +96,7 @@ export function useDialog(): Dialogs {
       ask: async ({ yes, no = t("translation:CANCEL"), isDeletion, ...question }) => {
         const red = { noBorder: true, bgColor: theme.critical_dark, titleColor: colors.white };
         const choices = [
-          { label: yes, value: true, isDeletion, ...(isDeletion && red) },
+          { label: yes, value: true, ...(isDeletion && red) },
           { label: no, value: false, altStyle: true, noBorder: true },
         ];
         return (await choose({ ...question, choices })) ?? false;

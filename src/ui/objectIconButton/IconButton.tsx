@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { objectIcons, PureIconRender } from "@/icons";
+import { Pressable } from "@/platform/press";
 import type { TestIdProps } from "@/platform/testIds";
 import { colors, useTheme } from "@/theme";
 import { IconDisc } from "../iconButtons/IconDisc";

@@ -1,12 +1,6 @@
 import type { ReactNode } from "react";
-import {
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Pressable, type PressableProps } from "@/platform/press";
 
 interface PressAreaProps extends Omit<PressableProps, "style" | "children" | "hitSlop"> {
   /** How far the area reaches beyond what it shows, in px: small icons need it to be hit by a thumb. */

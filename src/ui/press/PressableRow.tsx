@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from "react-native";
+import { type PressableProps, type StyleProp, View, type ViewStyle } from "react-native";
+import { Pressable } from "@/platform/press";
 
 interface PressableRowProps extends Omit<PressableProps, "style" | "disabled"> {
   isPressable: boolean;

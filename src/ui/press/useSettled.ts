@@ -1,30 +1,19 @@
 import { useEffect, useState } from "react";
 
-/** Longer than the pause between the two halves of a double tap. */
-const DOUBLE_TAP = 500;
+const moving = Symbol();
 
-interface Appearance {
-  /** Names what is shown: under another name, it is new to the user. */
-  name?: string;
-  isShown?: boolean;
-  /** For how long it takes no press, in ms. */
-  settlingTime?: number;
-}
-
-/** Whether what has appeared may be pressed: the second half of a double tap was meant for what was there before. */
-export function useSettled({
-  name = "",
-  isShown = true,
-  settlingTime = DOUBLE_TAP,
-}: Appearance = {}): boolean {
-  const [settled, setSettled] = useState<string>();
+/**
+ * Whether what comes and goes by itself has done so for long enough (ms): a finger on its way is meant for what was
+ * there before. Nothing, at the start, has always been there.
+ */
+export function useSettled(what: unknown, settlingTime = 500): boolean {
+  const [settled, setSettled] = useState<unknown>();
   useEffect(() => {
-    if (!isShown) return;
-    const timer = setTimeout(() => setSettled(name), settlingTime);
+    const timer = setTimeout(setSettled, settlingTime, what);
     return () => {
       clearTimeout(timer);
-      setSettled(undefined);
+      setSettled(moving);
     };
-  }, [name, isShown, settlingTime]);
-  return isShown && settled === name;
+  }, [what, settlingTime]);
+  return settled === what;
 }

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/platform/press";
 import { useTheme } from "@/theme";
 
 export interface CheckBoxProps {

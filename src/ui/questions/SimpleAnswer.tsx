@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from "react";
-import { type ColorValue, Pressable, StyleSheet, View } from "react-native";
+import { type ColorValue, StyleSheet, View } from "react-native";
+import { Pressable } from "@/platform/press";
 import { colors, fontSizes, Text } from "@/theme";
 import { CheckBox, type CheckBoxProps } from "./CheckBox";
 

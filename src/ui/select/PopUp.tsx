@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
-import { Modal, Pressable, StyleSheet, View } from "react-native";
+import { Modal, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { Pressable } from "@/platform/press";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { urgent } from "../modal/urgent";
 import { useIsHeld } from "../page/Hold";

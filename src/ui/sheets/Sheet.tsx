@@ -1,17 +1,17 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { Keyboard, Pressable, StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { backButton } from "@/platform/backButton";
 import { takeFocus } from "@/platform/focus";
+import { Pressable } from "@/platform/press";
 import { colors, space } from "@/theme";
 import { useHold } from "../page/Hold";
 import { READING_WIDTH } from "../page/readingWidth";
 import { ScrollBody } from "../page/ScrollBody";
 import { usePageInFront } from "../page/usePageInFront";
-import { useSettled } from "../press/useSettled";
 import { openSheets } from "./PagesBehindSheets";
 import { useSheetMotion } from "./useSheetMotion";
 
@@ -39,7 +39,6 @@ export function Sheet({ isWanted, close, rest, enabledGesture = true, title, chi
   const isInFront = usePageInFront();
   useHold(openSheets, isInFront);
   const motion = useSheetMotion({ isWanted, canBePulled: enabledGesture, close, rest });
-  const isSettled = useSettled();
 
   useEffect(() => {
     if (isInFront) takeFocus(panel.current);
@@ -63,7 +62,7 @@ export function Sheet({ isWanted, close, rest, enabledGesture = true, title, chi
           style={styles.fill}
           role="button"
           accessibilityLabel={t("translation:CLOSE")}
-          onPress={() => isSettled && close()}
+          onPress={close}
         />
       </Animated.View>
       <GestureDetector gesture={motion.pull}>

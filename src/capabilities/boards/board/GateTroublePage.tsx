@@ -26,6 +26,7 @@ export function GateTroublePage({ trouble, orders: { stop, reconnect } }: GateTr
             <Waiting />
             <Button
               altStyle
+              alwaysCounts
               title={t("AUTOLEARN_STOP_BUTTON")}
               onPress={() => stop("AUTO_LEARNING").then(reconnect)}
             />

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Illustration, pictograms } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { colors, fontSizes, space, useTheme } from "@/theme";
 import { Button, FormInput, GuidePage, P } from "@/ui";
 

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { appIcons, SvgDrawing } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { colors, space, useTheme } from "@/theme";
 import { TimeWheel } from "@/ui";
 import { SunPicker } from "./SunPicker";

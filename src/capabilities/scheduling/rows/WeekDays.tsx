@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { weekdayLetters, weekdayNames } from "@/i18n/weekdays";
+import { Pressable } from "@/platform/press";
 import type { AnyId } from "@/records/types";
 import { fontSizes, Text, useTheme } from "@/theme";
 import { dayNumberOf } from "../days";

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { IllustrationName } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { colors, space, useTheme } from "@/theme";
 import { ItemListDescription, ItemListTitle } from "@/ui";
 import { getIcon } from "./getIcon";

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/platform/press";
 import { fontSizes, space, Text, useTheme } from "@/theme";
 import { MaterialIcon, type MaterialIconName } from "./MaterialIcon";
 

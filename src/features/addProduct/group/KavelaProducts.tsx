@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { kavelaProducts } from "@/config/products";
+import { Pressable } from "@/platform/press";
 import { space, useTheme } from "@/theme";
 import { ItemListDescription, ItemListTitle } from "@/ui";
 import { ProductThumbnail } from "../catalogue/ProductThumbnail";

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 import { Illustration } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { FormInput, P, TryAgain, Waiting } from "@/ui";
 import { findPlaces, SHORTEST_SEARCH } from "./findPlaces";

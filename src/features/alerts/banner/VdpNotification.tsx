@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Image, StyleSheet, View } from "react-native";
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
@@ -10,7 +10,7 @@ import { takeFocus } from "@/platform/focus";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
-import { READING_WIDTH, StatusGround, urgent, useHold } from "@/ui";
+import { READING_WIDTH, StatusGround, urgent, useHold, useSettled } from "@/ui";
 import { useRingOnScreen } from "../kinds/followUser";
 import { refuseRing, takeRingFromTray } from "../kinds/rings";
 import { openCall } from "../openCall";
@@ -24,6 +24,8 @@ interface VdpNotificationProps {
   message: CallPayload;
   /** Takes the call; without it the door's page does. */
   onAnswer?: (call: CallPayload) => void;
+  /** The user has answered or refused. */
+  onLeave?: (call: CallPayload) => void;
 }
 
 /** Who rings, as far as a banner can say so. A door that isn't loaded, or has no subscription, is left to the phone. */
@@ -33,14 +35,14 @@ export function useNamedRing(ring: CallPayload | undefined): CallPayload | undef
 }
 
 /** A door that rings while the app is open. Each door has a banner of its own. */
-export function VdpNotification({ message, onAnswer = openCall }: VdpNotificationProps) {
+export function VdpNotification({ message, onAnswer = openCall, onLeave }: VdpNotificationProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   const door = useAppSelector((state) => getObjectById(state, message.objectId));
   const place = useSharedValue(HIDDEN_ABOVE);
   const slidingIn = useAnimatedStyle(() => ({ transform: [{ translateY: place.value }] }));
-  const [isSettled, setSettled] = useState(false);
+  const isSettled = useSettled(message.objectId, AIMING);
 
   useRingOnScreen(message);
   useEffect(() => {
@@ -48,9 +50,12 @@ export function VdpNotification({ message, onAnswer = openCall }: VdpNotificatio
   }, [message]);
   useEffect(() => {
     place.value = withTiming(0, { duration: SLIDE_TIME, easing: Easing.linear });
-    const timer = setTimeout(setSettled, AIMING, true);
-    return () => clearTimeout(timer);
   }, [place]);
+
+  const leave = (how: (call: CallPayload) => unknown) => () => {
+    onLeave?.(message);
+    how(message);
+  };
 
   const panel = useRef<View>(null);
   useHold(urgent, true);
@@ -76,8 +81,8 @@ export function VdpNotification({ message, onAnswer = openCall }: VdpNotificatio
             {door?.name}
           </Text>
           <View style={styles.buttons} pointerEvents={isSettled ? "auto" : "none"}>
-            <CallButton size={48} isHighlighted onPress={() => onAnswer(message)} />
-            <HangUpButton size={48} isHighlighted onPress={() => refuseRing(message)} />
+            <CallButton size={48} isHighlighted onPress={leave(onAnswer)} />
+            <HangUpButton size={48} isHighlighted onPress={leave(refuseRing)} />
           </View>
         </View>
         {message.picture && (

@@ -4,7 +4,7 @@ import { RingingCall } from "@/capabilities/doorCalls/pages";
 import { findEntry } from "@/config/findEntry";
 import type { StoredObject } from "@/records/types";
 import { colors } from "@/theme";
-import { Page, SettlingView, Veiled } from "@/ui";
+import { Page, useSettled, Veiled } from "@/ui";
 import { AIMING, useNamedRing, VdpNotification } from "../banner/VdpNotification";
 import { useIncomingCall } from "./useIncomingCall";
 
@@ -28,14 +28,15 @@ export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
   const call = useIncomingCall();
   const { ring, isOver, changeTo } = call;
   const otherRing = useNamedRing(call.otherRing);
+  const isSettled = useSettled(ring.objectId, AIMING);
   return (
     <View style={styles.frame}>
       <Veiled isVeiled={otherRing !== undefined} style={styles.frame}>
         <Page style={styles.frame}>
           {!isOver && (
-            <SettlingView name={`${ring.objectId}`} settlingTime={AIMING}>
+            <View key={ring.objectId} style={styles.frame} pointerEvents={isSettled ? "auto" : "none"}>
               <Call call={call} calls={calls} />
-            </SettlingView>
+            </View>
           )}
         </Page>
       </Veiled>

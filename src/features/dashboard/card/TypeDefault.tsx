@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { commandOf } from "@/device/commands/commandOf";
 import type { WidgetProps } from "@/device/contract";
 import { objectIcons, PureIconRender, pictograms } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { colors, space, useTheme } from "@/theme";
 import { H3, WidgetIconRoundWrapper } from "@/ui";
 

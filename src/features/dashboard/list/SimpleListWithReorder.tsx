@@ -1,11 +1,12 @@
 import { memo, useCallback, useEffect, useRef, useState } from "react";
-import { type FlatList, Pressable, StyleSheet, View } from "react-native";
+import { type FlatList, StyleSheet, View } from "react-native";
 import ReorderableList, {
   reorderItems,
   useIsActive,
   useReorderableDrag,
 } from "react-native-reorderable-list";
 import { scheduleOnRN } from "react-native-worklets";
+import { Pressable } from "@/platform/press";
 import { scrolling } from "@/platform/scrolling";
 import type { RecordId } from "@/records/types";
 import { focusAddedProduct } from "@/store/actions";

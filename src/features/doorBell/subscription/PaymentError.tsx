@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
+import { Pressable } from "@/platform/press";
 import { Button, GuidePage } from "@/ui";
 
 interface PaymentErrorProps {

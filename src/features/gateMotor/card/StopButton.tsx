@@ -11,7 +11,13 @@ export function StopButton({ onPress }: { onPress: () => void }) {
   const label = t("motor:STOP");
   return (
     <View style={styles.holder}>
-      <PressArea onPress={onPress} style={styles.button} pressedOpacity={0.8} accessibilityLabel={label}>
+      <PressArea
+        alwaysCounts
+        onPress={onPress}
+        style={styles.button}
+        pressedOpacity={0.8}
+        accessibilityLabel={label}
+      >
         <AppIcon name="StopCircle" color={theme.critical_medium} size={40} />
         <Text style={[styles.label, { color: theme.onBody }]}>{label}</Text>
       </PressArea>

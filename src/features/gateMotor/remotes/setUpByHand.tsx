@@ -1,7 +1,8 @@
 import { StackActions } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
+import { Pressable } from "@/platform/press";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors } from "@/theme";
 import { GuidePage, P, Waiting, WizardPage } from "@/ui";

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useMyTools } from "@/device/useMyTools";
+import { Pressable } from "@/platform/press";
 import { useStep } from "@/shell/navigation/useStep";
 import { pairingRemove } from "@/store/actions";
 import { useAppDispatch } from "@/store/hooks";

@@ -1,11 +1,12 @@
 import { useEffect } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import Animated, {
   interpolateColor,
   useAnimatedStyle,
   useSharedValue,
   withSpring,
 } from "react-native-reanimated";
+import { Pressable } from "@/platform/press";
 import { colors } from "@/theme";
 
 const TRAVEL = 21;

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/platform/press";
 import { colors } from "@/theme";
 import { modeOf } from "./modes";
 import { WirePilotIcon } from "./WirePilotIcon";

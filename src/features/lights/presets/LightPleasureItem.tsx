@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { PureIconRender } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 
 const BORDER = 5;

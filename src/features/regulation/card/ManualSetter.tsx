@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/platform/press";
 import { colors, fontSizes, Text, useTheme } from "@/theme";
 import { ModeCell } from "./ModeCell";
 import type { Way } from "./regulationRules";

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { PureIconRender } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { space, useTheme } from "@/theme";
 import { chosen, StyledIconWrapperBlockView } from "@/ui";
 import { ModeText } from "./texts";

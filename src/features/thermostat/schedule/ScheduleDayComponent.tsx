@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/platform/press";
 import { colors, useTheme } from "@/theme";
 import { blockColor } from "../modes";
 import { DAY_LENGTH, type Day, lengthOf, minutesOf } from "../week/dayRanges";

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
+import { Pressable } from "@/platform/press";
 import { space, useTheme } from "@/theme";
 
 interface RateItemsProps {

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { links } from "@/platform/links";
+import { Pressable } from "@/platform/press";
 import { fontSizes, space, Text, useTheme } from "@/theme";
 import { Button, DIALOG_TITLE, H1, H3, ModalContainer, P } from "@/ui";
 import { RImage } from "./RImage";

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { type AnyObjectSchema, object, string } from "yup";
+import { Pressable } from "@/platform/press";
 import { fontSizes, space, Text, useTheme } from "@/theme";
 import { buildTestId } from "@/ui";
 import { mailedCode, message, sameAs, shortNewPassword } from "../../forms/rules";

@@ -1,7 +1,8 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { object, string } from "yup";
+import { Pressable } from "@/platform/press";
 import { fontSizes, space, Text, useTheme } from "@/theme";
 import { buildTestId, FormInput, type FormInputHandle } from "@/ui";
 import { emailAddress, message } from "../../forms/rules";

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { useTheme } from "@/theme";
 
 interface CloseMeProps {

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { Pressable, StyleSheet, TextInput, View } from "react-native";
+import { StyleSheet, TextInput, View } from "react-native";
 import { serverAddress } from "@/cloud/credentials";
 import { AppConfig } from "@/config/AppConfig";
+import { Pressable } from "@/platform/press";
 import { brandConfig, colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { isCustomServer } from "./useServerChoice";
 

@@ -1,9 +1,10 @@
 import { StackActions } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { BoardSilent, GatePage, learningGate, useBleWizard } from "@/capabilities/boards/pages";
 import { useObject } from "@/device/useObject";
+import { Pressable } from "@/platform/press";
 import { useStep } from "@/shell/navigation/useStep";
 import { useTheme } from "@/theme";
 import { Button, GuidePage, H1, P, Waiting } from "@/ui";
@@ -65,7 +66,9 @@ export function AutoLearnMain() {
   );
   const chapter = run.stage === "idle" ? "WARNING" : "MAIN";
   const isRunning = run.stage === "running";
-  const stop = <Button altStyle title={t("AUTOLEARN_STOP_BUTTON")} onPress={run.stop} />;
+  const stop = (
+    <Button altStyle alwaysCounts={isRunning} title={t("AUTOLEARN_STOP_BUTTON")} onPress={run.stop} />
+  );
   const buttons = {
     looking: <Waiting />,
     idle: <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} onPress={run.start} />,
@@ -109,7 +112,8 @@ export function AutoLearnMain() {
       title={t("AUTOLEARN_MAIN_HEARDER")}
       goBack={leave}
       orders={run.orders}
-      name={run.isSilent ? "silent" : isRunning || run.stage === "starting" ? "run" : "start"}
+      name={isRunning || run.stage === "starting" ? "run" : "start"}
+      isSilent={run.isSilent}
       hasStop={isRunning}
     >
       {content()}

@@ -51,8 +51,6 @@ async function identify(...results: ServiceResult[]) {
     { wrapper },
   );
   const press = async (name: string) => {
-    // What has just appeared takes no press.
-    await act(() => jest.advanceTimersByTimeAsync(500));
     await act(async () => void fireEvent.press(view.getByText(name)));
   };
   await press("Identify");

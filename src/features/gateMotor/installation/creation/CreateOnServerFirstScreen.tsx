@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useBleWizard } from "@/capabilities/boards/pages";
 import { useStep } from "@/shell/navigation/useStep";
-import { Button, GuidePage, SettlingView, Waiting, WizardPage } from "@/ui";
+import { Button, GuidePage, Waiting, WizardPage } from "@/ui";
 import { CreationPage } from "./CreationPage";
 import { useGateCreation } from "./useGateCreation";
 import { useSupportMail } from "./useSupportMail";
@@ -42,7 +42,7 @@ export function CreateOnServerFirstScreen() {
   };
   return (
     <WizardPage title={t("CREATE_ON_SERVER_FIRST_HEADER")} goBack={navigation.goBack}>
-      <SettlingView name={`${isRegistered} ${isHelpOffered} ${creation.stage}`}>{content()}</SettlingView>
+      {content()}
     </WizardPage>
   );
 }

@@ -88,14 +88,14 @@ export function MotorTestScreen() {
     ),
   };
   const { M1, M2 } = test.tests;
-  const shown = test.isSilent ? "silent" : `${test.page} ${M1.step} ${M2.step}`;
   const isClosing = M1.step === "closing" || M2.step === "closing";
   return (
     <GatePage
       title={t("TEST_HEADER_TITLE")}
       closeAction={close}
       orders={test.orders}
-      name={shown}
+      name={`${test.page} ${M1.step} ${M2.step}`}
+      isSilent={test.isSilent}
       hasStop={isClosing}
     >
       {test.isSilent ? (

@@ -67,7 +67,7 @@ export function TestMotorPage(props: TestMotorPageProps) {
         buttons={
           <>
             <Waiting />
-            <Button altStyle title={t("STOP")} onPress={onStop} />
+            <Button altStyle alwaysCounts title={t("STOP")} onPress={onStop} />
           </>
         }
       />

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { Pressable } from "@/platform/press";
 import { colors } from "@/theme";
 import { chosen } from "@/ui";
 import { stepKeys } from "@/ui/controls/stepKeys";

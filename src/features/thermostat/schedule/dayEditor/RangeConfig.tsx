@@ -10,6 +10,8 @@ const ICON = 32;
 
 interface RangeConfigProps {
   modes?: readonly string[];
+  /** When the selected range begins and ends. */
+  times: string;
   /** The selected range's mode, in any case. */
   status: string;
   setMode: (mode: string) => void;
@@ -19,7 +21,7 @@ interface RangeConfigProps {
 }
 
 /** What can be done to the selected range. */
-export function RangeConfig({ modes = allModes, status, setMode, split, remove }: RangeConfigProps) {
+export function RangeConfig({ modes = allModes, times, status, setMode, split, remove }: RangeConfigProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.bar}>
@@ -48,7 +50,7 @@ export function RangeConfig({ modes = allModes, status, setMode, split, remove }
         <SvgAddCircle color={colors.grey} width={ICON} height={ICON} />
       </PressArea>
       <PressArea
-        accessibilityLabel={t("DELETE")}
+        accessibilityLabel={`${t("DELETE")}: ${times}`}
         onPress={remove}
         disabled={!remove}
         reach={4}

@@ -1,8 +1,10 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { space } from "@/theme";
+import { toTime } from "../../week/dayRanges";
 import { MonSlider } from "./MonSlider";
 import { RangeConfig } from "./RangeConfig";
+import { endOf } from "./track";
 import type { EditedTrack } from "./useTrack";
 
 interface TrackEditorProps {
@@ -17,7 +19,8 @@ interface TrackEditorProps {
 /** A day on its track, and what can be done to the selected range. */
 export function TrackEditor({ track, modes, isSample, children }: TrackEditorProps) {
   const isLow = useWindowDimensions().height < 400;
-  const { selected } = track;
+  const { selected, settled } = track;
+  const times = [settled[selected] ?? 0, endOf(settled, selected)].map((time) => toTime(Math.round(time)));
   return (
     <ScrollView contentContainerStyle={[styles.body, isLow && styles.lowBody]}>
       <MonSlider {...track} isSample={isSample} />
@@ -25,6 +28,7 @@ export function TrackEditor({ track, modes, isSample, children }: TrackEditorPro
         {selected >= 0 && (
           <RangeConfig
             modes={modes}
+            times={times.join("-")}
             status={track.modes[selected] ?? ""}
             setMode={track.setMode}
             split={track.split}

@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { settings } from "@/config/settings";
 import { AppIcon, Illustration } from "@/icons";
+import { Pressable } from "@/platform/press";
 import { useUser } from "@/shell/UserContext";
 import { colors, fontSizes, space, useTheme } from "@/theme";
 import { AccessButton, buildTestId, H1, P, StatusGround } from "@/ui";

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/platform/press";
 import { space, useTheme } from "@/theme";
 import { buildTestId, H1 } from "@/ui";
 import { SubmitButton } from "../../../forms/SubmitButton";

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/platform/press";
 import { space, useTheme } from "@/theme";
 import { Button, buildTestId, H1, HR, Pager, type PagerHandle } from "@/ui";
 import { SubmitButton } from "../../../forms/SubmitButton";

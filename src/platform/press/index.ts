@@ -1,0 +1,2 @@
+export { isMeant } from "./isMeant";
+export { Pressable, type PressableProps } from "./Pressable";
