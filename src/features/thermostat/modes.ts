@@ -34,6 +34,10 @@ export const thermostatModes: Readonly<Record<string, ThermostatMode>> = {
 export const restingMode = ({ mode }: StatusDictionary) =>
   mode === "off" || mode === "holiday" ? mode : undefined;
 
+/** What a thermostat does now: in "auto", what its programme chose last. */
+export const modeInForce = ({ mode = "", __th_auto_mode: chosen = mode }: StatusDictionary) =>
+  String(mode === "manual" ? mode : (restingMode({ mode }) ?? chosen));
+
 /** The colour of a mode's hours. */
 export function blockColor(theme: ReturnType<typeof useTheme>["theme"], mode = ""): string {
   const color = findEntry(thermostatModes, mode)?.colors.icon;

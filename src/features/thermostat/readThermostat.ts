@@ -27,6 +27,9 @@ function storedSlots(record: StoredObject): unknown {
   return Array.isArray(schedules) ? (schedules[0] as Parameter | undefined)?.value : undefined;
 }
 
+export const hasWeek = (record: StoredObject) => readTimeSlots(storedSlots(record)) !== undefined;
+
+/** One without a week shows the usual one. */
 export function readWeek(record: StoredObject): WeekSchedule {
   const slots = readTimeSlots(storedSlots(record));
   return slots ? timeSlotsToAppFormat(slots) : defaultWeek;

@@ -4,7 +4,7 @@ import { shownMeanwhile } from "@/device/showMeanwhile";
 import { getObjectById, getObjectRuntimeDatas } from "@/store/selectors";
 import { eventually } from "../../../simulator/testing/eventually";
 import { readHolidays, readModeSetpoints, readWeek } from "./readThermostat";
-import { saveDay, saveHolidays, saveModeSetpoint } from "./saveThermostat";
+import { keepShownWeek, saveDay, saveHolidays, saveModeSetpoint } from "./saveThermostat";
 import { toTime } from "./week/dayRanges";
 
 const [MONDAY, TUESDAY, SUNDAY] = [0, 1, 6];
@@ -16,6 +16,7 @@ beforeEach(async () => {
   cloud = await connectToCloud();
   await cloud.reset([
     { typeName: "Thermostat_482342", name: "wall" },
+    { typeName: "Thermostat_482342", name: "without power", connected: false },
     { typeName: "application", appName: "Thermostat", name: "application" },
   ]);
   await Api.login(DEMO.login, DEMO.password);
@@ -97,6 +98,29 @@ test("an answer that says nothing is no refusal once the deed is done", async ()
   await cloud.next({ ...answered, status: 204 });
   expect(await saveHolidays(id, period)).toBe(true);
   expect(readHolidays(record().statusDictionary)).toEqual(period);
+});
+
+test("a thermostat without a week is told the one that it shows, unless somebody has chosen another", async () => {
+  const { id, modeOn } = await thermostat("wall");
+  const told = () => cloud.statusOf(id, "calendar");
+  expect(await keepShownWeek(id)).toBe(true);
+  await eventually(async () => expect(await told()).toMatch(/^0000017000700190/));
+  const calendar = await told();
+
+  await saveDay(id, MONDAY, allDay("OFF"));
+  await eventually(async () => expect(await told()).not.toBe(calendar));
+  expect(await keepShownWeek(id)).toBe(true);
+  expect(modeOn(MONDAY)).toBe("OFF");
+});
+
+test("what is saved while a thermostat has no power counts nowhere", async () => {
+  const { id, record } = await thermostat("without power");
+  const before = record().statusDictionary;
+  expect(await saveDay(id, MONDAY, allDay("OFF"))).toBe(false);
+  expect(await saveModeSetpoint(id, "ECO", "16.5")).toBe(false);
+  await Api.getObjects();
+  expect(record().statusDictionary).toEqual(before);
+  expect(await cloud.statusOf(id, "calendar")).toBeUndefined();
 });
 
 test("a mode's new setpoint reaches the thermostat in every range of that mode", async () => {

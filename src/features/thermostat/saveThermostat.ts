@@ -9,6 +9,7 @@ import { applicationProgramme, withSetpoints } from "./applicationProgramme";
 import {
   HOLIDAYS,
   type HolidayPeriod,
+  hasWeek,
   isGatewayThermostat,
   readModeSetpoints,
   readWeek,
@@ -68,6 +69,20 @@ export async function saveDay(id: RecordId, dayIndex: number, day: Day): Promise
         return { [TIME_SLOTS]: value, ...(setpoints !== stored && { [MODE_SETPOINTS]: setpoints }) };
       });
   return showMeanwhile(id, `savedDay ${dayIndex}`, ranges, saving);
+}
+
+/** Has a thermostat follow the week that is shown of it, also where nobody has chosen one. Answers whether it does. */
+export async function keepShownWeek(id: RecordId): Promise<boolean> {
+  const record = getObjectById(appState(), id);
+  if (!record || !isGatewayThermostat(record) || hasWeek(record)) return true;
+  let isThere = false;
+  const isSaved = await pursueAim(programme, id, (statusDictionary) => {
+    const shown = { ...record, statusDictionary };
+    isThere = hasWeek(shown);
+    if (isThere) return undefined;
+    return { [SCHEDULES]: JSON.stringify([timeSlotsParameter(formatServerWeek(readWeek(shown)))]) };
+  });
+  return isSaved || isThere;
 }
 
 export async function saveModeSetpoint(id: RecordId, mode: string, value: number | string) {

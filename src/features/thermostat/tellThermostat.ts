@@ -5,7 +5,7 @@ import { COMMAND_TIMEOUT } from "@/cloud/http";
 import type { ActionArgument, RecordId, StatusDictionary } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { readModeSetpoints, readWeek } from "./readThermostat";
+import { isGatewayThermostat, readModeSetpoints, readWeek } from "./readThermostat";
 import { gatewayCalendar } from "./week/gatewayCalendar";
 import { formatServerWeek } from "./week/timeSlots";
 
@@ -18,10 +18,13 @@ export const aspectArguments = (aspect: ThermostatAspect, value: string | number
   { name: "value", value: String(value) },
 ];
 
-/** Tells the thermostat itself when to heat how much. One without any slot would only wipe its week. */
+/**
+ * Tells the thermostat itself when to heat how much. One without any slot would only wipe its week. The cloud takes it
+ * for one without power, too, which never hears of it.
+ */
 export async function sendCalendar(device: RecordId, texts: StatusDictionary): Promise<AimAnswer> {
   const record = getObjectById(appState(), device);
-  if (!record) return "refused";
+  if (!record || (isGatewayThermostat(record) && record.connected === false)) return "refused";
   const slots = formatServerWeek(readWeek({ ...record, statusDictionary: texts }));
   const calendar = gatewayCalendar(slots, readModeSetpoints({ ...record, statusDictionary: texts }));
   if (!calendar) return "done";

@@ -11,7 +11,7 @@ import { readModeSetpoints } from "../readThermostat";
 import { ThermostatIcon } from "../ThermostatIcon";
 import { useReadings } from "../useThermostat";
 import type { ModeSetpoints } from "../week/modeSetpoints";
-import { followSetpoint } from "./setpointMode";
+import { followSetpoint, modeOfSetpoint } from "./setpointMode";
 
 function useSetpointMode(statuses: StatusDictionary, setpoints: ModeSetpoints) {
   const { setpoint, __th_auto_mode } = statuses;
@@ -21,7 +21,8 @@ function useSetpointMode(statuses: StatusDictionary, setpoints: ModeSetpoints) {
     setSeen(setpoint);
     setShown(followSetpoint(shown, statuses, setpoints));
   }
-  const mode = restingMode(statuses) ?? shown.mode ?? statuses.mode;
+  const chosen = statuses.mode === "manual" ? modeOfSetpoint(statuses, setpoints) : shown.mode;
+  const mode = restingMode(statuses) ?? chosen ?? statuses.mode;
   return { ...shown, mode: mode === undefined ? undefined : String(mode) };
 }
 

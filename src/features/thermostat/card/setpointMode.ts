@@ -8,15 +8,19 @@ interface SetpointMode {
   tint?: string;
 }
 
+/** The mode that heats to this setpoint. */
+export function modeOfSetpoint({ setpoint }: StatusDictionary, setpoints: ModeSetpoints): string | undefined {
+  const degrees = Number.parseFloat(String(setpoint));
+  return Object.entries(setpoints).findLast(([, value]) => Number(value) === degrees)?.[0];
+}
+
 /** What a new setpoint says of the mode. One that no mode has leaves things as they were. */
 export function followSetpoint(
   before: SetpointMode,
   statuses: StatusDictionary,
   setpoints: ModeSetpoints,
 ): SetpointMode {
-  const setpoint = Number.parseFloat(String(statuses.setpoint));
-  const match = Object.entries(setpoints).findLast(([, value]) => Number(value) === setpoint);
-  if (!match) return before;
-  const [mode] = match;
+  const mode = modeOfSetpoint(statuses, setpoints);
+  if (!mode) return before;
   return { mode, tint: statuses.mode === "auto" ? mode : before.tint };
 }

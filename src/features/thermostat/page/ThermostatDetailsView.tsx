@@ -1,4 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { DetailsProps } from "@/device/contract";
@@ -7,10 +8,12 @@ import { TwoColorsBodyContainer } from "@/device/page/TwoColorsBodyContainer";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { pictograms } from "@/icons";
 import type { StatusDictionary } from "@/records/types";
+import { followSave } from "@/shell/followSave";
 import type { Navigation } from "@/shell/navigation/routes";
 import { colors, fontSizes, space, Text } from "@/theme";
 import { MultiPurposeLine, PressArea } from "@/ui";
-import { restingMode } from "../modes";
+import { modeInForce } from "../modes";
+import { keepShownWeek } from "../saveThermostat";
 import { useThermostat } from "../useThermostat";
 import { CHOSEN_SETPOINT, chooseSetpoint, sendChosenSetpoint } from "./chooseSetpoint";
 import { SetpointDial } from "./SetpointDial";
@@ -43,7 +46,6 @@ export function ThermostatDetailsView({ itemId, setSettings }: Pick<DetailsProps
   const { statuses, temperature, humidity, connected, runtimeDatas, set } = useThermostat(itemId);
   useSettingsButton({ itemId, setSettings, type: "Thermostat" });
 
-  const { mode = "", __th_auto_mode: chosenMode } = statuses;
   const setpoint = numberAmong(
     runtimeDatas?.[CHOSEN_SETPOINT],
     statuses.setpoint,
@@ -56,17 +58,20 @@ export function ThermostatDetailsView({ itemId, setSettings }: Pick<DetailsProps
     if (next !== undefined) chooseSetpoint(itemId, next);
   };
 
-  const chooseMode = (name: string) => {
+  const latestMode = useRef("");
+  const chooseMode = async (name: string) => {
     sendChosenSetpoint(itemId);
-    set("mode", name);
+    latestMode.current = name;
+    if (name === "auto" && !(await followSave(itemId, keepShownWeek(itemId)))) return;
+    if (latestMode.current === name) set("mode", name);
   };
 
   const controls = (
     <ControlPanel connected={connected}>
       <SetpointDial
         setpoint={setpoint}
-        mode={String(mode)}
-        modeInForce={String(restingMode(statuses) ?? chosenMode ?? mode)}
+        mode={String(statuses.mode ?? "")}
+        modeInForce={modeInForce(statuses)}
         onStep={step}
       />
       <View style={styles.modes}>
