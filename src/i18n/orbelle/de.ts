@@ -89,7 +89,7 @@ export const orbelleTexts_de: Translated<typeof orbelleTexts_en> = {
   WIFI_PARAMETER_SIGNAL: "WLAN-Signal",
   LINK_QR_TITLE: "Konfiguration",
   LINK_QR_QUESTION: "Möchten Sie Ihr Öffnungsmodul während eines Anrufs über einen QR-Code bedienen können?",
-  LINK_QR_REPLACES: "Bisher öffnen diese Anrufe „{{gate}}“. Das täten sie dann nicht mehr.",
+  LINK_QR_REPLACES: "Heute öffnen diese Anrufe „{{gate}}“. Wenn Sie Ja sagen, tun sie das nicht mehr.",
   CONNECT_HEADER_TITLE: "Gerät registrieren",
   CREATE_ON_SERVER_REQUEST: "Verbindung zum Server wird hergestellt...",
   CREATE_ON_SERVER_OBJECT_EXIST: "Dieses Gerät ist bereits im Konto vorhanden",

@@ -89,7 +89,7 @@ export const orbelleTexts_en = {
   LINK_QR_TITLE: "Configuration",
   LINK_QR_QUESTION:
     "Would you like to be able to operate your opening module during a call through a QR code?",
-  LINK_QR_REPLACES: 'Until now, these calls open "{{gate}}". They would no longer do so.',
+  LINK_QR_REPLACES: 'Today, these calls open "{{gate}}". If you say yes, they no longer will.',
   CONNECT_HEADER_TITLE: "Object registration",
   CREATE_ON_SERVER_REQUEST: "Connecting to the server...",
   CREATE_ON_SERVER_OBJECT_EXIST: "This device is already present on the account",

@@ -89,7 +89,7 @@ export const orbelleTexts_es: Translated<typeof orbelleTexts_en> = {
   LINK_QR_TITLE: "Configuración",
   LINK_QR_QUESTION:
     "¿Quieres poder accionar tu módulo de apertura durante una llamada mediante un código QR?",
-  LINK_QR_REPLACES: "Hasta ahora, estas llamadas abren «{{gate}}». Dejarían de hacerlo.",
+  LINK_QR_REPLACES: "Hoy, estas llamadas abren «{{gate}}». Si dices que sí, dejarán de hacerlo.",
   CONNECT_HEADER_TITLE: "Registrar dispositivo",
   CREATE_ON_SERVER_REQUEST: "Conectando con el servidor...",
   CREATE_ON_SERVER_OBJECT_EXIST: "Este dispositivo ya está en la cuenta",

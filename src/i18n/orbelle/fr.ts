@@ -90,7 +90,8 @@ export const orbelleTexts_fr: Translated<typeof orbelleTexts_en> = {
   WIFI_PARAMETER_SIGNAL: "Signal wifi",
   LINK_QR_TITLE: "Configuration",
   LINK_QR_QUESTION: "Souhaitez-vous pouvoir actionner votre module ouvrant lors d’un appel via un qr code ?",
-  LINK_QR_REPLACES: "Jusqu’à présent, ces appels ouvrent « {{gate}} ». Ils ne le feraient plus.",
+  LINK_QR_REPLACES:
+    "Aujourd’hui, ces appels ouvrent « {{gate}} ». Si vous dites oui, ils ne l’ouvriront plus.",
   CONNECT_HEADER_TITLE: "Enregistrement objet",
   CREATE_ON_SERVER_REQUEST: "Connexioan au serveur...",
   CREATE_ON_SERVER_OBJECT_EXIST: "Cet appareil est déjà présent sur le compte",

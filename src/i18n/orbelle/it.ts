@@ -89,7 +89,7 @@ export const orbelleTexts_it: Translated<typeof orbelleTexts_en> = {
   WIFI_PARAMETER_SIGNAL: "Segnale Wi-Fi",
   LINK_QR_TITLE: "Configurazione",
   LINK_QR_QUESTION: "Vuoi poter azionare il modulo di apertura durante una chiamata tramite un codice QR?",
-  LINK_QR_REPLACES: 'Finora queste chiamate aprono "{{gate}}". Non lo farebbero più.',
+  LINK_QR_REPLACES: 'Oggi queste chiamate aprono "{{gate}}". Se rispondi di sì, non lo faranno più.',
   CONNECT_HEADER_TITLE: "Registra dispositivo",
   CREATE_ON_SERVER_REQUEST: "Connessione al server...",
   CREATE_ON_SERVER_OBJECT_EXIST: "Questo dispositivo è già presente nell’account",

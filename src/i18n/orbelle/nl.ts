@@ -89,7 +89,7 @@ export const orbelleTexts_nl: Translated<typeof orbelleTexts_en> = {
   WIFI_PARAMETER_SIGNAL: "Wifisignaal",
   LINK_QR_TITLE: "Configuratie",
   LINK_QR_QUESTION: "Wil je je openingsmodule tijdens een oproep via een QR-code kunnen bedienen?",
-  LINK_QR_REPLACES: 'Tot nu toe openen deze oproepen "{{gate}}". Dat zouden ze dan niet meer doen.',
+  LINK_QR_REPLACES: 'Nu openen deze oproepen "{{gate}}". Als je ja zegt, doen ze dat niet meer.',
   CONNECT_HEADER_TITLE: "Apparaat registreren",
   CREATE_ON_SERVER_REQUEST: "Bezig met verbinden met de server...",
   CREATE_ON_SERVER_OBJECT_EXIST: "Dit apparaat staat al in het account",

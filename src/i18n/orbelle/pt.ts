@@ -88,7 +88,7 @@ export const orbelleTexts_pt: Translated<typeof orbelleTexts_en> = {
   WIFI_PARAMETER_SIGNAL: "Sinal Wi-Fi",
   LINK_QR_TITLE: "Configuração",
   LINK_QR_QUESTION: "Quer poder acionar o módulo de abertura durante uma chamada através de um código QR?",
-  LINK_QR_REPLACES: 'Até agora, estas chamadas abrem "{{gate}}". Deixariam de o fazer.',
+  LINK_QR_REPLACES: 'Hoje, estas chamadas abrem "{{gate}}". Se disser que sim, deixarão de o fazer.',
   CONNECT_HEADER_TITLE: "Registo do dispositivo",
   CREATE_ON_SERVER_REQUEST: "A ligar ao servidor...",
   CREATE_ON_SERVER_OBJECT_EXIST: "Este dispositivo já está na conta",
