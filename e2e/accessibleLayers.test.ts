@@ -132,6 +132,7 @@ test("nor do the questions of a phone that keeps Bluetooth to itself", async () 
   await prepare(app);
   const params = pageParams(await home.control.record("Driveway gate"));
   await goTo(app, { path: ["App", "Home", "Accueil", "ProductSettings"], params });
+  await app.getByText("Remote controls").click();
   for (const question of ["Permissions required", "Required permissions"]) {
     const dialog = app.getByRole("dialog").filter({ hasText: question });
     await dialog.waitFor();
