@@ -9,7 +9,7 @@ import { objectDelete } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getAllObjects, getObjectById } from "@/store/selectors";
 import { deviceTables } from "../deviceTables";
-import { heatersOf, thermostatsWith } from "../heat/drivers";
+import { driversHere, heatersOf, thermostatsWith } from "../heat/drivers";
 import { coolDown, release } from "../heat/release";
 import { leftPlans } from "../tasks/leftPlans";
 
@@ -24,17 +24,19 @@ export const devicesBehind = (gateway: RecordId): StoredObject[] =>
 export async function takeAway(devices: readonly RecordId[], remove: () => Promise<boolean>) {
   const hasSignedOut = watchSignOut();
   const thermostats = thermostatsWith(devices);
+  const groups = devices.filter((id) => getObjectById(appState(), id)?.typeName === "composite");
   const heaters = thermostats.flatMap(heatersOf).filter((heater) => !devices.includes(heater));
   const condemned = devices.filter((id) =>
     findEntry(deviceTables.heatEnds, getObjectById(appState(), id)?.typeName),
   );
-  for (const device of devices) {
-    // An answer may get lost, and the app be closed in between.
-    lookAfter(leftPlans, device);
-    appStore().dispatch(objectDelete(device));
-  }
-  const masters = thermostats.map(({ id }) => id);
-  const areGone = await release(masters, heaters, async () => {
+  // A group's members are no longer reached by what drives them together.
+  const masters = [...thermostats.map(({ id }) => id), ...groups.flatMap(driversHere)];
+  const areGone = await release(masters, [...heaters, ...groups], async () => {
+    for (const device of devices) {
+      // An answer may get lost, and the app be closed in between.
+      lookAfter(leftPlans, device);
+      appStore().dispatch(objectDelete(device));
+    }
     await Promise.all(condemned.map(coolDown));
     return !hasSignedOut() && remove();
   });
