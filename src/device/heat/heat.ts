@@ -16,6 +16,8 @@ interface Heat {
   since: number;
   /** What ends it; missing while it doesn't heat. */
   end?: HeatEnd;
+  /** Without power it hears nothing. */
+  isDeaf: boolean;
   /** What drives it by now. */
   drivers: readonly RecordId[];
   /** What it is being taken from, and when that was last seen to drive it. */
@@ -38,19 +40,22 @@ export async function readHeat(device: RecordId): Promise<Heat | undefined> {
   const answers = await Promise.all([device, ...groups].map(driversOf));
   const drivers = answers.flatMap((found) => found ?? []);
   if (drivers.length === 0 && answers.includes(undefined)) return undefined;
-  const { value: status = "", time: since = 0 } =
-    record.statuses?.find(({ name }) => name === "status") ?? {};
+  const reportOf = (status: string) => record.statuses?.find(({ name }) => name === status);
+  const { value: status = "", time = 0 } = reportOf("status") ?? {};
   const end = findEntry(findEntry(deviceTables.heatEnds, record.typeName) ?? {}, status);
-  return { status, since, drivers, ...(end && { end }) };
+  // What it says as soon as its power is back was so before.
+  const sincePower = time - (reportOf("present")?.time ?? 0);
+  const since = sincePower >= 0 && sincePower < TRAVEL ? 0 : time;
+  return { status, since, drivers, isDeaf: record.connected === false, ...(end && { end }) };
 }
 
 /** A heater that still heats for a master that it was taken from counts as half saved, and is brought to rest. */
 export const heatAim: AimKind<Heat> = {
   name: "heat",
   read: ({ device }) => readHeat(device),
-  async write({ device, wanted }, { end }) {
+  async write({ device, wanted }, { end, isDeaf }) {
     // Heat is ended here, and never begun.
-    if (end?.status !== wanted.status) return "done";
+    if (end?.status !== wanted.status || isDeaf) return "done";
     return answerOf(await Api.executeAction(device, end.action, {}, COMMAND_TIMEOUT));
   },
   isSame: (held, { status }) => held.status === status,

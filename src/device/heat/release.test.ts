@@ -149,6 +149,25 @@ test("a heater that is taken out of a driven group goes off, and the others heat
   expect([await heat(), await finish(cloud.statusOf(other.id))]).toEqual(["off", "on"]);
 });
 
+test("a heater goes off with the group by which a thermostat drives it", async () => {
+  const group = { id: GROUP, typeName: "composite", name: "Heaters", components: [HEATER] };
+  await furnish(heater, group, { ...application, parameters: { heaters: [GROUP] } });
+  await finish(deleteDevice(GROUP));
+  await pass(2000);
+  expect(await heat()).toBe("off");
+});
+
+test.each([1, 60])("a heater that has no power for %s more minutes goes off after that", async (minutes) => {
+  await furnish(regulation, heater);
+  await finish(cloud.report(HEATER, "present", "0"));
+  await finish(deleteDevice(THERMOSTAT));
+  await passMinutes(minutes);
+  for (const [status, value] of Object.entries({ present: "1", status: "on" }))
+    await finish(cloud.report(HEATER, status, value));
+  await passMinutes(15);
+  expect(await heat()).toBe("off");
+});
+
 test("heat that somebody else begins after the release is left alone", async () => {
   await furnish(regulation, heater);
   await finish(deleteDevice(THERMOSTAT));

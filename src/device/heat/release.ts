@@ -22,8 +22,8 @@ async function endHeat(id: RecordId, hasNewWish: () => boolean) {
   if (!heat || heat.drivers.length > 0) return;
   const end = hasNewWish() ? undefined : heat.end;
   const isTaken = !end || (await commandDevice({ id, action: end.action, expected: { status: end.status } }));
-  // From now on it heats for whoever switches it on.
-  if (isTaken) lookAfter(heatAim, id, heat);
+  // From now on it heats for whoever switches it on. One without power is told as soon as that is back.
+  if (isTaken && !heat.isDeaf) lookAfter(heatAim, id, heat);
 }
 
 /** Ends the heat of a driven device that is about to be deleted: nobody could tell it anything any more. */
@@ -44,7 +44,7 @@ export async function release(
   change: () => Promise<boolean>,
 ): Promise<boolean> {
   const devices = masters.length > 0 ? [...new Set(heaters.flatMap(membersOf))] : [];
-  const left = { status: "", since: 0, drivers: [], former: { masters, seenAt: cloudNow() } };
+  const left = { status: "", since: 0, isDeaf: false, drivers: [], former: { masters, seenAt: cloudNow() } };
   // An answer may get lost, and the app be closed in between.
   for (const device of devices) lookAfter(heatAim, device, left);
   const wishes = devices.map((id) => ({ id, hasNewWish: watchWishes({ id, about: "status" }) }));
