@@ -68,9 +68,8 @@ async function play(steps: string) {
   }
 }
 
-/** The gate has heard "open" after "close". */
-const late =
-  "OPEN, CLOSE, wait 1500, server_mobile close, ok CLOSE, wait 500, opening, ok OPEN, server_mobile open";
+/** The gate has heard "open" after "close", as its history says a moment later. */
+const late = "OPEN, CLOSE, wait 1500, server_mobile close, ok CLOSE, wait 500, opening, ok OPEN";
 
 test.each([
   [
@@ -105,9 +104,17 @@ test.each([
     "OPEN, opening, STOP, lost OPEN, ok STOP, middle_9, server_mobile stop, ok STOP, wait 5000, opening, remote open, wait 900",
     "OPEN STOP STOP",
   ],
-  ["what a late order moves is stopped, once", `${late}, wait 500, ok STOP, wait 9000`, "OPEN CLOSE STOP"],
-  ["but not if a remote was used since", `${late}, remote open, wait 9000`, "OPEN CLOSE"],
-  ["nor if another phone has told the gate the same", `${late}, server_mobile open, wait 9000`, "OPEN CLOSE"],
+  [
+    "what a late order moves is stopped, once",
+    `${late}, wait 500, server_mobile open, ok STOP, wait 9000`,
+    "OPEN CLOSE STOP",
+  ],
+  ["but not if a remote was used since", `${late}, server_mobile open, remote open, wait 9000`, "OPEN CLOSE"],
+  [
+    "nor if another phone has told the gate the same",
+    `${late}, server_mobile open, server_mobile open, wait 9000`,
+    "OPEN CLOSE",
+  ],
   ["an order that waits gives way to a remote", "OPEN, CLOSE, opening, remote open, wait 1500", "OPEN"],
   ["nor by a phone that slept meanwhile", "OPEN, STOP, ok STOP, sleep 60000, ok OPEN, opening", "OPEN STOP"],
   ["nor what somebody else begins", "OPEN, ok OPEN, opening, STOP, ok STOP, middle_9, opening", "OPEN STOP"],
@@ -121,7 +128,7 @@ const overtaken = "OPEN, CLOSE, wait 1500, ok CLOSE, wait 3000, ok OPEN";
 const opened = "CLOSE, OPEN, wait 1500, opening, server_mobile open, ok OPEN, lost CLOSE, open, wait 9000";
 
 test.each([
-  ["has gone where an earlier order led", `${overtaken}, opening, wait 2000`, [1, 0]],
+  ["has gone where an earlier order led", `${overtaken}, opening, wait 500, ok STOP, wait 2000`, [1, 0]],
   ["goes where it was told to", `${overtaken}, opening, closing, wait 1000`, [0, 0]],
   [
     "goes where it was told to, and whose history is behind",

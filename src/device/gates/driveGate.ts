@@ -135,24 +135,31 @@ async function send(line: Line, press: Press): Promise<ServiceResult> {
   return result;
 }
 
-/** Whether an order that comes last moves the gate, and nobody has told that anything since. */
-function isMovedBy({ gate, newest }: Line, { order }: Sent): boolean {
+/** Whether an order that comes last moves the gate, and nobody else has told that anything meanwhile. */
+function isMovedBy({ gate, newest, doubted }: Line, { order }: Sent): boolean {
   const statuses = statusesOf(gate);
-  const [last, ...earlier] = toldSince(newest.before, statuses);
-  const isLast = last === order && !earlier.includes(order);
-  return isLast && order !== "STOP" && isMoving(statuses.status) && !leadsTo(newest.order, statuses);
+  const told = toldSince(newest.before, statuses);
+  const isOwn = told.every((entry) => [...doubted].some((sent) => sent.order === entry));
+  const isAlone = isOwn && new Set(told).size === told.length;
+  return isAlone && order !== "STOP" && isMoving(statuses.status) && !leadsTo(newest.order, statuses);
 }
 
 /** An earlier order may have come last: `late`, if that has just been answered. */
 async function doubt(line: Line, patience = 0, late?: Sent) {
-  const { newest } = line;
+  const { newest, gate } = line;
   const insist = async () => {
-    const isStop = newest.order === "STOP";
-    await pause(isStop ? patience : BOOKKEEPING);
-    const mayStop = isStop ? !isRemotes(line, newest) : late && isMovedBy(line, late);
-    if (mayStop && counts(line, newest)) await send(line, isStop ? newest : { ...newest, order: "STOP" });
+    await pause(patience);
+    if (counts(line, newest) && !isRemotes(line, newest)) await send(line, newest);
   };
-  if (newest.isSent) await look(line, newest, insist());
+  const stop = async (sent: Sent) => {
+    // The newest may still be on its way, and the history is a moment behind.
+    await allAnswered(line);
+    await pause(BOOKKEEPING);
+    await Api.readRecord(gate, LOOK);
+    if (counts(line, newest) && isMovedBy(line, sent)) await send(line, { ...newest, order: "STOP" });
+  };
+  if (!newest.isSent) return;
+  await look(line, newest, newest.order === "STOP" ? insist() : late && stop(late));
 }
 
 /** Whether the gate goes where it was told to, or did so until it closed by itself or somebody else moved it. */
