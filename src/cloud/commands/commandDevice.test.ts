@@ -175,8 +175,8 @@ async function play(step: string) {
 test.each([
   ["one waits for the other", "1 OFF, 2 ON, 200, 200, 200", "1 OFF, 2 ON", 0],
   ["but not for long", "2 OFF, 1 ON, 4 s, 200, 200", "2 OFF, 1 ON", 0],
-  ["one that comes late is undone", "2 OFF, 1 ON, 4 s, goes off, 200, 200, 200", "2 OFF, 1 ON, 1 ON", 0],
-  ["that may fail, too", "2 OFF, 1 ON, 4 s, goes off, 200, 200, 422", "2 OFF, 1 ON, 1 ON", 1],
+  ["one that comes late is undone", "2 OFF, 1 ON, 4 s, goes off, 200, 200, 2 s, 200", "2 OFF, 1 ON, 1 ON", 0],
+  ["that may fail, too", "2 OFF, 1 ON, 4 s, goes off, 200, 200, 2 s, 422", "2 OFF, 1 ON, 1 ON", 1],
   ["what waits gives way to what the group is told", "2 OFF, 1 ON, 2 ON, 200, 200", "2 OFF, 2 ON", 0],
 ])("a lamp and its group: %s", async (_, steps, sentTo, failures) => {
   furnishGroup();

@@ -6,11 +6,11 @@ import { USUAL_ARRIVAL } from "../arrivalTimes";
 import { executeAction } from "../builders/updating";
 import { COMMAND_TIMEOUT } from "../http";
 import { readRecord } from "../loading/readRecord";
-import { isAnswerLost, type ServiceResult, succeeded } from "../results";
+import { isAnswerLost, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { JOURNEY, REACTION, readWhileDeaf, TRAVEL } from "./readWhileDeaf";
 import { followersOf, reachedBy, shownBy } from "./recipients";
-import { giveUp, isOvertaken, lastWordsOf, type Order, openOf, sendInTurn } from "./sendInTurn";
+import { isOvertaken, lastWordsOf, type Order, openOf, sendInTurn } from "./sendInTurn";
 import { ANSWER_TIMEOUT, lookFor, type Proof, watchReports } from "./sendOnce";
 import { type Trouble, tellCommandFailure } from "./tellCommandFailure";
 import { watchObedience } from "./watchObedience";
@@ -30,12 +30,8 @@ interface DeviceCommand {
   isUrgent?: boolean;
 }
 
-const REFUSED: ServiceResult = { errCode: 400 };
-
 /** A command on its way, whose effect shows before its devices have obeyed. */
 interface Wish extends DeviceCommand, Order {
-  /** Who is told now: one member alone, where only that was overtaken. */
-  to: RecordId;
   /** By the phone's clock. */
   wishedAt: number;
   hasSignedOut: () => boolean;
@@ -46,7 +42,7 @@ function end(wish: Wish, failed: readonly RecordId[], trouble?: Trouble) {
   const { id, followers, hasSignedOut } = wish;
   for (const objectId of followers)
     appStore().dispatch(plainAction("OBJECT::WISH::END", { objectId, names: lastWordsOf(wish, objectId) }));
-  giveUp(wish, failed);
+  wish.followers = followers.filter((device) => !failed.includes(device));
   if (!failed.length || hasSignedOut()) return;
   // Without an answer nobody knows whether they were reached.
   for (const device of failed) readRecord(device);
@@ -55,18 +51,23 @@ function end(wish: Wish, failed: readonly RecordId[], trouble?: Trouble) {
 
 const isKnown = (goal: StatusDictionary) => !Object.values(goal).includes(undefined);
 
+/** Tells a device once more what an earlier order has undone that came late; after a while its user alone. */
+function insist(wish: Wish, device: RecordId, isTurning?: boolean) {
+  // It may not know of this one yet: what counts is what it does then.
+  if (!wish.rivals) return void pause(TRAVEL).then(() => insist(wish, device));
+  if (!isOvertaken(wish, device, isTurning)) return;
+  const age = Date.now() - wish.wishedAt;
+  if (age < COMMAND_TIMEOUT) tell({ ...wish, reached: [device], followers: [device], rivals: undefined });
+  // It may have been somebody else. While the phone slept, it surely was.
+  else if (age < 2 * USUAL_ARRIVAL) end(wish, [device], "answer");
+}
+
 /** Watches from now on how the devices take it. */
 function watch(wish: Wish): Proof {
-  const { to, goal, wishedAt } = wish;
-  const hear = (device: RecordId, isObeying: boolean) => {
-    // While the phone slept, others may have asked for something else: that is no failure.
-    const isRecent = Date.now() < wishedAt + 2 * USUAL_ARRIVAL;
-    if (isOvertaken(wish, device, isObeying) && isRecent)
-      tell({ ...wish, to: device, reached: [device], followers: [device] });
-  };
+  const { goal, reached } = wish;
   const proof = isKnown(goal)
-    ? watchObedience(openOf(wish), goal, hear)
-    : watchReports(shownBy(to), (name) => name in goal);
+    ? watchObedience(openOf(wish), goal, (device) => insist(wish, device, true))
+    : watchReports(shownBy(Number(reached[0])), (name) => name in goal);
   return { ...proof, missing: () => proof.missing().filter((device) => openOf(wish).includes(device)) };
 }
 
@@ -89,10 +90,13 @@ async function follow(wish: Wish, proof: Proof) {
   const followers = followersOf(id, names);
   const failed = missing().filter((device) => followers.includes(device));
   end(wish, failed);
+  // A shutter may have been stopped on its way.
+  await pause(JOURNEY);
+  for (const device of openOf(wish)) insist(wish, device);
 }
 
 async function tell(wish: Wish): Promise<boolean> {
-  const { to, action, fields, goal, wishedAt, hasSignedOut } = wish;
+  const { reached, action, fields, goal, wishedAt, hasSignedOut } = wish;
   let proof: Proof | undefined;
   const isOpen = () => openOf(wish).length > 0;
   // What was asked for longer ago would surprise.
@@ -100,8 +104,8 @@ async function tell(wish: Wish): Promise<boolean> {
   const result = await sendInTurn(wish, async () => {
     if (isOpen()) proof = watch(wish);
     if (!isWanted()) return undefined;
-    const sending = executeAction(to, action, fields, ANSWER_TIMEOUT, isWanted);
-    return orAfter(ANSWER_TIMEOUT, sending, false as const).catch(() => REFUSED);
+    const sending = executeAction(Number(reached[0]), action, fields, ANSWER_TIMEOUT, isWanted);
+    return orAfter(ANSWER_TIMEOUT, sending, false as const).catch(() => ({ errCode: 400 }));
   });
   if (!proof) {
     // A newer one answers for both.
@@ -127,9 +131,8 @@ export function commandDevice(command: DeviceCommand): Promise<boolean> {
   // Without an expectation the command still ends what an earlier one about the same has left open.
   const goal = destination ?? expected ?? { [about]: undefined };
   const followers = followersOf(id, Object.keys(goal));
-  const reached = reachedBy(id);
-  const times = { wishedAt: Date.now(), hasSignedOut: watchSignOut() };
-  const isTaken = tell({ ...command, to: id, goal, followers, reached, ...times });
+  const order = { goal, followers, reached: reachedBy(id) };
+  const isTaken = tell({ ...command, ...order, wishedAt: Date.now(), hasSignedOut: watchSignOut() });
   for (const objectId of followers)
     appStore().dispatch(plainAction("OBJECT::WISH", { objectId, value: expected ?? {} }));
   return isTaken;

@@ -5,8 +5,9 @@ import { USUAL_ARRIVAL } from "../arrivalTimes";
 import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, type ServiceResult } from "../results";
 import { watchSignOut } from "../session/signOuts";
-import { REACTION } from "./readWhileDeaf";
+import { TRAVEL } from "./readWhileDeaf";
 import { shownBy } from "./recipients";
+import { ECHO } from "./sendOnce";
 import { doesInstead } from "./watchObedience";
 
 /** What a device, or each member of a group, is told to be. */
@@ -21,7 +22,7 @@ export interface Order {
   isUrgent?: boolean;
   /** Comes once it has been answered, or needn't be sent any more. */
   answer?: Promise<ServiceResult | undefined>;
-  /** Earlier ones that had no answer when it went out: they may come after it. */
+  /** Earlier ones that had no answer when it went out: they may come after it. Unset until its devices know of it. */
   rivals?: readonly Order[];
 }
 
@@ -48,17 +49,13 @@ export const openOf = (order: Order) =>
     return own.length > 0 && Object.keys(order.goal).every(isAgreed);
   });
 
-/** The user knows that these devices don't obey. */
-export function giveUp(order: Order, devices: readonly RecordId[]) {
-  for (const device of devices)
-    for (const name of lastWordsOf(order, device)) newest.delete(keyOf(device, name));
-}
-
-/** By the end of it the order has come to its devices, or never will. */
-async function awaitArrival(order: Order, isLost: boolean) {
+/** In the end the order has come to its devices, or never will. */
+async function awaitArrival(order: Order, isLost: boolean, rivals: readonly Order[]) {
   const hasSignedOut = watchSignOut();
   if (!isLost) unanswered.delete(order);
-  await pause(isLost ? USUAL_ARRIVAL : REACTION);
+  await pause(TRAVEL);
+  order.rivals = rivals;
+  await pause(isLost ? USUAL_ARRIVAL : ECHO);
   // What came late may have gone unheard.
   const read = async (id: RecordId) => (await readRecord(id)) || readRecord(id);
   if (isLost && !hasSignedOut()) await Promise.all(order.reached.map(read));
@@ -67,8 +64,8 @@ async function awaitArrival(order: Order, isLost: boolean) {
 }
 
 /**
- * Sends what devices are to be, one order after the other: on a slow network they might else overtake each other. One
- * that waits gives way to a newer one about the same: `send` has no answer where nothing goes out any more.
+ * Sends what devices are to be, one order after the other: on a slow network they might else overtake each other. `send`
+ * answers nothing where nothing went out: the order has given way to a newer one, or has waited too long.
  */
 export function sendInTurn(order: Order, send: () => Promise<ServiceResult | undefined>) {
   const { goal, reached, followers, isUrgent } = order;
@@ -77,35 +74,29 @@ export function sendInTurn(order: Order, send: () => Promise<ServiceResult | und
   unanswered.add(order);
   const answers = earlier.map(({ answer }) => answer);
   const carry = async () => {
-    await (isUrgent || !earlier.length || orAfter(PATIENCE, Promise.all(answers)));
-    order.rivals = earlier.filter((other) => unanswered.has(other));
+    if (!isUrgent && earlier.length) await orAfter(PATIENCE, Promise.all(answers));
+    const rivals = earlier.filter((other) => unanswered.has(other));
     const answer = await send();
-    awaitArrival(order, answer !== undefined && isAnswerLost(answer));
+    if (answer === undefined) order.reached = [];
+    awaitArrival(order, answer !== undefined && isAnswerLost(answer), rivals);
     return answer;
   };
   order.answer = carry();
   return order.answer;
 }
 
-/** It comes there once only. */
-function noteArrival(order: Order, device: RecordId) {
-  order.reached = order.reached.filter((id) => id !== device);
-}
-
 /**
- * A device obeys its newest order, or turns from it. Answers whether that is the work of an earlier one which had no answer,
- * and comes only now: the newest has to be told once more.
+ * Whether a device does what an earlier order asked for that had no answer: that has come last, and the newest has to go out
+ * once more. `isTurning`: the device has just gone away from what the newest asked for.
  */
-export function isOvertaken(order: Order, device: RecordId, isObeying: boolean): boolean {
-  if (!openOf(order).includes(device)) return false;
-  // A shutter may still be on its way for an order before this one.
-  if (isObeying && !("level" in order.goal)) noteArrival(order, device);
-  if (isObeying) return false;
+export function isOvertaken(order: Order, device: RecordId, isTurning = false): boolean {
   const late = order.rivals?.findLast(
-    ({ reached, goal }) => reached.includes(device) && doesInstead(device, goal, order.goal),
+    ({ reached, goal }) => reached.includes(device) && doesInstead(device, goal, order.goal, isTurning),
   );
-  if (late) noteArrival(late, device);
-  return late !== undefined;
+  if (!late || !openOf(order).includes(device)) return false;
+  // It comes once only.
+  late.reached = late.reached.filter((id) => id !== device);
+  return true;
 }
 
 /** Gives a function that says whether a device, or a group, has been told something else about a matter since. */

@@ -16,7 +16,7 @@ export const ANSWER_TIMEOUT = 7000;
 const REACTION_TIME = 1000;
 const LOOKS = 2;
 /** Gates and shutters may still report so long what an earlier command has brought about. */
-const ECHO = 30_000;
+export const ECHO = 30_000;
 
 /** How devices show that a command has reached them. */
 export interface Proof {

@@ -17,17 +17,20 @@ function wayTo(goal: StatusDictionary, id: RecordId): number {
   return Math.max(0, ...ways);
 }
 
-/** Whether a device that turns from its newest order does what an earlier one asked for. A shutter is bound for it. */
-export function doesInstead(id: RecordId, earlier: StatusDictionary, newer: StatusDictionary): boolean {
-  const wayBetween = Math.abs(Number(earlier.level) - Number(newer.level));
-  return wayTo(earlier, id) === 0 || wayTo(earlier, id) + wayTo(newer, id) === wayBetween;
+/** Whether a device does what an earlier order asked for, not what the last did. `turns`: it has just gone away from that. */
+export function doesInstead(id: RecordId, earlier: StatusDictionary, last: StatusDictionary, turns: boolean) {
+  return Object.keys(last).some((name) => {
+    const [from, to] = [last, earlier].map((goal) => wayTo({ [name]: goal[name] }, id)) as [number, number];
+    const wayBetween = Math.abs(Number(last[name]) - Number(earlier[name]));
+    return from > 0 && (to === 0 || (turns && from + to === wayBetween));
+  });
 }
 
-/** Watches for a while whether devices do what they were told. `hear` is told of each step toward it, or away from it. */
+/** Watches for a while whether devices do what they were told. `oppose` hears of each step away from it. */
 export function watchObedience(
   devices: readonly RecordId[],
   goal: StatusDictionary,
-  hear: (id: RecordId, isObeying: boolean) => void = () => undefined,
+  oppose: (id: RecordId) => void = () => undefined,
 ): Proof {
   const ways = new Map(devices.map((id) => [id, wayTo(goal, id)]));
   // A shutter that is there may be passing, but for its ends.
@@ -39,10 +42,10 @@ export function watchObedience(
     for (const [id, before] of ways) {
       const way = wayTo(goal, id);
       ways.set(id, way);
-      if (way === before) continue;
       if (way < before) obedient.add(id);
-      else if (isDoubtful) obedient.delete(id);
-      hear(id, way < before);
+      if (way <= before) continue;
+      if (isDoubtful) obedient.delete(id);
+      oppose(id);
     }
   });
   pause(2 * USUAL_ARRIVAL).then(stop);
