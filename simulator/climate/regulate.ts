@@ -80,13 +80,19 @@ const isNewWeek = (event: HomeEvent) =>
 
 /** Thermostats act when somebody changes them, and whenever their probe reads something new. */
 export function runThermostats(home: Home): void {
+  const atWork = new Set<HomeRecord>();
   home.subscribe((event) => {
-    if (event.type !== "status" && event.type !== "changed") return;
+    if (event.type !== "status" && event.type !== "changed" && event.type !== "added") return;
     const { record } = event;
     if (record.typeName === "application") {
       const thermostat = new Device(record, home);
-      if (isOn(thermostat)) regulate(thermostat, isNewWeek(event));
-      else if (event.type === "status" && /^(status|mode)$/.test(event.name)) rest(thermostat);
+      if (!isOn(thermostat)) {
+        // One that is told "off" once more leaves its heaters alone.
+        if (atWork.delete(record)) rest(thermostat);
+      } else {
+        atWork.add(record);
+        if (event.type !== "added") regulate(thermostat, isNewWeek(event));
+      }
     }
     if (event.type !== "status" || event.name !== "temperature") return;
     for (const application of home.ofType("application")) {

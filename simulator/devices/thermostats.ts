@@ -10,8 +10,8 @@ function boost(device: Device): void {
   const before = mode && mode !== "boost" ? mode : "auto";
   const end = new Date(device.home.clock.now() + BOOST);
   device.report({
-    status: "on",
     __th_mode: "boost",
+    status: "on",
     __th_boost_end: `${end.getHours()}h${end.getMinutes()}`,
   });
   device.move(BOOST, () => {
@@ -59,10 +59,11 @@ export const thermostats: DeviceKind[] = [
       __th_auto_mode: "eco",
     },
     actions: {
+      // It heats as soon as it is on: by then it has to know how.
       OFF: sets({ status: "off", __th_mode: "off" }),
-      MANUAL: sets({ status: "on", __th_mode: "manual" }),
-      AUTO: sets({ status: "on", __th_mode: "auto" }),
-      ABSENT: sets({ status: "on", __th_mode: "absence" }),
+      MANUAL: sets({ __th_mode: "manual", status: "on" }),
+      AUTO: sets({ __th_mode: "auto", status: "on" }),
+      ABSENT: sets({ __th_mode: "absence", status: "on" }),
       BOOST: { needs: [], run: boost },
       UPDATE: sets({ app_version: "2.10.0" }),
     },

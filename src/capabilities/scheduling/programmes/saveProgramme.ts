@@ -2,6 +2,7 @@ import { lookAfter, pursueAim } from "@/cloud/aims/pursueAim";
 import type { RecordId } from "@/records/types";
 import { applicationWeek } from "./applicationWeek";
 import { changeOwnProgrammes } from "./changeOwnProgrammes";
+import { stopFollowing } from "./followProgramme";
 import { endGroupProgrammes } from "./groupProgramme";
 import { convertToSchedule, isOn, switched, tasksOfWeek } from "./heaterTasks";
 import { copyWeek, type HeatingWeek, type ReadonlyHeatingWeek } from "./heatingWeek";
@@ -52,6 +53,7 @@ async function handOver<T>(
   await endGroupProgrammes(devices);
   // An answer may get lost, and the app be closed in between.
   for (const device of devices) lookAfter(programmeAim, device);
+  for (const device of devices) stopFollowing(device);
   const result = await change();
   if (result) await Promise.all(devices.map((id) => pursueAim(programmeAim, id, left, { isQuiet: true })));
   return result;

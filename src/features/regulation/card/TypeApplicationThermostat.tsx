@@ -1,8 +1,5 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { takeBack } from "@/capabilities/scheduling";
-import { commandOf } from "@/device/commands/commandOf";
-import { readHeaterIds } from "@/device/heat/drivers";
 import { shownMeanwhile } from "@/device/showMeanwhile";
 import type { ObjectView } from "@/device/useObject";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
@@ -16,6 +13,7 @@ import { readingText } from "@/ui";
 import { saveSetpoint } from "../regulationParameters";
 import { ActionBlockRender } from "./ActionBlockRender";
 import { BoostRow } from "./BoostRow";
+import { chooseMode } from "./chooseMode";
 import { ManualSetter } from "./ManualSetter";
 import { ModeCell } from "./ModeCell";
 import { boostEnd, modeInForce, nextSetpoint, type Way } from "./regulationRules";
@@ -33,7 +31,6 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { statuses = {} } = uObject;
-  const command = commandOf(uObject);
   const { status, __th_mode: mode } = statuses;
   const parameters = parametersArrayToObject(uObject.parameters);
   const temperature = useAppSelector(
@@ -46,9 +43,7 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
     if (next !== undefined) followSave(itemId, saveSetpoint(itemId, "manual", next));
   };
   const act = (actionName = "") => {
-    const tell = () => command(actionName, undefined, { about: "__th_mode" });
-    if (status === "off" && actionName !== "OFF") takeBack(readHeaterIds(parameters.heater_ids), tell);
-    else tell();
+    chooseMode(itemId, actionName);
   };
   const state = String(status ?? statuses.output ?? "off").toUpperCase();
   return (
