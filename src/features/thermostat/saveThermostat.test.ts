@@ -3,6 +3,7 @@ import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { shownMeanwhile } from "@/device/showMeanwhile";
 import { getObjectById, getObjectRuntimeDatas } from "@/store/selectors";
 import { eventually } from "../../../simulator/testing/eventually";
+import { chooseMode } from "./page/chooseMode";
 import { readHolidays, readModeSetpoints, readWeek } from "./readThermostat";
 import { keepShownWeek, saveDay, saveHolidays, saveModeSetpoint } from "./saveThermostat";
 import { toTime } from "./week/dayRanges";
@@ -111,6 +112,18 @@ test("a thermostat without a week is told the one that it shows, unless somebody
   await eventually(async () => expect(await told()).not.toBe(calendar));
   expect(await keepShownWeek(id)).toBe(true);
   expect(modeOn(MONDAY)).toBe("OFF");
+});
+
+test("a mode stays that is chosen while an earlier one still waits for the week", async () => {
+  const { id } = await thermostat("wall");
+  await cloud.next({ method: "PUT", path: "my/objects/*", hold: "week" });
+  const waiting = chooseMode(id, "auto");
+  await cloud.holds("week");
+  await chooseMode(id, "off");
+  await cloud.letGo("week");
+  await waiting;
+  const modes = (await cloud.commands()).filter((command) => command.startsWith("SET mode"));
+  expect(modes).toEqual(["SET mode off"]);
 });
 
 test("what is saved while a thermostat has no power counts nowhere", async () => {

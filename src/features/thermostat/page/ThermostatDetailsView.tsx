@@ -1,5 +1,4 @@
 import { useNavigation } from "@react-navigation/native";
-import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { DetailsProps } from "@/device/contract";
@@ -8,14 +7,13 @@ import { TwoColorsBodyContainer } from "@/device/page/TwoColorsBodyContainer";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { pictograms } from "@/icons";
 import type { StatusDictionary } from "@/records/types";
-import { followSave } from "@/shell/followSave";
 import type { Navigation } from "@/shell/navigation/routes";
 import { colors, fontSizes, space, Text } from "@/theme";
 import { MultiPurposeLine, PressArea } from "@/ui";
 import { modeInForce } from "../modes";
-import { keepShownWeek } from "../saveThermostat";
 import { useThermostat } from "../useThermostat";
-import { CHOSEN_SETPOINT, chooseSetpoint, sendChosenSetpoint } from "./chooseSetpoint";
+import { chooseMode } from "./chooseMode";
+import { CHOSEN_SETPOINT, chooseSetpoint } from "./chooseSetpoint";
 import { SetpointDial } from "./SetpointDial";
 
 const modes = ["off", "manual", "auto", "holiday", "learning"];
@@ -43,7 +41,7 @@ function Reading({ title, value, unit }: ReadingProps) {
 export function ThermostatDetailsView({ itemId, setSettings }: Pick<DetailsProps, "itemId" | "setSettings">) {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();
-  const { statuses, temperature, humidity, connected, runtimeDatas, set } = useThermostat(itemId);
+  const { statuses, temperature, humidity, connected, runtimeDatas } = useThermostat(itemId);
   useSettingsButton({ itemId, setSettings, type: "Thermostat" });
 
   const setpoint = numberAmong(
@@ -58,14 +56,6 @@ export function ThermostatDetailsView({ itemId, setSettings }: Pick<DetailsProps
     if (next !== undefined) chooseSetpoint(itemId, next);
   };
 
-  const latestMode = useRef("");
-  const chooseMode = async (name: string) => {
-    sendChosenSetpoint(itemId);
-    latestMode.current = name;
-    if (name === "auto" && !(await followSave(itemId, keepShownWeek(itemId)))) return;
-    if (latestMode.current === name) set("mode", name);
-  };
-
   const controls = (
     <ControlPanel connected={connected}>
       <SetpointDial
@@ -76,7 +66,7 @@ export function ThermostatDetailsView({ itemId, setSettings }: Pick<DetailsProps
       />
       <View style={styles.modes}>
         {modes.map((name) => (
-          <PressArea key={name} onPress={() => chooseMode(name)} style={styles.mode}>
+          <PressArea key={name} onPress={() => chooseMode(itemId, name)} style={styles.mode}>
             <Text style={styles.modeName}>{name}</Text>
           </PressArea>
         ))}
