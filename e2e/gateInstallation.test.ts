@@ -152,6 +152,10 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await press(app, "Next");
     await press(app, "Add device");
     await sees(app, "Do you have a problem with your cylinder motor?");
+    // The last answer counts.
+    await press(app, "No");
+    await sees(app, "Check the assembly of your motorization");
+    await page.getByRole("button", { name: "Back", exact: true }).click();
     await press(app, "Yes");
     await chooseNetwork(app);
     await joinWifi(app, "tournesol");
@@ -181,6 +185,11 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await press(app, "Stop installation");
     await dashboard(app).waitFor();
     await eventually(async () => assert.ok(await areStill(home)));
+
+    await press(app, "Start auto-learning");
+    await sees(app, "Test your installation");
+    await press(app, "Pass");
+    await sees(app, "Determine the stops");
   });
 
   inHome("whose installation was broken off goes on from its card, on another phone too", async (home) => {

@@ -110,16 +110,14 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
   };
 
   const confirm = (motor: MotorId) => {
-    if (motor === "M1" && isSliding) {
-      setPage("testComplete");
-      return;
-    }
     if (motor === "M2") {
       recordLeaves("0");
       return;
     }
+    // Where the gate can't learn its way, it comes back here.
     change(motor, untested);
-    test("M2");
+    if (isSliding) setPage("testComplete");
+    else test("M2");
   };
 
   /** GATE_TYPE: 0 for two leaves, 1 for one. */
