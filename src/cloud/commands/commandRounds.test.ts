@@ -206,7 +206,7 @@ async function playRound(seed: number, hands = 0): Promise<string[]> {
     }
     await live(random() * one([200, 1000, 4000, 12_000]));
     if (hands && random() < hands) {
-      const device = one(devices);
+      const device = one(membersOf(one(targets)));
       const state = one(nameOf(device) === "status" ? ["on", "off"] : ["0", "100"]);
       await finish(switchByHand(device, state));
       byHand.set(device, { state: { [nameOf(device)]: state } });
@@ -234,12 +234,16 @@ async function playRound(seed: number, hands = 0): Promise<string[]> {
 }
 
 /** Each has failed while a part of what orders go through was missing. Thousands more take minutes. */
-const seeds = [24, 52, 59, 65, 192, 291, 321, 336, 627, 2008, 2489, 2667, 2670, 5365, 8241];
+const seeds = [
+  24, 52, 59, 65, 192, 291, 321, 336, 627, 2008, 2015, 2489, 2667, 2670, 5140, 5365, 8241, 40001, 40367,
+  40688,
+];
+const seedsWithHands = [20404, 20802, 20834, 21240, 21417, 30788, 50776];
 
 test("on a poor line devices end as they were told last, or their users hear of it", async () => {
   for (const seed of seeds) expect([seed, ...(await playRound(seed))]).toEqual([seed]);
 });
 
 test("no phone acts against a hand at the device, but for each of its own orders that may have come late", async () => {
-  for (const seed of [1, 2, 3, 4, 5]) expect([seed, ...(await playRound(seed, 0.5))]).toEqual([seed]);
+  for (const seed of seedsWithHands) expect([seed, ...(await playRound(seed, 0.5))]).toEqual([seed]);
 });

@@ -69,13 +69,12 @@ async function awaitArrival(order: Order, isLost: boolean, rivals: readonly Orde
  */
 export function sendInTurn(order: Order, send: () => Promise<ServiceResult | undefined>) {
   const { goal, reached, followers, isUrgent } = order;
-  const earlier = [...unanswered].filter((other) => other.reached.some((id) => reached.includes(id)));
+  const ahead = [...unanswered].filter((other) => other.reached.some((id) => reached.includes(id)));
   for (const device of followers) for (const name in goal) newest.set(keyOf(device, name), order);
   unanswered.add(order);
-  const answers = earlier.map(({ answer }) => answer);
   const carry = async () => {
-    if (!isUrgent && earlier.length) await orAfter(PATIENCE, Promise.all(answers));
-    const rivals = earlier.filter((other) => unanswered.has(other));
+    if (!isUrgent && ahead.length) await orAfter(PATIENCE, Promise.all(ahead.map(({ answer }) => answer)));
+    const rivals = ahead.filter((other) => unanswered.has(other));
     const answer = await send();
     if (answer === undefined) order.reached = [];
     awaitArrival(order, answer !== undefined && isAnswerLost(answer), rivals);
