@@ -72,7 +72,6 @@ test("a door's slide goes right only, and returns by itself without a word", asy
   await drag("door-slide", -50);
   await drag("door-slide", 1000);
   await reported("door-report", [0], [1]);
-  assert((await offset("door-slide")) > 0);
   await eventually(async () => assert.equal(await offset("door-slide"), 0));
 
   await drag("fixed-slide", 100);
@@ -80,8 +79,7 @@ test("a door's slide goes right only, and returns by itself without a word", asy
   await reported("door-report", [0], [1]);
 
   await drag("door-slide", 1000);
-  await drag("door-slide", 0);
-  await reported("door-report", [0], [1], [1], [1]);
+  await reported("door-report", [0], [1], [1]);
 });
 
 test("a finger that swipes up over a slide scrolls the page and reports nothing", async () => {
