@@ -12,6 +12,7 @@ import {
   signIn,
   startHome,
   tells,
+  withoutNetwork,
 } from "./harness";
 
 let home: Home;
@@ -53,13 +54,11 @@ test("the phones of the account are listed, switched and removed as the cloud al
     [false, "off"],
   );
 
-  await page.context().setOffline(true);
-  await tells(page, /Internet connection Unavailable/, () => ownSwitch.click());
+  await withoutNetwork(page, () => tells(page, /Internet connection Unavailable/, () => ownSwitch.click()));
   assert.deepEqual(
     [await ownSwitch.isChecked(), await home.control.statusOf("Browser", "push")],
     [true, "on"],
   );
-  await page.context().setOffline(false);
 
   const removeTablet = async () => {
     await press(page, "Family tablet: DELETE");
@@ -93,9 +92,7 @@ test("the voice assistant's code is stored, unless the preferences can't be read
   await home.control.next({ method: "GET", path: "my/preferences", status: 500 });
   await tells(page, "An unexpected error has occurred.", () => save());
   await page.getByRole("status").last().waitFor({ state: "detached" });
-  await page.context().setOffline(true);
-  await tells(page, /Internet connection Unavailable/, () => save());
-  await page.context().setOffline(false);
+  await withoutNetwork(page, () => tells(page, /Internet connection Unavailable/, () => save()));
   assert.deepEqual(await codes(), []);
 
   for (const value of ["1234", "4321"]) {

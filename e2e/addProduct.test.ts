@@ -2,7 +2,16 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, dashboard, type Home, openMenuRow, press, startHome, tells } from "./harness";
+import {
+  byTestId,
+  dashboard,
+  type Home,
+  openMenuRow,
+  press,
+  startHome,
+  tells,
+  withoutNetwork,
+} from "./harness";
 import { pressAtOnce } from "./pressAtOnce";
 
 let home: Home;
@@ -57,9 +66,9 @@ test("a city is found in its country and takes the place of the former one", asy
   await openMenuRow(page, "Profile");
   await page.getByText("Lyon").waitFor();
 
-  await page.context().setOffline(true);
-  await tells(page, "The list of cities could not be loaded.", () => press(page, "City: Modify"));
-  await page.context().setOffline(false);
+  await withoutNetwork(page, () =>
+    tells(page, "The list of cities could not be loaded.", () => press(page, "City: Modify")),
+  );
   await press(page, "Try again");
 
   await search.fill("ber");

@@ -71,8 +71,9 @@ for (const [name, drag] of Object.entries(pointers)) {
     });
 
     await slide(drag, -130);
+    await takes("OPEN", "STOP", "CLOSE");
+    await home.control.pass(8000);
     await shows("Gate closed");
-    assert.deepEqual(await home.control.commands(), ["OPEN", "STOP", "CLOSE"]);
   });
 
   test(`only a whole slide of the ${name} opens the gateway's gate, and only once`, async () => {

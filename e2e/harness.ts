@@ -214,6 +214,14 @@ export async function passTime({ control }: Home, outcome: Locator) {
   await outcome.waitFor();
 }
 
+/** Does something while the phone has no network, and the app knows: before, it can't say why something failed. */
+export async function withoutNetwork(page: Page, act: () => Promise<unknown>) {
+  await page.context().setOffline(true);
+  await page.getByTestId("network-badge").waitFor();
+  await act();
+  await page.context().setOffline(false);
+}
+
 export async function openMenuRow(page: Page | Frame, row: string) {
   await byTestId(page, "burger").click();
   await press(page, row);

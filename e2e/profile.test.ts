@@ -1,7 +1,18 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
-import { byTestId, dashboard, demo, type Home, openMenuRow, rest, signIn, startHome, tells } from "./harness";
+import {
+  byTestId,
+  dashboard,
+  demo,
+  type Home,
+  openMenuRow,
+  rest,
+  signIn,
+  startHome,
+  tells,
+  withoutNetwork,
+} from "./harness";
 
 let home: Home;
 
@@ -36,12 +47,6 @@ async function signInAgain(page: Page, account = demo.email) {
   await home.control.expireSession(account);
   await page.reload();
   await dashboard(page).waitFor();
-}
-
-async function withoutNetwork(page: Page, act: () => Promise<void>) {
-  await page.context().setOffline(true);
-  await act();
-  await page.context().setOffline(false);
 }
 
 test("a name changes at once, on other phones too, and comes back when the cloud refuses it", async () => {
@@ -194,8 +199,7 @@ test("only the mailed code deletes the account, which signs out for good", async
   await byTestId(page, "deletion-code").waitFor();
   assert(await confirm.isDisabled(), "an empty code deletes nothing");
   await fill(page, "deletion-code", "000");
-  await confirm.click();
-  await page.getByText("Invalid code").waitFor();
+  await tells(page, "Invalid code", () => confirm.click());
 
   await openCodeDialog();
   await fill(page, "deletion-code", await home.control.mailedCode());
