@@ -7,6 +7,7 @@ import { deleteDevice } from "@/device/commands/deleteDevice";
 import { renameDevice } from "@/device/commands/renameDevice";
 import { readHeaterIds } from "@/device/heat/drivers";
 import type { ScriptAction } from "@/device/tasks/types";
+import { chooseMode } from "@/features/regulation/card/chooseMode";
 import { saveSetpoint } from "@/features/regulation/regulationParameters";
 import { updateRegulation } from "@/features/regulation/update/updateRegulation";
 import { readModeSetpoints } from "@/features/thermostat/readThermostat";
@@ -30,7 +31,13 @@ export type HeldRecord = Pick<
 
 /** One way to save something. */
 export interface Save {
-  device: { typeName: string; appName?: string; parameters?: object };
+  device: {
+    typeName: string;
+    appName?: string;
+    parameters?: object;
+    statuses?: object;
+    components?: number[];
+  };
   /** What else the home has. */
   others?: object[];
   /** What makes the device as it is before. */
@@ -49,17 +56,19 @@ const heatingWeek = (mode: string) =>
     { start: "12:00", end: "24:00", mode: "off" },
   ]);
 
+const plannedFor = (records: HeldRecord[], id: RecordId) =>
+  records
+    .flatMap(({ description, flags }) => {
+      const { objectId, date, action } = readDescription(description);
+      return Number(objectId) === id ? [`${date} ${action} ${flags?.deactivated ? "off" : "on"}`] : [];
+    })
+    .sort();
+
 const programme: Pick<Save, "device" | "begin" | "describe" | "arePartsOfOne"> = {
   arePartsOfOne: true,
   device: { typeName: "KavelaWirePilot" },
   begin: (id) => saveSchedulesOnServer(id, "KavelaWirePilot", heatingWeek("eco")),
-  describe: (records, id) =>
-    records
-      .flatMap(({ description, flags }) => {
-        const { objectId, date, action } = readDescription(description);
-        return Number(objectId) === id ? [`${date} ${action} ${flags?.deactivated ? "off" : "on"}`] : [];
-      })
-      .sort(),
+  describe: plannedFor,
 };
 
 /** Monday, or Sunday. */
@@ -113,9 +122,17 @@ const city: Pick<Save, "device" | "others" | "begin" | "describe" | "arePartsOfO
 };
 
 const [PROBE, HEATER, OTHER_HEATER] = [61, 62, 63];
+const heaters = [HEATER, OTHER_HEATER].map((id) => ({ id, typeName: "KavelaHeater", name: `Heater ${id}` }));
 const allDay = (mode: string) => [{ start: "00:00", end: "24:00", mode }];
 const parametersOf = (records: HeldRecord[], id: RecordId) =>
   parametersArrayToObject(records.find((record) => record.id === id)?.parameters);
+
+function statusesOf(records: HeldRecord[], id: RecordId): StatusDictionary {
+  const record = records.find((found) => found.id === id);
+  return (
+    record?.statusDictionary ?? (parametersArrayToObject(record?.statuses as Parameter[]) as StatusDictionary)
+  );
+}
 
 const regulation: Pick<Save, "device" | "others" | "describe"> = {
   device: {
@@ -124,8 +141,7 @@ const regulation: Pick<Save, "device" | "others" | "describe"> = {
   },
   others: [
     { id: PROBE, typeName: "KavelaProbe", name: "Probe" },
-    { id: HEATER, typeName: "KavelaHeater", name: "Heater" },
-    { id: OTHER_HEATER, typeName: "KavelaHeater", name: "Other heater" },
+    ...heaters,
     ...[HEATER, OTHER_HEATER].map((heater) => ({
       ...{ typeName: "SchedulerTask", name: `__Heat-Sched-${heater}-a1` },
       description: { date: "0 0 6 ? * 2", objectId: String(heater), action: "ON" },
@@ -144,9 +160,7 @@ const wall: Pick<Save, "device" | "begin" | "describe" | "arePartsOfOne"> = {
   device: { typeName: "Thermostat_482342" },
   begin: (id) => saveDay(id, 1, allDay("OFF")),
   describe(records, id) {
-    const record = records.find((found) => found.id === id);
-    const told = (record?.statusDictionary ??
-      parametersArrayToObject(record?.statuses as Parameter[])) as StatusDictionary;
+    const told = statusesOf(records, id);
     const slots = JSON.parse(String(told.__user_schedules))[0].value;
     const calendar = gatewayCalendar(
       JSON.parse(slots),
@@ -229,6 +243,25 @@ export const saves: Record<string, Save> = {
 /** What two phones may do at once. */
 export const races: Record<string, Save> = {
   ...saves,
+  "a regulation's mode, or its heater's programme": {
+    ...regulation,
+    device: {
+      ...regulation.device,
+      parameters: { heater_ids: String(HEATER) },
+      statuses: { status: "off", __th_mode: "off" },
+    },
+    begin: () => switchProgramme(HEATER, false),
+    save: (id, isOther) => (isOther ? switchProgramme(HEATER, true) : chooseMode(id, "AUTO")),
+    describe: (records, id) => [statusesOf(records, id).status, plannedFor(records, HEATER)],
+  },
+  "a group's programme, or one of its heaters'": {
+    device: { typeName: "composite", components: [HEATER, OTHER_HEATER] },
+    others: heaters,
+    arePartsOfOne: true,
+    begin: (id) => saveSchedulesOnServer(id, "KavelaHeater", heatingWeek("on")),
+    save: (id, isOther) => (isOther ? switchProgramme(HEATER, false) : saveHeatingDay(id, "KavelaHeater")),
+    describe: (records) => [HEATER, OTHER_HEATER].map((heater) => plannedFor(records, heater)),
+  },
   "a schedule, or the deletion of its lamp": {
     ...schedule,
     arePartsOfOne: true,

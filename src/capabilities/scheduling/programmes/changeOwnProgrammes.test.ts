@@ -110,6 +110,14 @@ test("a group leaves out whom a regulation heats with, and says so where that is
   expect(tell.mock.calls).toEqual([[GROUP, "setting"]]);
 });
 
+test("where one heater of a group doesn't take a change, its user hears which", async () => {
+  await furnish();
+  const { id } = await finish(cloud.record(`__Heat-Sched-${EARLY}-a0`));
+  await finish(cloud.next({ method: "PUT", path: `my/objects/${id}`, status: 500 }));
+  expect(await finish(switchProgramme(GROUP, false))).toBe(true);
+  expect(tell.mock.calls).toEqual([[EARLY, "setting"]]);
+});
+
 test("who switches a programme on hears where its heater has no power", async () => {
   await furnish();
   await finish(cloud.report(EARLY, "present", "0"));

@@ -1,4 +1,5 @@
 import { pursueAim } from "@/cloud/aims/pursueAim";
+import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
 import type { RecordId } from "@/records/types";
 import { followProgramme } from "./followProgramme";
 import { endGroupProgrammes } from "./groupProgramme";
@@ -8,34 +9,36 @@ import { heatersIn, type Programme } from "./programmeTasks";
 
 type Tasks = readonly ProgrammeTask[];
 
+type Change = (own: Programme, heater: RecordId) => Tasks | undefined;
+
+async function changeOne(heater: RecordId, change: Change, isReady: Promise<boolean>) {
+  let wanted: Tasks | undefined;
+  let isLeftOut = false;
+  const save = async () => {
+    if (!(await isReady)) return undefined;
+    const isSaved = await pursueAim(programmeAim, heater, (own) => {
+      wanted = change(own, heater);
+      isLeftOut = !wanted;
+      return wanted && { tasks: wanted };
+    });
+    return isSaved ? wanted : undefined;
+  };
+  const saving = save();
+  followProgramme(heater, saving);
+  if (await saving) return "saved";
+  return isLeftOut ? "left out" : "failed";
+}
+
 /**
  * Changes the programme of a heater, or of each heater of a group, and has them follow it. `change` answers nothing for
- * one that is left out. Answers whether all others have theirs, and there are some.
+ * one that is left out. Answers whether any has taken it: of the others of its group the user hears by name.
  */
-export async function changeOwnProgrammes(
-  device: RecordId,
-  change: (own: Programme, heater: RecordId) => Tasks | undefined,
-): Promise<boolean> {
+export async function changeOwnProgrammes(device: RecordId, change: Change): Promise<boolean> {
   const heaters = heatersIn(device);
   const isReady = endGroupProgrammes(heaters);
-
-  const outcomes = heaters.map(async (heater) => {
-    let isLeftOut = false;
-    let wanted: Tasks | undefined;
-    const save = async () => {
-      const isSaved =
-        (await isReady) &&
-        (await pursueAim(programmeAim, heater, (own) => {
-          wanted = change(own, heater);
-          isLeftOut = !wanted;
-          return wanted && { tasks: wanted };
-        }));
-      return isSaved ? wanted : undefined;
-    };
-    const saving = save();
-    followProgramme(heater, saving);
-    return (await saving) ? "saved" : isLeftOut ? "left out" : "failed";
-  });
-  const all = await Promise.all(outcomes);
-  return all.includes("saved") && !all.includes("failed");
+  const outcomes = await Promise.all(heaters.map((heater) => changeOne(heater, change, isReady)));
+  if (!outcomes.includes("saved")) return false;
+  for (const heater of heaters.filter((_, at) => outcomes[at] === "failed"))
+    tellCommandFailure(heater, "setting");
+  return true;
 }
