@@ -5,9 +5,13 @@ import { readWay } from "../motion/learningReport";
 import type { Movement } from "../motion/WizardGate";
 import type { BleWizard } from "../wizard/BleWizardContext";
 
+/** Somebody may stand in an open gate, or have parked there. The page can stop what it announces. */
+const WARNING = 3000;
 const LOOK = 500;
 /** Looks after which a leaf that was told to close, and doesn't stir, is at its stop. */
 const TO_BEGIN = 5;
+/** Looks after which the board has given up a leaf, whatever it says. */
+const MOST_LOOKS = 130;
 
 type GateBoard = Pick<BleWizard, "gate" | "read">;
 
@@ -16,10 +20,11 @@ const readGate = ({ read }: GateBoard) => heard(read("GATE_STATUS", true));
 async function close(board: GateBoard, leaf: Movement, isWanted: () => boolean): Promise<boolean> {
   if (!(await board.gate.move(leaf, "close", isWanted))) return false;
   const order = followOrder({ toBegin: TO_BEGIN });
-  for (let state = "waiting"; isWanted() && (state === "waiting" || state === "underWay"); ) {
+  for (let looks = 0; looks < MOST_LOOKS && isWanted(); looks += 1) {
     await pause(LOOK);
     const way = readWay(await readGate(board));
-    state = order.hear(way === "opening" || way === "closing" ? "underWay" : undefined);
+    const state = order.hear(way === "opening" || way === "closing" ? "underWay" : undefined);
+    if (state === "over" || state === "neverBegun") break;
   }
   return isWanted();
 }
@@ -38,6 +43,7 @@ export async function openFromClosed(
   if (!isWanted()) return false;
   if (!isClosed) {
     onClosing();
+    await pause(WARNING);
     try {
       if (!(await close(board, leaf, isWanted))) return false;
     } catch (error) {

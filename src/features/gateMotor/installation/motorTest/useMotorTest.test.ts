@@ -84,6 +84,8 @@ test("a motor is stopped and turned round once, is given time for it, and then c
 test("a leaf that stands open is closed first, as long as the user wants it", async () => {
   const { board, result, answer, pass } = await openTest(false, { GATE_STATUS: "open" });
   const step = () => result.current.tests.M1.step;
+  await pass(2999);
+  expect([step(), board.log]).toEqual(["closing", []]);
   // It stands there from before the order.
   await pass(1500);
   expect(step()).toBe("closing");
@@ -96,6 +98,7 @@ test("a leaf that stands open is closed first, as long as the user wants it", as
 
   // How the second one stands isn't known either.
   await answer(opened1);
+  await pass(3000);
   await answer((test) => test.stop());
   await pass(60_000);
   expect(result.current.tests.M2.step).toBe("ready");
