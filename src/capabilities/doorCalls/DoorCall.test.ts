@@ -1,5 +1,11 @@
 import { Api } from "@/cloud/Api";
-import { hasHeardSince, isListening, renewSocket, whenListening } from "@/cloud/events/connection";
+import {
+  hasHeardSince,
+  hasOpenedSince,
+  isListening,
+  renewSocket,
+  whenListening,
+} from "@/cloud/events/connection";
 import { doorEvents } from "@/cloud/events/doorEvents";
 import { store } from "@/cloud/store";
 import type { AppStateName } from "@/platform/appState/types";
@@ -13,6 +19,7 @@ const DOOR = 7;
 jest.mock("@/cloud/events/connection", () => ({
   isListening: jest.fn(),
   hasHeardSince: jest.fn(),
+  hasOpenedSince: jest.fn(),
   whenListening: jest.fn(),
   startSocket: jest.fn(),
   renewSocket: jest.fn(),
@@ -219,6 +226,7 @@ describe("in time", () => {
     [14, ["offline"], [{ vdp_command: "hangup" }]],
   ])("a phone that hears doors after %i s ends its call as %j", async (seconds, how, messages) => {
     jest.mocked(isListening).mockReturnValue(false);
+    jest.mocked(hasHeardSince).mockReturnValue(false);
     const opening = pause(seconds * 1000).then(() => true);
     jest.mocked(whenListening).mockImplementation((patience) => orAfter(patience, opening, false));
     const { ends } = call();
@@ -228,13 +236,23 @@ describe("in time", () => {
   });
 
   test.each([
-    [true, []],
-    [false, ["lost"]],
-  ])("where the channel is alive: %j, a call that no door answers soon ends as %j", async (isAlive, how) => {
-    jest.mocked(hasHeardSince).mockReturnValue(isAlive);
+    ["is merely slow", true, false, 1, 0],
+    ["may have answered unheard, while the channel opened anew,", true, true, 2, 0],
+    ["may have answered over a dead channel", false, false, 1, 2],
+  ])("a call goes on whose door %s", async (_, isAlive, isReopened, offers, newChannels) => {
     const { ends } = call();
-    await pass(9);
-    expect(ends).toEqual(how);
+    await pass(0);
+    jest.mocked(hasHeardSince).mockReturnValue(isAlive);
+    jest.mocked(hasOpenedSince).mockReturnValue(isReopened);
+    await pass(20);
+    expect(ends).toEqual([]);
+    expect(sent.filter(({ type }) => type === "offer")).toHaveLength(offers);
+    expect(renewSocket).toHaveBeenCalledTimes(newChannels);
+    say({ type: "answer", sdp: "door" });
+    await pass(0);
+    connect();
+    await pass(60);
+    expect(ends).toEqual([]);
   });
 
   test("a door that gets a call's offer after its end is told again that it has ended, and only then called", async () => {

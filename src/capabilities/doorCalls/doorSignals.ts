@@ -1,5 +1,5 @@
 import { Api } from "@/cloud/Api";
-import { isListening, whenListening } from "@/cloud/events/connection";
+import { hasHeardSince, isListening, renewSocket, whenListening } from "@/cloud/events/connection";
 import { doorEvents } from "@/cloud/events/doorEvents";
 import type { AnyId } from "@/records/types";
 
@@ -15,9 +15,23 @@ function read(text: string): DoorSignal | undefined {
   return value?.type === "answer" || value?.type === "hangup" ? value : undefined;
 }
 
-/** Doors answer over the event channel, which a phone that was just woken has to open first. */
-export function untilDoorsAreHeard(patience: number): Promise<boolean> {
-  if (!isListening()) Api.startWs();
+/** A channel that has told something so lately is alive. */
+const RECENTLY = 10_000;
+/** How long a call waits for a new channel while the old one may still serve. */
+const RENEWAL_PATIENCE = 3000;
+
+/**
+ * Doors answer over the event channel. A phone that was just woken has to open it first; and one that has left its Wi-Fi a
+ * moment ago may have one that only looks open.
+ */
+export async function untilDoorsAreHeard(patience: number): Promise<boolean> {
+  if (hasHeardSince(Date.now() - RECENTLY)) return true;
+  if (isListening()) {
+    renewSocket();
+    await whenListening(RENEWAL_PATIENCE);
+    if (hasHeardSince(0)) return true;
+  }
+  Api.startWs();
   return whenListening(patience);
 }
 

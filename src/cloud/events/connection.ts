@@ -49,6 +49,9 @@ export const lastReport = () => reportedAt;
 /** Whether the channel has given a sign of life since then. */
 export const hasHeardSince = (time: number) => isOpen && Math.max(openedAt, reportedAt) >= time;
 
+/** Whether the channel has been opened since then: what was said before may have been lost. */
+export const hasOpenedSince = (time: number) => isOpen && openedAt >= time;
+
 /** Waits until what devices report arrives, but no longer than this. Answers whether it does. */
 export async function whenListening(patience: number): Promise<boolean> {
   if (!isListening()) await orAfter(patience, hearing.next());
