@@ -6,7 +6,7 @@ import { createSignal, orAfter } from "@/timing";
 import { prepareReading } from "./events/connection";
 import { bringUpToDate, isAfter, nextMoment, recordsOf } from "./loading/arrivals";
 import { developmentObjects } from "./loading/developmentObjects";
-import { findGateways } from "./loading/reading";
+import { findGateways, knownGateways } from "./loading/reading";
 import * as objectService from "./objectService";
 import { codeOf, succeeded } from "./results";
 import { checkUserIsGranted, enterStored } from "./session/checkSession";
@@ -26,7 +26,7 @@ const LONGEST_PAUSE = 60_000;
 /** A cloud that hasn't answered by now counts as silent. */
 const PATIENCE = 5000;
 
-/** Devices whose gateways take longer are shown without them. */
+/** Devices whose gateways take longer are shown with those that were known before. */
 const GATEWAYS_PATIENCE = 300;
 
 /** The load that is on its way, and the one that starts after it. */
@@ -45,7 +45,7 @@ let pause = FIRST_PAUSE;
 let retry: ReturnType<typeof setTimeout> | undefined;
 const loading = createSignal();
 
-/** What devices report isn't understood without their gateways: it is kept until those are known. */
+/** What devices report isn't understood without their gateways: it is kept until these are known. */
 async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   const { dispatch, getState } = appStore();
   await prepareReading();
@@ -67,11 +67,10 @@ async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
     const objects = bringUpToDate(recordsOf(shown, askedAt), askedAt);
     dispatch(plainAction("OBJECTS:GET", { objects, gateways }));
   };
-  const { gatewaysById } = getState().objects;
   const isLate = (await orAfter(GATEWAYS_PATIENCE, finding, "late")) === "late";
-  if (isLate) show(gatewaysById);
+  if (isLate) show((await knownGateways()) ?? {});
   const gateways = await finding;
-  show(gateways ?? gatewaysById);
+  show(gateways ?? {});
   return { errCode: gateways && isEntered ? 200 : -1 };
 }
 

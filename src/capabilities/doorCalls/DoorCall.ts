@@ -54,10 +54,10 @@ const CHANNEL_PATIENCE = 10_000;
 /** The visitor is seen and heard by then, whether or not the user has allowed the microphone. */
 const QUESTION_PATIENCE = 5_000;
 /** Without the relays' addresses a call still connects inside one network. */
-const RELAY_PATIENCE = 4_000;
+const RELAY_PATIENCE = 3_000;
 const CONNECTING_PATIENCE = 30_000;
 /** Doors answer within moments, as a rule: what becomes of an offer is looked at after this time, and as long again. */
-const ANSWER_PATIENCE = 5_000;
+const ANSWER_PATIENCE = 4_500;
 /** How long a call out of sight waits for the user. */
 const ABSENCE_PATIENCE = 30_000;
 /** A phone that changes its network finds the door again by itself, if at all, within this time. */
@@ -182,6 +182,7 @@ export class DoorCall {
 
   private async setUp() {
     const { itemId, message } = this.door;
+    const isHeard = untilDoorsAreHeard(CHANNEL_PATIENCE);
     const answered = Promise.race([this.capture(), callActivity.wait(QUESTION_PATIENCE)]);
     const [relays] = await Promise.all([
       orAfter(RELAY_PATIENCE, findRelays(message), []),
@@ -193,7 +194,7 @@ export class DoorCall {
     this.isAsking = false;
     this.followSight();
     this.patience = setTimeout(() => this.end("lost"), CONNECTING_PATIENCE);
-    if (!(await untilDoorsAreHeard(CHANNEL_PATIENCE))) return this.end("offline");
+    if (!(await isHeard)) return this.end("offline");
     if (this.isOver) return;
     await this.offer(relays);
     if (await this.hasLostAnswer()) await this.offer(relays);

@@ -50,7 +50,7 @@ export const lastReport = () => reportedAt;
 export const hasHeardSince = (time: number) => isOpen && Math.max(openedAt, reportedAt) >= time;
 
 /** Whether the channel has been opened since then: what was said before may have been lost. */
-export const hasOpenedSince = (time: number) => isOpen && openedAt >= time;
+export const hasOpenedSince = (time: number) => isOpen && openedAt > time;
 
 /** Waits until what devices report arrives, but no longer than this. Answers whether it does. */
 export async function whenListening(patience: number): Promise<boolean> {

@@ -9,6 +9,7 @@ import type {
 } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { cloudNow } from "@/timing";
+import { getKey, setKey } from "../credentials";
 import { COMMAND_TIMEOUT } from "../http";
 import * as objectService from "../objectService";
 import { codeOf, type RestResult, resourcesOf, type ServiceResult } from "../results";
@@ -34,15 +35,25 @@ const graphPeriods = {
 
 type GraphPeriod = keyof typeof graphPeriods;
 
+const ENTRY = "gateways";
+
+/** The gateways' names by id, as far as this phone has ever heard them; nothing when it hasn't. */
+export async function knownGateways(): Promise<GatewayMap | undefined> {
+  const { gatewaysById } = appState().objects;
+  if (Object.keys(gatewaysById).length > 0) return gatewaysById;
+  return (await getKey<GatewayMap>(ENTRY).catch(() => null)) ?? undefined;
+}
+
 /**
  * The gateways' names by id; those already known when the service can't be asked. Nothing when there are none: without them
- * nobody knows which device a report is about.
+ * nobody knows which device a report is about, nor hears a door that answers.
  */
 export async function findGateways(): Promise<GatewayMap | undefined> {
   const gateways = resourcesOf(await objectService.get<ListBody<{ id: AnyId; realName: string }>>("gateway"));
-  if (gateways) return Object.fromEntries(gateways.map(({ id, realName }) => [id, realName]));
-  const { gatewaysById } = appState().objects;
-  return Object.keys(gatewaysById).length > 0 ? gatewaysById : undefined;
+  if (!gateways) return knownGateways();
+  const found = Object.fromEntries(gateways.map(({ id, realName }) => [id, realName]));
+  setKey(ENTRY, found).catch(() => undefined);
+  return found;
 }
 
 export const getGateways = async () => (await findGateways()) ?? {};
