@@ -3,6 +3,7 @@ import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { shownMeanwhile } from "@/device/showMeanwhile";
 import { getObjectById, getObjectRuntimeDatas } from "@/store/selectors";
 import { eventually } from "../../../simulator/testing/eventually";
+import { welcomeThermostat } from "./association/welcomeThermostat";
 import { chooseMode } from "./page/chooseMode";
 import { readHolidays, readModeSetpoints, readWeek } from "./readThermostat";
 import { keepShownWeek, saveDay, saveHolidays, saveModeSetpoint } from "./saveThermostat";
@@ -112,6 +113,14 @@ test("a thermostat without a week is told the one that it shows, unless somebody
   await eventually(async () => expect(await told()).not.toBe(calendar));
   expect(await keepShownWeek(id)).toBe(true);
   expect(modeOn(MONDAY)).toBe("OFF");
+});
+
+test("a new thermostat follows the week that it shows, also where it comes after its wizard has gone", async () => {
+  welcomeThermostat({ before: (await cloud.records()).map(({ id }) => id) });
+  await cloud.call("POST", "records", [{ typeName: "Thermostat_482342", name: "new" }]);
+  await Api.getObjects();
+  await eventually(async () => expect(await cloud.statusOf("new", "calendar")).toMatch(/^00000170/));
+  expect(await cloud.statusOf("wall", "calendar")).toBeUndefined();
 });
 
 test("a mode stays that is chosen while an earlier one still waits for the week", async () => {

@@ -10,6 +10,7 @@ import { Button, GuidePage, H2, P, Waiting, WizardPage } from "@/ui";
 import { keyNotice } from "./keyNotice";
 import { KnownThermostatsContext, WALL_THERMOSTAT } from "./knownThermostats";
 import { useKeyRegistration } from "./useKeyRegistration";
+import { welcomeThermostat } from "./welcomeThermostat";
 
 /** Makes the thermostat the account's own, by the key that its board carries. */
 export function AssociateGWScreen() {
@@ -19,7 +20,10 @@ export function AssociateGWScreen() {
   const leaveWizard = useLeaveOnBack();
   const { outcome, isCleared, register, clear } = useKeyRegistration();
 
-  const goOn = () => goTo(params.next ?? "WaitingForThermostat");
+  const goOn = () => {
+    welcomeThermostat(known.current);
+    goTo(params.next ?? "WaitingForThermostat");
+  };
   const run = async (registration: Promise<boolean>) => {
     if ((await registration) && navigation.isFocused()) goOn();
   };

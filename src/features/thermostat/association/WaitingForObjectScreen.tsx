@@ -2,26 +2,19 @@ import { useContext, useEffect } from "react";
 import { useInFront } from "@/shell/navigation/useInFront";
 import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
 import { useAppSelector } from "@/store/hooks";
-import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import { GuidePage, Waiting, WizardPage } from "@/ui";
-import { keepShownWeek } from "../saveThermostat";
-import { KnownThermostatsContext, WALL_THERMOSTAT } from "./knownThermostats";
+import { KnownThermostatsContext } from "./knownThermostats";
+import { findArrived } from "./welcomeThermostat";
 
 /** The board has its Wi-Fi: now the cloud makes the thermostat's record, or hears the one that it has. */
 export function WaitingForObjectScreen() {
   const leaveWizard = useLeaveOnBack();
   const inFront = useInFront();
-  const { before, returning } = useContext(KnownThermostatsContext).current;
-  const arrived = useAppSelector((state) =>
-    getObjectById(state, returning)?.connected
-      ? returning
-      : getObjectsByTypeName(state, WALL_THERMOSTAT).find((id) => !before.includes(id)),
-  );
+  const known = useContext(KnownThermostatsContext).current;
+  const hasArrived = useAppSelector((state) => findArrived(state, known) !== undefined);
   useEffect(() => {
-    if (arrived === undefined) return;
-    keepShownWeek(arrived);
-    inFront().then(() => leaveWizard());
-  }, [arrived, inFront, leaveWizard]);
+    if (hasArrived) inFront().then(() => leaveWizard());
+  }, [hasArrived, inFront, leaveWizard]);
 
   return (
     <WizardPage goBack={() => leaveWizard()}>

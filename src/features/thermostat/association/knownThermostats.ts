@@ -1,7 +1,7 @@
 import { createContext } from "react";
 import type { RecordId } from "@/records/types";
 
-interface KnownThermostats {
+export interface KnownThermostats {
   /** The thermostats that the home had before the new one's key was registered. */
   before: readonly RecordId[];
   /** One of them that only gets another Wi-Fi. */

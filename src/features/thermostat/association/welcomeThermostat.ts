@@ -1,0 +1,34 @@
+import { watchSignOut } from "@/cloud/session/signOuts";
+import type { RecordId } from "@/records/types";
+import { appState, appStore } from "@/store/appStore";
+import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
+import type { RootState } from "@/store/state";
+import { pause } from "@/timing";
+import { keepShownWeek } from "../saveThermostat";
+import { type KnownThermostats, WALL_THERMOSTAT } from "./knownThermostats";
+
+/** After a failure, in ms. */
+const UNTIL_NEXT_TRY = 10_000;
+
+/** The thermostat that is being installed, once the cloud has made its record, or hears the one that it has. */
+export const findArrived = (
+  state: RootState,
+  { before, returning }: KnownThermostats,
+): RecordId | undefined =>
+  getObjectById(state, returning)?.connected
+    ? returning
+    : getObjectsByTypeName(state, WALL_THERMOSTAT).find((id) => !before.includes(id));
+
+/** Has it follow the week that its page shows, also where it comes after the user has left the wizard. */
+export function welcomeThermostat(known: KnownThermostats) {
+  const hasSignedOut = watchSignOut();
+  const look = async () => {
+    const arrived = findArrived(appState(), known);
+    if (arrived === undefined && !hasSignedOut()) return;
+    stopLooking();
+    while (arrived !== undefined && !hasSignedOut() && !(await keepShownWeek(arrived)))
+      await pause(UNTIL_NEXT_TRY);
+  };
+  const stopLooking = appStore().subscribe(look);
+  look();
+}
