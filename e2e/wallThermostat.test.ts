@@ -93,8 +93,10 @@ test("a thermostat comes from its box to its card, by its key alone", async () =
 
   await findAgain();
   await home.control.next({ method: "DELETE", path: "my/gateways/*", status: 503 });
-  await tells(page, "An unexpected error has occurred.", () => press(page, "clear key and restart"));
   await press(page, "clear key and restart");
+  await tells(page, "An unexpected error has occurred.", () => press(page, "DELETE"));
+  await press(page, "clear key and restart");
+  await press(page, "DELETE");
   // A board that hears no network is given one by hand.
   await board({ values: { b036: "[]" }, reactions: { b035: [] } });
   await press(page, "Choose your network");

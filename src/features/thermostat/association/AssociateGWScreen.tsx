@@ -1,6 +1,7 @@
 import { useContext, useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { devicesBehind } from "@/device/commands/deleteDevice";
+import { useDeletionQuestion } from "@/device/page/useDeletionQuestion";
 import type { RecordId } from "@/records/types";
 import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
 import { useStep } from "@/shell/navigation/useStep";
@@ -18,6 +19,7 @@ export function AssociateGWScreen() {
   const { navigation, params, goTo } = useStep<"Associate">();
   const known = useContext(KnownThermostatsContext);
   const leaveWizard = useLeaveOnBack();
+  const isConfirmed = useDeletionQuestion();
   const { outcome, isCleared, register, clear } = useKeyRegistration();
 
   const goOn = () => {
@@ -38,11 +40,17 @@ export function AssociateGWScreen() {
 
   const notice = outcome && keyNotice(outcome);
   const lines = isCleared ? ["Key cleared, you can now submit again"] : (notice?.lines ?? []);
+  const thermostatOf = (gatewayId: RecordId) =>
+    devicesBehind(gatewayId).find(({ typeName }) => typeName === WALL_THERMOSTAT)?.id;
   /** After a new router, the thermostat keeps all that it is: it only lacks a Wi-Fi. */
   const changeWifi = (gatewayId: RecordId) => {
-    const returning = devicesBehind(gatewayId).find(({ typeName }) => typeName === WALL_THERMOSTAT);
-    known.current = { ...known.current, returning: returning?.id };
+    known.current = { ...known.current, returning: thermostatOf(gatewayId) };
     goOn();
+  };
+  /** Its name, its week and all that joined through it are lost. A key that was only registered has none of these. */
+  const startAnew = async (gatewayId: RecordId) => {
+    const id = thermostatOf(gatewayId);
+    if (id === undefined || (await isConfirmed({ id, gateway: gatewayId }))) run(clear(gatewayId));
   };
   const buttonsFor = (gatewayId: RecordId | undefined) =>
     gatewayId === undefined ? (
@@ -50,7 +58,7 @@ export function AssociateGWScreen() {
     ) : (
       <>
         <Button title="next" onPress={() => changeWifi(gatewayId)} />
-        <Button altStyle title="clear key and restart" onPress={() => run(clear(gatewayId))} />
+        <Button altStyle title="clear key and restart" onPress={() => startAnew(gatewayId)} />
       </>
     );
   const buttons = () => {
