@@ -427,6 +427,15 @@ test("a gate's fault tells in the phone's language what happened and what to do"
   await app().getByText(advice).last().waitFor();
 });
 
+test("a double press closes one alert, and leaves the next to be read", async () => {
+  for (const body of ["It is blocked.", "It is free again."])
+    await home.control.call("POST", "push", { data: { title: "The gate", body } });
+  const alert = app().getByRole("alert");
+  await alert.getByText("It is free again.").waitFor();
+  await alert.getByRole("button", { name: "Close" }).dblclick();
+  await alert.getByText("It is blocked.").waitFor();
+});
+
 test("customer service asks for access, and the answer is repeated until it is sent", async () => {
   const dialog = app().getByRole("dialog");
   await cause("Customer service", "ask for access");

@@ -9,7 +9,6 @@ import {
   passTime,
   phonesAtOnce,
   press,
-  rest,
   startHome,
   tells,
 } from "./harness";
@@ -75,9 +74,6 @@ async function chooseNetwork(page: Page | Frame) {
   await press(page, "To validate");
 }
 
-/** Nobody answers before having looked at the gate. */
-const LOOK = 600;
-
 const answers: Record<Kit, string[]> = {
   // Its first motor was wired the wrong way round.
   "QVN-438101_12AB": ["The gate does not open", "Yes it opens", "Yes it opens"],
@@ -88,10 +84,7 @@ const answers: Record<Kit, string[]> = {
 async function testMotors(page: Page, kit: Kit) {
   // The second half of a double tap answers no question.
   await page.getByRole("button", { name: "Test", exact: true }).dblclick();
-  for (const answer of [...answers[kit], "Continue"]) {
-    await rest(page, LOOK);
-    await press(page, answer);
-  }
+  for (const answer of [...answers[kit], "Continue"]) await press(page, answer);
 }
 
 // Each in a home of its own: motors, boards and people take their time.

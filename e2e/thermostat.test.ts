@@ -60,7 +60,7 @@ test("a week changed by finger reaches the thermostat, and is there after a rest
   await press(page, "Extinct");
   // Its block is as narrow as the knob that lies over it.
   await page.getByRole("slider").last().click();
-  await page.getByRole("button", { name: /^DELETE: / }).click();
+  await press(page, "DELETE");
   await photograph(page, "thermostatDay");
   await press(page, "Save");
   await eventually(async () =>

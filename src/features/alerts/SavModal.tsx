@@ -47,7 +47,7 @@ export function SavModal({ notification }: { notification?: PushEntry }) {
       : [{ label: "OK", value: "acknowledge" }];
     // The request may have been meant for an account that this phone has left: the user sees which one would be opened.
     const text = isRequest ? `${t(body)}\n\n${socialLoginEmail ?? email}` : t(body);
-    const answer = await news.choose({ title: t(title), body: text, choices });
+    const answer = await news.choose({ title: t(title), body: text, choices, comesByItself: true });
     if (answer !== "acknowledge") dispatch(deleteSavNotification());
     send(answer === "allow");
   });

@@ -5,7 +5,7 @@ const [bin, back, next] = [{ textContent: "" }, { textContent: "" }, { textConte
 
 interface Touch {
   on: object;
-  label?: string;
+  subject?: string;
   at?: number;
   x?: number;
   pointerType?: string;
@@ -17,25 +17,20 @@ beforeEach(() => {
   hour += 3_600_000;
 });
 
-const press = ({ on, label, at = 0, x = 100, ...nativeEvent }: Touch) =>
+const press = ({ on, subject, at = 0, x = 100, ...nativeEvent }: Touch) =>
   isMeant(
     {
       currentTarget: on,
       nativeEvent: { pageX: x, pageY: 100, timestamp: hour + at, ...nativeEvent },
     } as never,
-    label,
+    subject,
   );
 
 const soon = 200;
 test.each<[string, Touch, Touch, boolean]>([
   ["the same button again", { on: next }, { on: next, at: soon }, true],
   ["something else that has come there", { on: bin }, { on: next, at: soon }, false],
-  [
-    "the bin of the next row",
-    { on: bin, label: "Delete: 1" },
-    { on: bin, label: "Delete: 2", at: soon },
-    false,
-  ],
+  ["the bin of the next row", { on: bin, subject: "1" }, { on: bin, subject: "2", at: soon }, false],
   ["something else, later", { on: bin }, { on: next, at: 600 }, true],
   ["something else, elsewhere", { on: bin }, { on: next, at: soon, x: 150 }, true],
   ["another row by finger", { on: bin }, { on: back, at: soon, pointerType: "touch", detail: 1 }, false],

@@ -1,4 +1,6 @@
-import { type ColorValue, Switch, type SwitchProps } from "react-native";
+import { useRef } from "react";
+import { type ColorValue, type GestureResponderEvent, Switch, type SwitchProps } from "react-native";
+import { isMeant } from "@/platform/press";
 import { useTheme } from "@/theme";
 
 interface ThemedSwitchProps extends Omit<SwitchProps, "trackColor" | "thumbColor" | "ios_backgroundColor"> {
@@ -7,14 +9,23 @@ interface ThemedSwitchProps extends Omit<SwitchProps, "trackColor" | "thumbColor
 }
 
 /** The platform's switch in the palette's colours. */
-export function ThemedSwitch({ activeColor, ...props }: ThemedSwitchProps) {
+export function ThemedSwitch({ activeColor, onValueChange, ...props }: ThemedSwitchProps) {
   const { theme } = useTheme();
+  // Phones and browsers change the switch by themselves, and tell of the press before.
+  const counts = useRef(true);
+  const look = (event: GestureResponderEvent) => {
+    counts.current = isMeant(event);
+  };
+  const clicks = { onClick: look };
   // Browsers' switch has a colour of its own for the thumb of a switch that is on.
   const browserThumb = { activeThumbColor: theme.onPrimary };
   return (
     <Switch
       {...props}
       {...browserThumb}
+      {...clicks}
+      onTouchStart={look}
+      onValueChange={(value) => (counts.current ? onValueChange?.(value) : undefined)}
       trackColor={{ false: theme.dark_body_darker, true: activeColor ?? theme.primary }}
       thumbColor={theme.onPrimary}
       ios_backgroundColor={theme.dark_body_darker}

@@ -4,11 +4,14 @@ import { Pressable } from "@/platform/press";
 import { colors, space } from "@/theme";
 import { READING_WIDTH } from "../page/readingWidth";
 import { ScrollBody } from "../page/ScrollBody";
+import { useSettled } from "../press/useSettled";
 import { CloseButton } from "./CloseButton";
 import { useGlobalModal } from "./GlobalModalContext";
 import { ModalContent, type ModalContentProps } from "./ModalContent";
 
 export interface ModalContainerProps extends ModalContentProps {
+  /** Nobody has asked for it: a finger on its way is meant for what it covers. */
+  comesByItself?: boolean;
   hideCloseButton?: boolean;
   /** Style of the inner area. */
   extraStyles?: StyleProp<ViewStyle>;
@@ -18,15 +21,23 @@ export interface ModalContainerProps extends ModalContentProps {
 
 /** The card that the app-wide modal shows: its close button cancels the modal. */
 export function ModalContainer({
+  comesByItself,
   hideCloseButton = false,
   extraStyles,
   children,
   ...content
 }: ModalContainerProps) {
   const { cancel } = useGlobalModal();
+  const isSettled = useSettled(comesByItself);
   return (
     // Takes the taps that would otherwise reach the backdrop and cancel the modal.
-    <Pressable style={styles.card} accessible={false} tabIndex={-1} onPress={() => undefined}>
+    <Pressable
+      style={styles.card}
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => undefined}
+      pointerEvents={isSettled ? "auto" : "box-only"}
+    >
       <View style={styles.strip}>{!hideCloseButton && <CloseButton onPress={cancel} />}</View>
       <ScrollBody contentContainerStyle={[styles.inner, extraStyles]} bounces={false}>
         {children}

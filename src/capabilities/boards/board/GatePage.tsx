@@ -7,8 +7,6 @@ import type { GateOrders } from "./useGateOrders";
 
 interface GatePageProps extends ComponentProps<typeof WizardPage> {
   orders: ComponentProps<typeof GateTroublePage>["orders"] & Pick<GateOrders, "trouble">;
-  /** Names what is shown: a press that began on something else moves no gate. */
-  name: string;
   /** It shows that the board doesn't answer. */
   isSilent?: boolean;
   /** It shows what stops the gate, and that waits for nothing. */
@@ -16,21 +14,16 @@ interface GatePageProps extends ComponentProps<typeof WizardPage> {
 }
 
 /** The page of whatever makes a gate move. It says when the gate can't be ordered, and ends its orders with itself. */
-export function GatePage({ orders, name, isSilent, hasStop, children, ...page }: GatePageProps) {
+export function GatePage({ orders, isSilent, hasStop, children, ...page }: GatePageProps) {
   const { trouble, stop } = orders;
   const navigation = useNavigation();
   // At once: with the whole wizard, its link would go before this page has slid away.
   useEffect(() => navigation.addListener("beforeRemove", () => void stop()), [navigation, stop]);
-  const obstacle = trouble ?? (isSilent ? "silent" : undefined);
-  const isSettled = useSettled(obstacle);
+  const isSettled = useSettled(trouble ?? (isSilent ? "silent" : undefined));
   const isStoppable = trouble ? trouble === "learning" : hasStop;
   return (
     <WizardPage {...page}>
-      <View
-        key={obstacle ?? name}
-        style={styles.content}
-        pointerEvents={isSettled || isStoppable ? "auto" : "box-only"}
-      >
+      <View style={styles.content} pointerEvents={isSettled || isStoppable ? "auto" : "box-only"}>
         {trouble ? <GateTroublePage trouble={trouble} orders={orders} /> : children}
       </View>
     </WizardPage>

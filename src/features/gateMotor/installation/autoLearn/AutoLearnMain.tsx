@@ -67,7 +67,14 @@ export function AutoLearnMain() {
   const chapter = run.stage === "idle" ? "WARNING" : "MAIN";
   const isRunning = run.stage === "running";
   const stop = (
-    <Button altStyle alwaysCounts={isRunning} title={t("AUTOLEARN_STOP_BUTTON")} onPress={run.stop} />
+    // Never the button that starts a run: a finger may be on it when the run ends.
+    <Button
+      key="stop"
+      altStyle
+      alwaysCounts={isRunning}
+      title={t("AUTOLEARN_STOP_BUTTON")}
+      onPress={run.stop}
+    />
   );
   const buttons = {
     looking: <Waiting />,
@@ -112,7 +119,6 @@ export function AutoLearnMain() {
       title={t("AUTOLEARN_MAIN_HEARDER")}
       goBack={leave}
       orders={run.orders}
-      name={isRunning || run.stage === "starting" ? "run" : "start"}
       isSilent={run.isSilent}
       hasStop={isRunning}
     >

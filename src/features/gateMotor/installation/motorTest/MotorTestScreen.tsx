@@ -94,7 +94,6 @@ export function MotorTestScreen() {
       title={t("TEST_HEADER_TITLE")}
       closeAction={close}
       orders={test.orders}
-      name={`${test.page} ${M1.step} ${M2.step}`}
       isSilent={test.isSilent}
       hasStop={isClosing}
     >

@@ -100,7 +100,6 @@ export function PhysicalStopsScreen() {
       goBack={page > 0 ? goBack : undefined}
       closeAction={close}
       orders={orders}
-      name="stops"
     >
       <Pager ref={pager} initialPage={page} scrollEnabled={false} onPageSelected={setPage}>
         {drives.map(slidePage)}

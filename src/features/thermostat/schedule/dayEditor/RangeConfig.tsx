@@ -10,18 +10,17 @@ const ICON = 32;
 
 interface RangeConfigProps {
   modes?: readonly string[];
-  /** When the selected range begins and ends. */
-  times: string;
   /** The selected range's mode, in any case. */
   status: string;
   setMode: (mode: string) => void;
   split: () => void;
-  /** Missing where a day must keep its only range. */
-  remove?: () => void;
+  remove: () => void;
+  /** How many ranges the day has. It must keep its only one. */
+  count: number;
 }
 
 /** What can be done to the selected range. */
-export function RangeConfig({ modes = allModes, times, status, setMode, split, remove }: RangeConfigProps) {
+export function RangeConfig({ modes = allModes, status, setMode, split, remove, count }: RangeConfigProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.bar}>
@@ -50,11 +49,12 @@ export function RangeConfig({ modes = allModes, times, status, setMode, split, r
         <SvgAddCircle color={colors.grey} width={ICON} height={ICON} />
       </PressArea>
       <PressArea
-        accessibilityLabel={`${t("DELETE")}: ${times}`}
+        accessibilityLabel={t("DELETE")}
+        subject={`one of ${count}`}
         onPress={remove}
-        disabled={!remove}
+        disabled={count < 2}
         reach={4}
-        style={[styles.button, !remove && styles.disabled]}
+        style={[styles.button, count < 2 && styles.disabled]}
       >
         <pictograms.trash color={colors.grey} size={ICON} />
       </PressArea>

@@ -1,10 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { space } from "@/theme";
-import { toTime } from "../../week/dayRanges";
 import { MonSlider } from "./MonSlider";
 import { RangeConfig } from "./RangeConfig";
-import { endOf } from "./track";
 import type { EditedTrack } from "./useTrack";
 
 interface TrackEditorProps {
@@ -19,8 +17,7 @@ interface TrackEditorProps {
 /** A day on its track, and what can be done to the selected range. */
 export function TrackEditor({ track, modes, isSample, children }: TrackEditorProps) {
   const isLow = useWindowDimensions().height < 400;
-  const { selected, settled } = track;
-  const times = [settled[selected] ?? 0, endOf(settled, selected)].map((time) => toTime(Math.round(time)));
+  const { selected } = track;
   return (
     <ScrollView contentContainerStyle={[styles.body, isLow && styles.lowBody]}>
       <MonSlider {...track} isSample={isSample} />
@@ -28,11 +25,11 @@ export function TrackEditor({ track, modes, isSample, children }: TrackEditorPro
         {selected >= 0 && (
           <RangeConfig
             modes={modes}
-            times={times.join("-")}
             status={track.modes[selected] ?? ""}
             setMode={track.setMode}
             split={track.split}
-            remove={track.modes.length > 1 ? track.remove : undefined}
+            remove={track.remove}
+            count={track.modes.length}
           />
         )}
       </View>
