@@ -60,9 +60,7 @@ function planned(time: string): string | undefined {
   const isRegulated = readHeaterIds(parametersArrayToObject(parameters).heater_ids).includes(HEATER);
   // The room never gets warm enough.
   if (isRegulated && statusDictionary.status === "on") return "on";
-  const running = plansOf(HEATER).find(
-    ({ ids }) => ids.length > 0 && !getObjectById(appState(), ids[0])?.flags?.deactivated,
-  );
+  const running = plansOf(HEATER).find(({ ids }) => !getObjectById(appState(), ids[0])?.flags?.deactivated);
   return (
     running &&
     convertToSchedule(HEATER, running.descriptions)[todayIndex()]?.findLast(({ start }) => start <= time)

@@ -1,7 +1,6 @@
 import {
   convertThermostatToSchedule,
   convertToSchedule,
-  getHeatingTasks,
   type HeatingTasks,
   type HeatingWeek,
   readProg,
@@ -15,7 +14,7 @@ type Heating = Pick<StoredObject, "typeName" | "uniType" | "parameters">;
 export function readWeek(
   itemId: RecordId,
   record: Heating | undefined,
-  { descriptions }: HeatingTasks = getHeatingTasks(itemId),
+  { descriptions }: HeatingTasks,
 ): HeatingWeek {
   if (record?.typeName === "application") return convertThermostatToSchedule(itemId, readProg(record));
   return descriptions.length ? convertToSchedule(itemId, descriptions) : defaultWeek(record ?? {});

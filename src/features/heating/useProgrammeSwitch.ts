@@ -25,7 +25,7 @@ const isFollowing = (state: RootState, { id, plans }: PlannedHeater) =>
 /** What is shown of heaters: what the first of them follows that follows any, or else what one of them could follow. */
 function shownPlan(state: RootState, heaters: readonly PlannedHeater[]): HeatingTasks {
   const followers = heaters.filter((heater) => isFollowing(state, heater));
-  const plans = [...followers, ...heaters].flatMap((heater) => heater.plans).filter(({ ids }) => ids.length);
+  const plans = [...followers, ...heaters].flatMap((heater) => heater.plans);
   return plans.find((plan) => isRunning(state, plan)) ?? plans[0] ?? NO_PLAN;
 }
 

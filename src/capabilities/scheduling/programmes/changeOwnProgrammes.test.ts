@@ -32,7 +32,11 @@ beforeEach(async () => {
   tell.mockClear();
   tellFailuresWith(tell);
 });
-afterEach(() => cloud.close());
+afterEach(async () => {
+  // Of failures that come together the user hears once.
+  await passMinutes(1);
+  await cloud.close();
+});
 
 async function furnish(...records: object[]) {
   await finish(cloud.reset([...home, ...records]));

@@ -2,7 +2,7 @@ import { findDrivers, isDriving, readHeaterIds } from "@/device/heat/drivers";
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
-import type { AnyId, RecordId, ServerObject, StoredObject } from "@/records/types";
+import type { AnyId, RecordId, ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -17,17 +17,23 @@ export interface HeatingTasks {
 const isHeatingTaskOf = (objectId: AnyId, description?: SchedulerTaskDescription) =>
   description?.objectId !== undefined && String(description.objectId) === String(objectId);
 
-/** A device's programme tasks. Screens that follow the store give the tasks that they hold. */
-export function getHeatingTasks(objectId: AnyId, tasks: readonly StoredObject[] = allTasks()): HeatingTasks {
-  const heating: HeatingTasks = { ids: [], descriptions: [] };
-  for (const task of tasks) {
+/** The programme tasks that the app knows, by the device that they tell something. */
+function allPlans(): Map<RecordId, HeatingTasks> {
+  const plans = new Map<RecordId, HeatingTasks>();
+  for (const task of allTasks()) {
     const description = getTaskDescription(task);
-    if (!description || !isHeatingTaskOf(objectId, description)) continue;
-    heating.ids.push(task.id);
-    heating.descriptions.push(description);
+    if (description?.objectId === undefined) continue;
+    const device = Number(description.objectId);
+    const plan = plans.get(device) ?? { ids: [], descriptions: [] };
+    plans.set(device, plan);
+    plan.ids.push(task.id);
+    plan.descriptions.push(description);
   }
-  return heating;
+  return plans;
 }
+
+export const getHeatingTasks = (objectId: AnyId): HeatingTasks =>
+  allPlans().get(Number(objectId)) ?? { ids: [], descriptions: [] };
 
 /** Whose programmes count for a device: a group has none of its own, and passes on what is chosen there. */
 export function heatersIn(id: RecordId): RecordId[] {
@@ -37,17 +43,17 @@ export function heatersIn(id: RecordId): RecordId[] {
 }
 
 /** Older versions have stored programmes for groups of heaters themselves. */
-export function groupsWithProgramme(heaters: readonly RecordId[]): RecordId[] {
-  const planned = new Set(allTasks().map((task) => Number(getTaskDescription(task)?.objectId)));
-  return [...planned].filter((id) => {
-    const record = getObjectById(appState(), id);
-    return record?.typeName === "composite" && heatersIn(id).some((heater) => heaters.includes(heater));
+export const groupsWithProgramme = (heaters: readonly RecordId[], plans = allPlans()): RecordId[] =>
+  [...plans.keys()].filter((id) => {
+    const isGroup = getObjectById(appState(), id)?.typeName === "composite";
+    return isGroup && heatersIn(id).some((heater) => heaters.includes(heater));
   });
-}
 
 /** What drives a heater: its own programme, and what is still stored for a group of it. */
-export const plansOf = (heater: RecordId): HeatingTasks[] =>
-  [heater, ...groupsWithProgramme([heater])].map((id) => getHeatingTasks(id));
+export function plansOf(heater: RecordId): HeatingTasks[] {
+  const plans = allPlans();
+  return [heater, ...groupsWithProgramme([heater], plans)].flatMap((id) => plans.get(id) ?? []);
+}
 
 function toProgrammeTask(record: ServerObject): ProgrammeTask {
   const { date = "", action } = getTaskDescription(record) ?? {};
