@@ -56,7 +56,12 @@ export async function sendAssistanceConsent(consent: boolean): Promise<boolean> 
 
 /** The customer service has done its work, or the user signs out: the access that was opened here ends. */
 export async function endAssistance(): Promise<void> {
-  if (await readAccess()) await orAfter(ENDING_PATIENCE, sendAssistanceConsent(false));
+  const hasSignedOut = watchSignOut();
+  const access = await readAccess();
+  const account = getAccountId(appState());
+  // Another account's access can only be ended by its own user, once he is back.
+  const isOwn = account < 0 || access?.account === account;
+  if (access && isOwn && !hasSignedOut()) await orAfter(ENDING_PATIENCE, sendAssistanceConsent(false));
 }
 
 /** After a restart, or without a network, the access has stayed open. */
