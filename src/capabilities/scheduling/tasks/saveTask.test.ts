@@ -104,6 +104,22 @@ test.each([
   expect(await schedules()).toEqual(left);
 });
 
+test.each([
+  [
+    "a schedule that is off stays off when it is changed",
+    "07:30:00",
+    "19:00:00",
+    [2, 3],
+    "00 00 19 ?  * 2,3 ON off",
+  ],
+  ["a timer that was switched off starts when it is set anew", "+20m", "+1h", NO_DAYS, "+1h ON on"],
+])("%s", async (_, time, later, days, left) => {
+  await save({ time }, "ON", days);
+  expect(await finish(setTaskActivated(LAMP, taskName, false))).toBe(true);
+  expect(await save({ time: later }, "ON", days)).toEqual({ status: "ok" });
+  expect(await schedules()).toEqual([left]);
+});
+
 test("a schedule that was in pieces when the app was closed is whole again", async () => {
   await save({ time: "07:30:00" }, "ON");
   await finish(cloud.next({ method: "PUT", path: "*", status: 500, times: 2 }));
