@@ -35,6 +35,9 @@ async function drag(pointer: Drag, target: Locator, byY: number, offsetY = 0, re
   await pointer(page, from, { x: 0, y: byY }, rest);
 }
 
+/** What a finger does that only touches a thumb, in px. */
+const TREMBLE = 4;
+
 const levelOf = async (slider: Locator) => Number(await slider.getAttribute("aria-valuenow"));
 const isOn = (name: string) => page.getByRole("switch", { name, checked: true }).waitFor();
 
@@ -110,7 +113,7 @@ test("a shutter travels, and stops where its thumb is touched", async () => {
   await eventually(async () => assert.deepEqual(await home.control.commands(), ["DOWN"]));
   await home.control.pass(4000);
   await eventually(async () => assert((await levelOf(slider)) > 15));
-  await drag(pointers.finger, slider, 0);
+  await drag(pointers.finger, slider, TREMBLE);
   const stopped = await eventually(async () => {
     const level = await levelOf(slider);
     assert.deepEqual((await home.control.commands()).slice(1), [`LEVEL ${level}`]);
@@ -124,7 +127,7 @@ test("a shutter travels, and stops where its thumb is touched", async () => {
   await eventually(async () => assert.equal(await levelOf(slider), 0));
   // It stands still.
   await reports("Terrace shutter", "status", "up");
-  await drag(pointers.finger, slider, 0);
+  await drag(pointers.finger, slider, TREMBLE);
   await rest(page, REST);
   assert.deepEqual(await home.control.commands(), ["DOWN", `LEVEL ${stopped}`, "UP"]);
 });

@@ -11,15 +11,15 @@ const UNTOLD = 3;
 const GROUP = 4;
 
 beforeEach(() => {
-  const shutter = (id: number, level?: string) => ({
+  const shutter = (id: number, level: string) => ({
     id,
     name: `shutter ${id}`,
     typeName: "KavelaModuleShutter",
-    statuses: level === undefined ? [] : [{ name: "level", value: level }],
+    statuses: [{ name: "level", value: level }],
   });
   const components = [LEFT, RIGHT, UNTOLD].map((id) => ({ uri: `/${id}` }));
   const group = { id: GROUP, name: "all", typeName: "composite", components };
-  const datas = [shutter(LEFT, "30"), shutter(RIGHT, "80"), shutter(UNTOLD), group];
+  const datas = [shutter(LEFT, "30"), shutter(RIGHT, "80"), shutter(UNTOLD, "NaN"), group];
   store.dispatch(
     plainAction("OBJECTS::FILL", {
       ...normaliseRecords(createAppStore(), datas, {}),

@@ -4,7 +4,7 @@ import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { reportedStatus } from "@/store/reducers/wishes";
 import { getObjectById } from "@/store/selectors";
-import { type Level, levelOf } from "@/ui";
+import { type Level, levelOf, toldLevel } from "@/ui";
 import type { ObjectView } from "../useObject";
 
 interface LeveledDevice {
@@ -34,8 +34,8 @@ export function useLevel(
     told.current = [...told.current, ...ids];
     for (const id of ids) {
       const device = getObjectById(appState(), id);
-      const own = device && reportedStatus(device, status);
-      if (device?.connected !== false && own !== undefined && own !== "") send(id, levelOf(own), true);
+      const own = device && toldLevel(reportedStatus(device, status));
+      if (device?.connected !== false && own !== undefined) send(id, own, true);
     }
   };
   const devices = reachedBy(itemId);

@@ -8,7 +8,7 @@ interface RestedPan {
   /** The way in which the thumb goes. */
   axis: "x" | "y";
   hold: () => void;
-  /** Told how far the finger has moved since, in px. */
+  /** Told how far the finger has moved since, in px, once it has gone farther than it trembles. */
   move: (by: { x: number; y: number }) => void;
   release: () => void;
 }
@@ -19,7 +19,7 @@ const REST = 150;
 const TREMOR = 8;
 
 /** "resting" may become a hold or a scroll. */
-type Touch = "none" | "resting" | "taken" | "held" | "scroll";
+type Touch = "none" | "resting" | "taken" | "held" | "led" | "scroll";
 
 function placeOf({ allTouches: [touch] }: GestureTouchEvent) {
   "worklet";
@@ -86,7 +86,10 @@ export function useRestedPan({ axis, hold, move, release }: RestedPan) {
           } else if (axis === "x" && Math.abs(place.x - from.value.x) > TREMOR) take(gesture);
         })
         .onStart(holdThumb)
-        .onUpdate(({ translationX, translationY }) => {
+        .onUpdate(({ absoluteX, absoluteY, translationX, translationY }) => {
+          const way = axis === "x" ? absoluteX - from.value.x : absoluteY - from.value.y;
+          if (touch.value === "held" && Math.abs(way) <= TREMOR) return;
+          touch.value = "led";
           scheduleOnRN(tellMove, translationX, translationY);
         })
         // A short tap holds the thumb, too.
@@ -94,7 +97,7 @@ export function useRestedPan({ axis, hold, move, release }: RestedPan) {
           if (touch.value === "resting" || touch.value === "taken") holdThumb();
         })
         .onFinalize(() => {
-          if (touch.value === "held") scheduleOnRN(tellRelease);
+          if (touch.value === "held" || touch.value === "led") scheduleOnRN(tellRelease);
           touch.value = "none";
         })
     );
