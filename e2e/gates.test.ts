@@ -112,7 +112,7 @@ test("a gate module opens for people on foot, and shows its contact while it is 
 });
 
 test("a finger that rests on the thumb, or scrolls over it, neither drives the gate nor drags its card", async () => {
-  await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "open" } });
+  const id = await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "open" } });
   const start = await restingPlace(thumb());
   const [x, y] = [start.x + start.width / 2, start.y + start.height / 2];
   await slide(pointers.finger, 0, -150);
@@ -122,6 +122,14 @@ test("a finger that rests on the thumb, or scrolls over it, neither drives the g
   await page.mouse.move(x, y - 100, { steps: 5 });
   assert.deepEqual(await thumb().boundingBox(), start);
   await page.mouse.up();
+
+  // It closes by itself meanwhile.
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await home.control.report(id, "status", "closed");
+  await shows("Gate closed");
+  await page.mouse.up();
+  await eventually(async () => assert.notDeepEqual(await thumb().boundingBox(), start));
   assert.deepEqual(await home.control.commands(), []);
 });
 

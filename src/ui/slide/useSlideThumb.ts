@@ -77,6 +77,8 @@ export function useSlideThumb({
   const hasStepped = useRef(false);
   /** By a finger, or by steps that are still to be confirmed. */
   const isHeld = useRef(false);
+  /** Where the thumb was taken: the device may have moved since. */
+  const takenAt = useRef(start);
   const steps = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isTouched, setTouched] = useState(false);
   useHold(touched, isTouched);
@@ -109,7 +111,7 @@ export function useSlideThumb({
     chosen.current = after;
     setStop(released);
     awaited.current += 1;
-    const hasMoved = after.place !== before.place;
+    const hasMoved = after.place !== takenAt.current;
     const isTaken = (await callback?.(released, hasMoved, hasMoved || wasElsewhere)) !== false;
     awaited.current -= 1;
     const isOutdated = settled.current !== after;
@@ -121,9 +123,11 @@ export function useSlideThumb({
 
   const returnToStart = () => {
     settled.current.place = 0;
+    takenAt.current = 0;
     springTo(0);
   };
   const hold = (isNowHeld: boolean) => {
+    if (!isHeld.current) takenAt.current = settled.current.place;
     clearTimeout(steps.current);
     steps.current = undefined;
     isHeld.current = isNowHeld;
