@@ -20,7 +20,7 @@ interface MotorSlideProps {
 /** Stands where the gate does. A tap and a slide that is given up move nothing: somebody may be in its way. */
 function MotorSlide({ gateId, statuses }: MotorSlideProps) {
   const { t } = useTranslation();
-  const status = String(statuses.status);
+  const status = String(statuses.status ?? "unknown");
   const { give } = useGateOrder(status, (order) => driveGate(gateId, order));
   const isHalfWay = status.startsWith("middle");
   const { key, percent } = statusText(status);

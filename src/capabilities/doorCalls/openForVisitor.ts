@@ -1,5 +1,6 @@
 import { Api } from "@/cloud/Api";
 import { awaitReport } from "@/cloud/commands/awaitReport";
+import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
 import { openByPulse } from "@/device/gates/pulseGate";
 import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";
@@ -32,10 +33,15 @@ async function open(gateId: RecordId): Promise<boolean> {
 
 /**
  * Opens a gate that knows nothing but impulses. One that is open, or about to be, would close at the next, perhaps on the
- * visitor's car: it is left alone, and the user is told. Answers whether it was given one.
+ * visitor's car: it is left alone, and the user is told, as of one out of reach. Answers whether it was given one.
  */
 export async function openForVisitor(gateId: RecordId): Promise<boolean> {
-  await Api.readRecord(gateId, LOOK);
+  const gate = await Api.readRecord(gateId, LOOK);
+  // What it said last may be long ago.
+  if (gate?.connected === false) {
+    tellCommandFailure(gateId);
+    return false;
+  }
   const status = told.has(gateId) ? "opening" : statusOf(gateId);
   if (status !== "open" && status !== "opening") return open(gateId);
   showToast(i18n.t(`doorCalls:GATE_IS_${status.toUpperCase()}`), { position: "top" });
