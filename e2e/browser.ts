@@ -6,6 +6,8 @@ const flags = [
   "--disable-background-networking",
   "--disable-component-update",
   "--disable-sync",
+  // No page lives for long enough to get back what optimising its script costs: a sixth of the whole work.
+  "--js-flags=--no-opt --no-maglev",
 ];
 
 /** Of a switch that is given twice only the last counts: what Playwright switches off for its own sake stands here, too. */
