@@ -3,8 +3,14 @@ import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { eventually } from "../../../../simulator/testing/eventually";
 import { createRegulation } from "./createRegulation";
 
-test("a new regulation has its parts and a week, and none without a name of its own", async () => {
-  const cloud = await connectToCloud();
+let cloud: Awaited<ReturnType<typeof connectToCloud>>;
+
+beforeEach(async () => {
+  cloud = await connectToCloud();
+});
+afterEach(() => cloud.close());
+
+test("a new regulation has its parts and a week; one whose name is taken leaves the heaters their own", async () => {
   await cloud.reset([
     { typeName: "KavelaProbe", name: "Probe", statuses: { setpoint: "19" } },
     { typeName: "KavelaHeater", name: "Heater" },
@@ -26,6 +32,11 @@ test("a new regulation has its parts and a week, and none without a name of its 
     const { prog } = parameters as { prog?: object[] };
     expect(prog?.at(-1)).toMatchObject({ cron: null });
   });
+
+  const description = { date: "0 0 6 ? * 2", objectId: String(heater), action: "ON" };
+  const programme = { typeName: "SchedulerTask", name: `__Heat-Sched-${heater}-a1`, description };
+  await cloud.call("POST", "records", [programme]);
+  await Api.getObjects();
   expect(await create()).toBeUndefined();
-  await cloud.close();
+  expect(await cloud.record(programme.name)).toBeDefined();
 });

@@ -12,23 +12,21 @@ import type { RecordId } from "@/records/types";
 import { tellFailure } from "@/shell/tellFailure";
 import { type Components, hasSetpoint } from "./updateRegulation";
 
-/** Creates a regulation that heats by the default week. Answers its id; without one the user knows why. */
-export async function createRegulation(
-  name: string,
-  { probe, heaters, delay }: Components,
-): Promise<RecordId | undefined> {
+async function create(name: string, { probe, heaters, delay }: Components): Promise<RecordId | undefined> {
   const control = hasSetpoint(probe) && probe;
-  const result = await overrule(heaters, () =>
-    Api.createThermostatApplication(name, probe, control, heaters.map(String), delay),
-  );
-  const id = succeeded(result) && "id" in result ? result.id : undefined;
-  if (id === undefined) {
-    const reason = result && "errMsg" in result ? result.errMsg : undefined;
-    if (reason === "object_exists") showToast(i18n.t("addProduct:OBJECT_HAS_SAME_NAME", { name }));
-    else if (reason) showToast(i18n.t("thermostat:CREATION_ERROR_GENERIC"));
-    else tellFailure();
-    return undefined;
-  }
+  const result = await Api.createThermostatApplication(name, probe, control, heaters.map(String), delay);
+  if (succeeded(result) && "id" in result) return result.id;
+  const reason = result && "errMsg" in result ? result.errMsg : undefined;
+  if (reason === "object_exists") showToast(i18n.t("addProduct:OBJECT_HAS_SAME_NAME", { name }));
+  else if (reason) showToast(i18n.t("thermostat:CREATION_ERROR_GENERIC"));
+  else tellFailure();
+  return undefined;
+}
+
+/** Creates a regulation that heats by the default week. Answers its id; without one the user knows why. */
+export async function createRegulation(name: string, components: Components): Promise<RecordId | undefined> {
+  const id = await overrule(components.heaters, () => create(name, components));
+  if (id === undefined) return undefined;
   await Api.refreshOrAddObject(id);
   // Without a programme it heats by the same week.
   saveSchedulesOnServer(id, "kavela_thermostat", convertThermostatToSchedule(id, thermostatDefaultProg));
