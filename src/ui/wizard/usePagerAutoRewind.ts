@@ -32,5 +32,7 @@ export function usePagerAutoRewind(
     [navigation, pager],
   );
 
+  // Whoever comes back before that goes on with the page as it is: what moves there belongs to it.
+  useEffect(() => navigation.addListener("focus", () => clearTimeout(timer.current)), [navigation]);
   useEffect(() => () => clearTimeout(timer.current), []);
 }

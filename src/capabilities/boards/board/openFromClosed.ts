@@ -47,8 +47,8 @@ export async function openFromClosed(
     try {
       if (!(await close(board, leaf, isWanted))) return false;
     } catch (error) {
-      // Nobody can tell any more what it does.
-      board.gate.stop();
+      // Nobody can tell any more what it does. Where something else was ordered since, that counts.
+      if (isWanted()) board.gate.stop();
       throw error;
     }
   }

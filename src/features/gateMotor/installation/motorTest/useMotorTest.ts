@@ -54,12 +54,17 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
   const [page, setPage] = useState<Page>("intro");
   const [isBlePaired, setBlePaired] = useState(false);
   const [tests, setTests] = useState({ M1: untested, M2: untested });
-  /** The refusal that the app is acting upon, as long as nothing comes between. */
-  const refusal = useRef<object>(undefined);
+  /** What was begun last, as long as nothing comes between: how anything else ends no longer says how a leaf stands. */
+  const deed = useRef<object>(undefined);
+  const begin = () => {
+    const mine = {};
+    deed.current = mine;
+    return () => deed.current === mine;
+  };
   /** The whole gate was closed when its first leaf was told to open, and nothing has come between since. */
   const isSecondClosed = useRef(false);
   const offerOrders = () => {
-    refusal.current = undefined;
+    deed.current = undefined;
     isSecondClosed.current = false;
     setTests(({ M1, M2 }) => ({ M1: offerAgain(M1), M2: offerAgain(M2) }));
   };
@@ -69,6 +74,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     setTests((all) => ({ ...all, [motor]: { ...all[motor], ...test } }));
   const open = async (motor: MotorId, answering: TestStep) => {
     const { drive } = settings[motor];
+    const isCurrent = begin();
     const isClosed = motor === "M2" && isSecondClosed.current;
     isSecondClosed.current = motor === "M1";
     change(motor, { step: "waiting" });
@@ -79,7 +85,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     const isTaken = isClosed
       ? await orders.move(drive, "open")
       : await orders.showOpening(drive, tellClosing);
-    change(motor, { step: isTaken ? answering : "ready" });
+    if (isCurrent()) change(motor, { step: isTaken ? answering : "ready" });
   };
 
   const hasLearntAlone = useEffectEvent(async (status: string) => {
@@ -132,11 +138,10 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
   const refuse = async (motor: MotorId) => {
     const refusals = tests[motor].refusals + 1;
     change(motor, { refusals, step: refusals < 2 ? "autoFix" : "error" });
-    const mine = {};
-    refusal.current = mine;
+    const isCurrent = begin();
     // The leaf may be closing, and the user is about to look at its wiring.
     await orders.stop();
-    if (refusals < 2 && (await run(turnRound(motor))) && refusal.current === mine) open(motor, "again");
+    if (refusals < 2 && (await run(turnRound(motor))) && isCurrent()) open(motor, "again");
   };
 
   const turnRound = (motor: MotorId) => {
