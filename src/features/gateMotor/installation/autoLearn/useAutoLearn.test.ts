@@ -116,9 +116,10 @@ test("a board whose power was cut is found again by itself, and isn't said to le
   expect(ends.onFailed).toHaveBeenCalledTimes(1);
 });
 
-test("a run that never begins has failed, whatever the board knew before", async () => {
-  const { ends, report } = await startRun();
+test("a run that doesn't begin has failed, whatever the board knew before, and doesn't begin later", async () => {
+  const { board, ends, report } = await startRun();
   for (let polls = 0; polls < 10; polls += 1) await report("on");
+  expect(board.log).toEqual(["AUTO_LEARNING=1", "stop"]);
   expect(ends.onFailed).toHaveBeenCalled();
   expect(ends.onLearnt).not.toHaveBeenCalled();
 });

@@ -113,7 +113,11 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
   const judge = async (report: LearningReport): Promise<"learnt" | "failed" | undefined> => {
     const isUnderWay = typeof report === "object";
     const state = run.current.hear(isUnderWay ? "underWay" : report && "ended");
-    if (state === "neverBegun") return "failed";
+    if (state === "neverBegun") {
+      // Nor may it begin behind the page that says so.
+      gate.stop();
+      return "failed";
+    }
     if (state === "ended" && !isUnderWay) return report;
     if (state !== "over") return undefined;
     const error = await read("BOARD_ERROR", true);
