@@ -134,6 +134,12 @@ test("in a call the thumb stands where the gate is, and only another stop moves 
   await home.control.standStill(false);
   await slide(page, 1);
   await eventually(async () => assert.deepEqual(await orders(), ["HALF-OPEN", "OPEN", "OPEN"]));
+  // And one that has forgotten where it is.
+  await eventually(() => isGate(/^open$/));
+  await home.control.report(GATE, "status", "unknown");
+  await thumb.and(page.locator("[aria-valuetext='status unknown']")).waitFor();
+  await slide(page, 1);
+  await eventually(async () => assert.equal((await orders())[3], "OPEN"));
 });
 
 test("in a call a gate that knows only impulses is given none while it is open, or about to be", async () => {

@@ -20,18 +20,18 @@ interface MotorSlideProps {
 /** Stands where the gate does. A tap and a slide that is given up move nothing: somebody may be in its way. */
 function MotorSlide({ gateId, statuses }: MotorSlideProps) {
   const { t } = useTranslation();
-  const status = String(statuses.status ?? "unknown");
+  const status = String(statuses.status || "unknown");
   const { give } = useGateOrder(status, (order) => driveGate(gateId, order));
-  const isHalfWay = status.startsWith("middle");
+  const isAtNoStop = /^(middle|unknown)/.test(status);
   const { key, percent } = statusText(status);
-  const stopTexts = ["STOP_HALF_OPEN", isHalfWay ? key : "STOP_CLOSED", "STOP_OPEN"];
+  const stopTexts = ["STOP_HALF_OPEN", isAtNoStop ? key : "STOP_CLOSED", "STOP_OPEN"];
   return (
     <CustomUnlock
       uniqueToggleAction={pictograms.door}
       accessibilityLabel={t("doorCalls:OPEN_GATE")}
       stopNames={stopTexts.map((text) => t(text, { percent }))}
-      // One that was stopped on its way stands at no stop: from the middle it can be opened again.
-      status={isHalfWay ? "closed" : status}
+      // One that was stopped on its way, or doesn't know where it is, can be opened from the middle.
+      status={isAtNoStop ? "closed" : status}
       commands_history={String(statuses.__json_commands_history)}
       callback={(stop, hasMoved) => hasMoved && give(stop)}
     />
