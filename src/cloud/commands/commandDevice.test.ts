@@ -74,6 +74,12 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(1);
 });
 
+test("a command that nobody has asked for fails without a word", async () => {
+  commandDevice({ id: LAMP, action: "LEVEL", expected: { luminosity: 80 }, isSilent: true });
+  await answer(422);
+  expect(tell).not.toHaveBeenCalled();
+});
+
 test("a command that throws counts as refused, and holds up none", async () => {
   jest.mocked(executeAction).mockRejectedValueOnce(new Error());
   expect(await press("on")).toBe(false);

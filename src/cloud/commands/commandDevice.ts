@@ -10,43 +10,44 @@ import { isAnswerLost, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { JOURNEY, REACTION, readWhileDeaf, TRAVEL } from "./readWhileDeaf";
 import { followersOf, reachedBy, shownBy } from "./recipients";
-import { isOvertaken, lastWordsOf, type Order, openOf, sendInTurn } from "./sendInTurn";
+import { claimRepetition, lastWordsOf, type Order, openOf, sendInTurn } from "./sendInTurn";
 import { ANSWER_TIMEOUT, lookFor, type Proof, watchReports } from "./sendOnce";
 import { type Trouble, tellCommandFailure } from "./tellCommandFailure";
 import { watchObedience } from "./watchObedience";
 
-interface DeviceCommand {
+export interface DeviceCommand {
   /** The device, or the group, that is told. */
   id: RecordId;
   action: string;
   fields?: Omit<ObjectAction, "name">;
-  /** What the device will report once it has obeyed. It shows at once. */
+  /** What the device will report once it has obeyed. It shows at once, as long as the command doesn't fail. */
   expected?: StatusDictionary;
   /** What it will report in the end, where it shows on its way how far it is. */
   destination?: StatusDictionary;
-  /** The status that the command decides, when none is expected. */
+  /** The status that the command decides, when none is expected: of two commands about the same the later counts. */
   about?: string;
   /** Goes out before what waits. */
   isUrgent?: boolean;
+  /** Nobody has asked for it, and nobody hears that it failed. */
+  isSilent?: boolean;
 }
 
-/** A command on its way, whose effect shows before its devices have obeyed. */
+/** A command on its way, which shows before its devices have obeyed. */
 interface Wish extends DeviceCommand, Order {
-  /** By the phone's clock. */
   wishedAt: number;
   hasSignedOut: () => boolean;
 }
 
 /** Shows again what the devices themselves reported. Of those that didn't obey the user hears. */
 function end(wish: Wish, failed: readonly RecordId[], trouble?: Trouble) {
-  const { id, followers, hasSignedOut } = wish;
+  const { id, followers, isSilent, hasSignedOut } = wish;
   for (const objectId of followers)
     appStore().dispatch(plainAction("OBJECT::WISH::END", { objectId, names: lastWordsOf(wish, objectId) }));
   wish.followers = followers.filter((device) => !failed.includes(device));
   if (!failed.length || hasSignedOut()) return;
   // Without an answer nobody knows whether they were reached.
   for (const device of failed) readRecord(device);
-  tellCommandFailure(id, trouble);
+  if (!isSilent) tellCommandFailure(id, trouble);
 }
 
 const isKnown = (goal: StatusDictionary) => !Object.values(goal).includes(undefined);
@@ -54,10 +55,10 @@ const isKnown = (goal: StatusDictionary) => !Object.values(goal).includes(undefi
 /** Tells a device once more what an earlier order has undone that came late; after a while its user alone. */
 function insist(wish: Wish, device: RecordId, isTurning?: boolean) {
   // It may not know of this one yet: what counts is what it does then.
-  if (!wish.rivals) return void pause(TRAVEL).then(() => insist(wish, device));
-  if (!isOvertaken(wish, device, isTurning)) return;
+  if (!wish.latecomers) return void pause(TRAVEL).then(() => insist(wish, device));
+  if (!claimRepetition(wish, device, isTurning)) return;
   const age = Date.now() - wish.wishedAt;
-  if (age < COMMAND_TIMEOUT) tell({ ...wish, reached: [device], followers: [device], rivals: undefined });
+  if (age < COMMAND_TIMEOUT) tell({ ...wish, reached: [device], followers: [device], latecomers: undefined });
   // It may have been somebody else. While the phone slept, it surely was.
   else if (age < 2 * USUAL_ARRIVAL) end(wish, [device], "answer");
 }

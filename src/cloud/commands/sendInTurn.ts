@@ -14,16 +14,16 @@ import { doesInstead } from "./watchObedience";
 export interface Order {
   /** By status. Without a value nobody knows what the order leads to. */
   goal: StatusDictionary;
-  /** All whom it may still reach, a group with its members. */
+  /** All whom it may still reach, a group with its members. In the end that is nobody. */
   reached: readonly RecordId[];
   /** Those of them whose state tells whether they obey. */
   followers: readonly RecordId[];
   /** Goes out before what waits. */
   isUrgent?: boolean;
-  /** Comes once it has been answered, or needn't be sent any more. */
+  /** The cloud's answer. Nothing where the order wasn't sent after all. */
   answer?: Promise<ServiceResult | undefined>;
-  /** Earlier ones that had no answer when it went out: they may come after it. Unset until its devices know of it. */
-  rivals?: readonly Order[];
+  /** Earlier orders that had no answer when this one went out: they may come after it. Unset until its devices know of it. */
+  latecomers?: readonly Order[];
 }
 
 /** So long an order waits for the answers to those before it. */
@@ -31,7 +31,7 @@ const PATIENCE = 3000;
 
 /** What each device was told last about each status. */
 const newest = new Map<string, Order>();
-/** All that have no answer, and may still arrive. */
+/** Orders without an answer, as long as they may still arrive. */
 const unanswered = new Set<Order>();
 
 const keyOf = (device: RecordId, name: string) => `${device} ${name}`;
@@ -40,7 +40,7 @@ const keyOf = (device: RecordId, name: string) => `${device} ${name}`;
 export const lastWordsOf = (order: Order, device: RecordId) =>
   Object.keys(order.goal).filter((name) => newest.get(keyOf(device, name)) === order);
 
-/** Those for whom the order still counts: nothing newer tells them otherwise, or all of the same. */
+/** Those for whom the order still counts: no newer one says something else, or all of it again. */
 export const openOf = (order: Order) =>
   order.followers.filter((device) => {
     const own = lastWordsOf(order, device);
@@ -49,12 +49,12 @@ export const openOf = (order: Order) =>
     return own.length > 0 && Object.keys(order.goal).every(isAgreed);
   });
 
-/** In the end the order has come to its devices, or never will. */
-async function awaitArrival(order: Order, isLost: boolean, rivals: readonly Order[]) {
+/** Looks after an order that has left the phone, until it can't change anything any more. */
+async function awaitArrival(order: Order, isLost: boolean, latecomers: readonly Order[]) {
   const hasSignedOut = watchSignOut();
   if (!isLost) unanswered.delete(order);
   await pause(TRAVEL);
-  order.rivals = rivals;
+  order.latecomers = latecomers;
   await pause(isLost ? USUAL_ARRIVAL : ECHO);
   // What came late may have gone unheard.
   const read = async (id: RecordId) => (await readRecord(id)) || readRecord(id);
@@ -64,37 +64,36 @@ async function awaitArrival(order: Order, isLost: boolean, rivals: readonly Orde
 }
 
 /**
- * Sends what devices are to be, one order after the other: on a slow network they might else overtake each other. `send`
- * answers nothing where nothing went out: the order has given way to a newer one, or has waited too long.
+ * Sends an order once the earlier ones to the same devices have been answered, or have had their time: on a slow network
+ * it might overtake them. `send` answers nothing where it finds, by then, that the order needn't go out any more.
  */
 export function sendInTurn(order: Order, send: () => Promise<ServiceResult | undefined>) {
   const { goal, reached, followers, isUrgent } = order;
   const ahead = [...unanswered].filter((other) => other.reached.some((id) => reached.includes(id)));
   for (const device of followers) for (const name in goal) newest.set(keyOf(device, name), order);
   unanswered.add(order);
-  const carry = async () => {
+  const takeTurn = async () => {
     if (!isUrgent && ahead.length) await orAfter(PATIENCE, Promise.all(ahead.map(({ answer }) => answer)));
-    const rivals = ahead.filter((other) => unanswered.has(other));
+    const latecomers = ahead.filter((other) => unanswered.has(other));
     const answer = await send();
     if (answer === undefined) order.reached = [];
-    awaitArrival(order, answer !== undefined && isAnswerLost(answer), rivals);
+    awaitArrival(order, answer !== undefined && isAnswerLost(answer), latecomers);
     return answer;
   };
-  order.answer = carry();
+  order.answer = takeTurn();
   return order.answer;
 }
 
 /**
- * Whether a device does what an earlier order asked for that had no answer: that has come last, and the newest has to go out
- * once more. `isTurning`: the device has just gone away from what the newest asked for.
+ * Whether a device has to be told the order once more, because it does what a latecomer asked for. Each latecomer is a
+ * reason once only. `isTurning`: the device has just gone away from what the order asked for.
  */
-export function isOvertaken(order: Order, device: RecordId, isTurning = false): boolean {
-  const late = order.rivals?.findLast(
+export function claimRepetition(order: Order, device: RecordId, isTurning = false): boolean {
+  const reason = order.latecomers?.findLast(
     ({ reached, goal }) => reached.includes(device) && doesInstead(device, goal, order.goal, isTurning),
   );
-  if (!late || !openOf(order).includes(device)) return false;
-  // It comes once only.
-  late.reached = late.reached.filter((id) => id !== device);
+  if (!reason || !openOf(order).includes(device)) return false;
+  reason.reached = reason.reached.filter((id) => id !== device);
   return true;
 }
 

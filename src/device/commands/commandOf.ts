@@ -1,17 +1,8 @@
-import { commandDevice } from "@/cloud/commands/commandDevice";
-import type { StatusDictionary } from "@/records/types";
+import { commandDevice, type DeviceCommand } from "@/cloud/commands/commandDevice";
 import type { ActionFields, ObjectView } from "../useObject";
 
-export interface Outcome {
-  /** What the device will report once it has obeyed. It shows at once, as long as the command doesn't fail. */
-  expected?: StatusDictionary;
-  /** What it will report in the end, where it shows on its way how far it is. */
-  destination?: StatusDictionary;
-  /** The status that the command decides, when none is expected: of two commands about the same the later counts. */
-  about?: string;
-  /** Goes out before what waits. */
-  isUrgent?: boolean;
-}
+/** What comes of a command, and how it is sent. */
+export type Outcome = Omit<DeviceCommand, "id" | "action" | "fields">;
 
 /** Answers whether the cloud took the command. When it didn't, the user has been told. */
 export type Command = (action: string, fields?: ActionFields, outcome?: Outcome) => Promise<boolean>;

@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 
 async function touch(moving: number[] = []) {
-  const sent: [number, number][] = [];
+  const sent: [number, number, string?][] = [];
   const group = (level: string) => ({
     itemId: GROUP,
     statuses: { level },
@@ -38,7 +38,7 @@ async function touch(moving: number[] = []) {
     (level: string) =>
       useLevel(group(level), {
         status: "level",
-        send: (id, value) => sent.push([id, value]),
+        send: (id, value, { isSilent }) => sent.push(isSilent ? [id, value, "silent"] : [id, value]),
         isMoving: (id) => moving.includes(id),
       }),
     { initialProps: "30" },
@@ -64,7 +64,7 @@ test("a slide begins with each member's own level, and reports don't move the th
   expect(result.current.level).toBe(45);
   expect(sent).toEqual([
     [RIGHT, 80],
-    [LEFT, 30],
+    [LEFT, 30, "silent"],
     [GROUP, 70],
   ]);
 });

@@ -6,12 +6,13 @@ import { reportedStatus } from "@/store/reducers/wishes";
 import { getObjectById } from "@/store/selectors";
 import { type Level, levelOf, toldLevel } from "@/ui";
 import type { ObjectView } from "../useObject";
+import type { Outcome } from "./commandOf";
 
 interface LeveledDevice {
   /** The status that tells the level. */
   status: string;
   /** Has a device, or a group, go there. */
-  send: (id: RecordId, level: number, isUrgent: boolean) => unknown;
+  send: (id: RecordId, level: number, manner: Pick<Outcome, "isUrgent" | "isSilent">) => unknown;
   /** Whether a device is on its way: it stops where its thumb is touched. */
   isMoving?: (id: RecordId) => boolean;
 }
@@ -29,13 +30,13 @@ export function useLevel(
   const told = useRef<readonly RecordId[]>([]);
   const level = held ?? levelOf(statuses?.[status]);
 
-  /** Has devices stay where they are, as far as that is known. */
-  const keep = (ids: readonly RecordId[]) => {
+  /** Has devices stay where they are, as far as that is known. Of those that do so anyway nobody need hear. */
+  const keep = (ids: readonly RecordId[], isSilent: boolean) => {
     told.current = [...told.current, ...ids];
     for (const id of ids) {
       const device = getObjectById(appState(), id);
       const own = device && toldLevel(reportedStatus(device, status));
-      if (device?.connected !== false && own !== undefined) send(id, own, true);
+      if (device?.connected !== false && own !== undefined) send(id, own, { isUrgent: true, isSilent });
     }
   };
   const devices = reachedBy(itemId);
@@ -43,16 +44,17 @@ export function useLevel(
     level,
     hold() {
       told.current = [];
-      keep(devices.filter(isMoving));
+      keep(devices.filter(isMoving), false);
       setHeld(level);
     },
     slide(next) {
-      keep(devices.filter((id) => !told.current.includes(id)));
+      const others = devices.filter((id) => !told.current.includes(id));
+      keep(others, true);
       setHeld(next);
     },
     release(chosen) {
       setHeld(undefined);
-      if (chosen !== undefined) send(itemId, chosen, false);
+      if (chosen !== undefined) send(itemId, chosen, {});
     },
   };
 }

@@ -47,9 +47,9 @@ export function TypeShutter({ uObject }: Pick<WidgetProps, "uObject">) {
   const level = useLevel(uObject, {
     status: "level",
     isMoving: isOnItsWay,
-    send(itemId, value, isUrgent) {
+    send(itemId, value, manner) {
       noteJourney(itemId, value);
-      commandOf({ itemId })("LEVEL", levelArgument(value), { expected: { level: value }, isUrgent });
+      commandOf({ itemId })("LEVEL", levelArgument(value), { expected: { level: value }, ...manner });
     },
   });
   const panel = [styles.panel, { backgroundColor: theme["widget--round--wrapper--color--background"] }];
