@@ -38,7 +38,7 @@ export const translationTexts_en = {
   LOGIN_ERROR_TITLE: "Connection error",
   UNEXPECTED_ERROR: "Unexpected error",
   LOGIN_ERROR_LOGIN_PASSWORD: "Email address and/or password error",
-  TOO_MUCH_MOBILES: "The maximum number of laptops has been reached. This phone cannot be registered.",
+  TOO_MUCH_MOBILES: "The maximum number of phones has been reached. This phone cannot be registered.",
   SERVER_TIME_OUT: "The server did not respond within the allotted time",
   SUBSCRIBRE_ERROR_LOGIN_EXIST: "This address is already assigned",
   SUBSCRIBRE_ERROR_DEFAULT: "An error occurred while creating the account",
