@@ -1,8 +1,8 @@
 import { Api } from "@/cloud/Api";
 import {
   hasHeardSince,
-  hasOpenedSince,
   isListening,
+  mayHaveMissedSince,
   renewSocket,
   whenListening,
 } from "@/cloud/events/connection";
@@ -19,7 +19,7 @@ const DOOR = 7;
 jest.mock("@/cloud/events/connection", () => ({
   isListening: jest.fn(),
   hasHeardSince: jest.fn(),
-  hasOpenedSince: jest.fn(),
+  mayHaveMissedSince: jest.fn(),
   whenListening: jest.fn(),
   startSocket: jest.fn(),
   renewSocket: jest.fn(),
@@ -243,7 +243,7 @@ describe("in time", () => {
     const { ends } = call();
     await pass(0);
     jest.mocked(hasHeardSince).mockReturnValue(isAlive);
-    jest.mocked(hasOpenedSince).mockReturnValue(isReopened);
+    jest.mocked(mayHaveMissedSince).mockReturnValue(isReopened);
     await pass(20);
     expect(ends).toEqual([]);
     expect(sent.filter(({ type }) => type === "offer")).toHaveLength(offers);

@@ -1,5 +1,5 @@
 import { Api } from "@/cloud/Api";
-import { hasHeardSince, hasOpenedSince, renewSocket } from "@/cloud/events/connection";
+import { hasHeardSince, mayHaveMissedSince, renewSocket } from "@/cloud/events/connection";
 import { succeeded } from "@/cloud/results";
 import { beforeSignOut } from "@/cloud/session/signOuts";
 import { LOG } from "@/logger";
@@ -230,7 +230,7 @@ export class DoorCall {
     for (let looks = 0; looks < 2; looks += 1) {
       await callActivity.wait(ANSWER_PATIENCE);
       if (this.isOver || this.hasAnswer) return false;
-      if (hasOpenedSince(this.offeredAt)) return true;
+      if (mayHaveMissedSince(this.offeredAt)) return true;
       if (!hasHeardSince(this.offeredAt)) renewSocket();
     }
     return false;

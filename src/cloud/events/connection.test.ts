@@ -4,7 +4,7 @@ import { injectStore } from "@/store/appStore";
 import { setServer } from "../credentials";
 import * as loadHome from "../loadHome";
 import { createAppStore } from "../store";
-import { isListening, killSocket, prepareReading, startSocket } from "./connection";
+import { isListening, killSocket, mayHaveMissedSince, prepareReading, startSocket } from "./connection";
 import { doorEvents } from "./doorEvents";
 import { doubtChannel } from "./watchChannel";
 
@@ -14,7 +14,7 @@ class FakeSocket {
   isClosed = false;
   onopen?: () => void;
   onerror?: () => void;
-  onclose?: () => void;
+  onclose?: (event?: { code: number }) => void;
   onmessage?: (message: { data: unknown }) => void;
 
   constructor(
@@ -220,6 +220,18 @@ describe("a channel that may be dead", () => {
     expect(old.isClosed).toBe(true);
     await later(1);
     expect(reload).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ["only quiet", 1005, false],
+    ["dead", 1006, true],
+  ])("may have lost something if it was %s", async (_, code, hasMissed) => {
+    const before = Date.now();
+    await later(0.1);
+    last().open();
+    expect(mayHaveMissedSince(before)).toBe(true);
+    old.onclose?.({ code });
+    expect(mayHaveMissedSince(before)).toBe(hasMissed);
   });
 
   test.each([

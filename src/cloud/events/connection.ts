@@ -23,6 +23,8 @@ const PATIENT_DELAY = 30_000;
 const OPENING_PATIENCE = 10_000;
 /** The cloud greets whoever signs in. One that has refused nothing by then has let the phone in without a greeting. */
 const GREETING_PATIENCE = 1000;
+/** How a phone reports a channel whose end the cloud hasn't confirmed. */
+const ABNORMAL_CLOSURE = 1006;
 /** How long a reading of the home waits for the channel. */
 const READING_PATIENCE = 700;
 
@@ -32,6 +34,8 @@ let current: Connection | undefined;
 let successor: Connection | undefined;
 let isOpen = false;
 let openedAt = 0;
+/** What was said before may have been heard on no channel. */
+let deafUntil = 0;
 let reportedAt = Date.now();
 /** Something may have happened since the home was read that was heard on no channel. */
 let hasMissed = false;
@@ -49,8 +53,8 @@ export const lastReport = () => reportedAt;
 /** Whether the channel has given a sign of life since then. */
 export const hasHeardSince = (time: number) => isOpen && Math.max(openedAt, reportedAt) >= time;
 
-/** Whether the channel has been opened since then: what was said before may have been lost. */
-export const hasOpenedSince = (time: number) => isOpen && openedAt > time;
+/** Whether something may have been said since then that was heard on no channel. */
+export const mayHaveMissedSince = (time: number) => isOpen && deafUntil > time;
 
 /** Waits until what devices report arrives, but no longer than this. Answers whether it does. */
 export async function whenListening(patience: number): Promise<boolean> {
@@ -102,13 +106,21 @@ function tryReconnect() {
 /** From here on the cloud tells what happens. */
 function listen(connection: Connection) {
   clearTimeout(connection.timer);
+  const now = Date.now();
   if (connection === successor) {
     successor = undefined;
+    const [before, deafBefore] = [current?.socket, deafUntil];
     drop();
     current = connection;
+    // A dead line can't be closed in order, as the cloud has to agree. Over one that was alive nothing was lost.
+    if (before)
+      before.onclose = ({ code }) => {
+        if (code !== ABNORMAL_CLOSURE && deafUntil === now) deafUntil = deafBefore;
+      };
   }
   isOpen = true;
-  openedAt = Date.now();
+  openedAt = now;
+  deafUntil = now;
   if (hasMissed) resync();
   hearing.hasCome();
 }

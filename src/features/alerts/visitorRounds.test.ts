@@ -26,6 +26,7 @@ class MortalSocket extends NodeSocket {
   }
 
   emit(event: string, ...news: unknown[]): boolean {
+    if (this.isDead && event === "close") return super.emit(event, 1006, Buffer.of());
     return (!this.isDead || event !== "message") && super.emit(event, ...news);
   }
 }
