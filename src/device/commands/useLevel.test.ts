@@ -54,6 +54,8 @@ test("a touch stops what moves where it is, and nothing else", async () => {
 });
 
 test("a slide begins with each member's own level, and reports don't move the thumb under it", async () => {
+  for (const objectId of [LEFT, RIGHT])
+    store.dispatch(plainAction("OBJECT::WISH", { objectId, value: { level: 45 } }));
   const { sent, result, rerender } = await touch([RIGHT]);
   await act(async () => result.current.slide(60));
   await act(async () => result.current.slide(70));
@@ -64,7 +66,7 @@ test("a slide begins with each member's own level, and reports don't move the th
   expect(result.current.level).toBe(45);
   expect(sent).toEqual([
     [RIGHT, 80],
-    [LEFT, 30, "silent"],
+    [LEFT, 45, "silent"],
     [GROUP, 70],
   ]);
 });

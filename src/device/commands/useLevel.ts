@@ -30,13 +30,15 @@ export function useLevel(
   const told = useRef<readonly RecordId[]>([]);
   const level = held ?? levelOf(statuses?.[status]);
 
-  /** Has devices stay where they are, as far as that is known. Of those that do so anyway nobody need hear. */
-  const keep = (ids: readonly RecordId[], isSilent: boolean) => {
+  /** Has devices stay where they are. Those that stand still do so anyway: nobody need hear of them. */
+  const keep = (ids: readonly RecordId[], isStill: boolean) => {
     told.current = [...told.current, ...ids];
     for (const id of ids) {
       const device = getObjectById(appState(), id);
-      const own = device && toldLevel(reportedStatus(device, status));
-      if (device?.connected !== false && own !== undefined) send(id, own, { isUrgent: true, isSilent });
+      if (!device || device.connected === false) continue;
+      // One that stands still may not have told yet what it was last set to.
+      const own = toldLevel(isStill ? device.statusDictionary[status] : reportedStatus(device, status));
+      if (own !== undefined) send(id, own, { isUrgent: true, isSilent: isStill });
     }
   };
   const devices = reachedBy(itemId);
