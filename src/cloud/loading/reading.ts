@@ -9,10 +9,11 @@ import type {
 } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { cloudNow } from "@/timing";
-import { getKey, setKey } from "../credentials";
+import { deleteKey, getKey, setKey } from "../credentials";
 import { COMMAND_TIMEOUT } from "../http";
 import * as objectService from "../objectService";
 import { codeOf, type RestResult, resourcesOf, type ServiceResult } from "../results";
+import { watchSignOut, whenAccountEnds } from "../session/signOuts";
 
 type FoundObjects = SingleBody<{ objects?: Resource<ServerObject>[] }>;
 
@@ -37,7 +38,12 @@ type GraphPeriod = keyof typeof graphPeriods;
 
 const ENTRY = "gateways";
 
-/** The gateways' names by id, as far as this phone has ever heard them; nothing when it hasn't. */
+/** The next account has others: what is known of these would pass for all that there is to know. */
+whenAccountEnds(() => {
+  deleteKey(ENTRY).catch(() => undefined);
+});
+
+/** The gateways' names by id, as far as this phone has ever heard them for this account; nothing when it hasn't. */
 export async function knownGateways(): Promise<GatewayMap | undefined> {
   const { gatewaysById } = appState().objects;
   if (Object.keys(gatewaysById).length > 0) return gatewaysById;
@@ -49,10 +55,11 @@ export async function knownGateways(): Promise<GatewayMap | undefined> {
  * nobody knows which device a report is about, nor hears a door that answers.
  */
 export async function findGateways(): Promise<GatewayMap | undefined> {
+  const hasSignedOut = watchSignOut();
   const gateways = resourcesOf(await objectService.get<ListBody<{ id: AnyId; realName: string }>>("gateway"));
   if (!gateways) return knownGateways();
   const found = Object.fromEntries(gateways.map(({ id, realName }) => [id, realName]));
-  setKey(ENTRY, found).catch(() => undefined);
+  if (!hasSignedOut()) setKey(ENTRY, found).catch(() => undefined);
   return found;
 }
 
