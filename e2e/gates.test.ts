@@ -244,7 +244,10 @@ test("what keeps a gate from being driven takes the place of its slide", async (
   await shows("Auto-learning is required");
   assert.equal(await settle.count(), 0);
   await act(id, "make it run for too long");
-  await settle.click();
+  await settle.waitFor();
+  // On another phone.
+  await home.control.report(id, "__user_notoConnect_seen", "1");
+  await settle.waitFor({ state: "detached" });
   await home.control.report(id, "on_boarding", "un_connected");
   await shows("Your portal is not connected to wifi");
   await home.control.report(id, "on_boarding", "wifi_ok");

@@ -9,6 +9,7 @@ import type {
   Reference,
   ServerObject,
   ServerStatus,
+  StatusDictionary,
   StoredObject,
 } from "./types";
 
@@ -27,6 +28,10 @@ const DEVICE_PATH = "event/io/kavela/";
 const RAN_TOO_LONG = "notoConnect";
 export const RAN_TOO_LONG_SEEN = "__user_notoConnect_seen";
 const hiddenTypes = new Set(AppConfig.HIDDEN_OBJECTS);
+
+/** What was put away on one phone is so on all. */
+export const putAwaySeen = (reports: StatusDictionary): StatusDictionary =>
+  RAN_TOO_LONG_SEEN in reports ? { [RAN_TOO_LONG]: "", ...reports } : reports;
 
 /** Enters a reference in its table and gives the id that stands for it. */
 function enter(table: Table, reference: Reference): string {

@@ -1,4 +1,5 @@
 import { findStatusImage } from "@/config/iconSets";
+import { putAwaySeen } from "@/records/normaliseObjects";
 import { idOfUri, toRecordId } from "@/records/recordId";
 import { emptyMap, overlay } from "@/records/serverMap";
 import type {
@@ -235,7 +236,7 @@ export function objectsReducer(state: ObjectsState = initialState, action: AppAc
     case "DEBOUNCED_UPDATE":
     case "OBJECT::UPDATE::STATUSES": {
       const { objectId, value } = action.payload;
-      return changeStatuses(state, objectId, (record) => hearReports(record, value));
+      return changeStatuses(state, objectId, (record) => hearReports(record, putAwaySeen(value)));
     }
     case "OBJECT::WISH": {
       const { objectId, value } = action.payload;
