@@ -13,7 +13,7 @@ import { deleteKey, getKey, setKey } from "../credentials";
 import { COMMAND_TIMEOUT } from "../http";
 import * as objectService from "../objectService";
 import { codeOf, type RestResult, resourcesOf, type ServiceResult } from "../results";
-import { watchSignOut, whenAccountEnds } from "../session/signOuts";
+import { whenAccountEnds } from "../session/signOuts";
 
 type FoundObjects = SingleBody<{ objects?: Resource<ServerObject>[] }>;
 
@@ -55,11 +55,10 @@ export async function knownGateways(): Promise<GatewayMap | undefined> {
  * nobody knows which device a report is about, nor hears a door that answers.
  */
 export async function findGateways(): Promise<GatewayMap | undefined> {
-  const hasSignedOut = watchSignOut();
   const gateways = resourcesOf(await objectService.get<ListBody<{ id: AnyId; realName: string }>>("gateway"));
   if (!gateways) return knownGateways();
   const found = Object.fromEntries(gateways.map(({ id, realName }) => [id, realName]));
-  if (!hasSignedOut()) setKey(ENTRY, found).catch(() => undefined);
+  setKey(ENTRY, found).catch(() => undefined);
   return found;
 }
 

@@ -39,7 +39,8 @@ async function tellToken(hasSignedOut: () => boolean): Promise<boolean> {
   if (answer.errMsg === ACCOUNT_IS_FULL) {
     if (!isFull) tellFullAccount();
     isFull = true;
-    return false;
+    // The home tells when a phone is deleted: then this is tried again.
+    return true;
   }
   triedToken = token;
   return true;
