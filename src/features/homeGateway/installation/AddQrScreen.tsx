@@ -11,7 +11,7 @@ export function AddQrScreen() {
   const { t } = useTranslation("orbelle");
   const { navigation, params } = useStep<"AddQr">();
   const { resumeItemId } = useBleWizard();
-  const { qrId, gateName, updateGate } = useQrExists();
+  const { qrId, gateName, updateGate } = useQrExists(resumeItemId);
   const isFocused = useIsFocused();
   const [link, setLink] = useState<"none" | "running" | "done">("none");
 

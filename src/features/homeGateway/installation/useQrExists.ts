@@ -4,12 +4,12 @@ import type { AnyId, RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 
-/** The account's first QR-code door bell, and the gate that its calls open until now. */
-export function useQrExists() {
+/** The account's first QR-code door bell, and the other gate that its calls open in place of this one. */
+export function useQrExists(newGate: RecordId | null | undefined) {
   const qrId = useAppSelector((state) => getObjectsByTypeName(state, "VDoorBell")[0]);
   const gateName = useAppSelector((state) => {
     const bell = getObjectById(state, qrId)?.deviceData as { gate?: AnyId } | undefined;
-    return getObjectById(state, bell?.gate)?.name;
+    return Number(bell?.gate) === newGate ? undefined : getObjectById(state, bell?.gate)?.name;
   });
 
   /** The bell's calls offer to open this gate. Answers whether the cloud took it; the user is told where not. */
