@@ -38,16 +38,17 @@ interface Wish extends DeviceCommand, Order {
   hasSignedOut: () => boolean;
 }
 
-/** Shows again what the devices themselves reported. Of those that didn't obey the user hears. */
+/** Shows again what the devices themselves reported. The user hears of those that didn't obey: of a single one by its name. */
 function end(wish: Wish, failed: readonly RecordId[], trouble?: Trouble) {
-  const { id, followers, isSilent, hasSignedOut } = wish;
+  const { id, goal, followers, isSilent, hasSignedOut } = wish;
   for (const objectId of followers)
     appStore().dispatch(plainAction("OBJECT::WISH::END", { objectId, names: lastWordsOf(wish, objectId) }));
   wish.followers = followers.filter((device) => !failed.includes(device));
   if (!failed.length || hasSignedOut()) return;
   // Without an answer nobody knows whether they were reached.
   for (const device of failed) readRecord(device);
-  if (!isSilent) tellCommandFailure(id, trouble);
+  const isOneOfMany = failed.length === 1 && followersOf(id, goal).length > 1;
+  if (!isSilent) tellCommandFailure(isOneOfMany ? Number(failed[0]) : id, trouble);
 }
 
 const isKnown = (goal: StatusDictionary) => !Object.values(goal).includes(undefined);
@@ -75,11 +76,10 @@ function watch(wish: Wish): Proof {
 /** The cloud took the command, and the devices have the next word. */
 async function follow(wish: Wish, proof: Proof) {
   const { id, goal, hasSignedOut } = wish;
-  const names = Object.keys(goal);
   for (const device of openOf(wish)) readWhileDeaf(device, () => openOf(wish).includes(device));
   await pause(TRAVEL);
   for (const objectId of openOf(wish))
-    appStore().dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names }));
+    appStore().dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names: Object.keys(goal) }));
   await pause(REACTION);
   const missing = isKnown(goal) ? proof.missing : () => [];
   const look = async (device: RecordId) => {
@@ -88,7 +88,7 @@ async function follow(wish: Wish, proof: Proof) {
   await Promise.all(missing().map(look));
   // One may have left its group since, or lost its power.
   if (missing().length) await readRecord(id);
-  const followers = followersOf(id, names);
+  const followers = followersOf(id, goal);
   const failed = missing().filter((device) => followers.includes(device));
   end(wish, failed);
   // A shutter may have been stopped on its way.
@@ -119,7 +119,7 @@ async function tell(wish: Wish): Promise<boolean> {
   // Silence doesn't deny a command of which nobody knows what it leads to: the device may have been so before.
   const isSure = !isInDoubt || (isKnown(goal) && outcome === "undone");
   if (isDone) follow(wish, proof);
-  else end(wish, openOf(wish), isSure ? "command" : "answer");
+  else end(wish, isInDoubt ? proof.missing() : openOf(wish), isSure ? "command" : "answer");
   return isDone;
 }
 
@@ -131,7 +131,7 @@ export function commandDevice(command: DeviceCommand): Promise<boolean> {
   const { id, expected, destination, about = "" } = command;
   // Without an expectation the command still ends what an earlier one about the same has left open.
   const goal = destination ?? expected ?? { [about]: undefined };
-  const followers = followersOf(id, Object.keys(goal));
+  const followers = followersOf(id, goal);
   const order = { goal, followers, reached: reachedBy(id) };
   const isTaken = tell({ ...command, ...order, wishedAt: Date.now(), hasSignedOut: watchSignOut() });
   for (const objectId of followers)

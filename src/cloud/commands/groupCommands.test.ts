@@ -86,6 +86,16 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(failures);
 });
 
+test("of a group that obeys but for one member, that one is named", async () => {
+  await furnish(lamp(FIRST), lamp(SECOND));
+  const reach = globalThis.fetch;
+  globalThis.fetch = (url, options) =>
+    reach(options?.method === "PUT" ? String(url).replace(/\d+$/, `${SECOND}`) : url, options);
+  switchTo(GROUP, "on");
+  await live(12);
+  expect(tell.mock.calls).toEqual([[FIRST, "command"]]);
+});
+
 test("a shutter whose slow order comes after that of its group ends as the group was told", async () => {
   await furnish(shutter(FIRST), shutter(SECOND));
   const reach = globalThis.fetch;

@@ -1,4 +1,4 @@
-import type { AnyId, RecordId } from "@/records/types";
+import type { AnyId, RecordId, StatusDictionary } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById, getWidgetReference } from "@/store/selectors";
 
@@ -10,11 +10,11 @@ export const reachedBy = (id: AnyId): RecordId[] =>
 export const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;
 
 /** Whose state tells whether a device, or a group, obeys: each connected member that knows such states. */
-export function followersOf(id: RecordId, names: readonly string[]): RecordId[] {
+export function followersOf(id: RecordId, goal: StatusDictionary): RecordId[] {
   const shown = shownBy(id);
   return reachedBy(id).filter((member) => {
     const { connected, statusDictionary = {} } = getObjectById(appState(), member) ?? {};
-    const isAble = member !== id && connected !== false && names.every((name) => name in statusDictionary);
-    return isAble || member === shown;
+    const isAble = connected !== false && Object.keys(goal).every((name) => name in statusDictionary);
+    return member === shown || (member !== id && isAble);
   });
 }

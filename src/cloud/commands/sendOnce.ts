@@ -76,7 +76,7 @@ async function look({ devices, missing, startOver }: Proof): Promise<boolean> {
 
 /** What became of a command whose answer got lost, as far as its devices tell. */
 export async function lookFor(proof: Proof): Promise<"done" | "undone" | "unknown"> {
-  if (appState().network.isConnected === false) return "undone";
+  if (appState().network.isConnected === false) return proof.missing().length ? "undone" : "done";
   const isKnown = await orAfter(COMMAND_TIMEOUT - ANSWER_TIMEOUT, look(proof));
   if (isKnown === undefined) proof.startOver?.();
   if (!proof.missing().length) return "done";
