@@ -216,6 +216,6 @@ describe("a heating programme", () => {
     });
     await Promise.all([0, 1].map(() => saveSchedulesOnServer(HEATER, "KavelaHeater", week)));
     const save = [`search ${HEATER}`, `tell ${SCHEDULER}`, `search ${HEATER}`];
-    expect(said).toEqual([...save, ...save, `tell ${HEATER}`]);
+    expect(said).toEqual([...save, ...save]);
   });
 });

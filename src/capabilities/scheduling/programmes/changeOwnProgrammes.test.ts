@@ -130,6 +130,23 @@ test("who switches a programme on hears where its heater has no power", async ()
   expect(tell.mock.calls).toEqual([[EARLY, "command"]]);
 });
 
+test("where another phone saves a week at the same time, a heater is told the mode of the one that stands", async () => {
+  await furnish();
+  const send = globalThis.fetch;
+  globalThis.fetch = async (url, init) => {
+    const answer = await send(url, init);
+    if (init?.method !== "PUT") return answer;
+    globalThis.fetch = send;
+    await cloud.call("POST", "records", [
+      { ...programme(NEW, "HORS-GEL"), name: `__Heat-Sched-${NEW}-other` },
+    ]);
+    return answer;
+  };
+  await finish(switchProgramme(NEW, true, week("comfort-1")));
+  await passMinutes(1);
+  expect((await state())[2]).toBe("frost-free, then frost-free: runs: frost-free");
+});
+
 test("of two changes in quick succession a heater is told the mode of the later one, unless its user has chosen one since", async () => {
   await furnish();
   const change = (mode: string) =>

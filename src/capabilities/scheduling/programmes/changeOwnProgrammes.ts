@@ -12,17 +12,14 @@ type Tasks = readonly ProgrammeTask[];
 type Change = (own: Programme, heater: RecordId) => Tasks | undefined;
 
 async function changeOne(heater: RecordId, change: Change, isReady: Promise<boolean>) {
-  let wanted: Tasks | undefined;
   let isLeftOut = false;
-  const save = async () => {
-    if (!(await isReady)) return undefined;
-    const isSaved = await pursueAim(programmeAim, heater, (own) => {
-      wanted = change(own, heater);
-      isLeftOut = !wanted;
-      return wanted && { tasks: wanted };
+  const save = async () =>
+    (await isReady) &&
+    pursueAim(programmeAim, heater, (own) => {
+      const tasks = change(own, heater);
+      isLeftOut = !tasks;
+      return tasks && { tasks };
     });
-    return isSaved ? wanted : undefined;
-  };
   const saving = save();
   followProgramme(heater, saving);
   if (await saving) return "saved";
