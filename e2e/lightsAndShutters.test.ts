@@ -73,7 +73,13 @@ for (const [name, pointer] of Object.entries(pointers)) {
 
     await drag(pointer, warmth, 300);
     await reports("Floor lamp", "temperature", "0");
-    assert.deepEqual(await home.control.commands(), ["LEVEL 30", `LEVEL ${chosen}`, "TEMP 50", "TEMP 0"]);
+    const sent = ["LEVEL 30", `LEVEL ${chosen}`, "TEMP 50", "TEMP 0"];
+    assert.deepEqual(await home.control.commands(), sent);
+    // Against its end.
+    await drag(pointer, warmth, 40);
+    await eventually(async () =>
+      assert.deepEqual(await home.control.commands(), [...sent, "TEMP 0", "TEMP 0"]),
+    );
   });
 }
 

@@ -51,10 +51,12 @@ export function useThumbDrag({
       hold?.(value);
     },
     move({ x, y }) {
-      const moved = axis === "x" ? x : -y;
-      const next = snap(held.current.from + (forwards * moved * span) / travel, range);
-      if (next === held.current.at) return;
-      held.current = { ...held.current, at: next, hasMoved: true };
+      const { from, at, hasMoved } = held.current;
+      const by = (forwards * (axis === "x" ? x : -y) * span) / travel;
+      const next = snap(from + by, range);
+      // One that is pushed against its end is moved, too: the others of a group may stand elsewhere.
+      if (hasMoved ? next === at : Math.abs(by) < range.step / 2) return;
+      held.current = { from, at: next, hasMoved: true };
       slide?.(next);
     },
     release: () => release(held.current.hasMoved ? held.current.at : undefined),
