@@ -8,20 +8,25 @@ import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { CustomUnlock, statusText } from "@/ui";
 import { OpeningSlide } from "./OpeningSlide";
-import { openForVisitor } from "./openForVisitor";
+import { isInReach, openForVisitor } from "./openForVisitor";
 
 const openingStops = [{ icon: pictograms.lock }, { icon: pictograms.unlock }] as const;
 
 interface MotorSlideProps {
   gateId: RecordId;
+  /** Over the locked screen a gate can be tried that was out of reach. */
+  connected?: boolean;
   statuses: StatusDictionary;
 }
 
 /** Stands where the gate does. A tap and a slide that is given up move nothing: somebody may be in its way. */
-function MotorSlide({ gateId, statuses }: MotorSlideProps) {
+function MotorSlide({ gateId, connected, statuses }: MotorSlideProps) {
   const { t } = useTranslation();
-  const status = String(statuses.status || "unknown");
-  const { give } = useGateOrder(status, (order) => driveGate(gateId, order));
+  const status = String((connected !== false && statuses.status) || "unknown");
+  const { give } = useGateOrder(
+    status,
+    async (order) => (connected !== false || (await isInReach(gateId))) && driveGate(gateId, order),
+  );
   const isAtNoStop = /^(middle|unknown)/.test(status);
   const { key, percent } = statusText(status);
   const stopTexts = ["STOP_HALF_OPEN", isAtNoStop ? key : "STOP_CLOSED", "STOP_OPEN"];
@@ -48,7 +53,7 @@ export function GateSlide({ gateId }: { gateId: RecordId }) {
   return (
     <View style={{ width: isMotor ? "75%" : "50%", height: 86 }}>
       {isMotor ? (
-        <MotorSlide gateId={gateId} statuses={gate.statusDictionary} />
+        <MotorSlide gateId={gateId} connected={gate.connected} statuses={gate.statusDictionary} />
       ) : (
         <OpeningSlide
           icon={pictograms.door}

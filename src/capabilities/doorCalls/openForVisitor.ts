@@ -20,6 +20,14 @@ const told = new Set<RecordId>();
 const statusOf = (gateId: RecordId) =>
   String(getObjectById(appState(), gateId)?.statusDictionary.status).toLowerCase();
 
+/** Asks how a gate stands. Where it is out of reach, what it said last may be long ago: the user is told. */
+export async function isInReach(gateId: RecordId): Promise<boolean> {
+  const gate = await Api.readRecord(gateId, LOOK);
+  if (gate?.connected !== false) return true;
+  tellCommandFailure(gateId);
+  return false;
+}
+
 async function open(gateId: RecordId): Promise<boolean> {
   const { heard, stop } = awaitReport(gateId, (name) => name === "status");
   told.add(gateId);
@@ -36,12 +44,7 @@ async function open(gateId: RecordId): Promise<boolean> {
  * visitor's car: it is left alone, and the user is told, as of one out of reach. Answers whether it was given one.
  */
 export async function openForVisitor(gateId: RecordId): Promise<boolean> {
-  const gate = await Api.readRecord(gateId, LOOK);
-  // What it said last may be long ago.
-  if (gate?.connected === false) {
-    tellCommandFailure(gateId);
-    return false;
-  }
+  if (!(await isInReach(gateId))) return false;
   const status = told.has(gateId) ? "opening" : statusOf(gateId);
   if (status !== "open" && status !== "opening") return open(gateId);
   showToast(i18n.t(`doorCalls:GATE_IS_${status.toUpperCase()}`), { position: "top" });
