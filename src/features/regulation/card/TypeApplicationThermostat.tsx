@@ -31,11 +31,9 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { statuses = {} } = uObject;
-  const { status, __th_mode: mode } = statuses;
   const parameters = parametersArrayToObject(uObject.parameters);
-  const temperature = useAppSelector(
-    (state) => presentStatuses(getObjectById(state, parameters.probe_id as AnyId))?.temperature,
-  );
+  const probe = useAppSelector((state) => getObjectById(state, parameters.probe_id as AnyId));
+  const temperature = presentStatuses(probe)?.temperature;
 
   const setpoint = shownMeanwhile(uObject.runtimeDatas, "setpoint_manual", parameters.setpoint_manual);
   const moveSetpoint = (way: Way) => {
@@ -45,6 +43,9 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
   const act = (actionName = "") => {
     chooseMode(itemId, actionName);
   };
+  const mode = statuses.__th_mode;
+  // Without its thermometer it heats nothing, whatever it was told.
+  const status = probe ? statuses.status : "off";
   const state = String(status ?? statuses.output ?? "off").toUpperCase();
   return (
     <View style={styles.body}>
