@@ -140,7 +140,8 @@ test("a command that was carried out counts as done, though its answer got lost"
     await route.abort();
   });
   await page.getByRole("switch", { name: "Lamp" }).click();
-  const failure = "Lamp: the command was not carried out";
+  // Where the cloud is slow, nobody knows.
+  const failure = /Lamp: (the command was not carried out|no answer came)/;
   await assert.rejects(page.getByText(failure).waitFor({ timeout: 4000 }));
   assert(await lamp(page, true).isVisible());
 
