@@ -7,6 +7,7 @@ import {
   todayIndex,
 } from "@/capabilities/scheduling";
 import { Api } from "@/cloud/Api";
+import { commandDevice } from "@/cloud/commands/commandDevice";
 import { chance } from "@/cloud/testing/chance";
 import { finish, passMinutes, spoil } from "@/cloud/testing/faults";
 import { enterHeldCloud } from "@/cloud/testing/heldCloud";
@@ -171,3 +172,38 @@ test.each([[-2000], [-1000], [-300]])(
     expect(await finish(cloud.statusOf(HEATER))).toBe("on");
   },
 );
+
+test.each<[string, boolean, () => Promise<boolean>[]]>([
+  [
+    "that is switched off by hand",
+    true,
+    () => [
+      switchProgramme(HEATER, false),
+      commandDevice({ id: HEATER, action: "OFF", expected: { status: "off" } }),
+    ],
+  ],
+  [
+    "whose resting week is changed",
+    false,
+    () => [
+      changeProgramme(
+        HEATER,
+        "KavelaHeater",
+        () => heatedFrom(11, 5),
+        () => [],
+      ),
+    ],
+  ],
+])("a heater %s stays off, though a step comes while that is saved", async (_, isRunning, act) => {
+  for (const around of [-1000, -800, -600, -400]) {
+    await furnish();
+    await live([switchProgramme(HEATER, true, heatedFrom(11, 4))]);
+    if (!isRunning) await live([switchProgramme(HEATER, false)]);
+    await passToStroke(around);
+    slowDown(() => 150);
+    await live(act());
+    spoil();
+    expect([around, await finish(cloud.statusOf(HEATER))]).toEqual([around, "off"]);
+    await passMinutes(15);
+  }
+});

@@ -4,6 +4,7 @@ import type { RecordId } from "@/records/types";
 import { followProgramme } from "./followProgramme";
 import { endGroupProgrammes } from "./groupProgramme";
 import type { ProgrammeTask } from "./heaterTasks";
+import { outlastStep } from "./outlastStep";
 import { programmeAim } from "./programmeAim";
 import { heatersIn, type Programme } from "./programmeTasks";
 
@@ -22,6 +23,7 @@ async function changeOne(heater: RecordId, change: Change, isReady: Promise<bool
     });
   const saving = save();
   followProgramme(heater, saving);
+  outlastStep(heater, saving);
   if (await saving) return "saved";
   return isLeftOut ? "left out" : "failed";
 }

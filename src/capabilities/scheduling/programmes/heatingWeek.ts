@@ -35,11 +35,13 @@ export const durationOf = ({ start, end }: HeatingRange) => minutesOf(end) - min
 export const rangeToPercent = (start: string, end: string) =>
   Math.floor((durationOf({ start, end, mode: "" }) * 100) / minutesOf("23:59"));
 
-/** The mode of the range that has started last today; nothing before the first. On the stroke of its hour none has. */
-export function currentMode(week: ReadonlyHeatingWeek): string | undefined {
+/** The range that has started last today; nothing before the first. On the stroke of its hour none has. */
+export function currentRange(week: ReadonlyHeatingWeek): Readonly<HeatingRange> | undefined {
   const now = format(cloudNow(), "HH:mm:ss.SSS");
-  return week[todayIndex()]?.findLast(({ start }) => `${start}:00.000` < now)?.mode;
+  return week[todayIndex()]?.findLast(({ start }) => `${start}:00.000` < now);
 }
+
+export const currentMode = (week: ReadonlyHeatingWeek) => currentRange(week)?.mode;
 
 export function getCurrentTimeProgramAction(week: ReadonlyHeatingWeek): string | undefined {
   const mode = currentMode(week);

@@ -1,0 +1,41 @@
+import { commandDevice } from "@/cloud/commands/commandDevice";
+import { watchWishes } from "@/cloud/commands/sendInTurn";
+import { watchSignOut } from "@/cloud/session/signOuts";
+import { driversHere } from "@/device/heat/drivers";
+import type { RecordId } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
+import { cloudNow, pause } from "@/timing";
+import { convertToSchedule } from "./heaterTasks";
+import { currentRange, mappedActions, minutesOf } from "./heatingWeek";
+import { getHeatingTasks } from "./programmeTasks";
+
+/** So long a step's outcome is on its way at most, and the phone may be ahead of the home's clock, in ms. */
+const DOUBT = 3000;
+
+/**
+ * The cloud switches off one task of a programme after the other, and creates each as one that runs. A step that comes
+ * in that moment would stay for good: the heater goes back to what it was, or to what its user has chosen meanwhile.
+ */
+export async function outlastStep(heater: RecordId, saving: Promise<boolean>) {
+  const shownStatus = () => getObjectById(appState(), heater)?.statusDictionary.status;
+  const begunAt = cloudNow();
+  const former = getHeatingTasks(heater).descriptions;
+  const hasSignedOut = watchSignOut();
+  // Whoever chooses a mode switches the programme off first.
+  await undefined;
+  const chosen = String(shownStatus());
+  const hasNewWish = watchWishes({ id: heater, about: "status" });
+
+  if (!(await saving)) return;
+  await pause(DOUBT);
+  if (driversHere(heater).length > 0 || hasNewWish() || hasSignedOut()) return;
+  const status = shownStatus();
+  const hasMetStep = [former, getHeatingTasks(heater).descriptions].some((tasks) => {
+    const { start = "", mode } = currentRange(convertToSchedule(heater, tasks)) ?? {};
+    return mode === status && new Date(cloudNow()).setHours(0, minutesOf(start), 0, 0) > begunAt - DOUBT;
+  });
+  const action = mappedActions[chosen];
+  if (action && status !== chosen && hasMetStep)
+    commandDevice({ id: heater, action, destination: { status: chosen } });
+}
