@@ -1,11 +1,10 @@
 import type { GestureResponderEvent } from "react-native";
-import { isMeant } from "./isMeant";
+import { isMeant, type Purpose } from "./isMeant";
 
 const [bin, back, next] = [{ textContent: "" }, { textContent: "" }, { textContent: "Next" }];
 
-interface Touch {
+interface Touch extends Purpose {
   on: object;
-  subject?: string;
   at?: number;
   x?: number;
   pointerType?: string;
@@ -17,13 +16,13 @@ beforeEach(() => {
   hour += 3_600_000;
 });
 
-const press = ({ on, subject, at = 0, x = 100, ...nativeEvent }: Touch) =>
+const press = ({ on, subject, alwaysCounts, at = 0, x = 100, ...nativeEvent }: Touch) =>
   isMeant(
     {
       currentTarget: on,
       nativeEvent: { pageX: x, pageY: 100, timestamp: hour + at, ...nativeEvent },
     } as never,
-    subject,
+    { subject, alwaysCounts },
   );
 
 const soon = 200;
@@ -46,13 +45,14 @@ test.each<[string, Touch, Touch, boolean]>([
   expect([press(first), press(second)]).toEqual([true, counts]);
 });
 
-test("whoever goes on pressing still means what lay there first", () => {
-  expect([0, 300, 600, 1200].map((at) => press({ on: at === 0 ? bin : next, at }))).toEqual([
-    true,
-    false,
-    false,
-    true,
-  ]);
+test("whoever presses again what was lost means it", () => {
+  expect([0, 300, 600].map((at) => press({ on: at === 0 ? bin : next, at }))).toEqual([true, false, true]);
+});
+
+test("the second half of a double press on what stops a gate doesn't start it again", () => {
+  const [start, stop] = [next, { textContent: "Stop" }];
+  const presses = [{ on: start }, { on: stop, at: 400, alwaysCounts: true }, { on: start, at: 600 }];
+  expect(presses.map(press)).toEqual([true, true, false]);
 });
 
 test("a screen reader's press has no place, and counts", () => {

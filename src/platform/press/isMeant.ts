@@ -5,34 +5,36 @@ const DOUBLE_PRESS = 500;
 /** Half of what a thumb needs of a button, in px: further away lies another one. */
 const SAME_SPOT = 24;
 
+export interface Purpose {
+  /** Whatever was meant: on what stops a gate no press is lost. */
+  alwaysCounts?: boolean;
+  /** What it acts on, where its text doesn't say so: the bin of the chosen row, once another one is chosen. */
+  subject?: string;
+}
+
 /** Browsers tell whose press it is, and the how many-th in a row. */
 type NativePress = Partial<NativeTouchEvent> & { pointerType?: string; detail?: number };
 
+/** The last press that counted. One that is lost and pressed again, as nothing has happened, is meant by then. */
 let last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, element: {}, says: "" };
 
 /**
  * Whether a press was meant for what it has hit: not the second half of a double press, where something else has come
- * under the finger meanwhile. That may be the same button with another text, or with another `subject`: what it acts on,
- * where no text says so. Keys and screen readers hit no spot, and always mean it.
+ * under the finger meanwhile. That may be the same button with another text. Keys and screen readers hit no spot, and
+ * always mean it.
  */
-export function isMeant(event?: GestureResponderEvent, subject?: string): boolean {
+export function isMeant(event?: GestureResponderEvent, { alwaysCounts, subject }: Purpose = {}): boolean {
   const { pageX: x, pageY: y, timestamp, pointerType, detail }: NativePress = event?.nativeEvent ?? {};
   if (!event || x === undefined || y === undefined || detail === 0) return true;
   const element = event.currentTarget as { textContent?: string };
-  const press = {
-    x,
-    y,
-    at: timestamp ?? event.timeStamp,
-    element,
-    says: `${subject} ${element.textContent}`,
-  };
+  const says = `${subject} ${element.textContent}`;
+  const at = timestamp ?? event.timeStamp;
 
   // How quick a mouse's double click is, its owner has told the browser.
-  const isFirst = pointerType === "mouse" && detail === 1;
+  const isFirst = (pointerType === "mouse" && detail === 1) || at - last.at >= DOUBLE_PRESS;
+  const isSame = element === last.element && says === last.says;
   const isElsewhere = Math.hypot(x - last.x, y - last.y) >= SAME_SPOT;
-  const isSame = element === last.element && press.says === last.says;
-  const counts = isFirst || isElsewhere || isSame || press.at - last.at >= DOUBLE_PRESS;
-  // Whoever goes on pressing still means what lay there first.
-  last = counts ? press : { ...last, at: press.at };
+  const counts = alwaysCounts || isFirst || isSame || isElsewhere;
+  if (counts) last = { x, y, at, element, says };
   return counts;
 }

@@ -70,9 +70,16 @@ export function IconButtonRound({
     if (isHeld) release();
     else hold();
   };
-  // A held button must hear of every release, wherever the finger ends; a plain one can still be slid off.
+  // A held button must hear of every release, wherever the finger ends; a plain one can still be slid off. What is held
+  // is meant, however soon it began: nobody would hear whoever talks.
   const handlers = onDown
-    ? { onPressIn: touch(hold), onPressOut: touch(release), onPress: toggle, ...chosen(isHeld) }
+    ? {
+        alwaysCounts: true,
+        onPressIn: touch(hold),
+        onPressOut: touch(release),
+        onPress: toggle,
+        ...chosen(isHeld),
+      }
     : { onPress: release };
 
   return (

@@ -60,7 +60,7 @@ export function LineControl<Id, Value>({
       )}
       {isSwitch && (
         // In browsers the switch's click would go on to the row, which would switch back.
-        <Pressable hitSlop={20} accessible={false} tabIndex={-1} onPress={() => undefined}>
+        <Pressable hitSlop={20} accessible={false} tabIndex={-1}>
           <ThemedSwitch
             accessibilityLabel={label}
             value={Boolean(value)}

@@ -38,7 +38,6 @@ export function FullScreenModalContainer({
       style={[styles.page, { height, paddingTop: 16 + top, paddingBottom: 16 + bottom }]}
       accessible={false}
       tabIndex={-1}
-      onPress={() => undefined}
     >
       <CloseButton onPress={cancel} />
       <ScrollView contentContainerStyle={styles.inner}>

@@ -35,7 +35,6 @@ export function ModalContainer({
       style={styles.card}
       accessible={false}
       tabIndex={-1}
-      onPress={() => undefined}
       pointerEvents={isSettled ? "auto" : "box-only"}
     >
       <View style={styles.strip}>{!hideCloseButton && <CloseButton onPress={cancel} />}</View>

@@ -36,7 +36,7 @@ export function TaskRow({ title, task, onToggle, onEdit, children }: TaskRowProp
           style={[styles.pad, pad]}
         >
           {/* In browsers the switch's click would go on to the disc, which would switch back. */}
-          <Pressable accessible={false} tabIndex={-1} onPress={() => undefined}>
+          <Pressable accessible={false} tabIndex={-1}>
             <ThemedSwitch
               accessibilityLabel={title}
               value={exists && task.activated}
