@@ -14,7 +14,7 @@ export const readHeaterIds = (stored: unknown): RecordId[] =>
 type Thermostat = Pick<StoredObject, "parameters">;
 
 /** The heaters of a thermostat, also while it is off. */
-function heatersIn({ parameters }: Thermostat): RecordId[] {
+export function heatersUnder({ parameters }: Thermostat): RecordId[] {
   const { heater_ids, heaters } = parametersArrayToObject(parameters);
   return readHeaterIds(heater_ids ?? heaters);
 }
@@ -34,7 +34,7 @@ export function heatersOf(
 ): RecordId[] {
   const { status, mode } = driver.statusDictionary;
   if (driver.flags?.deactivated || status === "off" || mode === "off") return [];
-  return [...heatersIn(driver), ...readHeaterIds(getTaskDescription(driver)?.objectId)];
+  return [...heatersUnder(driver), ...readHeaterIds(getTaskDescription(driver)?.objectId)];
 }
 
 /** Whether a record, as the cloud sends it, drives a heater, or a group of them. */
@@ -74,7 +74,7 @@ export async function findDrivers(id: RecordId) {
   if (!users) return undefined;
   const found: ServerObject[] = [...users.found];
   for (const thermostat of thermostats()) {
-    if (!heatersIn(thermostat).includes(id) || found.some((user) => user.id === thermostat.id)) continue;
+    if (!heatersUnder(thermostat).includes(id) || found.some((user) => user.id === thermostat.id)) continue;
     const record = await Api.readRecord(thermostat.id, COMMAND_TIMEOUT);
     if (record) found.push(record);
     else if ((await Api.unlessDeleted(thermostat.id)) !== undefined) return undefined;

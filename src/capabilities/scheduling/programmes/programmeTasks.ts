@@ -1,6 +1,5 @@
-import { findDrivers, isDriving, readHeaterIds } from "@/device/heat/drivers";
+import { findDrivers, heatersUnder, isDriving } from "@/device/heat/drivers";
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
-import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, RecordId, ServerObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
@@ -62,7 +61,7 @@ function toProgrammeTask(record: ServerObject): ProgrammeTask {
 
 export interface Programme {
   tasks: readonly ProgrammeTask[];
-  /** A regulation has the device among its heaters. */
+  /** A thermostat has the device among its heaters. */
   isRegulated?: boolean;
   /** It is on, too, and heats by its own week. */
   isOverruled?: boolean;
@@ -76,9 +75,7 @@ export async function findProgramme(objectId: AnyId): Promise<Programme | undefi
   const users = await findDrivers(Number(objectId));
   if (!users) return undefined;
   const isProgrammeTask = (record: ServerObject) => isHeatingTaskOf(objectId, getTaskDescription(record));
-  const regulations = users.found.filter(({ parameters }) =>
-    readHeaterIds(parametersArrayToObject(parameters).heater_ids).includes(Number(objectId)),
-  );
+  const thermostats = users.found.filter((user) => heatersUnder(user).includes(Number(objectId)));
   const shown = users.byNow.filter(isProgrammeTask);
   const newest = newestProgramme(shown.map(toProgrammeTask)).map(({ id }) => id);
   showProgramme(
@@ -86,8 +83,8 @@ export async function findProgramme(objectId: AnyId): Promise<Programme | undefi
     shown.filter(({ id }) => newest.includes(id)),
   );
   const tasks = users.found.filter(isProgrammeTask).map(toProgrammeTask);
-  const isOverruled = regulations.some((regulation) => isDriving(regulation, Number(objectId)));
-  return { tasks, isRegulated: regulations.length > 0, isOverruled };
+  const isOverruled = thermostats.some((thermostat) => isDriving(thermostat, Number(objectId)));
+  return { tasks, isRegulated: thermostats.length > 0, isOverruled };
 }
 
 /** Makes these the tasks that screens know of a device, in one change. */

@@ -44,7 +44,7 @@ export const changeProgramme = (
 ): Promise<boolean> =>
   changeWeek(objectId, type, (running) => change(running.length ? copyWeek(running) : shownWeek()));
 
-/** Hands devices over to a regulation, by `change`. `left`: what becomes of a programme of their own. */
+/** Hands devices over to a thermostat, by `change`. `left`: what becomes of a programme of their own. */
 async function handOver<T>(
   devices: readonly RecordId[],
   change: () => Promise<T>,
@@ -59,10 +59,10 @@ async function handOver<T>(
   return result;
 }
 
-/** Saves that a regulation is made of devices. As soon as the cloud holds it, the programmes of their own are deleted. */
+/** Saves that a thermostat is made of devices. As soon as the cloud holds it, the programmes of their own are deleted. */
 export const overrule = <T>(devices: readonly RecordId[], save: () => Promise<T>) =>
   handOver(devices, save, () => ({ tasks: [] }));
 
-/** Has a regulation heat with its devices again: as long as it does, the programmes of their own rest. */
+/** Has a thermostat heat with its devices again: as long as it does, the programmes of their own rest. */
 export const takeBack = (devices: readonly RecordId[], switchOn: () => Promise<boolean>) =>
   handOver(devices, switchOn, (own) => (own.isOverruled && own.tasks.length > 0 ? own : undefined));

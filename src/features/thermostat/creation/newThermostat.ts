@@ -1,5 +1,6 @@
+import { overrule } from "@/capabilities/scheduling";
 import { Api } from "@/cloud/Api";
-import type { Creation } from "@/cloud/commands/createOnce";
+import type { Answer, Creation } from "@/cloud/commands/createOnce";
 import { succeeded } from "@/cloud/results";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { Parameter, RecordId } from "@/records/types";
@@ -56,7 +57,12 @@ async function complete(id: RecordId, datas: PassDatas) {
     const result = await Api.addStatus(id, MODE_SETPOINTS, JSON.stringify({ ...setpoints, ...missing }));
     if (!succeeded(result)) return result;
   }
-  return Api.updateParametersOnServer(id, thermostatParameters(datas));
+  let answer = false as Answer | false;
+  await overrule(datas.heaters ?? [], async () => {
+    answer = await Api.updateParametersOnServer(id, thermostatParameters(datas));
+    return succeeded(answer);
+  });
+  return answer;
 }
 
 export const newThermostat = (name: string, datas: PassDatas): Creation => ({
