@@ -38,7 +38,8 @@ export function followOrder({ toBegin, toEnd = 1 }: Patience) {
     },
     /** The board wasn't heard for a while: all of it may have gone by. */
     miss() {
-      if (seen === "nothing") seen = "silence";
+      if (seen !== "nothing") return;
+      seen = "silence";
       others = 0;
     },
   };
