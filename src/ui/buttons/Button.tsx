@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
-import { Pressable } from "@/platform/press";
+import { Pressable, type PressableProps } from "@/platform/press";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { chosen } from "../press/chosen";
 
-export interface ButtonProps<Id = undefined> {
+export interface ButtonProps<Id = undefined> extends Pick<PressableProps, "alwaysCounts"> {
   title?: string;
   onPress?: (id: Id) => void;
   /** Handed to `onPress`. */
@@ -21,8 +21,6 @@ export interface ButtonProps<Id = undefined> {
   justWidth?: boolean;
   icon?: ReactNode;
   disabled?: boolean;
-  /** Whatever was meant: on what stops a gate no press is lost. */
-  alwaysCounts?: boolean;
   /** On buttons that stand for a choice: whether it is the one that holds. */
   isChosen?: boolean;
   testID?: string;

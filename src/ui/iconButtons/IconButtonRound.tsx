@@ -70,22 +70,17 @@ export function IconButtonRound({
     if (isHeld) release();
     else hold();
   };
-  // A held button must hear of every release, wherever the finger ends; a plain one can still be slid off. What is held
-  // is meant, however soon it began: nobody would hear whoever talks.
+  // A held button must hear of every release, wherever the finger ends; a plain one can still be slid off.
   const handlers = onDown
-    ? {
-        alwaysCounts: true,
-        onPressIn: touch(hold),
-        onPressOut: touch(release),
-        onPress: toggle,
-        ...chosen(isHeld),
-      }
+    ? { onPressIn: touch(hold), onPressOut: touch(release), onPress: toggle, ...chosen(isHeld) }
     : { onPress: release };
 
   return (
     <PressArea
       {...props}
       {...handlers}
+      // What is held is meant, however soon it began: nobody would hear whoever talks.
+      alwaysCounts={onDown}
       disabled={disabled}
       reach={Math.max(0, (44 - side) / 2)}
       style={[styles.content, { width: side, height: side }]}

@@ -8,18 +8,11 @@ import { PressArea } from "@/ui";
 export function StopButton({ onPress }: { onPress: () => void }) {
   const { theme } = useTheme();
   const { t } = useTranslation();
-  const label = t("motor:STOP");
   return (
     <View style={styles.holder}>
-      <PressArea
-        alwaysCounts
-        onPress={onPress}
-        style={styles.button}
-        pressedOpacity={0.8}
-        accessibilityLabel={label}
-      >
+      <PressArea alwaysCounts onPress={onPress} style={styles.button} pressedOpacity={0.8}>
         <AppIcon name="StopCircle" color={theme.critical_medium} size={40} />
-        <Text style={[styles.label, { color: theme.onBody }]}>{label}</Text>
+        <Text style={[styles.label, { color: theme.onBody }]}>{t("motor:STOP")}</Text>
       </PressArea>
     </View>
   );
