@@ -109,11 +109,11 @@ test("a board whose power was cut is found again by itself, and isn't said to le
   expect(result.current.isSilent).toBe(true);
   hasPower = true;
   board.values.BOARD_ERROR = "70";
-  for (let polls = 0; polls < 12 && !ends.onFailed.mock.calls.length; polls += 1) {
+  for (let polls = 0; polls < 24 && !ends.onFailed.mock.calls.length; polls += 1) {
     expect(result.current).toMatchObject({ isSilent: true, stage: "running" });
-    // Whoever can't wait only looks once more.
+    // Whoever can't wait doesn't wait longer.
+    await act(() => jest.advanceTimersByTimeAsync(500));
     await act(() => result.current.orders.reconnect());
-    await report("on");
   }
   expect(ends.onFailed).toHaveBeenCalledTimes(1);
 });

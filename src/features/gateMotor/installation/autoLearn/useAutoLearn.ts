@@ -148,6 +148,12 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     else if (isFound === false) setStage("idle");
   };
 
+  /** For a page in trouble. A watch goes on by itself once there is a link, and must not begin anew. */
+  const lookAgain = async () => {
+    if (watch.current?.timer) await orders.reconnect();
+    else await look();
+  };
+
   const start = async () => {
     const attempt: Watch = {};
     watch.current = attempt;
@@ -192,7 +198,6 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     gateType,
     start,
     stop,
-    /** In trouble, the page looks again what the board does. */
-    orders: { ...orders, reconnect: look },
+    orders: { ...orders, reconnect: lookAgain },
   };
 }
