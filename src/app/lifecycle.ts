@@ -6,8 +6,8 @@ import { settings } from "@/config/settings";
 import { initPushNotifications, setPushNotificationCategories } from "@/features/alerts";
 import { i18n } from "@/i18n";
 import { LOG } from "@/logger";
-import { appState } from "@/platform/appState";
-import type { AppStateName } from "@/platform/appState/types";
+import { appPresence } from "@/platform/appPresence";
+import type { Presence } from "@/platform/appPresence/types";
 import { bluetooth } from "@/platform/bluetooth";
 import { identity } from "@/platform/identity";
 import { locale } from "@/platform/locale";
@@ -37,14 +37,14 @@ async function refresh() {
 /** An app may lie open over midnight. */
 function watchDay() {
   const timer = setInterval(() => {
-    if (today() !== shownDay && appState.current() === "active") refresh();
+    if (today() !== shownDay && appPresence.current() === "active") refresh();
   }, MINUTE);
   return () => clearInterval(timer);
 }
 
 function watchAppState() {
-  let last: AppStateName = appState.current();
-  return appState.subscribe(async (next) => {
+  let last: Presence = appPresence.current();
+  return appPresence.subscribe(async (next) => {
     const hasReturned = last !== "active" && next === "active";
     // Kept before the wait: a phone may report "active" twice in a row.
     last = next;

@@ -6,7 +6,7 @@ import { setRatingSchedule, updateCountry, updateLanguage } from "@/cloud/prefer
 import { takeUpOpenChange } from "@/cloud/session/changeEntry";
 import { store } from "@/cloud/store";
 import { phoneLanguageReady } from "@/i18n";
-import { appState } from "@/platform/appState";
+import { appPresence } from "@/platform/appPresence";
 import { locale } from "@/platform/locale";
 import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { useFirstLoad } from "@/shell/useFirstLoad";
@@ -24,7 +24,7 @@ const KEYCHAIN_PAUSE = 500;
 
 const untilAppChanges = () =>
   new Promise<void>((resolve) => {
-    const stop = appState.subscribe(() => {
+    const stop = appPresence.subscribe(() => {
       stop();
       resolve();
     });
@@ -38,7 +38,7 @@ async function readCredentials(attempts = 5): Promise<UserCredentials> {
   const credentials = await getUserCredentials(store);
   const isUnknown = "error" in credentials && credentials.error === KEYCHAIN_FAILURE;
   if (!isUnknown || attempts === 1) return credentials;
-  if (appState.current() !== "active") {
+  if (appPresence.current() !== "active") {
     await untilAppChanges();
     return readCredentials(attempts);
   }

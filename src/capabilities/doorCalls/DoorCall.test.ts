@@ -8,7 +8,7 @@ import {
 } from "@/cloud/events/connection";
 import { doorEvents } from "@/cloud/events/doorEvents";
 import { store } from "@/cloud/store";
-import type { AppStateName } from "@/platform/appState/types";
+import type { Presence } from "@/platform/appPresence/types";
 import { mediaDevices, RTCPeerConnection } from "@/platform/calls";
 import { injectStore } from "@/store/appStore";
 import { orAfter, pause } from "@/timing";
@@ -25,9 +25,9 @@ jest.mock("@/cloud/events/connection", () => ({
   renewSocket: jest.fn(),
 }));
 
-const mockPhone = { state: "active" as AppStateName, listeners: new Set<() => void>() };
-jest.mock("@/platform/appState", () => ({
-  appState: {
+const mockPhone = { state: "active" as Presence, listeners: new Set<() => void>() };
+jest.mock("@/platform/appPresence", () => ({
+  appPresence: {
     current: () => mockPhone.state,
     subscribe(listener: () => void) {
       mockPhone.listeners.add(listener);
@@ -36,7 +36,7 @@ jest.mock("@/platform/appState", () => ({
   },
 }));
 
-function showApp(state: AppStateName) {
+function showApp(state: Presence) {
   mockPhone.state = state;
   for (const listener of mockPhone.listeners) listener();
 }

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
-import { appState } from "@/platform/appState";
+import { appPresence } from "@/platform/appPresence";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
@@ -32,7 +32,7 @@ export function useFindableCall(itemId: AnyId, state: CallState | undefined) {
     let isShown = false;
     const show = async () => {
       // A call that is out of sight already may no longer take the microphone along.
-      if (isShown || appState.current() !== "active") return;
+      if (isShown || appPresence.current() !== "active") return;
       isShown = true;
       const opensCall = callActivity.isInFront();
       await notifications.display({
@@ -48,7 +48,7 @@ export function useFindableCall(itemId: AnyId, state: CallState | undefined) {
     };
     const showQuietly = () => show().catch(() => undefined);
     showQuietly();
-    const stop = appState.subscribe(showQuietly);
+    const stop = appPresence.subscribe(showQuietly);
     return () => {
       stop();
       if (isShown) notifications.cancel(id).catch(() => undefined);

@@ -1,4 +1,4 @@
-import { appState } from "@/platform/appState";
+import { appPresence } from "@/platform/appPresence";
 import { network } from "@/platform/network";
 import type { NetworkReport } from "@/platform/network/types";
 import { isListening, lastReport, renewSocket } from "./connection";
@@ -38,7 +38,7 @@ function watchSilence() {
   const timer = setInterval(() => {
     const silence = Date.now() - lastReport();
     if (silence < FIRST_SILENCE) patience = FIRST_SILENCE;
-    if (silence < patience || appState.current() !== "active") return;
+    if (silence < patience || appPresence.current() !== "active") return;
     patience = silence + Math.min(silence, LONGEST_PAUSE);
     doubtChannel();
   }, MINUTE);
@@ -64,7 +64,7 @@ function watchNetwork() {
 /** Doubts the channel whenever the phone may have lost it without a word. Answers what ends that. */
 export function watchChannel(): () => void {
   const stops = [
-    appState.subscribe((state) => state === "active" && doubtChannel()),
+    appPresence.subscribe((state) => state === "active" && doubtChannel()),
     watchNetwork(),
     watchSilence(),
   ];

@@ -2,7 +2,7 @@ import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useIsCallOnScreen } from "@/capabilities/doorCalls";
-import { appState } from "@/platform/appState";
+import { appPresence } from "@/platform/appPresence";
 import { callActivity } from "@/platform/callActivity";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -19,7 +19,7 @@ const RING_BUTTONS = 80;
 
 /** A call over the whole screen asks by itself. The phone's own controls may lie over the app for a moment. */
 const ringInApp = () =>
-  appState.current() !== "background" && !callActivity.isInFront() ? askedRing() : undefined;
+  appPresence.current() !== "background" && !callActivity.isInFront() ? askedRing() : undefined;
 
 /** The alerts that arrive while the app is open, above every screen. They belong to the user who is signed in. */
 export function ForegroundNotifications() {

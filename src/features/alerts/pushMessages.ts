@@ -3,7 +3,7 @@ import { secureAddress } from "@/cloud/secureAddress";
 import { watchSignOut } from "@/cloud/session/signOuts";
 import { tellNewToken } from "@/cloud/session/tellNewToken";
 import { LOG } from "@/logger";
-import { appState } from "@/platform/appState";
+import { appPresence } from "@/platform/appPresence";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
 import type { NotificationEvent } from "@/platform/notifications/types";
@@ -137,7 +137,7 @@ async function takeMessages(): Promise<boolean> {
 
 /** Whoever allows messages after all does so in the phone's settings, and comes back from there. */
 function waitForPermission() {
-  const stop = appState.subscribe(async (state) => {
+  const stop = appPresence.subscribe(async (state) => {
     if (state !== "active" || !(await permissions.check("notifications"))) return;
     if (!(await takeMessages())) return;
     stop();

@@ -42,7 +42,7 @@ async function createPhone() {
     ...(require("@/cloud/loadHome") as typeof import("@/cloud/loadHome")),
     ...(require("@/cloud/session/signOuts") as typeof import("@/cloud/session/signOuts")),
     ...(require("@/capabilities/doorCalls/DoorCall") as typeof import("@/capabilities/doorCalls/DoorCall")),
-    ...(require("@/platform/appState") as typeof import("@/platform/appState")),
+    ...(require("@/platform/appPresence") as typeof import("@/platform/appPresence")),
     ...(require("@/platform/calls") as typeof import("@/platform/calls")),
     ...(require("@/platform/notifications") as typeof import("@/platform/notifications")),
     ...(require("@/platform/push") as typeof import("@/platform/push")),
@@ -54,7 +54,7 @@ async function createPhone() {
   // Loading the app has brought others.
   Object.assign(globalThis, { WebSocket: MortalSocket });
   spoil();
-  jest.spyOn(phone.appState, "current").mockReturnValue("active");
+  jest.spyOn(phone.appPresence, "current").mockReturnValue("active");
   jest.mocked(phone.RTCPeerConnection).mockImplementation(createConnection as never);
   jest.mocked(phone.push.onMessage).mockClear();
 

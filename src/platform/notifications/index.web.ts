@@ -1,5 +1,5 @@
 import type { TrayNotification } from "../../../simulator/protocol/phone";
-import { appState } from "../appState";
+import { appPresence } from "../appPresence";
 import { callWindow } from "../web/callWindow";
 import { phoneBridge } from "../web/phoneBridge";
 import type { KnownNotification, LocalNotifications, NotificationCategory, NotificationEvent } from "./types";
@@ -10,7 +10,7 @@ const shownByBrowser = new Map<string, Notification>();
 let backgroundHandler: (event: NotificationEvent) => Promise<void> = async () => undefined;
 let openedBy = phoneBridge.state()?.openedBy;
 
-function tell(event: NotificationEvent, wasInFront = appState.current() === "active") {
+function tell(event: NotificationEvent, wasInFront = appPresence.current() === "active") {
   if (!wasInFront) {
     backgroundHandler(event);
     return;
@@ -42,7 +42,7 @@ function showInBrowser(notification: KnownNotification & { id: string }) {
   // A page goes on anyway, and its window is found without help.
   if (notification.keepsGoing) return;
   const { id, title = "", body, picture, fullScreenComponent } = notification;
-  if (fullScreenComponent && appState.current() !== "active") callWindow.open(fullScreenComponent);
+  if (fullScreenComponent && appPresence.current() !== "active") callWindow.open(fullScreenComponent);
   if (!("Notification" in window) || Notification.permission !== "granted") return;
   const shown = new Notification(title, { body, icon: picture, tag: id });
   shown.onclick = () => {

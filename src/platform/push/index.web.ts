@@ -1,5 +1,5 @@
 import type { FromServer } from "../../../simulator/protocol/phone";
-import { appState } from "../appState";
+import { appPresence } from "../appPresence";
 import { device } from "../device";
 import { permissions } from "../permissions";
 import { PhoneSocket } from "../web/offlineSwitch";
@@ -16,7 +16,7 @@ let backgroundHandler: (message: PushMessage) => Promise<void> = async () => und
 let isReceiving = false;
 
 function deliver(message: PushMessage) {
-  if (appState.current() !== "active") {
+  if (appPresence.current() !== "active") {
     backgroundHandler(message);
     return;
   }

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
-import { appState } from "@/platform/appState";
+import { appPresence } from "@/platform/appPresence";
 import { bluetooth } from "@/platform/bluetooth";
 import { links } from "@/platform/links";
 import { permissions } from "@/platform/permissions";
@@ -44,7 +44,7 @@ export function useBluetoothLack(needed: readonly Permission[]) {
     look();
     const ends = [
       bluetooth.subscribe("adapterState", look),
-      appState.subscribe((state) => state === "active" && look()),
+      appPresence.subscribe((state) => state === "active" && look()),
     ];
     return () => {
       for (const end of ends) end();

@@ -8,7 +8,7 @@ import {
   useState,
   useSyncExternalStore,
 } from "react";
-import { appState } from "@/platform/appState";
+import { appPresence } from "@/platform/appPresence";
 import { urgent, useIsHeld } from "@/ui";
 import type { GateState } from "../motion/GateMotion";
 import { GateIsLearning, type Movement } from "../motion/WizardGate";
@@ -63,7 +63,7 @@ export function useGateOrders(onInterrupted: () => void) {
   useLayoutEffect(() => {
     if (!isFocused || isRinging) return;
     isInFront.current = true;
-    const stopListening = appState.subscribe((now) => now === "background" && interrupt());
+    const stopListening = appPresence.subscribe((now) => now === "background" && interrupt());
     return () => {
       stopListening();
       isInFront.current = false;
@@ -82,7 +82,7 @@ export function useGateOrders(onInterrupted: () => void) {
 
   /** Gives true once the board has the order, if the user is still there to see what it does. */
   const give = useCallback(async (send: (isWanted: () => boolean) => Promise<boolean>): Promise<boolean> => {
-    if (!isInFront.current || appState.current() === "background") return false;
+    if (!isInFront.current || appPresence.current() === "background") return false;
     const mine: Order = { isTaken: false };
     order.current = mine;
     const isWanted = () => order.current === mine;

@@ -1,13 +1,13 @@
 import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
-import type { AppStateName } from "@/platform/appState/types";
+import type { Presence } from "@/platform/appPresence/types";
 import { type BleWizard, BleWizardContext } from "../wizard/BleWizardContext";
 import { useScan } from "./useScan";
 
-let mockTell: (state: AppStateName) => void;
+let mockTell: (state: Presence) => void;
 jest.mock("@react-navigation/native", () => ({ useIsFocused: () => true }));
-jest.mock("@/platform/appState", () => ({
-  appState: {
+jest.mock("@/platform/appPresence", () => ({
+  appPresence: {
     subscribe(listener: typeof mockTell) {
       mockTell = listener;
       return () => undefined;
@@ -27,7 +27,7 @@ test.each([
       <BleWizardContext.Provider value={wizard}>{children}</BleWizardContext.Provider>
     );
     await renderHook(() => useScan({ canStart: true, addProduct: () => undefined }), { wrapper });
-    const tell = (...states: AppStateName[]) =>
+    const tell = (...states: Presence[]) =>
       act(async () => {
         for (const state of states) mockTell(state);
       });

@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import type { BluetoothPairing } from "@/config/products/pairing";
-import { appState } from "@/platform/appState";
+import { appPresence } from "@/platform/appPresence";
 import { isReadable } from "../link/boardText";
 import { useBleWizard } from "../wizard/BleWizardContext";
 
@@ -36,7 +36,7 @@ export function useScan({ canStart, addProduct, ...options }: ScanInput) {
     search();
     // A locked phone hears no boards.
     let isDeaf = false;
-    const stopListening = appState.subscribe((state) => {
+    const stopListening = appPresence.subscribe((state) => {
       if (state === "background") isDeaf = true;
       if (state !== "active" || !isDeaf) return;
       isDeaf = false;

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, waitFor } from "@testing-library/react-native";
 import { useEffect } from "react";
 import "@/i18n";
-import type { AppStateName } from "@/platform/appState/types";
+import type { Presence } from "@/platform/appPresence/types";
 import { permissions } from "@/platform/permissions";
 import { setPhoneOS } from "@/platform/phoneOS";
 import { ThemeContextProvider } from "@/theme";
@@ -11,7 +11,7 @@ import { useDialog } from "@/ui/modal/useDialog";
 import { usePermissionStep } from "./usePermissionStep";
 
 const mockGoBack = jest.fn();
-const mockListeners = new Set<(state: AppStateName) => void>();
+const mockListeners = new Set<(state: Presence) => void>();
 
 jest.mock("@react-navigation/native", () => ({
   ...jest.requireActual("@react-navigation/native"),
@@ -21,9 +21,9 @@ jest.mock("@/platform/links", () => ({ links: { openAppSettings: jest.fn() } }))
 jest.mock("@/platform/permissions", () => ({
   permissions: { check: jest.fn(), requestAll: async () => ({ "bluetooth-scan": "denied" }) },
 }));
-jest.mock("@/platform/appState", () => ({
-  appState: {
-    subscribe(listener: (state: AppStateName) => void) {
+jest.mock("@/platform/appPresence", () => ({
+  appPresence: {
+    subscribe(listener: (state: Presence) => void) {
       mockListeners.add(listener);
       return () => mockListeners.delete(listener);
     },

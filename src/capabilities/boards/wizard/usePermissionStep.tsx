@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { appState } from "@/platform/appState";
+import { appPresence } from "@/platform/appPresence";
 import { links } from "@/platform/links";
 import { permissions } from "@/platform/permissions";
 import type { Permission } from "@/platform/permissions/types";
@@ -67,7 +67,7 @@ export function usePermissionStep(canDoWithout = false) {
               label: t("bluetooth:PERMISSIONS_REFUSED_OPEN_SETTINGS"),
               callback: () => {
                 stopWaiting.current();
-                stopWaiting.current = appState.subscribe(async (state) => {
+                stopWaiting.current = appPresence.subscribe(async (state) => {
                   if (state === "active" && (await isAllowed())) answer(true);
                 });
                 links.openAppSettings();

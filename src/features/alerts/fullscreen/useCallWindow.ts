@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import { whenAccountEnds } from "@/cloud/session/signOuts";
-import { appState as phone } from "@/platform/appState";
+import { appPresence as phone } from "@/platform/appPresence";
 import { backButton } from "@/platform/backButton";
 import { callActivity } from "@/platform/callActivity";
 import { SETTLING } from "../kinds/followUser";

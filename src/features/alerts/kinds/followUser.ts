@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { type CallPayload, callChannel, isSpeaking } from "@/capabilities/doorCalls";
-import { appState } from "@/platform/appState";
+import { appPresence } from "@/platform/appPresence";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
 import { isQuiet, showInTray } from "../tray";
@@ -59,5 +59,5 @@ export function letRingsFollowUser() {
   takeOldRings();
   subscribeToRings(takeOldRings);
   subscribeToRings(showOthersSoon);
-  appState.subscribe(tellOfRings);
+  appPresence.subscribe(tellOfRings);
 }

@@ -1,14 +1,14 @@
 import { commandDevice } from "@/cloud/commands/commandDevice";
 import { store } from "@/cloud/store";
-import type { AppStateName } from "@/platform/appState/types";
+import type { Presence } from "@/platform/appPresence/types";
 import { injectStore } from "@/store/appStore";
 import { chooseSetpoint, sendChosenSetpoint } from "./chooseSetpoint";
 
 jest.mock("@/cloud/commands/commandDevice");
 
-const mockListeners = new Set<(state: AppStateName) => void>();
-jest.mock("@/platform/appState", () => ({
-  appState: {
+const mockListeners = new Set<(state: Presence) => void>();
+jest.mock("@/platform/appPresence", () => ({
+  appPresence: {
     subscribe(listener: () => void) {
       mockListeners.add(listener);
       return () => mockListeners.delete(listener);

@@ -6,8 +6,8 @@ import { useAutoLearn } from "./useAutoLearn";
 
 let mockIsFocused = true;
 jest.mock("@react-navigation/native", () => ({ useIsFocused: () => mockIsFocused }));
-jest.mock("@/platform/appState", () => ({
-  appState: { current: () => "active", subscribe: () => () => undefined },
+jest.mock("@/platform/appPresence", () => ({
+  appPresence: { current: () => "active", subscribe: () => () => undefined },
 }));
 
 beforeEach(() => jest.useFakeTimers());

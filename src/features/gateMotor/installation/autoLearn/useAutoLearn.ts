@@ -10,7 +10,7 @@ import {
   useBleWizard,
   useGateOrders,
 } from "@/capabilities/boards/pages";
-import { appState } from "@/platform/appState";
+import { appPresence } from "@/platform/appPresence";
 import type { StatusDictionary } from "@/records/types";
 
 const POLL = 1000;
@@ -184,7 +184,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
   useEffect(() => {
     if (!isFocused) return;
     comeBack();
-    const stopListening = appState.subscribe((state) => state === "active" && comeBack());
+    const stopListening = appPresence.subscribe((state) => state === "active" && comeBack());
     return () => {
       stopListening();
       endWatch();

@@ -4,8 +4,8 @@ import { useMotorTest } from "./useMotorTest";
 
 let mockIsFocused = true;
 jest.mock("@react-navigation/native", () => ({ useIsFocused: () => mockIsFocused }));
-jest.mock("@/platform/appState", () => ({
-  appState: { current: () => "active", subscribe: () => () => undefined },
+jest.mock("@/platform/appPresence", () => ({
+  appPresence: { current: () => "active", subscribe: () => () => undefined },
 }));
 jest.mock("@/store/hooks", () => ({ useAppSelector: () => false }));
 

@@ -3,8 +3,8 @@ import { fakeBoard } from "../../testing/fakeBoard";
 import { useLeafSlides } from "./useLeafSlides";
 
 jest.mock("@react-navigation/native", () => ({ useIsFocused: () => true }));
-jest.mock("@/platform/appState", () => ({
-  appState: { current: () => "active", subscribe: () => () => undefined },
+jest.mock("@/platform/appPresence", () => ({
+  appPresence: { current: () => "active", subscribe: () => () => undefined },
 }));
 jest.mock("@/store/hooks", () => ({ useAppSelector: () => false }));
 

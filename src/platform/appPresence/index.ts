@@ -1,12 +1,12 @@
 import { AppState, type AppStateStatus } from "react-native";
-import type { ApplicationState, AppStateName } from "./types";
+import type { AppPresence, Presence } from "./types";
 
 /** Android and iOS also know "unknown" and "extension", which mean that nobody looks at the app. */
-function nameOf(status: AppStateStatus): AppStateName {
+function nameOf(status: AppStateStatus): Presence {
   return status === "active" || status === "inactive" ? status : "background";
 }
 
-export const appState: ApplicationState = {
+export const appPresence: AppPresence = {
   current: () => nameOf(AppState.currentState),
   subscribe(listener) {
     const subscription = AppState.addEventListener("change", (status) => listener(nameOf(status)));

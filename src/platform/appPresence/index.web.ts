@@ -1,18 +1,18 @@
 import { phoneBridge } from "../web/phoneBridge";
-import type { ApplicationState, AppStateName } from "./types";
+import type { AppPresence, Presence } from "./types";
 
-function current(): AppStateName {
+function current(): Presence {
   const phone = phoneBridge.state();
   const visible = phone ? phone.foreground : document.visibilityState === "visible";
   return visible ? "active" : "background";
 }
 
-export const appState: ApplicationState = {
+export const appPresence: AppPresence = {
   current,
   subscribe(listener) {
     let last = current();
     let showedCall = phoneBridge.state()?.showsCall;
-    const report = (state: AppStateName) => {
+    const report = (state: Presence) => {
       if (state === last) return;
       last = state;
       listener(last);
