@@ -6,6 +6,7 @@ import {
   byTestId,
   dashboard,
   demo,
+  gone,
   type Home,
   openMenuRow,
   press,
@@ -68,7 +69,7 @@ test("the phones of the account are listed, switched and removed as the cloud al
   await tells(page, "The server encountered an error", () => removeTablet());
   assert(await shown(page, "Family tablet").isVisible());
   await tells(page, /automatically recreated/, () => removeTablet());
-  await page.getByText("Family tablet").waitFor({ state: "detached" });
+  await gone(page.getByText("Family tablet"));
   assert(!(await home.control.records()).some(({ id }) => id === tablet.id));
 });
 
@@ -91,7 +92,7 @@ test("the voice assistant's code is stored, unless the preferences can't be read
   await code.fill("1234");
   await home.control.next({ method: "GET", path: "my/preferences", status: 500 });
   await tells(page, "An unexpected error has occurred.", () => save());
-  await page.getByRole("status").last().waitFor({ state: "detached" });
+  await gone(page.getByRole("status").last());
   await withoutNetwork(page, () => tells(page, /Internet connection Unavailable/, () => save()));
   assert.deepEqual(await codes(), []);
 
@@ -134,7 +135,7 @@ test("the customer service's access shows until the cloud has closed it, also af
   await tells(app, "An unexpected error has occurred.", () => stop());
   assert(await running.isVisible());
   await stop();
-  await running.waitFor({ state: "detached" });
+  await gone(running);
   assert.deepEqual((await sent("ass/authorization")).at(-1)?.body, { consent: false });
 
   await grant();

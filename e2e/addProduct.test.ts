@@ -5,6 +5,7 @@ import { eventually } from "../simulator/testing/eventually";
 import {
   byTestId,
   dashboard,
+  gone,
   type Home,
   openMenuRow,
   press,
@@ -82,7 +83,7 @@ test("a city is found in its country and takes the place of the former one", asy
   await page.getByText('weather "Berlin" has been added').waitFor();
   await press(page, "CLOSE");
   await page.getByText("Berlin", { exact: true }).waitFor();
-  await page.getByText("Lyon").waitFor({ state: "detached" });
+  await gone(page.getByText("Lyon"));
   await eventually(async () => assert.deepEqual(await cities(), ["Berlin"]));
 
   await press(page, "City: Modify");

@@ -3,6 +3,7 @@ import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
 import {
   byTestId,
+  gone,
   type Home,
   holdCode,
   openMenuRow,
@@ -44,7 +45,7 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
   await page.getByRole("button", { name: "Try again" }).waitFor();
   await home.control.recover();
   await press(page, "Try again");
-  await page.getByRole("button", { name: "Try again" }).waitFor({ state: "detached" });
+  await gone(page.getByRole("button", { name: "Try again" }));
   await byTestId(page, "header-back").click();
 
   await press(page, "See who is there");
@@ -119,7 +120,7 @@ test("a door phone is added from its console's code; what the cloud refuses can 
   await press(app, "OK");
 
   await app.getByRole("slider", { name: "Open the door" }).waitFor();
-  await app.getByRole("slider", { name: "Open the gate" }).waitFor({ state: "detached" });
+  await gone(app.getByRole("slider", { name: "Open the gate" }));
   await press(app, "Settings");
   await app.getByRole("checkbox", { name: "Portal" }).click();
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });

@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
-import { type Home, openMenuRow, press, signIn, startHome } from "./harness";
+import { gone, type Home, openMenuRow, press, signIn, startHome } from "./harness";
 
 const second = { email: "second@kyvo.test", password: "demo1234" };
 
@@ -51,7 +51,7 @@ test("what happened at home while the network was away is shown once it is back"
 
   await page.context().setOffline(false);
   await lamp(page, true).waitFor();
-  await badge.waitFor({ state: "detached" });
+  await gone(badge);
 });
 
 test("an expired session is renewed without asking the user", async () => {

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, dashboard, type Home, openMenuRow, photograph, startHome, tells } from "./harness";
+import { byTestId, dashboard, gone, type Home, openMenuRow, photograph, startHome, tells } from "./harness";
 import { pointers } from "./pointers";
 
 let home: Home;
@@ -84,7 +84,7 @@ test("a gate far down the list asks all phones for its upkeep, until the cloud h
   await home.control.next({ method: "PUT", path: "/services/velta/my/objects/*", status: 409 });
   await tells(page, "Gate: the command was not carried out", () => done.click());
   await done.click();
-  for (const phone of [page, otherPhone]) await doneOn(phone).waitFor({ state: "detached" });
+  for (const phone of [page, otherPhone]) await gone(doneOn(phone));
 });
 
 test("the menu opens on any width, and pages keep to a column that is easy to read", async () => {

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, photograph, press, startHome, tells } from "./harness";
+import { dashboard, gone, type Home, photograph, press, startHome, tells } from "./harness";
 
 let home: Home;
 let page: Page;
@@ -56,7 +56,7 @@ test("a group of two-channel lights is offline when all its modules are", async 
   // The modules' cards say it, too, behind this page.
   await page.getByText("Disconnected object").nth(2).waitFor();
   await home.control.report(712, "present", "1");
-  await page.getByText("Disconnected object").nth(1).waitFor({ state: "detached" });
+  await gone(page.getByText("Disconnected object").nth(1));
 });
 
 test("a preset colours the light, each time that it is pressed", async () => {

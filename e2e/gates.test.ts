@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { type Home, photograph, rest, startHome, tells } from "./harness";
+import { gone, type Home, photograph, rest, startHome, tells } from "./harness";
 import { type Drag, pointers, restingPlace } from "./pointers";
 
 let home: Home;
@@ -222,7 +222,7 @@ test("a gate can be stopped while it moves, whatever its board reports on the wa
   await page.getByRole("button", { name: "Stop" }).click();
   await takes("OPEN", "STOP");
   await home.control.standStill(false);
-  await page.getByRole("button", { name: "Stop" }).waitFor({ state: "detached" });
+  await gone(page.getByRole("button", { name: "Stop" }));
 });
 
 test("what keeps a gate from being driven takes the place of its slide", async () => {
@@ -232,7 +232,7 @@ test("what keeps a gate from being driven takes the place of its slide", async (
   await slide(pointers.finger, 300);
   await photograph(page, "gate-disconnected");
   await act(id, "give it power again");
-  await page.getByText("Disconnected object").waitFor({ state: "detached" });
+  await gone(page.getByText("Disconnected object"));
 
   await act(id, "make it forget its stops");
   await shows("Auto-learning is required");
@@ -247,7 +247,7 @@ test("what keeps a gate from being driven takes the place of its slide", async (
   await settle.waitFor();
   // On another phone.
   await home.control.report(id, "__user_notoConnect_seen", "1");
-  await settle.waitFor({ state: "detached" });
+  await gone(settle);
   await home.control.report(id, "on_boarding", "un_connected");
   await shows("Your portal is not connected to wifi");
   await home.control.report(id, "on_boarding", "wifi_ok");

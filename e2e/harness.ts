@@ -198,6 +198,12 @@ export async function tells(page: Page | Frame, text: string | RegExp, act: () =
   if (!(await watch.evaluate(({ isTold }) => isTold))) throw new Error(`The app hasn't said "${text}"`);
 }
 
+/**
+ * Waits until nothing matches any more. Of several that match, the test library itself would first work out how to tell
+ * them apart: that can stop the page for a minute.
+ */
+export const gone = (found: Locator) => found.first().waitFor({ state: "detached" });
+
 /** So long by the phone's own time, however slow it is: what was due there until then has happened. */
 export const rest = (page: Page | Frame, milliseconds: number) =>
   page.evaluate((time) => new Promise((resolve) => setTimeout(resolve, time)), milliseconds);

@@ -3,7 +3,7 @@ import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
 import type { Fault } from "../simulator/http/faults";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, photograph, press, startHome, tells } from "./harness";
+import { dashboard, gone, type Home, photograph, press, startHome, tells } from "./harness";
 import { findNavigation, goTo } from "./routes";
 
 let home: Home;
@@ -111,7 +111,7 @@ test("a day is re-timed, cleared and filled, and kept on the page while the clou
   await heats(MONDAY, DEFAULT_DAY);
   await press(page, "Save");
   await heats(MONDAY, EDITED_DAY);
-  await page.getByRole("button", { name: "Save", exact: true }).waitFor({ state: "detached" });
+  await gone(page.getByRole("button", { name: "Save", exact: true }));
 });
 
 test("another day takes the same ranges while the first is still being saved", async () => {

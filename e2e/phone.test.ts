@@ -6,6 +6,7 @@ import {
   byTestId,
   dashboard,
   demo,
+  gone,
   type Home,
   openMenuRow,
   photograph,
@@ -112,7 +113,7 @@ test("the keyboard covers neither what is typed nor the button that takes it, on
   assert(screen && box);
   assert.equal(Math.round(box.y + box.height), Math.round(screen.y + screen.height));
   await page.getByRole("button", { name: "Back", exact: true }).click();
-  await sheet.waitFor({ state: "detached" });
+  await gone(sheet);
 
   await press(app, "Name: Modify");
   await staysAbove(sheet.getByRole("textbox"), sheet.getByRole("button", { name: "Save" }));

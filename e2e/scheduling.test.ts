@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, openMenuRow, photograph, press, startHome, tells } from "./harness";
+import { dashboard, gone, type Home, openMenuRow, photograph, press, startHome, tells } from "./harness";
 
 const MINUTE = 60_000;
 const [LAMP, PLUG, LYON, DOOR] = [700, 701, 702, 703];
@@ -40,14 +40,14 @@ async function turn(wheel: string, rows: number, row: string) {
 
 async function closeEditor(button = "CLOSE") {
   await press(page, button);
-  await page.getByRole("button", { name: button, exact: true }).waitFor({ state: "detached" });
+  await gone(page.getByRole("button", { name: button, exact: true }));
 }
 
 /** Waits for the dialog with this title, and closes it. */
 async function confirm(title: string) {
   const dialog = page.getByRole("dialog", { name: title });
   await dialog.getByRole("button", { name: "OK" }).click();
-  await dialog.waitFor({ state: "detached" });
+  await gone(dialog);
 }
 
 /** The device is so before the cloud's clock gets to this moment, and changes then. */

@@ -5,6 +5,7 @@ import {
   byTestId,
   dashboard,
   demo,
+  gone,
   type Home,
   openLogin,
   openMenuRow,
@@ -110,7 +111,7 @@ test("what was typed outlives a look at another page, and back leads to the welc
   await byTestId(page, "forgottenPassword").click();
   await byTestId(page, "recover-submit").waitFor();
   await page.keyboard.press("Escape");
-  await byTestId(page, "recover-submit").waitFor({ state: "detached" });
+  await gone(byTestId(page, "recover-submit"));
   await page.keyboard.press("Escape");
   await page.getByText("Welcome !").waitFor();
 });
@@ -123,7 +124,7 @@ test("a sign-in that ends after its page was closed opens the home", async () =>
   await home.control.next({ method: "POST", path: "login", hold: "sign-in" });
   await press(page, "componentButtonValidate");
   await press(page, "close");
-  await byTestId(page, "componentButtonValidate").waitFor({ state: "detached" });
+  await gone(byTestId(page, "componentButtonValidate"));
   await home.control.letGo("sign-in");
   await dashboard(page).waitFor();
 });

@@ -6,6 +6,7 @@ import {
   byTestId,
   dashboard,
   demo,
+  gone,
   type Home,
   openMenuRow,
   photograph,
@@ -53,7 +54,7 @@ test("a silent cloud is told after a while, and asked again at a touch of the ba
   await page.getByText("The server cannot be reached").waitFor();
   await page.getByTestId("network-badge").click();
   await lamp(page, false).waitFor();
-  await page.getByTestId("network-badge").waitFor({ state: "detached" });
+  await gone(page.getByTestId("network-badge"));
 });
 
 test("an account that can't be entered any more leads to the login screen, which says why", async () => {

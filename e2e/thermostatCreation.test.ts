@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
-import { type Home, photograph, press, startHome } from "./harness";
+import { gone, type Home, photograph, press, startHome } from "./harness";
 import { findNavigation, goTo } from "./routes";
 
 let home: Home;
@@ -65,7 +65,7 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
   await home.control.call("POST", "records", [seed]);
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
   await press(page, "Try again");
-  await page.getByText("Your schedule is being created.").waitFor({ state: "detached" });
+  await gone(page.getByText("Your schedule is being created."));
   await press(page, "Try again");
   await press(page, "See thermostat");
   await page.getByRole("heading", { name: "Bathroom" }).last().waitFor();

@@ -6,6 +6,7 @@ import {
   byTestId,
   dashboard,
   demo,
+  gone,
   type Home,
   openLogin,
   photograph,
@@ -127,7 +128,7 @@ test("the badge tells of a dead event channel when no new one can be opened", as
   await press(page, "Open Kyvo");
   await badge(app).waitFor();
   await socket("accept");
-  await badge(app).waitFor({ state: "detached" });
+  await gone(badge(app));
   await page.close();
 });
 

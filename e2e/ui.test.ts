@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { type Home, rest, startHome, tells } from "./harness";
+import { gone, type Home, rest, startHome, tells } from "./harness";
 import { pointers, restingPlace } from "./pointers";
 
 let home: Home;
@@ -114,7 +114,7 @@ test("the edit sheet starts from the value each time and hands back text and id"
   const editor = page.getByLabel("New name").and(page.locator(":focus"));
   await editor.fill("Thrown away");
   await press("Cancel");
-  await editor.waitFor({ state: "detached" });
+  await gone(editor);
 
   await press("Name: Modify");
   assert.equal(await editor.inputValue(), "Garden gate");
@@ -132,7 +132,7 @@ test("a sheet that still moves obeys the last press", async () => {
     page.getByRole("button", { name, exact: true }).last().dispatchEvent("click");
   await pressAtOnce("Name: Modify");
   await pressAtOnce("Cancel");
-  await field.waitFor({ state: "detached" });
+  await gone(field);
 
   await press("Name: Modify");
   await field.and(page.locator(":focus")).waitFor();
@@ -140,7 +140,7 @@ test("a sheet that still moves obeys the last press", async () => {
   await pressAtOnce("Name: Modify");
   await field.and(page.locator(":focus")).waitFor();
   await press("Cancel");
-  await field.waitFor({ state: "detached" });
+  await gone(field);
 });
 
 test("a sheet leaves when it is told to, also from under the finger that pulls it", async () => {
@@ -160,7 +160,7 @@ test("a sheet leaves when it is told to, also from under the finger that pulls i
   await page.keyboard.press("Escape");
   await pull(40);
   await page.mouse.up();
-  await field.waitFor({ state: "detached" });
+  await gone(field);
   await page.emulateMedia({ reducedMotion: "reduce" });
   await page.reload();
 });
