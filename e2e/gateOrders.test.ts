@@ -151,11 +151,11 @@ test("in a call a gate that knows only impulses is given none while it is open, 
   await tells(page, "The gate is open already.", () => slide(page, 2));
   await home.control.report(GATE, "status", "closed");
   await home.control.standStill();
-  // The thumb may still be on its way back.
-  await eventually(async () => {
-    await slide(page, 2);
-    assert.deepEqual(await orders(), ["OPEN"]);
-  });
+  const thumbStands = async () => (await restingPlace(page.getByTestId("slide-thumb").last())).x;
+  const start = await thumbStands();
+  await slide(page, 2);
+  await eventually(async () => assert.deepEqual(await orders(), ["OPEN"]));
+  await eventually(async () => assert.equal(await thumbStands(), start));
   await tells(page, "The gate is opening already.", () => slide(page, 2));
   assert.deepEqual(await orders(), ["OPEN"]);
   await home.control.standStill(false);

@@ -121,10 +121,13 @@ export function useSlideThumb({
     if ((!isTaken || isOutdated) && !isHeld.current && !awaited.current) goBack();
   };
 
-  const returnToStart = () => {
-    settled.current.place = 0;
-    takenAt.current = 0;
-    springTo(0);
+  const returnLater = (seconds: number) => {
+    rewind.current = setTimeout(() => {
+      // Not from under the finger that slides again.
+      if (isHeld.current) return returnLater(seconds);
+      settled.current.place = 0;
+      springTo(0);
+    }, seconds * 1000);
   };
   const hold = (isNowHeld: boolean) => {
     if (!isHeld.current) takenAt.current = settled.current.place;
@@ -142,7 +145,7 @@ export function useSlideThumb({
 
     const isAtEnd = released === lastStop;
     if (released === 0 || isAtEnd) clearTimeout(rewind.current);
-    if (isAtEnd && autoRewind) rewind.current = setTimeout(returnToStart, autoRewind * 1000);
+    if (isAtEnd && autoRewind) returnLater(autoRewind);
   };
   const giveUp = () => {
     hold(false);
