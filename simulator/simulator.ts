@@ -72,7 +72,8 @@ export async function startSimulator(port: number, devServer?: string): Promise<
 
   async function linger({ delayMs, hold }: Partial<Fault> = {}) {
     const delay = (delayMs ?? 0) + Math.random() * longestLag;
-    if (delay) await pause(delay);
+    // Nobody waits for it any more once the simulator has ended.
+    if (delay) await pause(delay, undefined, { ref: false });
     if (hold) await world.holds.wait(hold);
   }
 
