@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { type Home, photograph, press, startHome, tells } from "./harness";
+import { type Home, photograph, press, rest, startHome, tells } from "./harness";
 import { pointers, restingPlace } from "./pointers";
 
 const GATE = 902;
@@ -24,6 +24,16 @@ async function openHome(typeName: string, status?: string): Promise<Page> {
 }
 
 const isGate = async (status: RegExp) => assert.match(String(await home.control.statusOf(GATE)), status);
+/** What follows at once would hide from the phone, which gathers what a device reports, that the gate obeyed. */
+const HEARING = 400;
+/** Nobody waits for the gate's whole way. */
+async function arrives(page: Page, status: RegExp) {
+  await eventually(async () => {
+    await home.control.pass(1000);
+    await isGate(status);
+  });
+  await rest(page, HEARING);
+}
 const orders = async () => (await home.control.commands()).filter((command) => !command.startsWith("ICE"));
 /** The next order waits on its way to the gate until it is let go. */
 const holdOrder = () => home.control.next({ method: "PUT", path: `my/objects/${GATE}`, hold: "order" });
@@ -119,7 +129,7 @@ test("in a call the thumb stands where the gate is, and only another stop moves 
   await photograph(page, "call-gate-open");
 
   await slide(page, -2);
-  await eventually(() => isGate(/^half-open$/));
+  await arrives(page, /^half-open$/);
   await home.control.report(GATE, "status", "closed");
   await thumb.and(page.locator("[aria-valuetext=Closed]")).waitFor();
   await slide(page, 0);
@@ -128,6 +138,7 @@ test("in a call the thumb stands where the gate is, and only another stop moves 
   await eventually(async () => assert.equal((await orders()).length, 2));
   // One that was stopped on its way can be opened again.
   await home.control.pass(2000);
+  await rest(page, HEARING);
   await home.control.call("POST", "deeds", { id: GATE, deed: "stand in its way" });
   await thumb.and(page.locator("[aria-valuetext*='%']")).waitFor();
   await photograph(page, "call-gate-half-way");
@@ -135,7 +146,7 @@ test("in a call the thumb stands where the gate is, and only another stop moves 
   await slide(page, 1);
   await eventually(async () => assert.deepEqual(await orders(), ["HALF-OPEN", "OPEN", "OPEN"]));
   // And one that has forgotten where it is.
-  await eventually(() => isGate(/^open$/));
+  await arrives(page, /^open$/);
   await home.control.report(GATE, "status", "unknown");
   await thumb.and(page.locator("[aria-valuetext='status unknown']")).waitFor();
   await slide(page, 1);
