@@ -10,7 +10,6 @@ import {
   passTime,
   photograph,
   press,
-  rest,
   startHome,
   tells,
 } from "./harness";
@@ -203,11 +202,8 @@ test("a gate that has forgotten its way learns it, and has its motors tested whe
   for (const button of ["Start auto-learning", "OK", "To start"]) await press(page, button);
   await passTime(home, page.getByRole("button", { name: "Redo self-study" }));
   const answers = ["The gate does not open", "Yes it opens", "Yes it opens"];
-  for (const button of ["Redo self-study", "Test", ...answers, "Continue", "OK", "To start"]) {
+  for (const button of ["Redo self-study", "Test", ...answers, "Continue", "OK", "To start"])
     await press(page, button);
-    // Nobody answers before having looked at the gate.
-    await rest(page, 600);
-  }
   await passTime(home, page.getByText("Self-learning successful!"));
   await press(page, "Continue");
   await dashboard(page).waitFor();

@@ -35,21 +35,27 @@ jest.mock("./push", () => ({
     setBackgroundHandler: jest.fn(),
   },
 }));
-jest.mock("./notifications", () => ({
-  notifications: {
-    createChannel: jest.fn(async () => undefined),
-    setCategories: jest.fn(async () => undefined),
-    display: jest.fn(async ({ id }) => id ?? "notification"),
-    isShown: jest.fn(async () => true),
-    shownByPhone: jest.fn(async () => []),
-    canFillScreen: jest.fn(async () => true),
-    cancel: jest.fn(async () => undefined),
-    cancelAll: jest.fn(async () => undefined),
-    getInitial: jest.fn(async () => null),
-    onForegroundEvent: jest.fn(() => off),
-    setBackgroundEventHandler: jest.fn(),
-  },
-}));
+jest.mock("./notifications", () => {
+  const tray = new Set();
+  return {
+    notifications: {
+      createChannel: jest.fn(async () => undefined),
+      setCategories: jest.fn(async () => undefined),
+      display: jest.fn(async ({ id = "notification" }) => {
+        tray.add(id);
+        return id;
+      }),
+      isShown: jest.fn(async (id) => tray.has(id)),
+      shownByPhone: jest.fn(async () => []),
+      canFillScreen: jest.fn(async () => true),
+      cancel: jest.fn(async (id) => void tray.delete(id)),
+      cancelAll: jest.fn(async () => tray.clear()),
+      getInitial: jest.fn(async () => null),
+      onForegroundEvent: jest.fn(() => off),
+      setBackgroundEventHandler: jest.fn(),
+    },
+  };
+});
 jest.mock("./bluetooth", () => ({
   bluetooth: {
     start: jest.fn(async () => undefined),

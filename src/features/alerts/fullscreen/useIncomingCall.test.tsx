@@ -16,13 +16,6 @@ test("whoever rings on over a window that is left at once is found among the pho
   jest.useFakeTimers();
   globalThis.fetch = jest.fn(async () => Promise.reject(new Error("offline")));
   Api.injectStore(store);
-  const tray = new Set<string>();
-  jest.mocked(notifications.display).mockImplementation(async ({ id = "" }) => {
-    tray.add(id);
-    return id;
-  });
-  jest.mocked(notifications.isShown).mockImplementation(async (id) => tray.has(id));
-  jest.mocked(notifications.cancel).mockImplementation(async (id) => void tray.delete(id));
   const listen = jest.spyOn(AppState, "addEventListener");
   letRingsFollowUser();
   const ring = { objectId: 7, tag: "r1", sentTime: Date.now() };
@@ -35,6 +28,7 @@ test("whoever rings on over a window that is left at once is found among the pho
     for (const [, tell] of listen.mock.calls) tell("background");
     await jest.advanceTimersByTimeAsync(wait);
   }
-  expect([...tray]).toEqual(["ring-7"]);
+  const given = new Set(jest.mocked(notifications.display).mock.calls.map(([{ id }]) => id));
+  expect([[...given], await notifications.isShown("ring-7")]).toEqual([["ring-7"], true]);
   dropRing(ring);
 });
