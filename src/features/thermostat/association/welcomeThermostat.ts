@@ -19,6 +19,9 @@ export const findArrived = (
     ? returning
     : getObjectsByTypeName(state, WALL_THERMOSTAT).find((id) => !before.includes(id));
 
+/** One without power hears nothing: the cloud needn't be asked before that is back. */
+const hasPower = (id: RecordId) => getObjectById(appState(), id)?.connected !== false;
+
 /** Has it follow the week that its page shows, also where it comes after the user has left the wizard. */
 export function welcomeThermostat(known: KnownThermostats) {
   const hasSignedOut = watchSignOut();
@@ -26,7 +29,8 @@ export function welcomeThermostat(known: KnownThermostats) {
     const arrived = findArrived(appState(), known);
     if (arrived === undefined && !hasSignedOut()) return;
     stopLooking();
-    while (arrived !== undefined && !hasSignedOut() && !(await keepShownWeek(arrived)))
+    if (arrived === undefined) return;
+    while (!hasSignedOut() && !(hasPower(arrived) && (await keepShownWeek(arrived))))
       await pause(UNTIL_NEXT_TRY);
   };
   const stopLooking = appStore().subscribe(look);
