@@ -1,6 +1,8 @@
+import { device } from "@/platform/device";
 import { appState, appStore } from "@/store/appStore";
+import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import { getUserCredentials } from "../credentials";
-import { findUntoldToken } from "../pushToken";
+import { findUntoldToken, forgetToldToken } from "../pushToken";
 import { isUnclear } from "../results";
 import { signInAgain } from "./renewal";
 import { shareWork, whenAccountEnds } from "./signOuts";
@@ -58,3 +60,15 @@ export const tellNewToken = shareWork(async (hasSignedOut) => {
   if (!isDone) retry = setTimeout(tellNewToken, pause);
   pause = isDone ? FIRST_PAUSE : Math.min(2 * pause, LONGEST_PAUSE);
 });
+
+async function isListed(): Promise<boolean> {
+  const id = await device.uniqueId();
+  const state = appState();
+  return getObjectsByTypeName(state, "Mobile").some((phone) => getObjectById(state, phone)?.realName === id);
+}
+
+/** The home has been read. A phone that another one has removed from the account is entered again as it is used. */
+export async function keepPhoneListed(): Promise<void> {
+  if (!(await isListed())) await forgetToldToken();
+  await tellNewToken();
+}
