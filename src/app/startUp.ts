@@ -24,8 +24,8 @@ Api.injectStore(store);
 tellFailuresWith(tellDeviceFailure);
 tellChangesWith((messageKey) => showToast(i18n.t(`account:${messageKey.toUpperCase()}`), { duration: 5000 }));
 whenSignInIsRefused((refusal) => {
-  // There the network's return has the old sign-in tried again: nobody has asked for it.
-  if (NavigationService.openScreen() === "Access") return;
+  // There the network's return, or a ring, has the old sign-in tried again: nobody has asked for it.
+  if (NavigationService.openArea() === "Auth") return;
   NavigationService.navigate("Auth", { screen: "Login", params: { refusal } });
 });
 fillTables();

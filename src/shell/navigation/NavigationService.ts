@@ -22,7 +22,8 @@ function comeBackFrom(page: RouteName) {
 
 const closeMenu = () => topLevelNavigator?.dispatch(DrawerActions.closeDrawer());
 
-const openScreen = () => topLevelNavigator?.getCurrentRoute()?.name;
+/** Within it lies the open screen: "Auth" where nobody is signed in. */
+const openArea = () => topLevelNavigator?.getRootState()?.routes.at(-1)?.name;
 
 /** Tells the parameters of each page that comes to the front from now on. */
 function subscribeToPages(listener: (params: object | undefined) => void) {
@@ -41,6 +42,6 @@ export const NavigationService = {
   navigate,
   comeBackFrom,
   closeMenu,
-  openScreen,
+  openArea,
   subscribeToPages,
 };
