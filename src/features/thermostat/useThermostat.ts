@@ -1,3 +1,4 @@
+import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
 import { commandOf } from "@/device/commands/commandOf";
 import { type ObjectView, useObject } from "@/device/useObject";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
@@ -29,11 +30,14 @@ export function useThermostat(itemId: RecordId) {
     ...readings,
     statuses: uObject.statuses ?? {},
     /** Numbers go as numbers, since "19" isn't "19.0". `expected`: the thermostat reports the value as it is sent. */
-    set: (aspect: ThermostatAspect, value: string | number, isReported = true) =>
-      command(
-        "SET",
-        { mArgs: aspectArguments(aspect, value) },
-        isReported ? { expected: { [aspect]: value } } : { about: aspect },
-      ),
+    async set(aspect: ThermostatAspect, value: string | number, isReported = true): Promise<boolean> {
+      // The cloud takes it for one without power, too, and no report is missed that would tell.
+      if (!isReported && uObject.objectDatas?.connected === false) {
+        tellCommandFailure(itemId);
+        return false;
+      }
+      const outcome = isReported ? { expected: { [aspect]: value } } : { about: aspect };
+      return command("SET", { mArgs: aspectArguments(aspect, value) }, outcome);
+    },
   };
 }
