@@ -127,13 +127,13 @@ export function furnishDefaultHome(home: Home): void {
     ["KavelaPlugIn", "Bedside lamp"],
     ["Rolling_Shutter_Ezsp", "Bedroom shutter", { statuses: { level: "100", status: "down" } }],
   ]);
-  place(home, "Children's room", [
+  const [, childrensRadiator, childrensProbe] = place(home, "Children's room", [
     ["KavelaPlugIn", "Bedside lamp"],
     ["EzspWirePilot", "Children's radiator"],
     ["EzspProbe", "Children's thermometer", { statuses: { temperature: "21.2" } }],
     ["EzspLight", "Night light", { connected: false, statuses: { present: "0" } }],
   ]);
-  place(home, "Bathroom", [
+  const [, , bathroomHeater] = place(home, "Bathroom", [
     ["KavelaBoiler", "Water heater", { statuses: { status: "on" } }],
     ["EzspBoiler", "Towel rail"],
     ["EzspHeater", "Bathroom heater"],
@@ -157,11 +157,12 @@ export function furnishDefaultHome(home: Home): void {
   const thermostat = { probe_id: probe?.id, heater_ids: [heater?.id], delay: "5" };
   const appName = "Régulation_de_température";
   addRecord(home, { typeName: "application", appName, name: "Bedroom thermostat", parameters: thermostat });
+  const ownHeat = { probe: String(childrensProbe?.id), heaters: String(childrensRadiator?.id) };
   addRecord(home, {
     typeName: "application",
     appName: "Thermostat",
     name: "Ground floor thermostat",
-    parameters: { probe: String(probe?.id), heaters: String(heater?.id), timeSlots: weekOf(heatedDay) },
+    parameters: { ...ownHeat, timeSlots: weekOf(heatedDay) },
     statuses: { __user_modesetpoints: JSON.stringify({ OFF: 5, HOLIDAY: 12, ECO: 17, COMFORT: 19 }) },
   });
   place(home, "Hallway", [["Thermostat_482342", "Hallway thermostat"]]);
@@ -176,5 +177,5 @@ export function furnishDefaultHome(home: Home): void {
     statuses,
   });
   tablet.statuses.set("__pushAlert", { value: "1", time: home.clock.now() - 3 * HOUR });
-  if (lamp && heater && radiator) addTasks(home, lamp.id, heater.id, radiator.id);
+  if (lamp && bathroomHeater && radiator) addTasks(home, lamp.id, bathroomHeater.id, radiator.id);
 }
