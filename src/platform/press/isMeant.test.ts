@@ -55,6 +55,13 @@ test("the second half of a double press on what stops a gate doesn't start it ag
   expect(presses.map(press)).toEqual([true, true, false]);
 });
 
+test("who goes on pressing what stopped a gate starts nothing that has come there, until he has paused", () => {
+  const mouse = { pointerType: "mouse", detail: 1 };
+  const presses = [600, 1200, 2100, 3200].map((at) => ({ on: next, at, ...mouse }));
+  const stop = { on: { textContent: "Stop" }, alwaysCounts: true };
+  expect([stop, ...presses].map(press)).toEqual([true, false, false, false, true]);
+});
+
 test("a screen reader's press has no place, and counts", () => {
   press({ on: bin });
   expect(isMeant({ currentTarget: next, nativeEvent: {} } as unknown as GestureResponderEvent)).toBe(true);

@@ -2,6 +2,8 @@ import type { GestureResponderEvent, NativeTouchEvent } from "react-native";
 
 /** Longer than the pause between the two halves of a double press. */
 const DOUBLE_PRESS = 500;
+/** Whoever wants a gate to stand presses on and on, and not always that quickly. */
+const STOPPING = 1000;
 /** Half of what a thumb needs of a button, in px: further away lies another one. */
 const SAME_SPOT = 24;
 
@@ -16,7 +18,7 @@ export interface Purpose {
 type NativePress = Partial<NativeTouchEvent> & { pointerType?: string; detail?: number };
 
 /** The last press that counted. One that is lost and pressed again, as nothing has happened, is meant by then. */
-let last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, element: {}, says: "" };
+let last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, element: {}, says: "", wait: DOUBLE_PRESS };
 
 /**
  * Whether a press was meant for what it has hit: not the second half of a double press, where something else has come
@@ -31,10 +33,13 @@ export function isMeant(event?: GestureResponderEvent, { alwaysCounts, subject }
   const at = timestamp ?? event.timeStamp;
 
   // How quick a mouse's double click is, its owner has told the browser.
-  const isFirst = (pointerType === "mouse" && detail === 1) || at - last.at >= DOUBLE_PRESS;
+  const isFirst =
+    (pointerType === "mouse" && detail === 1 && last.wait === DOUBLE_PRESS) || at - last.at >= last.wait;
   const isSame = element === last.element && says === last.says;
   const isElsewhere = Math.hypot(x - last.x, y - last.y) >= SAME_SPOT;
   const counts = alwaysCounts || isFirst || isSame || isElsewhere;
-  if (counts) last = { x, y, at, element, says };
+  if (counts) last = { x, y, at, element, says, wait: alwaysCounts ? STOPPING : DOUBLE_PRESS };
+  // As long as somebody goes on pressing what was a stop, nothing that has come there starts the gate again.
+  else if (last.wait === STOPPING) last.at = at;
   return counts;
 }
