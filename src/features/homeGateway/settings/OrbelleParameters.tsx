@@ -27,9 +27,6 @@ const delayQuestion: NumbersQuestion = {
   answers: [5, 10, 15, 20, 30, 60],
 };
 
-/** None of the answers. */
-const NO_DELAY = 1;
-
 /** Where a home gateway's settings begin: its name, its alert, and the way to another Wi-Fi. */
 export function OrbelleParameters() {
   const { t } = useTranslation("orbelle");
@@ -43,6 +40,8 @@ export function OrbelleParameters() {
   const closeSheet = () => sheet.current?.dismiss();
   const modifyDelay = async (minutes: number) => {
     closeSheet();
+    // Nothing was chosen.
+    if (!minutes) return;
     const setup = { gate_autoclose_delay: minutes * 1000 };
     if (!succeeded(await Api.sendSetup(itemId, setup))) tellDeviceFailure(itemId);
   };
@@ -79,7 +78,7 @@ export function OrbelleParameters() {
       <MyBottomSheet title={question?.question} myRef={sheet}>
         <DelayBottomSheetContent
           question={question}
-          currentValue={NO_DELAY}
+          currentValue={Number.NaN}
           modify={modifyDelay}
           cancel={closeSheet}
         />
