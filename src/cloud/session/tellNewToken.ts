@@ -61,10 +61,12 @@ export const tellNewToken = shareWork(async (hasSignedOut) => {
   pause = isDone ? FIRST_PAUSE : Math.min(2 * pause, LONGEST_PAUSE);
 });
 
+/** One that can't name itself is entered nowhere. */
 async function isListed(): Promise<boolean> {
   const id = await device.uniqueId();
   const state = appState();
-  return getObjectsByTypeName(state, "Mobile").some((phone) => getObjectById(state, phone)?.realName === id);
+  const phones = getObjectsByTypeName(state, "Mobile");
+  return !id || phones.some((phone) => getObjectById(state, phone)?.realName === id);
 }
 
 /** The home has been read. A phone that another one has removed from the account is entered again as it is used. */
