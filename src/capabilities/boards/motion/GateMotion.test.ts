@@ -22,6 +22,8 @@ function createDriver() {
     /** They hear of a lost link. */
     listeners: [] as ((lost: { peripheral: string }) => void)[],
     isInReach: true,
+    /** How long it takes to close a link, in ms. */
+    closingTime: 0,
     attempts: 0,
     /** What becomes of the next writes; those after them arrive. */
     next: [] as ("refused" | "silent" | "arrives, unanswered")[],
@@ -41,7 +43,9 @@ function createDriver() {
       phone.arrived.push(byteToString(bytes));
       return fate ? never() : undefined;
     },
+    isConnected: async () => phone.isLinked,
     async disconnect() {
+      if (phone.closingTime) await new Promise((resolve) => setTimeout(resolve, phone.closingTime));
       phone.isLinked = false;
       phone.arrived.push("(link closed)");
       for (const listener of phone.listeners) listener({ peripheral: BOARD });
@@ -175,6 +179,17 @@ test.each([
   if (isSought) await motion.central.connect(BOARD);
   await pass(0);
   expect([await isStopped, phone.arrived]).toEqual([true, arrived]);
+});
+
+test("whoever seeks a board whose link is being closed hears that it has to be reached anew", async () => {
+  const { phone, motion, pass } = createDriver();
+  phone.closingTime = 100;
+  motion.takeUp(BOARD, [stopOf()]);
+  await pass(150);
+  expect(phone.arrived).toEqual(["(link closed)", "stop"]);
+  const isConnected = motion.central.isConnected(BOARD);
+  await pass(100);
+  expect(await isConnected).toBe(false);
 });
 
 test.each([

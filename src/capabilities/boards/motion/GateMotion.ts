@@ -65,6 +65,8 @@ export class GateMotion {
   /** The stops of what this app has moved, by their characteristics. */
   private readonly moving = new Map<string, Stops>();
   private readonly debts = new Map<string, Debt>();
+  /** Links that are being closed still look open. */
+  private readonly endings = new Map<string, Promise<void>>();
   private readonly overdue = new Set<string>();
   /** Pages, with the boards of which they tell. */
   private readonly observers = new Map<() => void, () => string | undefined>();
@@ -83,6 +85,11 @@ export class GateMotion {
     };
     this.central = {
       ...shared,
+      isConnected: async (board) => {
+        keep(board);
+        await this.endings.get(board);
+        return shared.isConnected(board);
+      },
       connect: (board) => {
         keep(board);
         return shared.connect(board);
@@ -273,7 +280,12 @@ export class GateMotion {
     this.forget(debt.stops.values());
     this.showOverdue(board, false);
     // The phone would go on trying to connect.
-    if (debt.isLeft || !isTaken) await this.close(board);
+    if (debt.isLeft || !isTaken) {
+      const ending = this.close(board);
+      this.endings.set(board, ending);
+      await ending;
+      this.endings.delete(board);
+    }
     return isTaken;
   }
 
