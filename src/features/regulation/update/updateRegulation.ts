@@ -1,14 +1,12 @@
 import { overrule, takeBack } from "@/capabilities/scheduling";
 import { Api } from "@/cloud/Api";
 import { pursueAim } from "@/cloud/aims/pursueAim";
-import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
-import { heatersOf, readHeaterIds } from "@/device/heat/drivers";
+import { heatersOf } from "@/device/heat/drivers";
 import { release } from "@/device/heat/release";
-import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import type { RecordId } from "@/records/types";
 import { updateRDependencies } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
-import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
+import { getObjectById } from "@/store/selectors";
 import { composition, withHeaters } from "./composition";
 
 export interface Components {
@@ -27,18 +25,6 @@ async function withoutDeleted(devices: readonly RecordId[]): Promise<RecordId[]>
   const isHere = (id: RecordId) => getObjectById(appState(), id) !== undefined;
   const found = await Promise.all(devices.map((id) => (isHere(id) ? id : Api.unlessDeleted(id))));
   return found.filter((id) => id !== undefined);
-}
-
-/** Two masters would switch a heater on and off in turn: the regulations that had it until now do without. */
-async function takeFromOthers(id: RecordId, heaters: readonly RecordId[]) {
-  for (const other of getObjectsByTypeName(appState(), "application")) {
-    const { heater_ids } = parametersArrayToObject(getObjectById(appState(), other)?.parameters);
-    const taken = readHeaterIds(heater_ids).filter((heater) => heaters.includes(heater));
-    if (other === id || taken.length === 0) continue;
-    if (await pursueAim(composition, other, () => withHeaters(taken, false), { isQuiet: true }))
-      appStore().dispatch(updateRDependencies([], taken, other, "applications"));
-    else tellCommandFailure(other, "setting");
-  }
 }
 
 /**
@@ -66,8 +52,6 @@ export async function updateRegulation(
   // It may have been without a thermometer, and they may have had programmes of their own since.
   const kept = probe === undefined ? [] : present.filter((heater) => known.includes(heater));
   const isSaved = await release([id], left, () => overrule(added, () => takeBack(kept, save)));
-  if (!isSaved) return false;
-  appStore().dispatch(updateRDependencies(added, removed, id, "applications"));
-  await takeFromOthers(id, added);
-  return true;
+  if (isSaved) appStore().dispatch(updateRDependencies(added, removed, id, "applications"));
+  return isSaved;
 }
