@@ -13,7 +13,7 @@ import { checkUserIsGranted, enterStored } from "./session/checkSession";
 import { askAgain } from "./session/renewal";
 import { startWs } from "./session/signIn";
 import { watchSignOut } from "./session/signOuts";
-import { keepPhoneListed } from "./session/tellNewToken";
+import { tellNewToken } from "./session/tellNewToken";
 import { fillUserInfos } from "./session/userInfos";
 
 interface Outcome {
@@ -103,7 +103,7 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
     pause = FIRST_PAUSE;
     loading.hasCome();
     await startWs();
-    keepPhoneListed();
+    tellNewToken();
     fillUserInfos();
   } else {
     dispatch(plainAction("APP_REFRESH_NEEDED", true));

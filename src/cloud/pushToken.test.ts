@@ -106,20 +106,6 @@ test.each([
   expect(await signIns()).toBe(before);
 });
 
-test("a phone that another one has removed is entered once more when it is used", async () => {
-  jest.spyOn(device, "uniqueId").mockResolvedValue("this-phone");
-  await signIn();
-  const own = async () => (await cloud.records()).find(({ realName }) => realName === "this-phone");
-  const signIns = async () => (await cloud.requests()).filter((request) => request === "POST qelt/login");
-  await cloud.call("DELETE", `records/${(await own())?.id}`);
-  await Api.getObjects();
-  await eventually(async () => expect(await own()).toBeDefined());
-  const before = await signIns();
-  await Api.getObjects();
-  await tellNewToken();
-  expect(await signIns()).toEqual(before);
-});
-
 test("while an account that has left still has the phone's token, the next one is told none, and then a new one", async () => {
   const told = await toldToken();
   isReachable = false;

@@ -78,10 +78,6 @@ export const getTokenToTell = () => orAfter(PATIENCE, prepareToken());
 export const noteToldToken = (token: string | undefined) =>
   changeEntry((entry) => token ?? (entry === TELLING ? null : entry)).catch(() => undefined);
 
-/** The account in use has removed this phone, and its token with it. */
-export const forgetToldToken = () =>
-  changeEntry((entry) => (entry === OWED ? entry : TELLING)).catch(() => undefined);
-
 /**
  * The token that the account in use still has to be told: at its sign-in the push service was out of reach, or it has
  * replaced the token since. Rejects while the push service is out of reach.

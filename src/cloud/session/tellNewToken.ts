@@ -1,8 +1,6 @@
-import { device } from "@/platform/device";
 import { appState, appStore } from "@/store/appStore";
-import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import { getUserCredentials } from "../credentials";
-import { findUntoldToken, forgetToldToken } from "../pushToken";
+import { findUntoldToken } from "../pushToken";
 import { isUnclear } from "../results";
 import { signInAgain } from "./renewal";
 import { shareWork, whenAccountEnds } from "./signOuts";
@@ -60,17 +58,3 @@ export const tellNewToken = shareWork(async (hasSignedOut) => {
   if (!isDone) retry = setTimeout(tellNewToken, pause);
   pause = isDone ? FIRST_PAUSE : Math.min(2 * pause, LONGEST_PAUSE);
 });
-
-/** One that can't name itself is entered nowhere. */
-async function isListed(): Promise<boolean> {
-  const id = await device.uniqueId();
-  const state = appState();
-  const phones = getObjectsByTypeName(state, "Mobile");
-  return !id || phones.some((phone) => getObjectById(state, phone)?.realName === id);
-}
-
-/** The home has been read. A phone that another one has removed from the account is entered again as it is used. */
-export async function keepPhoneListed(): Promise<void> {
-  if (!(await isListed())) await forgetToldToken();
-  await tellNewToken();
-}
