@@ -204,7 +204,7 @@ export async function tells(page: Page | Frame, text: string | RegExp, act: () =
  */
 export const gone = (found: Locator) => found.first().waitFor({ state: "detached" });
 
-/** So long by the phone's own time, however slow it is: what was due there until then has happened. */
+/** Waits by the phone's own time, however slow it is: what was due there until then has happened. */
 export const rest = (page: Page | Frame, milliseconds: number) =>
   page.evaluate((time) => new Promise((resolve) => setTimeout(resolve, time)), milliseconds);
 

@@ -6,7 +6,7 @@ import { type Arrival, drive, halt, type Motor, motorsOf, runsBackwards } from "
 
 const PART = "self-learning";
 const WAKING_TIME = 1500;
-/** So long a board tells why it failed; after that, only that it doesn't know its gate. */
+/** How long a board tells why it failed; after that, only that it doesn't know its gate. */
 const TELLING_TIME = 8000;
 
 /** Faults as the board numbers them. */

@@ -2,7 +2,7 @@ import type { Behaviour, Board } from "./board";
 
 const SCAN_TIME = 2500;
 const JOINING_TIME = 2500;
-/** So long a board goes on saying what it said before it was given a network. */
+/** How long a board goes on saying what it said before it was given a network. */
 const LEAVING_TIME = 1000;
 
 /** The networks around the house, with the passwords that this household knows. */

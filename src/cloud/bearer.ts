@@ -3,7 +3,7 @@ import type { RootState } from "@/store/state";
 import type { HttpRequest } from "./http";
 import { isOfServer } from "./secureAddress";
 
-/** What changes an account names it as a sign-in does, yet needs its session. */
+/** These name the account as a sign-in does, but need its session. */
 const SESSION_ACTIONS = [
   "destroy",
   "update_username",

@@ -44,8 +44,8 @@ const CHANGE_ENTRY = "change";
 const FIRST_RUN_KEY = "onlyOnce";
 
 /**
- * Who signs in is written down in several entries. Reading, writing and forgetting them follow one another as they were
- * asked for: a sign-in that is still being written would else outlive the sign-out.
+ * Credentials span several entries, which are read, written and removed in order: a slow sign-in would otherwise outlive a
+ * sign-out.
  */
 const inAccountTurn = <T>(work: () => Promise<T>) => inTurn("account", work);
 

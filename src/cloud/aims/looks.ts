@@ -13,7 +13,7 @@ const SAME_MOMENT = 10_000;
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
-/** What is half gets so long to become whole by itself, in ms. */
+/** How long a half-finished state may take to complete itself, in ms. */
 const SECOND_LOOK = 10_000;
 
 export interface Pursuit<State> {
@@ -118,7 +118,7 @@ async function see<State>(kind: AimKind<State>, aim: Aim<State>): Promise<Sight<
   return { held, whole, isNews, isOpen, hasCome, justSaved };
 }
 
-/** What is to be written, and what the aim is before and after that, where it changes by it. */
+/** What to write, and the aim to keep until (`pending`) and after (`done`) it is written, where it changes. */
 interface Repair<State> {
   state: State;
   done?: Aim<State>;

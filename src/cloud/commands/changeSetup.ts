@@ -16,7 +16,7 @@ import { tellCommandFailure } from "./tellCommandFailure";
 /** Whose setting it is, and where the store keeps it. */
 export type Setting = { owner: "account"; path: AccountSetting } | { owner: RecordId; path: DeviceSetting };
 
-/** So long, records may still arrive that were asked for before the cloud took the setting. */
+/** How long records may still arrive that were asked for before the cloud took the setting. */
 const READING_TIME = 2000;
 
 const NO_DEVICE = -1;

@@ -53,7 +53,7 @@ function end(wish: Wish, failed: readonly RecordId[], trouble?: Trouble) {
 
 const isKnown = (goal: StatusDictionary) => !Object.values(goal).includes(undefined);
 
-/** Tells a device once more what an earlier order has undone that came late; after a while its user alone. */
+/** Repeats an order that a late earlier one has undone; after a while only tells the user. */
 function insist(wish: Wish, device: RecordId, isTurning?: boolean) {
   // It may not know of this one yet: what counts is what it does then.
   if (!wish.latecomers) return void pause(TRAVEL).then(() => insist(wish, device));
@@ -116,7 +116,7 @@ async function tell(wish: Wish): Promise<boolean> {
   const isInDoubt = isAnswerLost(result) && !hasSignedOut();
   const outcome = isInDoubt ? await lookFor(proof) : undefined;
   const isDone = succeeded(result) || outcome === "done";
-  // Silence doesn't deny a command of which nobody knows what it leads to: the device may have been so before.
+  // Without a known goal, silence proves nothing: the device may have been in that state already.
   const isSure = !isInDoubt || (isKnown(goal) && outcome === "undone");
   if (isDone) follow(wish, proof);
   else end(wish, isInDoubt ? proof.missing() : openOf(wish), isSure ? "command" : "answer");

@@ -26,7 +26,7 @@ export interface Order {
   latecomers?: readonly Order[];
 }
 
-/** So long an order waits for the answers to those before it. */
+/** How long an order waits for the answers to those before it. */
 const PATIENCE = 3000;
 
 /** What each device was told last about each status. */

@@ -35,7 +35,7 @@ export function watchObedience(
   const ways = new Map(devices.map((id) => [id, wayTo(goal, id)]));
   // A shutter that is there may be passing, but for its ends.
   const mayPass = "level" in goal && Number(goal.level) % 100 !== 0;
-  /** Those who have come nearer, or were there already, whatever others have told them since. */
+  /** Devices that have moved towards the goal, or were there already, even if somebody has moved them since. */
   const obedient = new Set(devices.filter((id) => ways.get(id) === 0 && !mayPass));
   let isDoubtful = false;
   const stop = appStore().subscribe(() => {

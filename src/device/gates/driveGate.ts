@@ -26,7 +26,7 @@ import { type GateOrder, isObeying, leadsTo, toldSince } from "./gateStates";
 
 /** Later than this after its press, a moving gate would surprise. */
 const PATIENCE = 4000;
-/** So long an order waits for the answers to earlier ones: of many in quick succession the gate then follows the last. */
+/** How long an order waits for the answers to earlier ones: of many in quick succession the gate then follows the last. */
 const COURTESY = 1500;
 /** By then the history tells who has moved the gate. */
 const BOOKKEEPING = 500;
@@ -100,7 +100,7 @@ const counts = ({ newest, hasSignedOut }: Line, press: Press) =>
 const maySend = (line: Line, press: Press) =>
   counts(line, press) && (press.order === "STOP" || Date.now() < press.at + PATIENCE);
 
-/** Whether somebody has used a remote since, and nobody anything else. */
+/** Whether the latest order since then came from a remote control. */
 const isRemotes = ({ gate }: Line, { before }: Press) => toldSince(before, statusesOf(gate))[0] === "REMOTE";
 
 const allAnswered = ({ doubted }: Line) => Promise.all([...doubted].map(({ answer }) => answer));

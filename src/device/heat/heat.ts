@@ -24,7 +24,7 @@ interface Heat {
   former?: { masters: readonly RecordId[]; seenAt: number };
 }
 
-/** So long the last order of whoever drove a heater may be on its way, in ms. */
+/** How long the last order of whoever drove a heater may be on its way, in ms. */
 const TRAVEL = 2000;
 
 /** What drives a device; nothing when the cloud doesn't say. */

@@ -9,7 +9,7 @@ import { convertToSchedule } from "./heaterTasks";
 import { currentMode, mappedActions } from "./heatingWeek";
 import { getHeatingTasks } from "./programmeTasks";
 
-/** So long an order is on its way at most, and the phone may be behind the home's clock, in ms. */
+/** How long an order may be on its way, and the phone behind the home's clock, in ms. */
 const DOUBT = 3000;
 
 /** Saves of one heater that overlap: the last one has it follow what stands by then. */

@@ -10,7 +10,7 @@ import { convertToSchedule } from "./heaterTasks";
 import { currentRange, mappedActions, minutesOf } from "./heatingWeek";
 import { getHeatingTasks } from "./programmeTasks";
 
-/** So long a step's outcome is on its way at most, and the phone may be ahead of the home's clock, in ms. */
+/** How long a step's outcome may be on its way, and the phone ahead of the home's clock, in ms. */
 const DOUBT = 3000;
 
 /**
