@@ -58,7 +58,7 @@ async function changesAt(id: number, moment: number, from: string, to: string) {
   await eventually(async () => assert.equal(await home.control.statusOf(id), to));
 }
 
-test("a lamp goes on at half past seven on weekdays, and by the sun once that is wished", async () => {
+test("a lamp goes on at half past seven on weekdays, and by the sun once that is wished, also after it was off", async () => {
   await press(page, "Lamp: Details");
   await press(page, "Programming: To modify");
   await press(page, "SAVE");
@@ -79,6 +79,9 @@ test("a lamp goes on at half past seven on weekdays, and by the sun once that is
   await changesAt(LAMP, sunday + 19.5 * 60 * MINUTE, "off", "on");
 
   await home.control.report(LAMP, "status", "off");
+  const schedule = page.getByRole("switch", { name: "Programming", exact: true }).last();
+  await schedule.click();
+  await eventually(async () => assert.equal(await schedule.isChecked(), false));
   await press(page, "Programming: To modify");
   await page.getByRole("tab", { name: "sunset" }).click();
   await turn("sunset", -4, "30 min before");
@@ -91,6 +94,7 @@ test("a lamp goes on at half past seven on weekdays, and by the sun once that is
   await confirm("Registration validated");
   await closeEditor();
   await isShown("- 30 min");
+  await eventually(async () => assert.equal(await schedule.isChecked(), true));
   const [hours = 0, minutes = 0] = ((await home.control.statusOf(LYON, "sunset")) ?? "")
     .split(":")
     .map(Number);

@@ -63,7 +63,7 @@ test.each([
   ["the scheduler refuses all for a while", { method: "PUT", path: "*", times: 4 }, "error"],
   ["its old scenario can't be deleted", { method: "DELETE", path: "*" }, "ok"],
 ])(
-  "a schedule that is off is saved as a whole, or as it was in the end, when %s",
+  "a schedule that is off is saved and runs, or is as it was in the end, when %s",
   async (_, fault, status) => {
     await save({ time: "07:30:00" }, "ON");
     const task = await finish(cloud.record(taskName));
@@ -75,7 +75,7 @@ test.each([
     expect(await save({ time: "19:00:00" }, "OFF")).toEqual({ status });
     await passMinutes(5);
     expect(await schedules()).toEqual(
-      status === "ok" ? ["00 00 19 ?  * 2,3 OFF off"] : ["00 30 07 ?  * 2,3 ON off"],
+      status === "ok" ? ["00 00 19 ?  * 2,3 OFF on"] : ["00 30 07 ?  * 2,3 ON off"],
     );
   },
 );
@@ -105,15 +105,10 @@ test.each([
 });
 
 test.each([
-  [
-    "a schedule that is off stays off when it is changed",
-    "07:30:00",
-    "19:00:00",
-    [2, 3],
-    "00 00 19 ?  * 2,3 ON off",
-  ],
-  ["a timer that was switched off starts when it is set anew", "+20m", "+1h", NO_DAYS, "+1h ON on"],
-])("%s", async (_, time, later, days, left) => {
+  ["a schedule", "at another time", "07:30:00", "19:00:00", [2, 3], "00 00 19 ?  * 2,3 ON on"],
+  ["a schedule", "unchanged", "07:30:00", "07:30:00", [2, 3], "00 30 07 ?  * 2,3 ON on"],
+  ["a timer", "with another delay", "+20m", "+1h", NO_DAYS, "+1h ON on"],
+])("%s that was switched off is on again once it is saved %s", async (_, __, time, later, days, left) => {
   await save({ time }, "ON", days);
   expect(await finish(setTaskActivated(LAMP, taskName, false))).toBe(true);
   expect(await save({ time: later }, "ON", days)).toEqual({ status: "ok" });

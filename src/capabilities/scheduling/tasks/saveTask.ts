@@ -17,8 +17,8 @@ function planTime(selection: TimeSelection | string, days: readonly AnyId[]): Pl
 }
 
 /**
- * Creates or replaces a device's task. Seven zeros, or no days at all, make it run once. One that is off stays off, unless
- * it is a delay, which is saved to be started.
+ * Creates or replaces a device's task. Seven zeros, or no days at all, make it run once. Whoever saves one that is off
+ * switches it on, as with an alarm clock.
  */
 export async function saveOptions(
   objectId: AnyId,
@@ -30,10 +30,7 @@ export async function saveOptions(
   const time = planTime(selection, days);
   if (!time) return { status: "error" };
   // A delay that is saved once more starts anew, though nothing in it has changed.
-  const replace = ({ id, isDeactivated }: PlannedTask) => ({
-    ...{ ...time, script, replaced: id, madeAt: cloudNow() },
-    isDeactivated: time.end === undefined && isDeactivated,
-  });
+  const replace = ({ id }: PlannedTask) => ({ ...time, script, replaced: id, madeAt: cloudNow() });
   const isSaved = await pursueAim(taskAim, Number(objectId), replace, { subject: taskName });
   return { status: isSaved ? "ok" : "error" };
 }
