@@ -28,19 +28,18 @@ beforeEach(() => {
   );
 });
 
-async function touch(moving: number[] = []) {
+async function touch(itemId: number, moving: number[] = []) {
   const sent: [number, number, string?][] = [];
-  const group = (level: string) => ({
-    itemId: GROUP,
-    statuses: { level },
-  });
   const { result, rerender } = await renderHook(
     (level: string) =>
-      useLevel(group(level), {
-        status: "level",
-        send: (id, value, { isSilent }) => sent.push(isSilent ? [id, value, "silent"] : [id, value]),
-        isMoving: (id) => moving.includes(id),
-      }),
+      useLevel(
+        { itemId, statuses: { level } },
+        {
+          status: "level",
+          send: (id, value, { isSilent }) => sent.push(isSilent ? [id, value, "silent"] : [id, value]),
+          isMoving: (id) => moving.includes(id),
+        },
+      ),
     { initialProps: "30" },
   );
   await act(async () => result.current.hold());
@@ -48,27 +47,34 @@ async function touch(moving: number[] = []) {
 }
 
 test("a touch stops what moves where it is, and nothing else", async () => {
-  const { sent, result } = await touch([RIGHT]);
+  const { sent, result } = await touch(GROUP, [RIGHT]);
   await act(async () => result.current.release());
   expect(sent).toEqual([[RIGHT, 80]]);
 });
 
-test("a slide begins with each member's own level, and reports don't move the thumb under it", async () => {
-  for (const objectId of [LEFT, RIGHT])
-    store.dispatch(plainAction("OBJECT::WISH", { objectId, value: { level: 45 } }));
-  const { sent, result, rerender } = await touch([RIGHT]);
+test.each([
+  ["a device is told its own level first", LEFT, [], [[LEFT, 45, "silent"]]],
+  ["one that moves stops instead", LEFT, [LEFT], [[LEFT, 30]]],
+  ["one that hasn't told its level hears of the end alone", UNTOLD, [], []],
+  ["a group hears of the end alone", GROUP, [], []],
+  ["those of a group that move stop", GROUP, [RIGHT], [[RIGHT, 80]]],
+])("at a slide's start %s", async (_, device, moving, first) => {
+  store.dispatch(plainAction("OBJECT::WISH", { objectId: LEFT, value: { level: 45 } }));
+  const { sent, result } = await touch(device, moving);
   await act(async () => result.current.slide(60));
+  await act(async () => result.current.slide(70));
+  await act(async () => result.current.release(70));
+  expect(sent).toEqual([...first, [device, 70]]);
+});
+
+test("reports don't move the thumb under the finger", async () => {
+  const { result, rerender } = await touch(LEFT);
   await act(async () => result.current.slide(70));
   await rerender("31");
   expect(result.current.level).toBe(70);
   await act(async () => result.current.release(70));
   await rerender("45");
   expect(result.current.level).toBe(45);
-  expect(sent).toEqual([
-    [RIGHT, 80],
-    [LEFT, 45, "silent"],
-    [GROUP, 70],
-  ]);
 });
 
 test.each([
