@@ -5,6 +5,7 @@ const places = ["Marseille", "Montmartre", "Le Mans", "Lamarche"].map((text, id)
 test.each([
   ["ma", []],
   ["mar", ["Marseille", "Montmartre", "Lamarche"]],
+  ["marseille ", ["Marseille"]],
   ["LE ", ["Le Mans"]],
   [" mar", []],
 ])("a search for %p finds %p", (text, found) => {

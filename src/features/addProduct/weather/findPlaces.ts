@@ -6,6 +6,8 @@ export const SHORTEST_SEARCH = 3;
 /** The places whose name holds the text, in any case. */
 export function findPlaces(places: readonly WeatherPlace[], text: string): WeatherPlace[] {
   if (text.length < SHORTEST_SEARCH) return [];
-  const wanted = text.toUpperCase();
+  const word = text.trimEnd();
+  // Phones' keyboards put a blank behind each word. Behind a short one it is needed, as in "Le Mans".
+  const wanted = (word.length < SHORTEST_SEARCH ? text : word).toUpperCase();
   return places.filter((place) => place.text.toUpperCase().includes(wanted));
 }
