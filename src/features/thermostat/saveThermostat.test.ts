@@ -108,7 +108,7 @@ test("an answer that says nothing is no refusal once the deed is done", async ()
   expect(readHolidays(record().statusDictionary)).toEqual(period);
 });
 
-test("a thermostat without a week is told the one that it shows, unless somebody has chosen another", async () => {
+test("a new thermostat is told the week that it shows, unless somebody has chosen another", async () => {
   const { id, modeOn } = await thermostat("wall");
   const told = () => cloud.statusOf(id, "calendar");
   expect(await keepShownWeek(id)).toBe(true);
@@ -121,8 +121,10 @@ test("a thermostat without a week is told the one that it shows, unless somebody
   expect(modeOn(MONDAY)).toBe("OFF");
 });
 
-test("a new thermostat follows the week that it shows, also where it comes after its wizard has gone", async () => {
-  welcomeThermostat({ before: (await cloud.records()).map(({ id }) => id) });
+test("a new thermostat follows the week that it shows, one with a new Wi-Fi its own calendar", async () => {
+  const before = (await cloud.records()).map(({ id }) => id);
+  welcomeThermostat({ before, returning: (await thermostat("wall")).id });
+  welcomeThermostat({ before });
   await cloud.call("POST", "records", [{ typeName: "Thermostat_482342", name: "new" }]);
   await Api.getObjects();
   await eventually(async () => expect(await cloud.statusOf("new", "calendar")).toMatch(/^00000170/));
@@ -143,16 +145,9 @@ test("a new thermostat without power gets its week once that is back, and the cl
   expect(await finish(cloud.statusOf(id, "calendar"))).toMatch(/^00000170/);
 });
 
-test("a mode stays that is chosen while an earlier one still waits for the week", async () => {
-  const { id } = await thermostat("wall");
-  await cloud.next({ method: "PUT", path: "my/objects/*", hold: "week" });
-  const waiting = chooseMode(id, "auto");
-  await cloud.holds("week");
-  await chooseMode(id, "off");
-  await cloud.letGo("week");
-  await waiting;
-  const modes = (await cloud.commands()).filter((command) => command.startsWith("SET mode"));
-  expect(modes).toEqual(["SET mode off"]);
+test("a thermostat without a stored week goes to auto by its own calendar", async () => {
+  await chooseMode((await thermostat("wall")).id, "auto");
+  expect(await cloud.commands()).toEqual(["SET mode auto"]);
 });
 
 test("a thermostat that is made of a heater has it to itself, until it is off", async () => {

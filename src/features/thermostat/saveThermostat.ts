@@ -71,7 +71,7 @@ export async function saveDay(id: RecordId, dayIndex: number, day: Day): Promise
   return showMeanwhile(id, `savedDay ${dayIndex}`, ranges, saving);
 }
 
-/** Has a thermostat follow the week that is shown of it, also where nobody has chosen one. Answers whether it does. */
+/** Has a new thermostat follow the week that is shown of it, unless somebody has chosen one. Answers whether it does. */
 export async function keepShownWeek(id: RecordId): Promise<boolean> {
   const record = getObjectById(appState(), id);
   if (!record || !isGatewayThermostat(record) || hasWeek(record)) return true;

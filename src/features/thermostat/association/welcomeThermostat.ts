@@ -22,14 +22,15 @@ export const findArrived = (
 /** One without power hears nothing: the cloud needn't be asked before that is back. */
 const hasPower = (id: RecordId) => getObjectById(appState(), id)?.connected !== false;
 
-/** Has it follow the week that its page shows, also where it comes after the user has left the wizard. */
+/** Has a new one follow the week that its page shows, also where it comes after the user has left the wizard. */
 export function welcomeThermostat(known: KnownThermostats) {
   const hasSignedOut = watchSignOut();
   const look = async () => {
     const arrived = findArrived(appState(), known);
     if (arrived === undefined && !hasSignedOut()) return;
     stopLooking();
-    if (arrived === undefined) return;
+    // One that only gets another Wi-Fi keeps its calendar.
+    if (arrived === undefined || arrived === known.returning) return;
     while (!hasSignedOut() && !(hasPower(arrived) && (await keepShownWeek(arrived))))
       await pause(UNTIL_NEXT_TRY);
   };
