@@ -56,6 +56,19 @@ const areStill = async (home: Home) => {
   return boards.every(({ leaves }) => leaves.every(({ isMoving }) => !isMoving));
 };
 
+/** What the board has told its motors, but for stops. */
+async function drives(home: Home, kit: Kit): Promise<string[]> {
+  const talk = await home.control.call<{ kind: string; code: string; value: string }[]>(
+    "GET",
+    `boards/${kit}`,
+  );
+  const motors: Record<string, string> = { b02a: "first", b02b: "second" };
+  const orders = talk.filter(
+    ({ kind, code, value }) => kind === "ble-write" && code in motors && value !== "stop",
+  );
+  return orders.map(({ code, value }) => `${value} ${motors[code]}`);
+}
+
 async function learn(home: Home, page: Page) {
   await press(page, "To start");
   await sees(page, /^1\//);
@@ -101,6 +114,8 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     inHome(`${kit} is installed from its box to a gate that the home can open`, async (home) => {
       const page = await pair(home, kit);
       await testMotors(page, kit);
+      // New boards don't know how their gate stands. A closed one would swing open where a motor turns the wrong way.
+      assert.ok(!(await drives(home, kit)).join().includes("close"));
       await press(page, "OK");
       await learn(home, page);
       await press(page, "Continue");
@@ -198,6 +213,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await press(page, "Close");
     await press(page, "Connect to WiFi");
     await testMotors(page, kit);
+    assert.deepEqual((await drives(home, kit)).slice(-2), ["close second", "open second"]);
     await press(page, "OK");
     await press(page, "To start");
     await sees(page, /^1\//);

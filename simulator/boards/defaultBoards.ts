@@ -31,7 +31,7 @@ function gateMotor(
       b002: "on",
       b005: "100",
       b009: stopsUnknown,
-      b010: "close",
+      b010: "unknown",
       b011: gateType,
       b012: "0",
       b013: "",
@@ -120,7 +120,7 @@ export const thermostatKeys = {
   taken: "4823420011E5",
 };
 
-const hasLearnt = { b009: "0" };
+const hasLearnt = { b009: "0", b010: "closed" };
 const isOnWifi = { b030: "connected", b031: "Maison", b032: "tournesol" };
 
 function installed(board: BoardModel, values: Record<string, string>): BoardModel {

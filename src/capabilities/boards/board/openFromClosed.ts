@@ -15,14 +15,12 @@ const MOST_LOOKS = 130;
 
 type GateBoard = Pick<BleWizard, "gate" | "read">;
 
-const readGate = ({ read }: GateBoard) => heard(read("GATE_STATUS", true));
-
 async function close(board: GateBoard, leaf: Movement, isWanted: () => boolean): Promise<boolean> {
   if (!(await board.gate.move(leaf, "close", isWanted))) return false;
   const order = followOrder({ toBegin: TO_BEGIN });
   for (let looks = 0; looks < MOST_LOOKS && isWanted(); looks += 1) {
     await pause(LOOK);
-    const way = readWay(await readGate(board));
+    const way = readWay(await heard(board.read("GATE_STATUS", true)));
     const state = order.hear(way === "opening" || way === "closing" ? "underWay" : undefined);
     if (state === "over" || state === "neverBegun") break;
   }
@@ -30,18 +28,20 @@ async function close(board: GateBoard, leaf: Movement, isWanted: () => boolean):
 }
 
 /**
- * Opens a leaf for somebody who is to see that it does. One that stands open can't show it: unless the gate says that it
- * is closed, the leaf is closed first, after `onClosing`. Gives whether it was told to open; rejects like other orders.
+ * Opens a leaf for somebody who is to see that it does. One that stands open can't show it: where `standsOpen` finds
+ * that in the gate's state, the leaf is closed first, after `onClosing`. Gives whether it was told to open; rejects like
+ * other orders.
  */
 export async function openFromClosed(
   board: GateBoard,
   leaf: Movement,
   isWanted: () => boolean,
+  standsOpen: (gate: string) => boolean,
   onClosing: () => void,
 ): Promise<boolean> {
-  const isClosed = /^closed?$/i.test(await readGate(board));
+  const gate = await board.read("GATE_STATUS", true);
   if (!isWanted()) return false;
-  if (!isClosed) {
+  if (standsOpen(gate)) {
     onClosing();
     await pause(WARNING);
     try {

@@ -99,12 +99,12 @@ export function useGateOrders(onInterrupted: () => void) {
     (movement: Movement, value: string) => give((isWanted) => gate.move(movement, value, isWanted)),
     [give, gate],
   );
-  /** Has the user see a leaf open: it is closed first unless the gate is. */
+  /** Has the user see a leaf open: one that stands open is closed first. */
   const showOpening = useCallback(
-    (leaf: Movement, onClosing: () => void) =>
+    (leaf: Movement, standsOpen: (gate: string) => boolean, onClosing: () => void) =>
       give(async (isWanted) => {
         await connectDevice(undefined, true);
-        return openFromClosed({ gate, read }, leaf, isWanted, onClosing);
+        return openFromClosed({ gate, read }, leaf, isWanted, standsOpen, onClosing);
       }),
     [give, gate, read, connectDevice],
   );

@@ -101,7 +101,8 @@ test("a leaf that stands open is closed first, as long as the user wants it", as
   expect(step()).toBe("question");
   expect(board.log).toEqual(["MOTOR_1_DRIVE=close", "MOTOR_1_DRIVE=open"]);
 
-  // How the second one stands isn't known either.
+  // The second one still is, while the first goes back there.
+  board.values.GATE_STATUS = "opening";
   await answer(opened1);
   await pass(3000);
   await answer((test) => test.stop());
@@ -109,6 +110,25 @@ test("a leaf that stands open is closed first, as long as the user wants it", as
   expect(result.current.tests.M2.step).toBe("ready");
   expect(board.log.slice(2)).toEqual(["MOTOR_2_DRIVE=close", "stop"]);
 });
+
+test.each([
+  ["unknown", "unknown", "open", "open"],
+  ["closed", "opening", "open", "open"],
+  ["ble read error :GATE_STATUS", "middle_50", "open", "open"],
+  ["middle_50", "middle_50", "close", "open"],
+  ["closed", "open", "open", "close"],
+])(
+  "where the board says %p, then %p, the leaves are first told to %s and to %s",
+  async (first, second, ...orders) => {
+    const { board, answer, pass } = await openTest(false, { GATE_STATUS: first });
+    await pass(6000);
+    board.values.GATE_STATUS = second;
+    await answer(opened1);
+    await pass(3000);
+    const told = ["MOTOR_1", "MOTOR_2"].map((motor) => board.log.find((order) => order.startsWith(motor)));
+    expect(told.map((order) => order?.split("=")[1])).toEqual(orders);
+  },
+);
 
 test("no motor is turned round while another phone has the gate learn its way", async () => {
   const { board, answer, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });

@@ -61,11 +61,18 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     deed.current = mine;
     return () => deed.current === mine;
   };
-  /** The whole gate was closed when its first leaf was told to open, and nothing has come between since. */
-  const isSecondClosed = useRef(false);
+  /** Whether both leaves were, before the first one moved. While that opens again, the board says no more than that. */
+  const wasOpen = useRef(false);
+  const standsOpen = (motor: MotorId, gate: string) => {
+    const isOpen = /^open$/i.test(gate);
+    // Before the second leaf, this is what the first one makes the board say.
+    const isPartWay = /^(half-open|middle_.*)$/i.test(gate);
+    if (motor === "M2") return isOpen || wasOpen.current;
+    if (!isPartWay) wasOpen.current = isOpen;
+    return isOpen || isPartWay;
+  };
   const offerOrders = () => {
     deed.current = undefined;
-    isSecondClosed.current = false;
     setTests(({ M1, M2 }) => ({ M1: offerAgain(M1), M2: offerAgain(M2) }));
   };
   const orders = useGateOrders(offerOrders);
@@ -73,18 +80,13 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
   const change = (motor: MotorId, test: Partial<MotorTest>) =>
     setTests((all) => ({ ...all, [motor]: { ...all[motor], ...test } }));
   const open = async (motor: MotorId, answering: TestStep) => {
-    const { drive } = settings[motor];
     const isCurrent = begin();
-    const isClosed = motor === "M2" && isSecondClosed.current;
-    isSecondClosed.current = motor === "M1";
     change(motor, { step: "waiting" });
-    const tellClosing = () => {
-      isSecondClosed.current = false;
-      change(motor, { step: "closing" });
-    };
-    const isTaken = isClosed
-      ? await orders.move(drive, "open")
-      : await orders.showOpening(drive, tellClosing);
+    const isTaken = await orders.showOpening(
+      settings[motor].drive,
+      (gate) => standsOpen(motor, gate),
+      () => change(motor, { step: "closing" }),
+    );
     if (isCurrent()) change(motor, { step: isTaken ? answering : "ready" });
   };
 
