@@ -90,7 +90,7 @@ for (const [name, drag] of Object.entries(pointers)) {
 
     await slide(drag, 300);
     await rest(page, 300);
-    await slide(drag, 0);
+    await slide(drag, 60);
     await shows("Opening");
     await eventually(async () => assert.deepEqual(await thumb().boundingBox(), start));
     assert.deepEqual(await home.control.commands(), ["OPEN"]);
@@ -133,33 +133,37 @@ test("a finger that rests on the thumb, or scrolls over it, neither drives the g
   assert.deepEqual(await home.control.commands(), []);
 });
 
-for (const [status, history, order] of [
-  ["middle_38", '[{"cmd":"open"}]', "OPEN"],
-  ["unknown", "[]", "CLOSE"],
+for (const [status, sentence, opening, end] of [
+  ["middle_38", "open 38 %", "open", 1],
+  ["closing", "Closure in progress", "open", 1],
+  ["middle_20", "open 20 %", "half-open", -1],
 ] as const) {
-  test(`a gate that is ${status} goes on by a slide to another stop and back, and not by a touch`, async () => {
-    await furnish({
+  test(`a gate that was told to ${opening} and is ${status} goes there by a push of its thumb, not by a touch`, async () => {
+    const id = await furnish({
       typeName: "Borvane",
       name: "Driveway gate",
-      statuses: { status, __json_commands_history: history },
+      statuses: { status: opening, __json_commands_history: JSON.stringify([{ cmd: opening }]) },
     });
+    await home.control.report(id, "status", status);
+    await shows(sentence);
     const { x, y, width, height } = await restingPlace(thumb());
-    const track = await thumb().locator("xpath=../..").boundingBox();
-    const step = ((track?.width ?? 0) - width) / 2;
-    const slideAndReturn = async (steps: number) => {
-      await page.mouse.move(x + width / 2, y + height / 2);
-      await page.mouse.down();
-      await page.mouse.move(x + width / 2 - steps * step, y + height / 2, { steps: 5 });
-      await page.mouse.move(x + width / 2 - 2, y + height / 2, { steps: 5 });
-      await page.mouse.up();
-    };
-    for (const drag of Object.values(pointers)) await slide(drag, 0);
-    await slideAndReturn(0.6);
+    for (const drag of Object.values(pointers)) await slide(drag, end * 15);
+    // Led to another stop and back, and beyond.
+    await page.mouse.move(x + width / 2, y + height / 2);
+    await page.mouse.down();
+    await page.mouse.move(x + width / 2 - end * 130, y + height / 2, { steps: 5 });
+    await page.mouse.move(x + width / 2 + end * 50, y + height / 2, { steps: 5 });
+    await page.mouse.up();
     await thumb().press("Enter");
     await rest(page, 300);
     assert.deepEqual(await home.control.commands(), []);
-    await slideAndReturn(1);
+
+    const order = opening.toUpperCase();
+    await slide(pointers.finger, end * 50);
     await takes(order);
+    await thumb().press(end > 0 ? "ArrowRight" : "ArrowLeft");
+    await thumb().press("Enter");
+    await takes(order, order);
   });
 }
 

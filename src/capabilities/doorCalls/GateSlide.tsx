@@ -38,7 +38,7 @@ function MotorSlide({ gateId, connected, statuses }: MotorSlideProps) {
       // One that was stopped on its way, or doesn't know where it is, can be opened from the middle.
       status={isAtNoStop ? "closed" : status}
       commands_history={String(statuses.__json_commands_history)}
-      callback={(stop, hasMoved) => hasMoved && give(stop)}
+      callback={(stop, isChosen) => isChosen && give(stop)}
     />
   );
 }

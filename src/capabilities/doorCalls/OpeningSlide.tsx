@@ -16,7 +16,7 @@ const unlockingStops = [{ icon: pictograms.user }, { icon: pictograms.lock }] as
 
 /** Opens a door once the thumb reaches the far end, and returns. A tap or a slide that is given up opens nothing. */
 export function OpeningSlide({ icon, stops = unlockingStops, onOpen, ...props }: OpeningSlideProps) {
-  const release = (stop: number, hasMoved: boolean) => stop === 0 || !hasMoved || onOpen();
+  const release = (stop: number, isChosen: boolean) => stop === 0 || !isChosen || onOpen();
   return (
     <CustomUnlock
       {...props}

@@ -18,11 +18,12 @@ export interface SlideToUnlockProps {
   /** The two or three stops, left to right. */
   actions: readonly SlideAction[];
   /**
-   * Told of the stop on every release, a tap included, whether the thumb rested elsewhere before, and whether it was at
-   * another stop at all, also when it came back from there. When it resolves with false, the device was told nothing, or
-   * didn't take it, and the thumb goes back.
+   * Called on every release, a tap included. When it resolves with false, the device was told nothing, or didn't take
+   * it, and the thumb goes back.
+   * - `stop`: where the thumb was let go, counted from the left.
+   * - `isChosen`: whether it rested elsewhere before or, with three stops, was pushed against the end where it rested.
    */
-  callback?: (stop: number, hasMoved: boolean, wasElsewhere: boolean) => unknown;
+  callback?: (stop: number, isChosen: boolean) => unknown;
   /** The device's state: a control with three stops follows it. */
   status?: string;
   /** JSON list of the device's recent commands, newest first. */

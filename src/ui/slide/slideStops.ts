@@ -19,17 +19,6 @@ export function nearestStop(fraction: number, stopCount: number): number {
   return fraction < 0.75 ? 1 : 2;
 }
 
-/** How near to a stop, in shares of the way to the next, the thumb counts as being there. */
-const REACH = 0.2;
-
-/** Whether a thumb that rests here has been led to another stop, not only towards it. */
-export function isAtOtherStop(fraction: number, rest: number, stopCount: number): boolean {
-  "worklet";
-  const place = fraction * (stopCount - 1);
-  const stop = Math.round(place);
-  return Math.abs(place - stop) <= REACH && stop !== Math.round(rest * (stopCount - 1));
-}
-
 export function startFraction(status: string | undefined, positions: InitPositions): number {
   return (
     (status !== undefined && positions[status]) || (status && status in positions ? 0 : positions.default)

@@ -1,13 +1,11 @@
 import type { AccessibilityActionEvent, ViewProps } from "react-native";
 
 interface SlideKeys {
-  stopCount: number;
-  currentStop: () => number;
-  /** Shows the thumb at a stop without reporting it. */
-  preview: (stop: number) => void;
+  /** Moves the thumb by so many stops without reporting it. */
+  step: (by: number) => void;
   /** Lets the thumb go where it stands. */
   confirm: () => void;
-  /** Ends a preview. */
+  /** Takes the steps back. */
   giveUp: () => void;
 }
 
@@ -20,8 +18,7 @@ interface KeyEvent {
  * The slide for keyboards and screen readers: steps move the thumb, an activation lets it go. So a device gets no
  * command from the stops that are passed on the way.
  */
-export function useSlideKeys({ stopCount, currentStop, preview, confirm, giveUp }: SlideKeys): ViewProps {
-  const step = (by: number) => preview(Math.min(Math.max(currentStop() + by, 0), stopCount - 1));
+export function useSlideKeys({ step, confirm, giveUp }: SlideKeys): ViewProps {
   const leaveToGesture = () => undefined;
 
   const handlers: Record<string, () => void> = {

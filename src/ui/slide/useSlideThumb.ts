@@ -7,7 +7,6 @@ import { useHold } from "../page/Hold";
 import { touched } from "../press/touched";
 import {
   type InitPositions,
-  isAtOtherStop,
   lastOpeningCommand,
   nearestStop,
   parseCommands,
@@ -19,12 +18,12 @@ import { useSlideKeys } from "./useSlideKeys";
 const spring = { mass: 1, stiffness: 230, damping: 22 };
 /** Keys and screen readers that stepped and said nothing more, for so long (ms), have left. */
 const ATTENTION = 20_000;
-/** A finger that went up or down by more, in px, meant to scroll the page. */
-const SCROLL = 24;
+/** A finger that moved by more, in px, did so on purpose: to slide, to push, or to scroll the page. */
+const PURPOSE = 24;
 
 interface SlideThumbOptions {
   stopCount: number;
-  callback?: (stop: number, hasMoved: boolean, wasElsewhere: boolean) => unknown;
+  callback?: (stop: number, isChosen: boolean) => unknown;
   status?: string;
   commands_history?: string;
   gateStatusPos: readonly string[];
@@ -69,12 +68,12 @@ export function useSlideThumb({
   const position = useSharedValue(start);
   /** Where the thumb rests or springs to, and the next drag starts from. */
   const base = useSharedValue(start);
-  /** Where the finger has the thumb. */
+  /** Where the finger would have the thumb, also beyond the ends. */
   const held = useSharedValue(start);
-  /** The finger has had the thumb at another stop than the one where it rested. */
+  /** The finger has led the thumb away from where it rested. */
   const wasAway = useSharedValue(false);
-  /** The same for steps. */
-  const hasStepped = useRef(false);
+  /** The latest step went against an end. */
+  const hasPushed = useRef(false);
   /** By a finger, or by steps that are still to be confirmed. */
   const isHeld = useRef(false);
   /** Where the thumb was taken: the device may have moved since. */
@@ -104,15 +103,16 @@ export function useSlideThumb({
     springTo(settled.current.place);
   };
 
-  const report = async (released: number, wasElsewhere: boolean) => {
+  const report = async (released: number, isPushed: boolean) => {
     const before = settled.current;
     const after = { stop: released, place: released / lastStop };
     settled.current = after;
     chosen.current = after;
     setStop(released);
     awaited.current += 1;
-    const hasMoved = after.place !== takenAt.current;
-    const isTaken = (await callback?.(released, hasMoved, hasMoved || wasElsewhere)) !== false;
+    // With two stops, a push would give a door a second impulse.
+    const isChosen = after.place !== takenAt.current || (isPushed && stopCount === 3);
+    const isTaken = (await callback?.(released, isChosen)) !== false;
     awaited.current -= 1;
     const isOutdated = settled.current !== after;
     // The device didn't take the command. Should it refuse others, too, the thumb goes back all the way.
@@ -136,12 +136,12 @@ export function useSlideThumb({
     isHeld.current = isNowHeld;
     setTouched(isNowHeld);
   };
-  const release = (place: number, wasElsewhere: boolean) => {
+  const release = (place: number, isPushed: boolean) => {
     hold(false);
     const released = nearestStop(place, stopCount);
     springTo(released / lastStop);
-    report(released, wasElsewhere || hasStepped.current);
-    hasStepped.current = false;
+    report(released, isPushed || hasPushed.current);
+    hasPushed.current = false;
 
     const isAtEnd = released === lastStop;
     if (released === 0 || isAtEnd) clearTimeout(rewind.current);
@@ -149,16 +149,18 @@ export function useSlideThumb({
   };
   const giveUp = () => {
     hold(false);
-    hasStepped.current = false;
+    hasPushed.current = false;
     goBack();
   };
 
-  const stepTo = (next: number) => {
+  const step = (by: number) => {
     if (isFixed) return;
+    const wanted = nearestStop(base.value, stopCount) + by;
+    const next = Math.min(Math.max(wanted, 0), lastStop);
     hold(false);
     isHeld.current = true;
     steps.current = setTimeout(giveUp, ATTENTION);
-    hasStepped.current ||= isAtOtherStop(next / lastStop, settled.current.place, stopCount);
+    hasPushed.current = next !== wanted;
     setStop(next);
     springTo(next / lastStop);
   };
@@ -173,13 +175,15 @@ export function useSlideThumb({
     })
     .onUpdate(({ translationX }) => {
       if (isFixed || (rightOnly && translationX < 0)) return;
-      held.value = Math.min(Math.max(base.value + translationX / travel.value, 0), 1);
-      position.value = held.value;
-      wasAway.value ||= isAtOtherStop(held.value, base.value, stopCount);
+      held.value = base.value + translationX / travel.value;
+      const place = Math.min(Math.max(held.value, 0), 1);
+      position.value = place;
+      wasAway.value ||= Math.abs(place - base.value) * travel.value > PURPOSE;
     })
     .onFinalize(({ translationX, translationY }, isReleased) => {
-      const isScroll = Math.abs(translationY) > Math.max(SCROLL, Math.abs(translationX));
-      if (isReleased && !isScroll) scheduleOnRN(release, held.value, wasAway.value);
+      const isScroll = Math.abs(translationY) > Math.max(PURPOSE, Math.abs(translationX));
+      const beyond = Math.max(-held.value, held.value - 1) * travel.value;
+      if (isReleased && !isScroll) scheduleOnRN(release, held.value, beyond > PURPOSE && !wasAway.value);
       else scheduleOnRN(giveUp);
     });
 
@@ -215,9 +219,7 @@ export function useSlideThumb({
   };
 
   const keys = useSlideKeys({
-    stopCount,
-    currentStop: () => nearestStop(base.value, stopCount),
-    preview: stepTo,
+    step,
     confirm: () => release(base.value, false),
     giveUp: () => steps.current && giveUp(),
   });

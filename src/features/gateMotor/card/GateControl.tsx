@@ -41,8 +41,7 @@ export function GateControl({ uObject, gate, canBeDriven }: GateControlProps) {
             <CustomUnlock
               status={status}
               commands_history={history}
-              // Where the gate stands between its stops, its thumb comes back to the one that it shall go to.
-              callback={(stop, _, wasElsewhere) => wasElsewhere && give(stop)}
+              callback={(stop, isChosen) => isChosen && give(stop)}
               accessibilityLabel={name}
             />
           </View>

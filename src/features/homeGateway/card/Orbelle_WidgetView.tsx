@@ -34,7 +34,7 @@ function GateCard({ itemId, uObject }: WidgetProps) {
   }, [maintenance, updateMaintenance]);
 
   // A tap and a slide that was given up end at the padlock; a tap on a thumb that is about to return moves nothing.
-  const open = (stop: number, hasMoved: boolean) => stop !== OPEN_END || !hasMoved || openByPulse(itemId);
+  const open = (stop: number, isChosen: boolean) => stop !== OPEN_END || !isChosen || openByPulse(itemId);
 
   const state = openingState(status);
   const Icon = state && pictograms[state.icon];
