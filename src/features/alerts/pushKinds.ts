@@ -10,6 +10,8 @@ export interface PushKindHandler {
   filter?(payload: NotificationPA): NotificationPA | false | Promise<NotificationPA | false>;
   /** What the phone shows while the app is not open; nothing for a message that only takes another one back. */
   buildLocalNotification?(payload: NotificationPA): Promise<LocalNotification | undefined>;
+  /** Asked as the phone is about to show the notification: another message may have ended what it tells of. */
+  isPast?(payload: NotificationPA): boolean;
   /** A button of the notification was pressed. */
   onPressed?(actionId: string, payload: NotificationPA): void | Promise<void>;
   /** Opens what the notification is about, once the dashboard is ready. */

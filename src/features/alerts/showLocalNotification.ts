@@ -22,7 +22,7 @@ export async function showLocalNotification(payload: NotificationPA): Promise<vo
       return;
     }
     const notification = await kind.buildLocalNotification(payload);
-    if (notification) await showInTray(notification);
+    if (notification && !kind.isPast?.(payload)) await showInTray(notification);
   } catch (error) {
     LOG.error("An alert was not shown", error);
   }

@@ -11,7 +11,7 @@ import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
 import { answerCategory } from "./answerButtons";
 import { CALL_FIELDS, ringChannel, ringNotification } from "./ringNotification";
-import { answerRing, endRing, hearRing, isOver, refuseRing, waitingRings } from "./rings";
+import { answerRing, endRing, hearRing, isOver, refuseRing } from "./rings";
 
 const reasonOf = ({ reason }: NotificationPA) => (reason || "ringing") as VdpPushReason;
 
@@ -63,9 +63,7 @@ async function buildLocalNotification(payload: NotificationPA): Promise<LocalNot
   const reason = reasonOf(payload);
   if (reason === "ringing") {
     const ring = hearRing(payload as CallPayload);
-    const notification = ring && ringNotification(ring);
-    // It may have ended meanwhile, or be answered already.
-    return ring && waitingRings().includes(ring) ? notification : undefined;
+    return ring && ringNotification(ring);
   }
   if (reason !== "message") await endRing(payload);
   if (reason === "answered_elsewhere") return undefined;
@@ -82,6 +80,7 @@ export const doorCallKind: PushKindHandler = {
   initCategories,
   filter,
   buildLocalNotification,
+  isPast: (payload) => reasonOf(payload) === "ringing" && isOver(payload),
   async onPressed(actionId, payload) {
     if (actionId === "deny" || actionId === "decline") await refuseRing(payload as CallPayload);
     // The call opens with the dashboard, which may still have to load.
