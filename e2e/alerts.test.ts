@@ -441,13 +441,16 @@ test("a gate's fault tells in the phone's language what happened and what to do"
   await app().getByText(advice).last().waitFor();
 });
 
-test("a double press closes one alert, and leaves the next to be read", async () => {
-  for (const body of ["It is blocked.", "It is free again."])
-    await home.control.call("POST", "push", { data: { title: "The gate", body } });
+test("alerts stay on their device's page, too, until they are closed: a double press closes one", async () => {
+  const { id } = await home.control.record("Floor lamp");
+  for (const body of ["It is broken.", "It works again."])
+    await home.control.call("POST", "push", { data: { title: "The lamp", body, objectId: String(id) } });
   const alert = app().getByRole("alert");
-  await alert.getByText("It is free again.").waitFor();
+  await alert.getByText("It works again.").waitFor();
+  await inApp("Floor lamp: Details").click();
+  await app().getByRole("heading", { name: "Floor lamp" }).waitFor();
   await alert.getByRole("button", { name: "Close" }).dblclick();
-  await alert.getByText("It is blocked.").waitFor();
+  await alert.getByText("It is broken.").waitFor();
 });
 
 test("customer service asks for access, and the answer is repeated until it is sent", async () => {

@@ -12,7 +12,6 @@ import { FullScreenQuestion } from "./FullScreenQuestion";
 import { askedRing, useRings } from "./kinds/rings";
 import { ListItem } from "./ListItem";
 import { SavModal } from "./SavModal";
-import { usePutAway } from "./usePutAway";
 
 /** Height of the row in which a ring is answered: cards never cover it. */
 const RING_BUTTONS = 80;
@@ -31,7 +30,6 @@ export function ForegroundNotifications() {
   // What is less urgent waits until the call has gone.
   const isCalling = useIsCallOnScreen();
   useQuietPage(isCalling);
-  usePutAway(list);
   // One at a time, or there would be more alerts than page.
   const newest = isCalling ? undefined : list.at(-1);
   const [left, leave] = useState<typeof ring>();

@@ -25,17 +25,6 @@ const closeMenu = () => topLevelNavigator?.dispatch(DrawerActions.closeDrawer())
 /** Within it lies the open screen: "Auth" where nobody is signed in. */
 const openArea = () => topLevelNavigator?.getRootState()?.routes.at(-1)?.name;
 
-/** Tells the parameters of each page that comes to the front from now on. */
-function subscribeToPages(listener: (params: object | undefined) => void) {
-  let shown = topLevelNavigator?.getCurrentRoute()?.key;
-  return topLevelNavigator?.addListener("state", () => {
-    const page = topLevelNavigator?.getCurrentRoute();
-    if (page?.key === shown) return;
-    shown = page?.key;
-    listener(page?.params);
-  });
-}
-
 /** Lets code outside the screens (push handlers) change screens. */
 export const NavigationService = {
   setTopLevelNavigator,
@@ -43,5 +32,4 @@ export const NavigationService = {
   comeBackFrom,
   closeMenu,
   openArea,
-  subscribeToPages,
 };
