@@ -7,7 +7,7 @@ import { callActivity } from "@/platform/callActivity";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { READING_WIDTH, useQuietPage, useSettled } from "@/ui";
-import { useNamedRing, VdpNotification } from "./banner/VdpNotification";
+import { AIMING, useNamedRing, VdpNotification } from "./banner/VdpNotification";
 import { FullScreenQuestion } from "./FullScreenQuestion";
 import { askedRing, useRings } from "./kinds/rings";
 import { ListItem } from "./ListItem";
@@ -32,6 +32,7 @@ export function ForegroundNotifications() {
   useQuietPage(isCalling);
   // One at a time, or there would be more alerts than page.
   const newest = isCalling ? undefined : list.at(-1);
+  const isRingSettled = useSettled(ring?.objectId ?? (isCalling || undefined), AIMING);
   const [left, leave] = useState<typeof ring>();
   // One that ends by itself keeps what lies below out of reach for a moment.
   const isGuarding = !useSettled(ring ?? left) || ring !== undefined;
@@ -45,7 +46,9 @@ export function ForegroundNotifications() {
   if (!isSignedIn) return null;
   return (
     <View style={[styles.overlay, { paddingTop: top + RING_BUTTONS }, isGuarding && styles.ringing]}>
-      {ring && <VdpNotification key={ring.objectId} message={ring} onLeave={leave} />}
+      {ring && (
+        <VdpNotification key={ring.objectId} message={ring} isSettled={isRingSettled} onLeave={leave} />
+      )}
       <SavModal notification={sav || undefined} />
       <FullScreenQuestion />
       <View style={styles.cards}>

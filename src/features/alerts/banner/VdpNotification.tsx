@@ -10,18 +10,19 @@ import { takeFocus } from "@/platform/focus";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
-import { READING_WIDTH, StatusGround, urgent, useHold, useSettled } from "@/ui";
+import { READING_WIDTH, StatusGround, urgent, useHold } from "@/ui";
 import { useRingOnScreen } from "../kinds/followUser";
 import { refuseRing, takeRingFromTray } from "../kinds/rings";
 import { openCall } from "../openCall";
 
 const SLIDE_TIME = 350;
 const HIDDEN_ABOVE = -250;
-/** A finger on its way is meant for what stood there before, be it another visitor's door. */
+/** A finger on its way is meant for what stood there before: another visitor's door, or the controls of a call. */
 export const AIMING = 1200;
-
 interface VdpNotificationProps {
   message: CallPayload;
+  /** Whether a press is meant for this visitor. */
+  isSettled: boolean;
   /** Takes the call; without it the door's page does. */
   onAnswer?: (call: CallPayload) => void;
   /** The user has answered or refused. */
@@ -35,14 +36,13 @@ export function useNamedRing(ring: CallPayload | undefined): CallPayload | undef
 }
 
 /** A door that rings while the app is open. Each door has a banner of its own. */
-export function VdpNotification({ message, onAnswer = openCall, onLeave }: VdpNotificationProps) {
+export function VdpNotification({ message, isSettled, onAnswer = openCall, onLeave }: VdpNotificationProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   const door = useAppSelector((state) => getObjectById(state, message.objectId));
   const place = useSharedValue(HIDDEN_ABOVE);
   const slidingIn = useAnimatedStyle(() => ({ transform: [{ translateY: place.value }] }));
-  const isSettled = useSettled(message.objectId, AIMING);
 
   useRingOnScreen(message);
   useEffect(() => {

@@ -29,6 +29,7 @@ export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
   const { ring, isOver, changeTo } = call;
   const otherRing = useNamedRing(call.otherRing);
   const isSettled = useSettled(ring.objectId, AIMING);
+  const isOtherSettled = useSettled(otherRing?.objectId ?? ring.objectId, AIMING);
   return (
     <View style={styles.frame}>
       <Veiled isVeiled={otherRing !== undefined} style={styles.frame}>
@@ -40,7 +41,14 @@ export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
           )}
         </Page>
       </Veiled>
-      {otherRing && <VdpNotification key={otherRing.objectId} message={otherRing} onAnswer={changeTo} />}
+      {otherRing && (
+        <VdpNotification
+          key={otherRing.objectId}
+          message={otherRing}
+          isSettled={isOtherSettled}
+          onAnswer={changeTo}
+        />
+      )}
     </View>
   );
 }

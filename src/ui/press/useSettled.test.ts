@@ -1,0 +1,21 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { useSettled } from "./useSettled";
+
+test("what comes where nothing was is meant after half a second, and later what takes another's place", async () => {
+  jest.useFakeTimers();
+  const page = await renderHook((what?: string) => useSettled(what, 1200), { initialProps: undefined });
+  const settlesAfter = async (what: string | undefined) => {
+    await page.rerender(what);
+    let time = 0;
+    for (; !page.result.current; time += 100) await act(() => jest.advanceTimersByTimeAsync(100));
+    return time;
+  };
+  const times = [];
+  for (const what of ["first", "second", undefined, "third"]) times.push(await settlesAfter(what));
+  expect(times).toEqual([500, 1200, 1200, 500]);
+
+  // It comes while a finger may still be on its way to the one before.
+  await page.rerender("fourth");
+  await page.rerender(undefined);
+  expect(await settlesAfter("fifth")).toBe(1200);
+});
