@@ -236,6 +236,20 @@ describe("in time", () => {
   });
 
   test.each([
+    ["come late, and go out before the offer", 9, 60, ["turn_data", "offer"]],
+    ["never come", 60, 60, ["offer"]],
+    ["come after its end", 9, 5, ["hangup"]],
+  ])("a call waits for relays' addresses that %s", async (_, delay, end, messages) => {
+    const servers = [{ urls: ["turn:relay"], username: "phone", password: "relay" }];
+    const answer = { errCode: 200, res: { data: { resource: { servers } } } };
+    jest.mocked(Api.getTurnInfos).mockReturnValue(pause(delay * 1000).then(() => answer) as never);
+    const { call: current } = call();
+    setTimeout(() => current.end(), end * 1000);
+    await pass(12);
+    expect(sent.map(({ type, vdp_command }) => type ?? vdp_command)).toEqual(messages);
+  });
+
+  test.each([
     ["is merely slow", true, false, 1, 0],
     ["may have answered unheard, while the channel opened anew,", true, true, 2, 0],
     ["may have answered over a dead channel", false, false, 1, 2],

@@ -50,11 +50,13 @@ interface CallEvents {
   onEnded: (how: CallEnd) => void;
 }
 
-const CHANNEL_PATIENCE = 10_000;
+/**
+ * For what a call needs of the server: the channel over which doors answer, and the relays' addresses. Without these it
+ * still connects inside one network.
+ */
+const SERVER_PATIENCE = 10_000;
 /** The visitor is seen and heard by then, whether or not the user has allowed the microphone. */
 const QUESTION_PATIENCE = 5_000;
-/** Without the relays' addresses a call still connects inside one network. */
-const RELAY_PATIENCE = 3_000;
 const CONNECTING_PATIENCE = 30_000;
 /** Doors answer within moments, as a rule: what becomes of an offer is looked at after this time, and as long again. */
 const ANSWER_PATIENCE = 4_500;
@@ -182,22 +184,20 @@ export class DoorCall {
 
   private async setUp() {
     const { itemId, message } = this.door;
-    const isHeard = untilDoorsAreHeard(CHANNEL_PATIENCE);
+    const isHeard = untilDoorsAreHeard(SERVER_PATIENCE);
+    const relays = orAfter(SERVER_PATIENCE, findRelays(message), []);
     const answered = Promise.race([this.capture(), callActivity.wait(QUESTION_PATIENCE)]);
-    const [relays] = await Promise.all([
-      orAfter(RELAY_PATIENCE, findRelays(message), []),
-      untilLineIsFree(itemId),
-      answered,
-    ]);
+    await Promise.all([untilLineIsFree(itemId), answered]);
     if (this.isOver) return;
     if (!this.isCaptured) this.change({ missing: "permission" });
     this.isAsking = false;
     this.followSight();
     this.patience = setTimeout(() => this.end("lost"), CONNECTING_PATIENCE);
     if (!(await isHeard)) return this.end("offline");
+    const servers = await relays;
     if (this.isOver) return;
-    await this.offer(relays);
-    if (await this.hasLostAnswer()) await this.offer(relays);
+    await this.offer(servers);
+    if (await this.hasLostAnswer()) await this.offer(servers);
   }
 
   /** A second offer takes the first one's place, here as at the door. */
