@@ -227,6 +227,18 @@ test("without the camera a visitor is heard and hears", async () => {
   await eventually(async () => assert.ok((await callAt(BELL)).loudest));
 });
 
+test("a visitor at a door phone hears who answers, in the app and over the locked screen", async () => {
+  const { page, app } = await home.openPhone({ signedIn: true });
+  await page.context().grantPermissions(["microphone"], { origin: home.origin });
+  for (const isLocked of [false, true]) {
+    if (isLocked) await press(page, "Lock the phone");
+    await doAt(DOOR, "ring");
+    await press(app, "Answer");
+    await eventually(async () => assert.ok((await callAt(DOOR)).loudest));
+    await press(app, "Hang up");
+  }
+});
+
 test("of two phones that ring, one answers and the other stops", async () => {
   const open = () => home.openPhone({ signedIn: true });
   const [one, other] = await Promise.all([open(), open()]);

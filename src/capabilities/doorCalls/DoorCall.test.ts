@@ -96,7 +96,8 @@ function call(door: Partial<Door> = {}) {
     onOffer: () => undefined,
     onEnded: (how: string) => ends.push(how),
   };
-  const opened = new DoorCall({ itemId: DOOR, isQrCode: false, isLocalShown: false, ...door }, events);
+  const usual = { itemId: DOOR, isQrCode: false, isLocalShown: false, isTalking: false };
+  const opened = new DoorCall({ ...usual, ...door }, events);
   calls.push(opened);
   return { ends, states, call: opened };
 }
@@ -303,11 +304,20 @@ describe("in time", () => {
     expect(replaceTrack).toHaveBeenCalledWith(track);
   });
 
-  test("a door phone hears the user only while he talks, a visitor all the time, and nobody out of sight", async () => {
-    const { ends, call: current } = call();
+  test("a door hears whoever answers it until he lets go of the button, and who looks while he holds it, but nobody out of sight", async () => {
+    const answered = call({ isTalking: true });
     await pass(1);
     connect();
     const heard = [track.enabled];
+    answered.call.talk(false);
+    heard.push(track.enabled);
+    answered.call.end();
+    expect(heard.splice(0)).toEqual([true, false]);
+
+    const { ends, call: current } = call();
+    await pass(1);
+    connect();
+    heard.push(track.enabled);
     current.talk(true);
     heard.push(track.enabled);
     showApp("background");
@@ -324,10 +334,5 @@ describe("in time", () => {
     showApp("background");
     await pass(31);
     expect(ends).toEqual(["left"]);
-
-    mockPhone.state = "active";
-    call({ isQrCode: true });
-    await pass(1);
-    expect(track.enabled).toBe(true);
   });
 });

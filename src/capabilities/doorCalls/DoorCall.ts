@@ -29,6 +29,8 @@ export interface Door {
   isQrCode: boolean;
   /** Whether the call begins with the phone's own picture. */
   isLocalShown: boolean;
+  /** Whether it begins with an open microphone. */
+  isTalking: boolean;
   iceInfos?: IceInfos;
   message?: CallMessage;
 }
@@ -38,6 +40,8 @@ export interface CallState {
   remote?: MediaStream;
   /** The phone's own picture: sent exactly while it is shown. */
   isLocalShown: boolean;
+  /** Whether the door hears the user. */
+  isTalking: boolean;
   /** What the phone refused or doesn't have; or its question waits unseen, as behind a lock screen. */
   missing?: "microphone" | "camera" | "permission";
   wasConnected: boolean;
@@ -108,8 +112,6 @@ export class DoorCall {
   private isAsking = true;
   private isCaptured = false;
   private readonly isInCallWindow = callActivity.isInFront();
-  /** A door phone hears the user only while he holds the button. */
-  private isTalking: boolean;
   private leftSightAt?: number;
   private readonly unsubscribe: (() => void)[];
   private readonly noteEnd: () => void;
@@ -119,9 +121,9 @@ export class DoorCall {
     private readonly door: Door,
     private readonly events: CallEvents,
   ) {
-    this.state = { isLocalShown: door.isLocalShown, wasConnected: false };
+    const { isLocalShown, isTalking } = door;
+    this.state = { isLocalShown, isTalking, wasConnected: false };
     this.tag = door.iceInfos ? { tag: door.iceInfos.tag ?? null } : {};
-    this.isTalking = door.isQrCode;
     this.unsubscribe = [
       subscribeToDoor(door.itemId, (message) => this.hear(message)),
       appPresence.subscribe(() => this.followSight()),
@@ -165,7 +167,7 @@ export class DoorCall {
   }
 
   talk(isTalking: boolean) {
-    this.isTalking = isTalking;
+    this.change({ isTalking });
     this.sendOwn();
   }
 
@@ -331,10 +333,10 @@ export class DoorCall {
   }
 
   private sendOwn() {
-    const { local, isLocalShown } = this.state;
+    const { local, isLocalShown, isTalking } = this.state;
     const isSeen = this.leftSightAt === undefined;
     const isConnected = this.connection?.connectionState === "connected";
-    for (const track of local?.getAudioTracks() ?? []) track.enabled = isSeen && this.isTalking;
+    for (const track of local?.getAudioTracks() ?? []) track.enabled = isSeen && isTalking;
     for (const track of local?.getVideoTracks() ?? []) track.enabled = isSeen && isConnected && isLocalShown;
   }
 

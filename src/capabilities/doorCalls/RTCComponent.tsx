@@ -20,7 +20,7 @@ export interface CallViewHandle {
   hangUp(): void;
   /** Shows and sends the phone's own picture, or stops both. */
   toggleLocalStream(): void;
-  /** A door phone hears the user only meanwhile. A door bell's visitor hears him all the time. */
+  /** Opens the microphone, or closes it. */
   talk(isTalking: boolean): void;
   toggleLoudSpeakers(): void;
   getStats(): Promise<Record<string, unknown>>;
@@ -32,6 +32,8 @@ interface RTCComponentProps {
   itemId: AnyId;
   /** A door bell shows the phone's own camera to the visitor; a door phone only hears. */
   isQrCode?: boolean;
+  /** Whether the visitor hears the user at once, as at a door bell, or only once he talks. */
+  isTalking?: boolean;
   /** Source of the ring's tag. */
   iceInfos?: IceInfos;
   /** The push message that opened the call: its relay servers are the ones to use. */
@@ -58,6 +60,7 @@ export function RTCComponent({
   ref,
   itemId,
   isQrCode = false,
+  isTalking = isQrCode,
   iceInfos,
   message,
   callback,
@@ -67,7 +70,15 @@ export function RTCComponent({
   intervalImage,
   localVideoBottomMargin = 0,
 }: RTCComponentProps) {
-  const { call, state, callAgain } = useDoorCall({ itemId, isQrCode, iceInfos, message, callback, onEnded });
+  const { call, state, callAgain } = useDoorCall({
+    itemId,
+    isQrCode,
+    isTalking,
+    iceInfos,
+    message,
+    callback,
+    onEnded,
+  });
   // The phone is as it was before as soon as the call has ended, though its page may stay.
   const isCalling = !state?.end;
   const loudSpeaker = useLoudSpeaker(isCalling);

@@ -15,10 +15,10 @@ export function useDoorCall({ callback, onEnded, ...door }: CallOptions) {
   const tellOffer = useEffectEvent(() => callback?.());
   const tellEnd = useEffectEvent((how: CallEnd) => onEnded?.(how));
   const open = useEffectEvent(() => {
-    // Who has hidden the own picture doesn't show it by calling again.
-    const isLocalShown = state?.isLocalShown ?? door.isQrCode;
+    // Who has hidden the own picture, or closed the microphone, opens neither by calling again.
+    const { isLocalShown = door.isQrCode, isTalking = door.isTalking } = state ?? {};
     const events = { onChange: setState, onOffer: tellOffer, onEnded: tellEnd };
-    return new DoorCall({ ...door, isLocalShown }, events);
+    return new DoorCall({ ...door, isLocalShown, isTalking }, events);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another door or another attempt is another call.
@@ -34,7 +34,7 @@ export function useDoorCall({ callback, onEnded, ...door }: CallOptions) {
   useEffect(() => navigation?.addListener("blur", () => call.current?.end("left")), [navigation]);
 
   const callAgain = () => {
-    setState((ended) => ended && { isLocalShown: ended.isLocalShown, wasConnected: false });
+    setState((ended) => ended && { ...ended, wasConnected: false, end: undefined });
     setAttempt(attempt + 1);
   };
   return { call, state, callAgain };

@@ -197,7 +197,7 @@ test.each(seeds)(
       let isReached = false;
       answerRing(askedRing() ?? { objectId: door });
       const call = new DoorCall(
-        { itemId: door, isQrCode: false, isLocalShown: false },
+        { itemId: door, isQrCode: false, isLocalShown: false, isTalking: true },
         {
           onChange({ wasConnected }) {
             isReached = wasConnected;

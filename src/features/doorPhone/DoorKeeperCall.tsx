@@ -55,6 +55,8 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
             key={ring.sentTime}
             ref={call}
             itemId={itemId}
+            // Who answers a ring is heard. Who only looks is heard while he holds the button.
+            isTalking={ring.ring}
             intervalImage={ring.image ? { uri: ring.image } : defaultDoorPhonePicture}
             callback={page.onOffer}
             onPicture={page.onPicture}

@@ -45,7 +45,7 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
   );
   return (
     <CallFrame controls={callControls}>
-      <RTCComponent ref={view} itemId={ring.objectId} onEnded={onEnded} />
+      <RTCComponent ref={view} itemId={ring.objectId} isTalking onEnded={onEnded} />
     </CallFrame>
   );
 }
