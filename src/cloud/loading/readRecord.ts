@@ -85,6 +85,9 @@ async function read(id: RecordId, timeoutMs?: number): Promise<Reading> {
   return record;
 }
 
+/** Whether a record that the app no longer knows was deleted, by this phone or elsewhere. */
+export const wasDeleted = (id: RecordId) => newsOf(id).goneAt !== undefined;
+
 /** Whether the cloud has told of a record, or of its change, and the store doesn't know it yet. */
 function isDue(id: RecordId): boolean {
   const { changedAt, addWith } = newsOf(id);

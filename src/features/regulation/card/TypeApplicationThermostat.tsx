@@ -18,6 +18,7 @@ import { ManualSetter } from "./ManualSetter";
 import { ModeCell } from "./ModeCell";
 import { boostEnd, modeInForce, nextSetpoint, type Way } from "./regulationRules";
 import { TemperatureCell } from "./TemperatureCell";
+import { useIsBlind } from "./useIsBlind";
 
 const ICON_SIZE = 56;
 
@@ -45,7 +46,7 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
   };
   const mode = statuses.__th_mode;
   // Without its thermometer it heats nothing, whatever it was told.
-  const status = probe ? statuses.status : "off";
+  const status = useIsBlind(parameters.probe_id) ? "off" : statuses.status;
   const state = String(status ?? statuses.output ?? "off").toUpperCase();
   return (
     <View style={styles.body}>

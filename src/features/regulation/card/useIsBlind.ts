@@ -1,0 +1,23 @@
+import { useEffect, useState } from "react";
+import { Api } from "@/cloud/Api";
+import { toRecordId } from "@/records/recordId";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+
+/** Whether a regulation's thermometer is gone. The cloud tells of one that the app doesn't know: it may still be there. */
+export function useIsBlind(probeId: unknown): boolean {
+  const probe = toRecordId(probeId);
+  const isMissing = useAppSelector((state) => probe !== undefined && !getObjectById(state, probe));
+  const [isGone, setGone] = useState(false);
+  useEffect(() => {
+    if (!isMissing || probe === undefined) return undefined;
+    let isCurrent = true;
+    // While this phone is deleting it, the cloud still has it.
+    const ask = async () => Api.wasDeleted(probe) || (await Api.unlessDeleted(probe)) === undefined;
+    ask().then((answer) => isCurrent && setGone(answer));
+    return () => {
+      isCurrent = false;
+    };
+  }, [probe, isMissing]);
+  return isMissing && isGone;
+}
