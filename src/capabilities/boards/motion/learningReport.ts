@@ -1,16 +1,17 @@
 import { isReadable } from "../link/boardText";
 
-export type LearningReport = "learnt" | "failed" | { phase: string } | undefined;
+export type LearningReport = "learnt" | "failed" | { phase?: string } | undefined;
 
-/** What a board's status tells about its run, as "autolearn_2/4". Other texts tell nothing. */
+/** What a board's status tells of its run. While that goes on, boards say what they like; most as "autolearn_2/4". */
 export function readStatus(status: string): LearningReport {
   if (status === "autolearn_ok") return "learnt";
   if (status === "autolearn_failed") return "failed";
-  const phase = isReadable(status) ? status.at(-3) : undefined;
-  return phase && /\d/.test(phase) ? { phase } : undefined;
+  return status === "on" || !isReadable(status) ? undefined : { phase: /\d(?=..$)/.exec(status)?.[0] };
 }
 
-export const isLearning = (status: string) => typeof readStatus(status) === "object";
+/** Whether a board learns its gate, where no run is known: its status may be about something else. */
+export const isLearning = (status: string) =>
+  typeof readStatus(status) === "object" && /^autolearn|^(?!error).*\d..$/.test(status);
 
 export type Way = "learning" | "opening" | "closing";
 

@@ -23,8 +23,9 @@ export const isGoingOn = ({ until }: Stop) => Date.now() < until;
 /** What a board says while it carries an order out. */
 export const wayOf = ({ isForAll }: Stop, order: string): Way =>
   isForAll ? "learning" : order.startsWith("open") ? "opening" : "closing";
-/** Whether a board's text says that this movement has ended. Another way may be the other leaf's, if that moves too. */
+/** Whether a board's text says that this movement has ended. Another way may be the other leaf's, or part of a run. */
 export const hasEnded = ({ way }: Stop, text: string, isAlone: boolean) => {
   const told = readWay(text);
-  return way !== undefined && (told === "still" || (isAlone && told !== undefined && told !== way));
+  const isOther = told !== undefined && told !== way && way !== "learning";
+  return way !== undefined && (told === "still" || (isAlone && isOther));
 };

@@ -47,6 +47,28 @@ test("a run is followed by the board's status until it ends, once", async () => 
   expect(ends.onLearnt).toHaveBeenCalledTimes(1);
 });
 
+test("a run goes on whatever the board calls it", async () => {
+  const { board, ends, result, report } = await startRun();
+  for (const status of ["autolearn_init", "autolearn_2/4", "looking for stops", "opening"])
+    for (let polls = 0; polls < 12; polls += 1) await report(status);
+  expect(result.current).toMatchObject({ phase: "2", stage: "running" });
+  expect(board.log).toEqual(["AUTO_LEARNING=1"]);
+  await report("autolearn_ok");
+  expect(ends.onLearnt).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ["autolearn_init", "running"],
+  ["learning 2/4", "running"],
+  ["autolearn_failed", "idle"],
+  ["remote_learning", "idle"],
+  ["error_123", "idle"],
+])("whoever comes upon a board that says %p finds the page %s", async (status, stage) => {
+  const { result, report } = await openPage(status);
+  await report(status);
+  expect(result.current.stage).toBe(stage);
+});
+
 test("how the last run ended is no end of this one", async () => {
   const { ends, result, report, look } = await startRun("autolearn_ok");
   await report("autolearn_ok");

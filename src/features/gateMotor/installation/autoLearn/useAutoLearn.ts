@@ -95,7 +95,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       // One that is found again, and tells of no run, may have none any more.
       setSilent((wasSilent) => isLost || (wasSilent && !report));
       if (unanswered) return;
-      if (typeof report === "object") setPhase(report.phase);
+      if (typeof report === "object" && report.phase) setPhase(report.phase);
       const verdict = await judge(report);
       if (!verdict || watch.current !== current) return;
       endWatch();
