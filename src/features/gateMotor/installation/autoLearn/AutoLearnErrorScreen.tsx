@@ -6,8 +6,8 @@ import { fontSizes, useTheme } from "@/theme";
 import { Button, GuidePage, P, WizardPage } from "@/ui";
 import { AdviceBox } from "../../errors/AdviceBox";
 
-/** The fault of a run that was stopped. */
-const INTERRUPTED = 71;
+/** A leaf found no stop: one whose motor turns the wrong way finds none, however often it looks for it. */
+const NO_STOP = [23, 24, 43, 44];
 
 /** Why a run failed, and what to do before the next one. */
 export function AutoLearnErrorScreen() {
@@ -20,9 +20,7 @@ export function AutoLearnErrorScreen() {
     phase: alPhase,
   });
   const redo = () => {
-    // The user has stopped it: nothing is wrong.
-    if (Number(errorId) === INTERRUPTED) return navigation.goBack();
-    // A motor that turns the wrong way finds no stop, however often it looks for it.
+    if (!NO_STOP.includes(Number(errorId))) return navigation.goBack();
     navigation.navigate("MotorAutoLearnStart");
     navigation.navigate("AddMotorTest");
   };

@@ -61,8 +61,11 @@ test.each([
   expect(board.log).toEqual(writes);
 });
 
-test("a sliding gate has one motor to test", async () => {
-  const { board, result, answer } = await openTest(true);
+test.each([
+  ["a sliding gate", true, "2"],
+  ["an installed gate with one leaf", false, "1"],
+])("%s has one motor to test", async (_, isSliding, GATE_TYPE) => {
+  const { board, result, answer } = await openTest(isSliding, { GATE_TYPE });
   await answer(opened1);
   expect(result.current.page).toBe("testComplete");
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open"]);

@@ -53,6 +53,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
   const { run, isSilent, retry } = useBoardTask();
   const [page, setPage] = useState<Page>("intro");
   const [isBlePaired, setBlePaired] = useState(false);
+  const [hasOneLeaf, setOneLeaf] = useState(false);
   const [tests, setTests] = useState({ M1: untested, M2: untested });
   /** What was begun last, as long as nothing comes between: how anything else ends no longer says how a leaf stands. */
   const deed = useRef<object>(undefined);
@@ -61,15 +62,14 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     deed.current = mine;
     return () => deed.current === mine;
   };
-  /** Whether both leaves were, before the first one moved. While that opens again, the board says no more than that. */
+  /** Whether the whole gate was, before the test moved it: as long as its first leaf opens, the board doesn't say. */
   const wasOpen = useRef(false);
   const standsOpen = (motor: MotorId, gate: string) => {
     const isOpen = /^open$/i.test(gate);
     // Before the second leaf, this is what the first one makes the board say.
     const isPartWay = /^(half-open|middle_.*)$/i.test(gate);
-    if (motor === "M2") return isOpen || wasOpen.current;
-    if (!isPartWay) wasOpen.current = isOpen;
-    return isOpen || isPartWay;
+    if (motor === "M1") wasOpen.current = isOpen || (isPartWay && wasOpen.current);
+    return isOpen || (motor === "M1" ? isPartWay : wasOpen.current);
   };
   const offerOrders = () => {
     deed.current = undefined;
@@ -103,11 +103,13 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
       const status = await read("BOARD_STATUS");
       if (!isReadable(status)) throw new Error("No status");
       const isTestNeeded = !(await hasLearntAlone(status));
+      // Without a record to complete, the gate is installed, and its board knows.
+      if (resumeItemId === null) setOneLeaf((await heard(read("GATE_TYPE"))) === "1");
       setBlePaired(true);
       await refreshBoardModel();
       if (!isTestNeeded) tellLearnt();
     });
-  }, [run, read, refreshBoardModel, enabledDeviceBluetooth]);
+  }, [run, read, refreshBoardModel, enabledDeviceBluetooth, resumeItemId]);
   useEffect(() => {
     greetBoard();
   }, [greetBoard]);
@@ -124,7 +126,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     }
     // Where the gate can't learn its way, it comes back here.
     change(motor, untested);
-    if (isSliding) setPage("testComplete");
+    if (isSliding || hasOneLeaf) setPage("testComplete");
     else test("M2");
   };
 
