@@ -10,27 +10,24 @@ const WARNING = 3000;
 const LOOK = 500;
 /** Looks after which a leaf that was told to close, and doesn't stir, is at its stop. */
 const TO_BEGIN = 5;
-/** Looks after which the board has given up a leaf, whatever it says. */
-const MOST_LOOKS = 130;
 
 type GateBoard = Pick<BleWizard, "gate" | "read">;
 
 async function close(board: GateBoard, leaf: Movement, isWanted: () => boolean): Promise<boolean> {
   if (!(await board.gate.move(leaf, "close", isWanted))) return false;
   const order = followOrder({ toBegin: TO_BEGIN });
-  for (let looks = 0; looks < MOST_LOOKS && isWanted(); looks += 1) {
+  while (isWanted()) {
     await pause(LOOK);
     const way = readWay(await heard(board.read("GATE_STATUS", true)));
     const state = order.hear(way === "opening" || way === "closing" ? "underWay" : undefined);
-    if (state === "over" || state === "neverBegun") break;
+    if (state === "over" || state === "neverBegun") return isWanted();
   }
-  return isWanted();
+  return false;
 }
 
 /**
- * Opens a leaf for somebody who is to see that it does. One that stands open can't show it: where `standsOpen` finds
- * that in the gate's state, the leaf is closed first, after `onClosing`. Gives whether it was told to open; rejects like
- * other orders.
+ * Opens a leaf for somebody who is to see that it does. Where it `standsOpen`, by the gate's state, it can't show that:
+ * it is closed first, after `onClosing`. Gives whether it was told to open; rejects like other orders.
  */
 export async function openFromClosed(
   board: GateBoard,
