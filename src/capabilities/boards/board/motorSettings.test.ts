@@ -14,20 +14,33 @@ test("settings go by their own and their cloud names, and what couldn't be read 
   expect(await readMotorSettings({ read }, settings)).toEqual({ gate_mode: "2" });
 });
 
-test("remote controls are erased once the board knows none, not once it was asked", async () => {
+test("remote controls are erased once the board lists none, be it a moment later, not once it was asked", async () => {
+  jest.useFakeTimers();
   let remotes = [{ id: 1 }, { id: 2 }, { id: 3 }];
+  let listed = remotes;
   const deaf = new Set(["2"]);
   const board = {
     connectDevice: async () => ({}),
-    read: async () => JSON.stringify(remotes),
+    read: async () => JSON.stringify(listed),
     write: async (_setting: string, id: string | number) => {
       if (deaf.has(String(id))) throw new Error("No answer");
       remotes = remotes.filter((remote) => String(remote.id) !== id);
+      setTimeout(() => {
+        listed = remotes;
+      }, 500);
       return undefined;
     },
   };
-  await expect(eraseRemotes(board)).rejects.toThrow("1 remote control");
+  const erase = async () => {
+    const outcome = eraseRemotes(board).then(
+      () => "erased",
+      () => "some left",
+    );
+    await jest.advanceTimersByTimeAsync(5000);
+    return outcome;
+  };
+  expect(await erase()).toBe("some left");
   deaf.clear();
-  await eraseRemotes(board);
-  expect(remotes).toEqual([]);
+  expect(await erase()).toBe("erased");
+  jest.useRealTimers();
 });

@@ -1,4 +1,5 @@
 import { findEntry } from "@/config/findEntry";
+import { pause } from "@/timing";
 import { heard, isReadable } from "../link/boardText";
 import type { SettingName } from "../tables/devicesConfig";
 import type { CloudSetting } from "../tables/genericBoardConfig";
@@ -59,16 +60,20 @@ export function writeSettings(
   );
 }
 
+/** How often a board that has just erased its remote controls is asked whether any is left. */
+const LOOKS = 4;
+const BETWEEN_LOOKS = 500;
+
 type RemoteBoard = Pick<BleWizard, "read" | "write" | "connectDevice">;
 
-/** The remote controls that a board knows, in its own words. Rejects where it doesn't say. */
-export async function readRemoteList({ read, connectDevice }: Omit<RemoteBoard, "write">): Promise<string> {
+/** The remote controls that a board knows, in its own words; nothing where it doesn't say. Rejects out of its reach. */
+export async function readRemoteList({ read, connectDevice }: Omit<RemoteBoard, "write">) {
   if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
-  return heard(read("REMOTE_LIST", true));
+  return heard(read("REMOTE_LIST", true)).catch(() => undefined);
 }
 
 const readRemotes = async (board: RemoteBoard): Promise<{ id: string | number }[]> =>
-  JSON.parse(await readRemoteList(board));
+  JSON.parse((await readRemoteList(board)) ?? "");
 
 /** Rejects when the board still knows a remote control at the end, or can't say. */
 export async function eraseRemotes(board: RemoteBoard): Promise<void> {
@@ -77,6 +82,9 @@ export async function eraseRemotes(board: RemoteBoard): Promise<void> {
     await board.write("REMOTE_REMOVE", String(id), true).catch(() => undefined);
     if (!(await board.connectDevice(undefined, true))) break;
   }
-  const left = await readRemotes(board);
-  if (left.length > 0) throw new Error(`${left.length} remote controls are left.`);
+  // The list may follow a moment later.
+  for (let looks = 1; (await readRemotes(board)).length > 0; looks += 1) {
+    if (looks === LOOKS) throw new Error("Remote controls are left.");
+    await pause(BETWEEN_LOOKS);
+  }
 }

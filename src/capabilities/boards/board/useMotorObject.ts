@@ -59,7 +59,7 @@ export function useMotorObject(
     ...uObject,
     changeParameter,
     changeMultipleParameters,
-    /** The text in which the board lists its remote controls. Rejects where it doesn't say. */
+    /** The text in which the board lists its remote controls, if it says it. Rejects where the board is out of reach. */
     listRemote(board: BleWizard) {
       const id = boardAddressOf(uObject.statuses);
       if (id) board.setCurrentPeripheral({ id, name: ANY_GATE_KIT });

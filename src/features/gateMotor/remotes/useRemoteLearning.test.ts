@@ -10,8 +10,8 @@ afterEach(() => jest.useRealTimers());
 
 jest.mock("@/device/useObject", () => ({ useObject: () => ({}) }));
 
-async function startLearning(status = "on") {
-  const board = fakeBoard({ BOARD_STATUS: status, REMOTE_LIST: "[]" });
+async function startLearning(status = "on", list = "[]") {
+  const board = fakeBoard({ BOARD_STATUS: status, REMOTE_LIST: list });
   const { result, rerender } = await renderHook(() => useRemoteLearning(1), { wrapper: board.wrapper });
   await act(() => result.current.start());
   const report = (values: Record<string, string>, polls = 1) =>
@@ -28,11 +28,12 @@ async function startLearning(status = "on") {
 
 test.each([
   ["tells of it", { BOARD_STATUS: "remote_learn_ok" }, "learnt"],
+  ["tells of it and never of its list", { BOARD_STATUS: "remote_learn_ok" }, "learnt", "ble read error"],
   ["was told too late", { BOARD_STATUS: "remote_learn_failed" }, "failed"],
   ["has one more in its list", { BOARD_STATUS: "on", REMOTE_LIST: '[{"id":1}]' }, "learnt"],
   ["has none more in its list", { BOARD_STATUS: "on" }, "failed"],
-])("when the board %s, the remote control is known or not", async (_, end, stage) => {
-  const { board, result, report } = await startLearning();
+])("when the board %s, the remote control is known or not", async (_, end, stage, list = "[]") => {
+  const { board, result, report } = await startLearning("on", list);
   expect(board.log).toEqual(["REMOTE_ADD=1"]);
   await report({ BOARD_STATUS: "remote_learning" });
   expect(result.current.stage).toBe("learning");

@@ -40,7 +40,7 @@ export function useRemoteLearning(itemId: RecordId | undefined) {
     [],
   );
 
-  const watch = (current: NonNullable<typeof run.current>, remotes: string) => {
+  const watch = (current: NonNullable<typeof run.current>, remotes: string | undefined) => {
     let unanswered = 0;
     const order = followOrder(patience);
     current.timer = setInterval(async () => {
@@ -59,7 +59,8 @@ export function useRemoteLearning(itemId: RecordId | undefined) {
       // The board is done, and its answer was missed: its list tells.
       const known = await listRemote(uBle).catch(() => undefined);
       // Without its list it says nothing of a new one: it is asked again.
-      if (known !== undefined && run.current === current) end(known === remotes ? "failed" : "learnt");
+      if (known === undefined || run.current !== current) return;
+      end(remotes === undefined || known === remotes ? "failed" : "learnt");
     }, POLL);
   };
 
