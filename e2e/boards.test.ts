@@ -154,6 +154,8 @@ test("a board gets the home's Wi-Fi, at the second password and over a lost link
     await press(app, "Connection");
   };
   await join("wrong");
+  await shown("Connection in progress");
+  await page.getByRole("button", { name: "Back", exact: true }).click();
   await shown("Authentication failed");
   await press(app, "OK");
   // Before it knows the password, and for good once it joins: the cloud hears it all the same.

@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { AnimationPlayer } from "@/animations";
 import { wifiAnimation } from "@/animations/documents";
 import { useObject } from "@/device/useObject";
+import { useInsteadOfBack } from "@/shell/navigation/useInsteadOfBack";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, WizardPage } from "@/ui";
@@ -118,6 +119,9 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     if (popBack) navigation.dispatch(StackActions.pop(popBack));
     else navigation.goBack();
   };
+
+  // Whoever left now would never hear of a wrong password.
+  useInsteadOfBack(stage === "joining", () => undefined);
 
   const content = () => {
     if (isAway) {

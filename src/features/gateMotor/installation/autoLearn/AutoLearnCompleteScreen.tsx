@@ -3,9 +3,10 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Validation } from "@/animations/Validation";
 import { reportLearnt } from "@/capabilities/boards";
+import { useInsteadOfBack } from "@/shell/navigation/useInsteadOfBack";
 import { useStep } from "@/shell/navigation/useStep";
 import { space } from "@/theme";
-import { Button, H1, useBackButton, WizardPage } from "@/ui";
+import { Button, H1, WizardPage } from "@/ui";
 import { useWayOn } from "./useWayOn";
 
 /** The gate knows its way; its record is told so. */
@@ -21,7 +22,7 @@ export function AutoLearnCompleteScreen() {
   }, [gateId]);
   const onPressOk = useWayOn();
   // Behind it lies another run.
-  useBackButton(true, onPressOk);
+  useInsteadOfBack(true, onPressOk);
   return (
     <WizardPage noHeader>
       <View style={styles.page}>

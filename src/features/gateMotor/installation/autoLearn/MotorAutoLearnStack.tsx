@@ -26,7 +26,6 @@ export function MotorAutoLearnStack() {
         name="MotorAutoLearnComplete"
         component={AutoLearnCompleteScreen}
         initialParams={params}
-        options={{ gestureEnabled: false }}
       />
       <Stack.Screen name="MotorAutoLearnError" component={AutoLearnErrorScreen} />
     </Stack.Navigator>
