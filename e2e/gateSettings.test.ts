@@ -225,6 +225,20 @@ test("whoever refuses Bluetooth can name a gate all the same, and is asked where
   await phone.close();
 });
 
+test("a gate whose installation was broken off can be deleted without Bluetooth", async () => {
+  const statuses = { ...gate.statuses, on_boarding: "on_boarding", __user_never_learnt: "1" };
+  await home.control.reset([{ ...gate, typeName: "BorvaneToConnect", statuses }]);
+  await board({ reachable: false });
+  await page.reload();
+  await press(page, "Driveway gate: Settings");
+  await press(page, "Delete object");
+  await press(page, "DELETE");
+  await eventually(async () => {
+    const left = await home.control.records();
+    assert.ok(left.every(({ name }) => name !== gate.name));
+  });
+});
+
 test("a gate that was kept without Wi-Fi has its settings, and is connected after a wrong password, too", async () => {
   const statuses = { ...gate.statuses, board_model: "QVN-438101", on_boarding: "un_connected" };
   const bell = { typeName: "VDoorBell", name: "Street bell", deviceData: { history: [] } };
