@@ -62,7 +62,7 @@ test("a group of two-channel lights is offline when all its modules are", async 
 test("a preset colours the light, each time that it is pressed", async () => {
   await openPageOf({ typeName: "KavelaLight", name: "Lamp" });
   await press(page, "Sleep");
-  await eventually(async () => assert.equal(await home.control.statusOf("Lamp", "color"), "#3F5AD6"));
+  await eventually(async () => assert.equal(await home.control.statusOf("Lamp", "color"), "#3f5ad6"));
   await press(page, "Sleep");
   await eventually(async () =>
     assert.deepEqual(await home.control.commands(), ["COLOR #3F5AD6", "COLOR #3F5AD6"]),

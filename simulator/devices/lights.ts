@@ -1,13 +1,18 @@
 import { onOff, percentage, sets, toggle } from "./actions";
 import type { Action, DeviceKind } from "./types";
 
-const level: Action = {
+/** Sets a level, and lights the lamp with it, unless it `staysOff`. */
+const dims = (tell: (level: number) => string = String, staysOff = false): Action => ({
   needs: ["level"],
   run: (device, args) => {
-    const luminosity = percentage(args.level);
-    device.report({ luminosity: String(luminosity), status: luminosity > 0 ? "on" : "off" });
+    const level = percentage(args.level);
+    const status = level > 0 ? "on" : "off";
+    device.report({ luminosity: tell(level), ...(!staysOff && { status }) });
   },
-};
+});
+
+/** Zigbee lamps know 254 levels, and tell the nearest. */
+const nearest = (level: number) => String(Number((Math.round(level * 2.54) / 2.54).toFixed(1)));
 
 const temperature: Action = {
   needs: ["level"],
@@ -16,7 +21,7 @@ const temperature: Action = {
 
 const color: Action = {
   needs: ["color"],
-  run: (device, args) => device.report({ color: String(args.color), status: "on" }),
+  run: (device, args) => device.report({ color: String(args.color).toLowerCase(), status: "on" }),
 };
 
 const light = {
@@ -29,7 +34,7 @@ const light = {
 const whiteLight = {
   ...light,
   statuses: { status: "off", luminosity: "80", temperature: "50" },
-  actions: { ...onOff, LEVEL: level, TEMP: temperature },
+  actions: { ...onOff, LEVEL: dims(nearest), TEMP: temperature },
 };
 
 export const lights: DeviceKind[] = [
@@ -39,10 +44,15 @@ export const lights: DeviceKind[] = [
     path: "light/light_rgb",
     pairing: { type: "light", subtype: "light_rgb" },
     statuses: { status: "off", luminosity: "80", temperature: "50", color: "#ffd27f" },
-    actions: { ...onOff, LEVEL: level, TEMP: temperature, COLOR: color },
+    actions: { ...onOff, LEVEL: dims(), TEMP: temperature, COLOR: color },
   },
   { ...whiteLight, typeName: "LightEzsp", path: "ezsp/light" },
-  { ...whiteLight, typeName: "EzspLight", path: "ezsp/lamp" },
+  {
+    ...whiteLight,
+    typeName: "EzspLight",
+    path: "ezsp/lamp",
+    actions: { ...whiteLight.actions, LEVEL: dims(nearest, true) },
+  },
   {
     ...light,
     typeName: "Kavela2ChLight",

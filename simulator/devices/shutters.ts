@@ -1,53 +1,64 @@
 import { does, percentage } from "./actions";
 import type { Device } from "./device";
-import { travel } from "./travel";
+import { positionOf, travel } from "./travel";
 import type { DeviceKind } from "./types";
 
+type Drive = (device: Device, level: number) => void;
+
+function arrive(device: Device, level: number): void {
+  const status = level <= 1 ? "up" : level === 100 ? "down" : "middle";
+  device.report({ level: String(level), status });
+}
+
 /** The level says how far the curtain is down: 0 is open, 100 closed. */
-function goTo(device: Device, level: number): void {
+const goTo: Drive = (device, level) =>
   travel(device, Number(device.get("level")), {
     to: level,
     fullTravel: 10_000,
     onStep: (position) => device.report({ level: String(position), status: "middle" }),
-    onArrival: () => {
-      const status = level === 0 ? "up" : level === 100 ? "down" : "middle";
-      device.report({ level: String(level), status });
-    },
+    onArrival: () => arrive(device, level),
   });
-}
 
-const shutter = {
+/** A long one tells its level only when it has arrived, and rests at 1 % when it is open. */
+const goFar: Drive = (device, level) =>
+  travel(device, positionOf(device, Number(device.get("level"))), {
+    to: Math.max(level, 1),
+    fullTravel: 25_000,
+    onArrival: () => arrive(device, Math.max(level, 1)),
+  });
+
+const shutterWith = (drive: Drive) => ({
   className: "Shutter",
   img: "shutter",
   statusImages: [{ status: "status", iconSet: "shutter" }],
   statuses: { status: "up", level: "0" },
   actions: {
-    UP: does((device) => goTo(device, 0)),
-    DOWN: does((device) => goTo(device, 100)),
+    UP: does((device) => drive(device, 0)),
+    DOWN: does((device) => drive(device, 100)),
     LEVEL: {
       needs: ["level"],
-      run: (device: Device, args: Record<string, unknown>) => goTo(device, percentage(args.level)),
+      run: (device: Device, args: Record<string, unknown>) => drive(device, percentage(args.level)),
     },
   },
   deeds: {
-    "hold the wall switch up": (device: Device) => goTo(device, 0),
-    "hold the wall switch down": (device: Device) => goTo(device, 100),
+    "hold the wall switch up": (device: Device) => drive(device, 0),
+    "hold the wall switch down": (device: Device) => drive(device, 100),
     "release the wall switch": (device: Device) => device.halt(),
   },
-};
+});
 
 export const shutters: DeviceKind[] = [
   {
-    ...shutter,
+    ...shutterWith(goTo),
     typeName: "KavelaModuleShutter",
     path: "shutter/micrs",
     pairing: { type: "shutter", subtype: "micrs" },
   },
   {
-    ...shutter,
+    ...shutterWith(goTo),
     typeName: "KavelaModuleShutter",
     path: "shutter/micrs2",
     pairing: { type: "shutter", subtype: "micrs2" },
   },
-  { ...shutter, typeName: "Rolling_Shutter_Ezsp", path: "ezsp/shutter" },
+  { ...shutterWith(goFar), typeName: "Rolling_Shutter_Ezsp", path: "ezsp/shutter" },
 ];

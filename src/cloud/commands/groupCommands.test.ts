@@ -82,7 +82,7 @@ test.each([
 ])("a shutter that %s when it is closed", async (_, connected, failures) => {
   await furnish(shutter(FIRST, { connected }), shutter(SECOND));
   close(FIRST);
-  await live(12);
+  await live(32);
   expect(tell).toHaveBeenCalledTimes(failures);
 });
 

@@ -36,7 +36,9 @@ async function furnish(device: object) {
 
 const lamp = { typeName: "KavelaLight", statuses: { status: "off", luminosity: "80" } };
 const plug = { typeName: "KavelaPlugIn" };
+const dimmer = { typeName: "LightEzsp" };
 const shutter = { typeName: "KavelaModuleShutter", statuses: { level: "50" } };
+const longShutter = { typeName: "Rolling_Shutter_Ezsp" };
 
 /** The next order takes so many ms to its device, and its answer so many to the phone. */
 function delay(there: number, back = 0, isForAll = false) {
@@ -69,6 +71,7 @@ const steps: Record<string, (detail: string) => unknown> = {
   off: () => tellDevice("OFF", { status: "off" }),
   dim: (level) => tellDevice("LEVEL", { luminosity: Number(level), status: "on" }, Number(level)),
   colour: (color) => tellDevice("COLOR", { color, status: "on" }, color),
+  up: () => commandDevice({ id: DEVICE, action: "UP", destination: { level: 0 } }),
   down: () => commandDevice({ id: DEVICE, action: "DOWN", destination: { level: 100 } }),
   groupOff: () => commandDevice({ id: GROUP, action: "OFF", expected: { status: "off" } }),
   lost: () => delay(0, LOST),
@@ -125,6 +128,36 @@ test.each([
     "a lamp is told four things within a second on a slow line",
     [lamp, "slow 5000, on, dim 40, colour #ff0000, off, wait 40000"],
     ["ON, OFF", { status: "off" }, 0],
+  ],
+  [
+    "a dimmer tells the nearest level that it knows",
+    [dimmer, "dim 40, wait 40000"],
+    ["LEVEL 40", { status: "on", luminosity: "40.2" }, 0],
+  ],
+  [
+    "a dimmer does so, and the answer gets lost",
+    [dimmer, "lost, dim 40, wait 40000"],
+    ["LEVEL 40", { status: "on", luminosity: "40.2" }, 0],
+  ],
+  [
+    "a dimmer takes its level, and stays off",
+    [{ typeName: "EzspLight" }, "dim 40, wait 40000"],
+    ["LEVEL 40", { status: "off", luminosity: "40.2" }, 0],
+  ],
+  [
+    "a lamp writes its colour in lower case, and the answer gets lost",
+    [lamp, "lost, colour #FFD27F, wait 40000"],
+    ["COLOR #FFD27F", { status: "on", color: "#ffd27f" }, 0],
+  ],
+  [
+    "a lamp without power is dimmed",
+    [lamp, "hand cut_its_power, dim 40, wait 40000"],
+    ["LEVEL 40", { status: "off", luminosity: "80" }, 0],
+  ],
+  [
+    "a shutter tells its level only when it has arrived, and rests at 1 %",
+    [longShutter, "down, wait 40000, up, wait 40000, up, wait 40000"],
+    ["DOWN, UP, UP", { level: "1" }, 0],
   ],
 ] as const)("%s", async (_, [device, script], [orders, end, told]) => {
   await furnish(device);

@@ -6,12 +6,19 @@ import { pause } from "@/timing";
 import { USUAL_ARRIVAL } from "../arrivalTimes";
 import type { Proof } from "./sendOnce";
 
+/** Whether a status is as it was told: dimmers round, and write colours in lower case, and a shutter may rest at 1 %. */
+function isReached(name: string, report: StatusDictionary[string], value: StatusDictionary[string]): boolean {
+  if (name === "color") return String(report).toLowerCase() === String(value).toLowerCase();
+  const isNear = Math.abs(Number(report) - Number(value)) <= 1;
+  return isSameStatus(report, value) || (isNear && ["level", "luminosity", "temperature"].includes(name));
+}
+
 /** How far a device is from what it was told to be. Shutters alone get there by and by. */
 function wayTo(goal: StatusDictionary, id: RecordId): number {
   const device = getObjectById(appState(), id);
   const ways = Object.entries(goal).map(([name, value]) => {
     const report = device && reportedStatus(device, name);
-    if (isSameStatus(report, value)) return 0;
+    if (isReached(name, report, value)) return 0;
     return name === "level" && report !== undefined ? Math.abs(Number(report) - Number(value)) : Infinity;
   });
   return Math.max(0, ...ways);

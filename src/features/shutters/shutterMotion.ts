@@ -37,5 +37,7 @@ export function isOnItsWay(id: RecordId): boolean {
   if (!sign || !device) return false;
   const silence = Date.now() - sign.at;
   const level = Number(reportedStatus(device, "level"));
-  return sign.to === undefined ? silence < SILENCE : silence < LONGEST_JOURNEY && level !== sign.to;
+  return sign.to === undefined
+    ? silence < SILENCE
+    : silence < LONGEST_JOURNEY && Math.abs(level - sign.to) > 1;
 }
