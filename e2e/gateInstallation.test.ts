@@ -207,6 +207,8 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await first.close();
     // An open leaf can't show that it opens.
     await board(home, kit, { deed: "push its gate open" });
+    // Somebody has said by mistake that it has one leaf: nothing is sure before the end.
+    await board(home, kit, { values: { b011: "1" } });
     const page = await home.openApp({ signedIn: true });
     await page.context().grantPermissions(["geolocation"]);
     await press(page, "Connect to WiFi");

@@ -96,6 +96,8 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     return isReadable(fault) && Number(fault) === 0;
   });
   const tellLearnt = useEffectEvent(onLearnt);
+  /** Asked late: a wizard that goes on with a record has it only after its first page. */
+  const isInstalled = useEffectEvent(() => resumeItemId === null);
   const greetBoard = useCallback(async () => {
     // From the gate's card, the phone may have to ask its user first.
     await enabledDeviceBluetooth();
@@ -103,13 +105,13 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
       const status = await read("BOARD_STATUS");
       if (!isReadable(status)) throw new Error("No status");
       const isTestNeeded = !(await hasLearntAlone(status));
-      // Without a record to complete, the gate is installed, and its board knows.
-      if (resumeItemId === null) setOneLeaf((await heard(read("GATE_TYPE"))) === "1");
+      // The board of an installed gate knows its leaves.
+      if (isInstalled()) setOneLeaf((await heard(read("GATE_TYPE"))) === "1");
       setBlePaired(true);
       await refreshBoardModel();
       if (!isTestNeeded) tellLearnt();
     });
-  }, [run, read, refreshBoardModel, enabledDeviceBluetooth, resumeItemId]);
+  }, [run, read, refreshBoardModel, enabledDeviceBluetooth]);
   useEffect(() => {
     greetBoard();
   }, [greetBoard]);
