@@ -106,7 +106,12 @@ test("what the board doesn't take goes back to what it has, and a lost link can 
   await press(page, "OK");
   assert.equal(await closing.isChecked(), false);
   await closing.click();
-  await tells(page, /^Sorry, that's not possible/, goBack);
+  await tells(page, /^Sorry, that's not possible/, async () => {
+    await goBack();
+    await sees("Motorization parameters");
+    await goBack();
+  });
+  await press(page, "Driveway gate: Settings");
   await openAdvanced();
 
   await board({ next: [{ call: "write", code: "b081" }] });

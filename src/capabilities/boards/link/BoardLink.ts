@@ -44,6 +44,12 @@ function equals(current: string, value: string | number): boolean {
   return typeof value === "number" ? Number(current) === value : current === value;
 }
 
+/**
+ * Who has reached each board last, by the phone's identifiers. Only they end its connection: a page that was left may
+ * still be reading over it.
+ */
+const users = new Map<string, BoardLink>();
+
 /** The link to one board at a time, and the settings that it offers, by name. */
 export class BoardLink {
   board: BoardPeripheral | undefined;
@@ -114,6 +120,7 @@ export class BoardLink {
     this.lose();
     // Whoever needs the board from now on reaches it anew.
     this.attempt = undefined;
+    if (users.get(identifier) !== this) return;
     await this.options.central.disconnect(identifier).catch((error) => log.debug("Not disconnected", error));
   }
 
@@ -124,6 +131,7 @@ export class BoardLink {
     try {
       const identifier = this.identifier ?? (this.board && (await identify(this.board)));
       if (!identifier || !isWanted()) return false;
+      users.set(identifier, this);
       if (!(await central.isConnected(identifier))) {
         this.characteristics = undefined;
         this.pending = identifier;

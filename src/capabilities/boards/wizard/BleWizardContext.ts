@@ -36,6 +36,8 @@ export interface BleWizard {
   /** False when the board can't be reached; the user is told, unless it is silent. */
   connectDevice(id?: string, isSilent?: boolean): Promise<CharacteristicMap | false>;
   disconnectDevice(id?: string): Promise<void>;
+  /** Has the link last until this is done, though the user goes elsewhere. */
+  keepLink<T>(work: Promise<T>): Promise<T>;
   /** True when the link ended because the user went elsewhere, and nobody has sought the board since. */
   isBoardLeft(): boolean;
   /**

@@ -103,6 +103,28 @@ test("after a lost link the same board is reached again, once for everybody who 
   expect(await read("BOARD_ID")).toBe("4381010001D1");
 });
 
+test("a board is heard to the end of what was set, and keeps its link where the next page needs it", async () => {
+  const gate = { id: "C4:5B:BE:10:01:D1", name: "QVN-4381XX" };
+  await wizard.operations.initBle(gate);
+  let finish = () => {};
+  const setting = new Promise<void>((resolve) => {
+    finish = resolve;
+  });
+  wizard.operations.keepLink(setting);
+  wizard.leaveBoard();
+  end();
+  expect(await wizard.operations.read("GATE_TYPE", true)).toBe("0");
+
+  const next = createBleWizard({ motion: new GateMotion(bluetooth), store: cloud.store, onUnreachable });
+  end = next.start();
+  await next.operations.initBle(gate);
+  finish();
+  expect(await next.operations.read("GATE_TYPE", true)).toBe("0");
+  expect(await wizard.operations.read("GATE_TYPE", true)).toContain("ble read error");
+  end();
+  await eventually(async () => expect(await bluetooth.connectedPeripherals()).toEqual([]));
+});
+
 test("a board whose model can't be read now is the kit that it was", async () => {
   await findKit();
   await wizard.operations.connectDevice();

@@ -92,6 +92,13 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     });
   }
 
+  /** All that the link has to outlast. */
+  let openWork: Promise<unknown> | undefined;
+  const afterWork = async (end: () => void) => {
+    while (openWork) await openWork;
+    end();
+  };
+
   const addListener: Operations["addListener"] = (listener, event) => {
     const name = event ?? "adapterState";
     const end = central.subscribe(name, listener as (detail: BluetoothEvents[typeof name]) => void);
@@ -113,6 +120,13 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     stopScanMe: () => search.stop(),
     connectDevice: (id, isSilent) => link.connect(id, isSilent),
     isBoardLeft: () => link.isLeft,
+    keepLink(work) {
+      const all = Promise.allSettled([openWork, work]).then(() => {
+        if (openWork === all) openWork = undefined;
+      });
+      openWork = all;
+      return work;
+    },
     async disconnectDevice(id) {
       if (id === undefined || id === link.board?.id) await link.disconnect();
       else await central.disconnect(id).catch(() => undefined);
@@ -173,7 +187,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     /** Other phones can reach the board while the user is elsewhere. */
     leaveBoard() {
       link.isLeft = true;
-      link.disconnect();
+      afterWork(() => link.isLeft && link.disconnect());
     },
     /**
      * Gives what ends the wizard: its link, its search and everything that listens. With a record, it goes on with that
@@ -185,9 +199,11 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
       if (itemId !== undefined) resume(itemId);
       return () => {
         gate.stop();
-        operations.setIsAborted(true);
-        for (const end of subscriptions) end();
-        subscriptions.clear();
+        afterWork(() => {
+          operations.setIsAborted(true);
+          for (const end of subscriptions) end();
+          subscriptions.clear();
+        });
       };
     },
   };

@@ -51,6 +51,7 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
     addListener: () => () => undefined,
     enabledDeviceBluetooth: async () => true,
     isBoardLeft: () => false,
+    keepLink: (work: Promise<unknown>) => work,
     async refreshBoardModel() {},
     setCurrentPeripheral() {},
     ...more,

@@ -49,7 +49,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
     return outcome !== "kept";
   };
   const setAutoClose = async (isWanted: boolean) => {
-    const outcome = await closeByItself(board, isWanted);
+    const outcome = await uBle.keepLink(closeByItself(board, isWanted));
     if (outcome === "unknown") tell(outcome);
     if (outcome === "kept") say(t("AUTOCLOSE_SORRY_TITLE"), t("AUTOCLOSE_SORRY_DESCRIPTION"));
   };

@@ -56,7 +56,7 @@ export function useBoardSettings(itemId: RecordId) {
       isNewest() ? (await changeTogether({ [setting]: mine.value })).get(setting) : undefined,
     );
     turn.current = attempt;
-    const outcome = await attempt;
+    const outcome = await uBle.keepLink(attempt);
     if (!outcome || !isNewest()) return "outdated";
     wish(setting);
     return outcome;
