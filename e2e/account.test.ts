@@ -1,7 +1,6 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
-import { eventually } from "../simulator/testing/eventually";
 import {
   byTestId,
   dashboard,
@@ -87,11 +86,11 @@ test("the voice assistant's code is stored, unless the preferences can't be read
   await code.fill("123");
   await tells(page, "The pin code must contain 4 digits", () => save());
 
-  // The app's start reads the preferences, too. This ends it.
-  await eventually(async () => assert.match(JSON.stringify(await sent("my/preferences")), /schedule_rating/));
   await code.fill("1234");
-  await home.control.next({ method: "GET", path: "my/preferences", status: 500 });
+  // The app's start reads the preferences, too.
+  await home.control.next({ method: "GET", path: "my/preferences", status: 500, times: 1000 });
   await tells(page, "An unexpected error has occurred.", () => save());
+  await home.control.recover();
   await gone(page.getByRole("status").last());
   await withoutNetwork(page, () => tells(page, /Internet connection Unavailable/, () => save()));
   assert.deepEqual(await codes(), []);
@@ -131,6 +130,7 @@ test("the customer service's access shows until the cloud has closed it, also af
   const running = app.getByText("Your problem is being resolved");
   const stop = () => press(app, "Stop account access");
 
+  await running.waitFor();
   await home.control.next({ method: "PUT", path: "ass/authorization", status: 500 });
   await tells(app, "An unexpected error has occurred.", () => stop());
   assert(await running.isVisible());

@@ -96,7 +96,16 @@ test("a page follows its device's tasks as they come, change and go", async () =
 });
 
 test("a probe's curve is its own, of the chosen range; without one, or an answer, the page says so", async () => {
-  await openPageOf({ typeName: "KavelaProbe", name: "Thermometer", statuses: { temperature: "21.4" } });
+  const probe = 700;
+  await openPageOf({
+    ...{ id: probe },
+    typeName: "KavelaProbe",
+    name: "Thermometer",
+    statuses: { temperature: "19" },
+  });
+  // A start on a busy machine reads the curve twice. It has asked for both by the time a report is shown.
+  await home.control.report(probe, "temperature", "21.4");
+  await page.getByText("21", { exact: true }).last().waitFor();
   const curve = page.getByRole("img", { name: "temperature" });
   const box = await curve.boundingBox();
   assert(box);

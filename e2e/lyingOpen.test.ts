@@ -56,10 +56,11 @@ test("a curve that lay open is that of the present day, though the cloud is out 
   const before = await curve.getAttribute("d");
   await sleepOverIt(page, 30, async () => {
     const { id } = await home.control.record("Probe");
-    await home.control.next({ method: "GET", path: `my/graphs/${id}`, hold: "curve" });
+    await home.control.next({ method: "GET", path: `my/graphs/${id}`, hold: "curve", times: 1000 });
   });
   await home.control.holds("curve");
   assert.equal(await curve.getAttribute("d"), before, "the old curve is gone before the new one has come");
+  await home.control.recover();
   await home.control.letGo("curve");
   await eventually(async () => assert.notEqual(await curve.getAttribute("d"), before));
 

@@ -104,6 +104,7 @@ test("the address changes with a mailed code, and signs in from then on", async 
   });
   await ok(page);
   await press(page, "change-submit");
+  await byTestId(page, "mail-again").waitFor();
   await refuse();
   await tells(page, "The server encountered an error", () => press(page, "mail-again"));
   await press(page, "mail-again");

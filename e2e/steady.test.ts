@@ -48,10 +48,11 @@ test("whatever the cloud answers at the start, the user waits at home until it i
 test("a silent cloud is told after a while, and asked again at a touch of the badge", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
-  await home.control.next({ path: "my/objects", hold: "devices" });
+  await home.control.next({ path: "my/objects", hold: "devices", times: 1000 });
   await page.reload();
   await placeholders(page).waitFor();
   await page.getByText("The server cannot be reached").waitFor();
+  await home.control.recover();
   await page.getByTestId("network-badge").click();
   await lamp(page, false).waitFor();
   await gone(page.getByTestId("network-badge"));

@@ -49,9 +49,10 @@ test("a thermostat comes from its box to its card, by its key alone", async () =
   await sees("this key is associated with someone else account");
   const written = (await home.control.log()).filter(({ kind }) => kind === "ble-write");
   assert.deepEqual(written, [], "somebody else's thermostat stays on its Wi-Fi");
-  await home.control.next({ method: "GET", path: "my/gateways", status: 503 });
+  await home.control.next({ method: "GET", path: "my/gateways", status: 503, times: 1000 });
   await press(page, "Try again");
   await sees("This key identifier is already in use");
+  await home.control.recover();
   await board({ values: { b001: "0000" } });
   await press(page, "Try again");
   await sees("This key is not valid");
