@@ -223,17 +223,22 @@ test.each([
   expect(phone.arrived).toEqual(stops);
 });
 
-test("a board that says which way its gate moves may still be learning it", async () => {
+test.each([
+  ["opening", ["1"]],
+  ["closed", ["1"]],
+  ["on", []],
+  ["autolearn_ok", []],
+])("a board that says %p while it learns its gate is owed the stops %p", async (told, stops) => {
   const { phone, motion, pass } = createDriver();
   const report = { service: "s", characteristic: "status" };
   phone.told = "autolearn_1/4";
   await motion.order(BOARD, command("1", "learn"), { ...stopOf("1", "stop"), report, isForAll: true });
   await pass(1000);
-  Object.assign(phone, { told: "opening", arrived: [] });
+  Object.assign(phone, { told, arrived: [] });
   await pass(1000);
   motion.stop(BOARD);
   await pass(0);
-  expect(phone.arrived).toEqual(["1"]);
+  expect(phone.arrived).toEqual(stops);
 });
 
 test("a stop overtakes what others have asked of the board", async () => {

@@ -15,7 +15,7 @@ export const isLearning = (status: string) =>
 
 export type Way = "learning" | "opening" | "closing";
 
-const atRest = /^(on|open|closed?|half-open|middle_.*|autolearn_(ok|failed))$/i;
+const atRest = /^(open|closed?|half-open|middle_.*)$/i;
 
 /** What a board's text says of its gate. Only words that are known to say so tell that nothing moves. */
 export function readWay(text: string): Way | "still" | undefined {

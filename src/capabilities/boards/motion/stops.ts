@@ -1,4 +1,5 @@
-import { readWay, type Way } from "./learningReport";
+import { isReadable } from "../link/boardText";
+import { readStatus, readWay, type Way } from "./learningReport";
 
 export interface BoardCommand {
   service: string;
@@ -23,9 +24,9 @@ export const isGoingOn = ({ until }: Stop) => Date.now() < until;
 /** What a board says while it carries an order out. */
 export const wayOf = ({ isForAll }: Stop, order: string): Way =>
   isForAll ? "learning" : order.startsWith("open") ? "opening" : "closing";
-/** Whether a board's text says that this movement has ended. Another way may be the other leaf's, or part of a run. */
+/** Whether a board's text says that this movement has ended. Another way may be the other leaf's, if that moves too. */
 export const hasEnded = ({ way }: Stop, text: string, isAlone: boolean) => {
+  if (way === "learning") return isReadable(text) && typeof readStatus(text) !== "object";
   const told = readWay(text);
-  const isOther = told !== undefined && told !== way && way !== "learning";
-  return way !== undefined && (told === "still" || (isAlone && isOther));
+  return way !== undefined && (told === "still" || (isAlone && told !== undefined && told !== way));
 };
