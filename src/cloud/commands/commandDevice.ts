@@ -101,14 +101,11 @@ async function follow(wish: Wish, proof: Proof) {
   for (const objectId of openOf(wish))
     appStore().dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names: Object.keys(goal) }));
   await pause(REACTION);
-  if (!isOfShutter(goal)) await judge(wish, proof);
+  // A long shutter needs 30 s, and may tell its level only when it has arrived.
+  pause(isOfShutter(goal) ? JOURNEY + REACTION : 0).then(() => judge(wish, proof));
   // A shutter may have been stopped on its way.
   await pause(JOURNEY);
   for (const device of openOf(wish)) insist(wish, device);
-  if (!isOfShutter(goal)) return;
-  // A long one needs 30 s, and may tell its level only when it has arrived.
-  await pause(REACTION);
-  await judge(wish, proof);
 }
 
 async function tell(wish: Wish): Promise<boolean> {
