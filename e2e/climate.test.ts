@@ -108,6 +108,76 @@ test("a thermostat heats its room as it is told", async () => {
   await page.getByRole("switch", { name: "Heater", checked: false }).waitFor();
 });
 
+test("two rooms' thermostats share a heater: one takes it from the other neither when it gets it nor when it is off", async () => {
+  const [bedroom, bathroom, probe, heater, rail] = [650, 651, 652, 653, 654];
+  const regulation = { typeName: "application", appName: "Régulation_de_température" };
+  const parameters = { probe_id: String(probe), delay: "5" };
+  await furnish(
+    { id: probe, typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "14.6" } },
+    { id: heater, typeName: "KavelaHeater", name: "Heater" },
+    { id: rail, typeName: "KavelaHeater", name: "Towel rail" },
+    { ...regulation, id: bedroom, name: "Bedroom", parameters: { ...parameters, heater_ids: `${heater}` } },
+    { ...regulation, id: bathroom, name: "Bathroom", parameters: { ...parameters, heater_ids: `${rail}` } },
+  );
+  await press("Bathroom: Details");
+  await press("Settings");
+  await page.getByText("Towel rail, Probe").last().click();
+  await press("Choose the heating system(s)");
+  await page.getByRole("checkbox", { name: "Heater", exact: true }).click();
+  await press("To validate");
+  await press("Save");
+  await eventually(async () => {
+    const both = await Promise.all([bedroom, bathroom].map(home.control.record));
+    const heaters = both.map(({ parameters }) => new Map(Object.entries(parameters ?? {})).get("heater_ids"));
+    assert.deepEqual(heaters, [`${heater}`, `${rail},${heater}`]);
+  });
+  await page.reload();
+  await page.getByRole("button", { name: "lit" }).last().click();
+  await page.getByLabel("extinct").waitFor();
+  await home.control.report(probe, "temperature", "14.5");
+  await reports(heater, "on");
+});
+
+test("a heater's programme warms the next morning, after a thermostat was tried and switched off again", async () => {
+  const [regulation, probe, heater] = [660, 661, 662];
+  const step = (hour: number, action: string) => ({
+    ...{ typeName: "SchedulerTask", name: `__Heat-Sched-${heater}-a${hour}` },
+    description: { date: `0 0 ${hour} ? * 2,3,4,5,6,7,1`, objectId: String(heater), action },
+  });
+  await furnish(
+    { id: probe, typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "14.6" } },
+    { id: heater, typeName: "KavelaHeater", name: "Heater" },
+    step(6, "ON"),
+    step(9, "OFF"),
+    {
+      ...{ id: regulation, typeName: "application", appName: "Régulation_de_température", name: "Bedroom" },
+      ...{ parameters: { probe_id: `${probe}`, heater_ids: `${heater}` }, statuses: { status: "off" } },
+    },
+  );
+  await press("Manual");
+  await reports(heater, "on");
+  await press("lit");
+  await reports(heater, "off");
+  await home.control.pass(21 * 3_600_000);
+  await reports(heater, "on");
+
+  // Beside the thermostat it can be switched off, but not begin.
+  await press("Manual");
+  await isLit("Manual");
+  await press("Heater: Details");
+  await press("Programming");
+  const programme = page.getByRole("switch", { name: "Programming" });
+  await programme.click();
+  await eventually(async () => {
+    const { flags } = await home.control.record(`__Heat-Sched-${heater}-a9`);
+    assert.equal(flags.deactivated, true);
+  });
+  const reason = 'This object is present in the application "Bedroom". It cannot be programmed individually.';
+  await tells(page, reason, () => programme.click());
+  await photograph(page, "programmeRefused");
+  await page.getByRole("switch", { name: "Programming", checked: false }).waitFor();
+});
+
 test("probes, the weather and the gateway's thermostat show what is reported", async () => {
   const [probe, weather, thermostat] = [620, 621, 622];
   await furnish(

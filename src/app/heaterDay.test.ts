@@ -12,7 +12,6 @@ import { chance } from "@/cloud/testing/chance";
 import { finish, passMinutes, spoil } from "@/cloud/testing/faults";
 import { enterHeldCloud } from "@/cloud/testing/heldCloud";
 import { readHeaterIds } from "@/device/heat/drivers";
-import { chooseMode } from "@/features/regulation/card/chooseMode";
 import { updateRegulation } from "@/features/regulation/update/updateRegulation";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { appState } from "@/store/appStore";
@@ -72,8 +71,8 @@ function planned(time: string): string | undefined {
 const allDeeds: Record<string, () => Promise<boolean>> = {
   "the regulation takes the heater": () => updateRegulation(REGULATION, { heaters: [HEATER] }, []),
   "the regulation leaves the heater": () => updateRegulation(REGULATION, { heaters: [] }, [HEATER]),
-  "the regulation heats": () => chooseMode(REGULATION, "MANUAL"),
-  "the regulation rests": () => chooseMode(REGULATION, "OFF"),
+  "the regulation heats": () => commandDevice({ id: REGULATION, action: "MANUAL", about: "__th_mode" }),
+  "the regulation rests": () => commandDevice({ id: REGULATION, action: "OFF", about: "__th_mode" }),
   ...Object.fromEntries(
     Object.entries({ heater: HEATER, group: GROUP }).flatMap(([name, id]) => [
       [`the ${name}'s programme runs`, () => switchProgramme(id, true, heatedFrom(9, 6))],
@@ -140,6 +139,9 @@ test.each([12, 49, 54, 64, 89])(
 
       let last: string | undefined;
       for (let hours = pick([1, 4, 13]); hours > 0; hours--) {
+        // Beside a programme of the heater's own, the regulation has its way with each reading of its probe.
+        await finish(cloud.report(PROBE, "temperature", "18.0"));
+        await finish(cloud.pass(1000));
         const time = (await now()).toTimeString().slice(0, 5);
         const status = await finish(cloud.statusOf(HEATER));
         expect([seed, done, time, status]).toEqual([seed, done, time, planned(time) ?? last ?? status]);

@@ -30,6 +30,13 @@ export function failureText(result?: Failure | false): string {
 export const tellFailure = (result?: Failure | false, options?: ToastOptions) =>
   showToast(failureText(result), options);
 
+/** Tells why a device can't have a programme of its own: these applications command it. */
+export function tellInApplications(names: readonly string[]) {
+  const isInApplicationStr = names.join(", ");
+  const reason = i18n.t("IS_IN_APPLICATION", { count: names.length, isInApplicationStr });
+  showToast(`${reason} ${i18n.t("NO_INDIVIDUAL_SCHEDULE")}`, { duration: 5000 });
+}
+
 function tellOfDevice(id: RecordId, key: string) {
   const { network } = appState();
   const name = getObjectById(appState(), id)?.name;

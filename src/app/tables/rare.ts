@@ -2,6 +2,7 @@ import type { FunctionComponent } from "react";
 import { schedulingAims } from "@/capabilities/scheduling/pages";
 import type { AimKind } from "@/cloud/aims/types";
 import { settingAim } from "@/cloud/commands/settingAim";
+import { handOverAim } from "@/device/heat/handOver";
 import { heatAim } from "@/device/heat/heat";
 import { leftPlans } from "@/device/tasks/leftPlans";
 import { regulationAims } from "@/features/regulation/pages";
@@ -35,6 +36,7 @@ export { AddProductArea } from "./wizards";
 export const aimKinds: AimKind[] = [
   settingAim,
   heatAim,
+  handOverAim,
   leftPlans,
   ...schedulingAims,
   ...thermostatAims,

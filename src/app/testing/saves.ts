@@ -2,12 +2,12 @@ import { changeProgramme, saveSchedulesOnServer, switchProgramme } from "@/capab
 import { chooseCity } from "@/capabilities/scheduling/city/homeCity";
 import { saveOptions } from "@/capabilities/scheduling/tasks/saveTask";
 import { setTaskActivated } from "@/capabilities/scheduling/tasks/setTaskActivated";
+import { commandDevice } from "@/cloud/commands/commandDevice";
 import { succeeded } from "@/cloud/results";
 import { deleteDevice } from "@/device/commands/deleteDevice";
 import { renameDevice } from "@/device/commands/renameDevice";
 import { readHeaterIds } from "@/device/heat/drivers";
 import type { ScriptAction } from "@/device/tasks/types";
-import { chooseMode } from "@/features/regulation/card/chooseMode";
 import { saveSetpoint } from "@/features/regulation/regulationParameters";
 import { updateRegulation } from "@/features/regulation/update/updateRegulation";
 import { readModeSetpoints } from "@/features/thermostat/readThermostat";
@@ -138,6 +138,7 @@ const regulation: Pick<Save, "device" | "others" | "describe"> = {
   device: {
     ...{ typeName: "application", appName: "Régulation_de_température" },
     parameters: { probe_id: String(PROBE), heater_ids: "", delay: "5" },
+    statuses: { status: "off", __th_mode: "off" },
   },
   others: [
     { id: PROBE, typeName: "KavelaProbe", name: "Probe" },
@@ -151,7 +152,7 @@ const regulation: Pick<Save, "device" | "others" | "describe"> = {
     const { heater_ids, delay } = parametersOf(records, id);
     const running = records.filter(({ flags }) => !flags?.deactivated);
     const planned = running.flatMap(({ description }) => readDescription(description).objectId ?? []);
-    return [readHeaterIds(heater_ids).sort(), delay, planned.sort()];
+    return [readHeaterIds(heater_ids).sort(), delay, [...new Set(planned)].sort()];
   },
 };
 
@@ -248,10 +249,10 @@ export const races: Record<string, Save> = {
     device: {
       ...regulation.device,
       parameters: { heater_ids: String(HEATER) },
-      statuses: { status: "off", __th_mode: "off" },
     },
     begin: () => switchProgramme(HEATER, false),
-    save: (id, isOther) => (isOther ? switchProgramme(HEATER, true) : chooseMode(id, "AUTO")),
+    save: (id, isOther) =>
+      isOther ? switchProgramme(HEATER, true) : commandDevice({ id, action: "AUTO", about: "__th_mode" }),
     describe: (records, id) => [statusesOf(records, id).status, plannedFor(records, HEATER)],
   },
   "a group's programme, or one of its heaters'": {

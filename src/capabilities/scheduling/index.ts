@@ -19,10 +19,5 @@ export {
 } from "./programmes/progParameter";
 export { getHeatingTasks, type HeatingTasks, heatersIn, plansOf } from "./programmes/programmeTasks";
 export { readProgramme } from "./programmes/readProgramme";
-export {
-  changeProgramme,
-  overrule,
-  saveSchedulesOnServer,
-  takeBack,
-} from "./programmes/saveProgramme";
+export { changeProgramme, overrule, saveSchedulesOnServer } from "./programmes/saveProgramme";
 export { switchProgramme } from "./programmes/switchProgramme";

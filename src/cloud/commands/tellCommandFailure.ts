@@ -14,9 +14,12 @@ export function tellFailuresWith(tell: typeof tellUser) {
 const SAME_FAILURE = 2000;
 const justTold = new Set<RecordId>();
 
-export function tellCommandFailure(id: RecordId, missing: Trouble = "command") {
+export function tellOnce(id: RecordId, tell: () => void) {
   if (justTold.has(id)) return;
   justTold.add(id);
   setTimeout(() => justTold.delete(id), SAME_FAILURE);
-  tellUser(id, missing);
+  tell();
 }
+
+export const tellCommandFailure = (id: RecordId, missing: Trouble = "command") =>
+  tellOnce(id, () => tellUser(id, missing));

@@ -25,6 +25,10 @@ function probeOf({ parameters }: Thermostat): RecordId | undefined {
   return toRecordId(probe_id ?? probe);
 }
 
+/** The heater, or the group, that a task of a weekly programme tells something. */
+export const heatersPlanned = (task: Pick<StoredObject, "description">): RecordId[] =>
+  readHeaterIds(getTaskDescription(task)?.objectId);
+
 /**
  * The heaters, and groups of them, that a record of the cloud drives: a thermostat, or a task of a weekly programme.
  * Whatever is switched off drives none.
@@ -34,7 +38,7 @@ export function heatersOf(
 ): RecordId[] {
   const { status, mode } = driver.statusDictionary;
   if (driver.flags?.deactivated || status === "off" || mode === "off") return [];
-  return [...heatersUnder(driver), ...readHeaterIds(getTaskDescription(driver)?.objectId)];
+  return [...heatersUnder(driver), ...heatersPlanned(driver)];
 }
 
 /** Whether a record, as the cloud sends it, drives a heater, or a group of them. */
@@ -58,12 +62,20 @@ export const thermostatsWith = (devices: readonly RecordId[]): StoredObject[] =>
     [thermostat.id, probeOf(thermostat)].some((part) => part !== undefined && devices.includes(part)),
   );
 
-/** Whether a thermostat has lost its thermometer. One that the app merely doesn't know may be there. */
-async function isBlind(thermostat: Thermostat): Promise<boolean> {
+function isProbeKnown(thermostat: Thermostat): boolean {
   const probe = probeOf(thermostat);
-  const isKnown = probe === undefined || getObjectById(appState(), probe) !== undefined;
-  return !isKnown && (await Api.unlessDeleted(probe)) === undefined;
+  return probe === undefined || getObjectById(appState(), probe) !== undefined;
 }
+
+/** The names of the thermostats that heat with a heater just now, as far as the app has heard. */
+export const mastersHere = (heater: RecordId): string[] =>
+  thermostats()
+    .filter((thermostat) => heatersOf(thermostat).includes(heater) && isProbeKnown(thermostat))
+    .map(({ name = "" }) => name);
+
+/** Whether a thermostat has lost its thermometer. One that the app merely doesn't know may be there. */
+const isBlind = async (thermostat: Thermostat): Promise<boolean> =>
+  !isProbeKnown(thermostat) && (await Api.unlessDeleted(probeOf(thermostat))) === undefined;
 
 /**
  * What uses a heater, or a group of them; nothing when the cloud doesn't say. As it may name no thermostats among a

@@ -150,7 +150,7 @@ test("a thermostat without a stored week goes to auto by its own calendar", asyn
   expect(await cloud.commands()).toEqual(["SET mode auto"]);
 });
 
-test("a thermostat that is made of a heater has it to itself, until it is off", async () => {
+test("a thermostat that is made of a heater ends its programme, and leaves alone what it is given while that is off", async () => {
   const heating = [{ start: "00:00", end: "24:00", mode: "on" }];
   const week = Array.from({ length: 7 }, () => heating);
   await cloud.call("POST", "records", [
@@ -174,7 +174,7 @@ test("a thermostat that is made of a heater has it to itself, until it is off", 
   await eventually(async () => expect(await cloud.statusOf(id, "mode")).toBe("off"));
   expect(await switchProgramme(heater, true, week)).toBe(true);
   await chooseMode(id, "manual");
-  expect(await planned()).toEqual(["rests"]);
+  expect(await planned()).toEqual(["runs"]);
 });
 
 test("what is saved while a thermostat has no power counts nowhere", async () => {

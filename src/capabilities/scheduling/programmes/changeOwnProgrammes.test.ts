@@ -3,6 +3,7 @@ import { commandDevice } from "@/cloud/commands/commandDevice";
 import { tellFailuresWith } from "@/cloud/commands/tellCommandFailure";
 import { finish, passMinutes, spoil } from "@/cloud/testing/faults";
 import { enterHeldCloud } from "@/cloud/testing/heldCloud";
+import { shownToasts } from "@/platform/toasts/shownToasts";
 import { readDescription } from "@/records/taskDescription";
 import { pause } from "@/timing";
 import { changeProgramme, convertToSchedule, type HeatingWeek, switchProgramme, todayIndex } from "..";
@@ -110,8 +111,12 @@ test("a group leaves out whom a regulation heats with, and says so where that is
   expect(tell).not.toHaveBeenCalled();
 
   await furnish(regulate([EARLY, NEW, RESTING]));
+  expect(await finish(switchProgramme(GROUP, false))).toBe(true);
   expect(await finish(switchProgramme(GROUP, true, week("comfort-1")))).toBe(false);
-  expect(tell.mock.calls).toEqual([[GROUP, "setting"]]);
+  expect(shownToasts.get().map(({ text }) => text)).toEqual([
+    'This object is present in the application "Regulation". It cannot be programmed individually.',
+  ]);
+  expect(tell).not.toHaveBeenCalled();
 });
 
 test("where one heater of a group doesn't take a change, its user hears which", async () => {

@@ -1,42 +1,51 @@
 import { pursueAim } from "@/cloud/aims/pursueAim";
-import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
+import { tellCommandFailure, tellOnce } from "@/cloud/commands/tellCommandFailure";
+import { mastersHere } from "@/device/heat/drivers";
 import type { RecordId } from "@/records/types";
+import { tellInApplications } from "@/shell/tellFailure";
 import { followProgramme } from "./followProgramme";
 import { endGroupProgrammes } from "./groupProgramme";
-import type { ProgrammeTask } from "./heaterTasks";
+import { isOn, type ProgrammeTask } from "./heaterTasks";
 import { outlastStep } from "./outlastStep";
 import { programmeAim } from "./programmeAim";
-import { heatersIn, type Programme } from "./programmeTasks";
+import { heatersIn } from "./programmeTasks";
 
 type Tasks = readonly ProgrammeTask[];
 
-type Change = (own: Programme, heater: RecordId) => Tasks | undefined;
+type Change = (own: Tasks, heater: RecordId) => Tasks | undefined;
 
 async function changeOne(heater: RecordId, change: Change, isReady: Promise<boolean>) {
-  let isLeftOut = false;
+  let refusal: "left out" | "regulated" | undefined;
   const save = async () =>
     (await isReady) &&
-    pursueAim(programmeAim, heater, (own) => {
+    pursueAim(programmeAim, heater, ({ tasks: own }) => {
       const tasks = change(own, heater);
-      isLeftOut = !tasks;
-      return tasks && { tasks };
+      const isBegun = tasks && isOn(tasks) && !isOn(own);
+      if (!tasks) refusal = "left out";
+      else if (isBegun && mastersHere(heater).length > 0) refusal = "regulated";
+      return tasks && !refusal ? { tasks } : undefined;
     });
   const saving = save();
   followProgramme(heater, saving);
   outlastStep(heater, saving);
   if (await saving) return "saved";
-  return isLeftOut ? "left out" : "failed";
+  return refusal ?? "failed";
 }
 
 /**
  * Changes the programme of a heater, or of each heater of a group, and has them follow it. `change` answers nothing for
- * one that is left out. Answers whether any has taken it: of the others of its group the user hears by name.
+ * one that is left out, and no programme begins beside a thermostat that is on. Answers whether any has taken it: of the
+ * others of its group the user hears by name.
  */
 export async function changeOwnProgrammes(device: RecordId, change: Change): Promise<boolean> {
   const heaters = heatersIn(device);
   const isReady = endGroupProgrammes(heaters);
   const outcomes = await Promise.all(heaters.map((heater) => changeOne(heater, change, isReady)));
-  if (!outcomes.includes("saved")) return false;
+  if (!outcomes.includes("saved")) {
+    const masters = new Set(heaters.flatMap(mastersHere));
+    if (outcomes.includes("regulated")) tellOnce(device, () => tellInApplications([...masters]));
+    return false;
+  }
   for (const heater of heaters.filter((_, at) => outcomes[at] === "failed"))
     tellCommandFailure(heater, "setting");
   return true;

@@ -20,9 +20,6 @@ interface Burst {
 
 const bursts = new Map<RecordId, Burst>();
 
-/** Something else drives a heater from now on. */
-export const stopFollowing = (heater: RecordId) => bursts.delete(heater);
-
 /** The mode that a heater's programme has for now; nothing while it is off. */
 function plannedMode(heater: RecordId): string | undefined {
   const { ids, descriptions } = getHeatingTasks(heater);

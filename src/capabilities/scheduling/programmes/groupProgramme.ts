@@ -10,12 +10,9 @@ import { findProgramme, groupsWithProgramme, heatersIn } from "./programmeTasks"
 function handOn(heater: RecordId, tasks: readonly ProgrammeTask[]): Promise<boolean> {
   const isNeeded = (own: readonly ProgrammeTask[]) => own.length === 0 || (isOn(tasks) && !isOn(own));
   const copies = tasks.map(({ id: _, ...task }) => task);
-  return pursueAim(
-    programmeAim,
-    heater,
-    (own) => (!own.isOverruled && isNeeded(own.tasks) ? { tasks: copies } : own),
-    { isQuiet: true },
-  );
+  return pursueAim(programmeAim, heater, (own) => (isNeeded(own.tasks) ? { tasks: copies } : own), {
+    isQuiet: true,
+  });
 }
 
 /**

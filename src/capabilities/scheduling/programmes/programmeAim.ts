@@ -78,8 +78,6 @@ export const programmeAim: AimKind<Programme> = {
     // Whoever makes a regulation of a device deletes its programme.
     if (held.tasks.length === 0) return held.isRegulated ? held : last;
     const programme = newestProgramme(held.tasks);
-    // None has two masters.
-    if (held.isOverruled) return { ...held, tasks: switched(programme, false) };
     // What was written anew runs until it is switched off, too.
     const known = isOn(last.tasks) ? [] : idsOf(last.tasks);
     const isWrittenAnew =

@@ -1,4 +1,4 @@
-import { findDrivers, heatersUnder, isDriving } from "@/device/heat/drivers";
+import { findDrivers, heatersUnder } from "@/device/heat/drivers";
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, RecordId, ServerObject } from "@/records/types";
@@ -63,8 +63,6 @@ export interface Programme {
   tasks: readonly ProgrammeTask[];
   /** A thermostat has the device among its heaters. */
   isRegulated?: boolean;
-  /** It is on, too, and heats by its own week. */
-  isOverruled?: boolean;
 }
 
 /**
@@ -75,7 +73,6 @@ export async function findProgramme(objectId: AnyId): Promise<Programme | undefi
   const users = await findDrivers(Number(objectId));
   if (!users) return undefined;
   const isProgrammeTask = (record: ServerObject) => isHeatingTaskOf(objectId, getTaskDescription(record));
-  const thermostats = users.found.filter((user) => heatersUnder(user).includes(Number(objectId)));
   const shown = users.byNow.filter(isProgrammeTask);
   const newest = newestProgramme(shown.map(toProgrammeTask)).map(({ id }) => id);
   showProgramme(
@@ -83,8 +80,8 @@ export async function findProgramme(objectId: AnyId): Promise<Programme | undefi
     shown.filter(({ id }) => newest.includes(id)),
   );
   const tasks = users.found.filter(isProgrammeTask).map(toProgrammeTask);
-  const isOverruled = thermostats.some((thermostat) => isDriving(thermostat, Number(objectId)));
-  return { tasks, isRegulated: thermostats.length > 0, isOverruled };
+  const isRegulated = users.found.some((user) => heatersUnder(user).includes(Number(objectId)));
+  return { tasks, isRegulated };
 }
 
 /** Makes these the tasks that screens know of a device, in one change. */

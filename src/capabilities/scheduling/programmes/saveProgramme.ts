@@ -1,14 +1,12 @@
-import { lookAfter, pursueAim } from "@/cloud/aims/pursueAim";
+import { pursueAim } from "@/cloud/aims/pursueAim";
+import { handOver } from "@/device/heat/handOver";
 import type { RecordId } from "@/records/types";
 import { applicationWeek } from "./applicationWeek";
 import { changeOwnProgrammes } from "./changeOwnProgrammes";
-import { stopFollowing } from "./followProgramme";
 import { endGroupProgrammes } from "./groupProgramme";
 import { convertToSchedule, isOn, switched, tasksOfWeek } from "./heaterTasks";
 import { copyWeek, type HeatingWeek, type ReadonlyHeatingWeek } from "./heatingWeek";
 import { convertThermostatToSchedule, convertWeekToProgParameter } from "./progParameter";
-import { programmeAim } from "./programmeAim";
-import type { Programme } from "./programmeTasks";
 
 /**
  * Changes the week that a device has when its turn comes, so that two changes in quick succession, or on two phones,
@@ -24,9 +22,7 @@ function changeWeek(
       convertWeekToProgParameter(change(convertThermostatToSchedule(objectId, prog)), objectId),
     );
   }
-  return changeOwnProgrammes(objectId, ({ tasks, isOverruled }) => {
-    // It would rest at once.
-    if (isOverruled) return undefined;
+  return changeOwnProgrammes(objectId, (tasks) => {
     const week = change(tasks.length ? convertToSchedule(objectId, tasks) : []);
     return switched(tasksOfWeek(week), tasks.length === 0 || isOn(tasks));
   });
@@ -44,25 +40,8 @@ export const changeProgramme = (
 ): Promise<boolean> =>
   changeWeek(objectId, type, (running) => change(running.length ? copyWeek(running) : shownWeek()));
 
-/** Hands devices over to a thermostat, by `change`. `left`: what becomes of a programme of their own. */
-async function handOver<T>(
-  devices: readonly RecordId[],
-  change: () => Promise<T>,
-  left: (own: Programme) => Programme | undefined,
-): Promise<T> {
-  await endGroupProgrammes(devices);
-  // An answer may get lost, and the app be closed in between.
-  for (const device of devices) lookAfter(programmeAim, device);
-  for (const device of devices) stopFollowing(device);
-  const result = await change();
-  if (result) await Promise.all(devices.map((id) => pursueAim(programmeAim, id, left, { isQuiet: true })));
-  return result;
-}
-
 /** Saves that a thermostat is made of devices. As soon as the cloud holds it, the programmes of their own are deleted. */
-export const overrule = <T>(devices: readonly RecordId[], save: () => Promise<T>) =>
-  handOver(devices, save, () => ({ tasks: [] }));
-
-/** Has a thermostat heat with its devices again: as long as it does, the programmes of their own rest. */
-export const takeBack = (devices: readonly RecordId[], switchOn: () => Promise<boolean>) =>
-  handOver(devices, switchOn, (own) => (own.isOverruled && own.tasks.length > 0 ? own : undefined));
+export async function overrule<T>(devices: readonly RecordId[], save: () => Promise<T>): Promise<T> {
+  await endGroupProgrammes(devices);
+  return handOver(devices, save);
+}

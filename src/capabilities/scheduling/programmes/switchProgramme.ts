@@ -12,8 +12,8 @@ export const switchProgramme = (
   first: ReadonlyHeatingWeek = [],
 ): Promise<boolean> =>
   switchPlan({ device, shownBy: heatersIn(device), shownAs: "programActivated" }, isActivated, (isWanted) =>
-    changeOwnProgrammes(device, ({ tasks, isOverruled }, heater) => {
-      if (!isWanted(heater) || (isActivated && isOverruled)) return undefined;
+    changeOwnProgrammes(device, (tasks, heater) => {
+      if (!isWanted(heater)) return undefined;
       return tasks.length || !isActivated ? switched(tasks, isActivated) : tasksOfWeek(first);
     }),
   );

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { commandDevice } from "@/cloud/commands/commandDevice";
 import { shownMeanwhile } from "@/device/showMeanwhile";
 import type { ObjectView } from "@/device/useObject";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
@@ -13,7 +14,6 @@ import { readingText } from "@/ui";
 import { saveSetpoint } from "../regulationParameters";
 import { ActionBlockRender } from "./ActionBlockRender";
 import { BoostRow } from "./BoostRow";
-import { chooseMode } from "./chooseMode";
 import { ManualSetter } from "./ManualSetter";
 import { ModeCell } from "./ModeCell";
 import { boostEnd, modeInForce, nextSetpoint, type Way } from "./regulationRules";
@@ -42,7 +42,7 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
     if (next !== undefined) followSave(itemId, saveSetpoint(itemId, "manual", next));
   };
   const act = (actionName = "") => {
-    chooseMode(itemId, actionName);
+    commandDevice({ id: itemId, action: actionName, about: "__th_mode" });
   };
   const mode = statuses.__th_mode;
   // Without its thermometer it heats nothing, whatever it was told.

@@ -48,13 +48,10 @@ test("a regulation keeps a heater that the app doesn't know, and loses one that 
   });
 });
 
-test("a regulation that gets a thermometer again is the only master of its heaters", async () => {
-  const runs = async () => !(await cloud.record(`__Heat-Sched-${STUDY}-a1`)).flags.deactivated;
+test("a regulation that gets a thermometer again leaves its heaters their own programmes", async () => {
   await updateParametersOnServer(REGULATION, { heater_ids: String(STUDY), probe_id: "99" });
-  expect(await updateRegulation(REGULATION, { delay: 20 }, [STUDY])).toBe(true);
-  expect(await runs()).toBe(true);
   expect(await updateRegulation(REGULATION, { probe: PROBE }, [STUDY])).toBe(true);
-  expect(await runs()).toBe(false);
+  expect((await cloud.record(`__Heat-Sched-${STUDY}-a1`)).flags.deactivated).toBeFalsy();
 });
 
 test("once a regulation is saved, its new heater has no programme of its own any more", async () => {

@@ -1,4 +1,4 @@
-import { overrule, takeBack } from "@/capabilities/scheduling";
+import { overrule } from "@/capabilities/scheduling";
 import { Api } from "@/cloud/Api";
 import { pursueAim } from "@/cloud/aims/pursueAim";
 import { heatersOf } from "@/device/heat/drivers";
@@ -49,9 +49,7 @@ export async function updateRegulation(
     }));
   const record = getObjectById(appState(), id);
   const left = record ? heatersOf(record).filter((heater) => removed.includes(heater)) : [];
-  // It may have been without a thermometer, and they may have had programmes of their own since.
-  const kept = probe === undefined ? [] : present.filter((heater) => known.includes(heater));
-  const isSaved = await release([id], left, () => overrule(added, () => takeBack(kept, save)));
+  const isSaved = await release([id], left, () => overrule(added, save));
   if (isSaved) appStore().dispatch(updateRDependencies(added, removed, id, "applications"));
   return isSaved;
 }
