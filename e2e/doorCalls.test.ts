@@ -227,7 +227,7 @@ test("without the camera a visitor is heard and hears", async () => {
   await eventually(async () => assert.ok((await callAt(BELL)).loudest));
 });
 
-test("a visitor at a door phone hears who answers, in the app and over the locked screen", async () => {
+test("a visitor at a door phone hears who answers, until he lets go of the microphone: in the app and over the locked screen", async () => {
   const { page, app } = await home.openPhone({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
   for (const isLocked of [false, true]) {
@@ -235,6 +235,10 @@ test("a visitor at a door phone hears who answers, in the app and over the locke
     await doAt(DOOR, "ring");
     await press(app, "Answer");
     await eventually(async () => assert.ok((await callAt(DOOR)).loudest));
+    const microphone = (pressed: boolean) =>
+      app.getByRole("button", { name: "Hold to talk", pressed }).last();
+    await microphone(true).click();
+    await microphone(false).waitFor();
     await press(app, "Hang up");
   }
 });

@@ -10,10 +10,12 @@ export interface LiveBarProps {
   /** What each button does; the flag tells whether it is held. A button without an entry does nothing. */
   actions: Partial<Record<LiveBarAction, (isPressed: boolean) => void>>;
   enabled: boolean;
+  /** Whether the microphone is open: it may be without a finger on the button. */
+  isTalking: boolean;
 }
 
 /** The door phone's controls during a call. */
-export function LiveBar({ actions, enabled }: LiveBarProps) {
+export function LiveBar({ actions, enabled, isTalking }: LiveBarProps) {
   const { t } = useTranslation("doorCalls");
   const { theme } = useTheme();
   const button = {
@@ -42,6 +44,7 @@ export function LiveBar({ actions, enabled }: LiveBarProps) {
             {...button}
             action="talk"
             onDown
+            isOn={enabled && isTalking}
             iconXml={callIcons.microphone}
             iconSize={65}
             strokeWidth={2}

@@ -44,6 +44,8 @@ interface RTCComponentProps {
   onEnded?: (how: CallEnd) => void;
   /** Told whether the door is seen now. */
   onPicture?: (isSeen: boolean) => void;
+  /** Told whether the microphone is open. */
+  onTalking?: (isTalking: boolean) => void;
   /** Told whether the loudspeaker plays: not while a headset is there. */
   onLoud?: (isLoud: boolean) => void;
   /** Shown while the call connects. */
@@ -54,6 +56,12 @@ interface RTCComponentProps {
 
 const PREVIEW_EDGE = 15;
 const PREVIEW_EDGE_OF_BELLS = 120;
+
+function useTelling(tell: ((value: boolean) => void) | undefined, value: boolean) {
+  const tellNow = useEffectEvent(() => tell?.(value));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told of each change.
+  useEffect(() => tellNow(), [value]);
+}
 
 /** A call with a door, as long as it is mounted. */
 export function RTCComponent({
@@ -66,6 +74,7 @@ export function RTCComponent({
   callback,
   onEnded,
   onPicture,
+  onTalking,
   onLoud,
   intervalImage,
   localVideoBottomMargin = 0,
@@ -86,9 +95,7 @@ export function RTCComponent({
   useCallOnScreen();
   useFindableCall(itemId, state);
   useScreenAwake(isCalling);
-  const tellLoud = useEffectEvent(() => onLoud?.(isLoud));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told of each change.
-  useEffect(() => tellLoud(), [isLoud]);
+  useTelling(onLoud, isLoud);
   useImperativeHandle(ref, () => ({
     hangUp: () => call.current?.end(),
     toggleLocalStream: () => call.current?.toggleLocalStream(),
@@ -100,9 +107,8 @@ export function RTCComponent({
   const isDoorOffline = useAppSelector((store) => getObjectById(store, itemId)?.connected === false);
   const { local, remote, isLocalShown, missing, wasConnected } = state ?? {};
   const isSeen = Boolean(remote && wasConnected);
-  const tellPicture = useEffectEvent(() => onPicture?.(isSeen));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told of each change.
-  useEffect(() => tellPicture(), [isSeen]);
+  useTelling(onPicture, isSeen);
+  useTelling(onTalking, Boolean(state?.isTalking && local?.getAudioTracks().length));
   const hasPreview = isLocalShown && Boolean(local?.getVideoTracks().length);
   const bottom = (isQrCode ? PREVIEW_EDGE_OF_BELLS : PREVIEW_EDGE) + localVideoBottomMargin;
   return (

@@ -16,6 +16,7 @@ interface ActionAreaProps {
   openers: readonly Opener[];
   isOffline: boolean;
   enabled: boolean;
+  isTalking: boolean;
   call: RefObject<CallViewHandle | null>;
   /** A low strip over the picture, in a phone that lies. */
   isCompact?: boolean;
@@ -27,6 +28,7 @@ export function ActionArea({
   openers,
   isOffline,
   enabled,
+  isTalking,
   call,
   isCompact = false,
 }: ActionAreaProps) {
@@ -35,7 +37,7 @@ export function ActionArea({
   return (
     <View style={isCompact ? styles.strip : styles.area}>
       <View style={isCompact && styles.compactBar}>
-        <LiveBar actions={liveBarActions(itemId, call)} enabled={enabled} />
+        <LiveBar actions={liveBarActions(itemId, call)} enabled={enabled} isTalking={isTalking} />
       </View>
       <View style={isCompact && styles.compactSlides}>
         <OpeningSlides itemId={itemId} openers={openers} enabled={!isOffline} />

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useLayoutEffect, useMemo } from "react";
+import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { HangUpButton } from "@/capabilities/doorCalls";
 import { type Opener, RTCComponent } from "@/capabilities/doorCalls/pages";
@@ -26,6 +26,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
   const navigation = useNavigation<Navigation>();
   const record = useAppSelector((state) => getObjectById(state, itemId));
   const { stage, ring, call, isOffered, ...page } = useDoorPhonePage({ itemId, navParams, showHeader });
+  const [isTalking, setTalking] = useState(false);
   const { setVideoFullscreen } = useAppGlobal();
   const isLive = stage === "live";
   const isLying = useTurnableScreen() && isLive;
@@ -45,7 +46,14 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
 
   const isOffline = record?.connected === false;
   // A door that is seen is there, whatever the cloud says.
-  const controls = { itemId, openers, isOffline: isOffline && !page.isSeen, enabled: isOffered, call };
+  const controls = {
+    itemId,
+    openers,
+    isOffline: isOffline && !page.isSeen,
+    enabled: isOffered,
+    isTalking,
+    call,
+  };
   return (
     <View style={styles.page}>
       {isLive && (
@@ -60,6 +68,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
             intervalImage={ring.image ? { uri: ring.image } : defaultDoorPhonePicture}
             callback={page.onOffer}
             onPicture={page.onPicture}
+            onTalking={setTalking}
             onEnded={page.onEnded}
           />
         </LiveVideo>

@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { HangUpButton, type IncomingCall } from "@/capabilities/doorCalls";
 import {
@@ -19,11 +19,12 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
   const { ring, isAnswered, answer, end, onEnded } = call;
   const { theme } = useTheme();
   const view = useRef<CallViewHandle>(null);
+  const [isTalking, setTalking] = useState(false);
   if (ring.objectId === undefined) return null;
   const controls = (
     <>
       <View style={[styles.bar, { backgroundColor: theme.body }]}>
-        <LiveBar actions={liveBarActions(ring.objectId, view)} enabled={isAnswered} />
+        <LiveBar actions={liveBarActions(ring.objectId, view)} enabled={isAnswered} isTalking={isTalking} />
       </View>
       <OpeningSlides itemId={ring.objectId} openers={OPENERS} />
     </>
@@ -45,7 +46,7 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
   );
   return (
     <CallFrame controls={callControls}>
-      <RTCComponent ref={view} itemId={ring.objectId} isTalking onEnded={onEnded} />
+      <RTCComponent ref={view} itemId={ring.objectId} isTalking onTalking={setTalking} onEnded={onEnded} />
     </CallFrame>
   );
 }

@@ -25,6 +25,8 @@ interface IconButtonRoundProps {
   action?: string;
   /** Reports the touch-down too: a button to hold. */
   onDown?: boolean;
+  /** Whether what a button to hold does goes on, where that may outlast the hold. */
+  isOn?: boolean;
   accessibilityLabel?: string;
   testID?: string;
 }
@@ -43,9 +45,11 @@ export function IconButtonRound({
   callback,
   action,
   onDown = false,
+  isOn,
   ...props
 }: IconButtonRoundProps) {
   const [isHeld, setHeld] = useState(false);
+  const isLit = isOn ?? isHeld;
   const lastTouch = useRef(Number.NEGATIVE_INFINITY);
   const diameter = iconSize ?? 32;
   const side = diameter + strokeWidth;
@@ -67,12 +71,12 @@ export function IconButtonRound({
   // Screen readers press without touching, and can't hold: one press holds, the next lets go.
   const toggle = () => {
     if (performance.now() - lastTouch.current < AFTER_TOUCH) return;
-    if (isHeld) release();
+    if (isLit) release();
     else hold();
   };
   // A held button must hear of every release, wherever the finger ends; a plain one can still be slid off.
   const handlers = onDown
-    ? { onPressIn: touch(hold), onPressOut: touch(release), onPress: toggle, ...chosen(isHeld) }
+    ? { onPressIn: touch(hold), onPressOut: touch(release), onPress: toggle, ...chosen(isLit) }
     : { onPress: release };
 
   return (
@@ -91,7 +95,7 @@ export function IconButtonRound({
           {
             borderRadius: side / 2,
             borderWidth: strokeWidth,
-            borderColor: isHeld ? colors.red : strokeColor,
+            borderColor: isLit ? colors.red : strokeColor,
             backgroundColor: forceBackgroundColor || backgroundColor || "transparent",
           },
         ]}

@@ -19,6 +19,7 @@ const SLIDE_TIME = 350;
 const HIDDEN_ABOVE = -250;
 /** A finger on its way is meant for what stood there before: another visitor's door, or the controls of a call. */
 export const AIMING = 1200;
+
 interface VdpNotificationProps {
   message: CallPayload;
   /** Whether a press is meant for this visitor. */
