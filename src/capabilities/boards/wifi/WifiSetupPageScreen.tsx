@@ -120,8 +120,8 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     else navigation.goBack();
   };
 
-  // Whoever left now would never hear of a wrong password.
-  useInsteadOfBack(stage === "joining", () => undefined);
+  // Whoever left now would never hear of a wrong password. A board that is lost may have nothing to say for minutes.
+  useInsteadOfBack(stage === "joining" && uBle.isConnected, () => undefined);
 
   const content = () => {
     if (isAway) {
