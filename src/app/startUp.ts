@@ -1,9 +1,11 @@
 import { AppRegistry } from "react-native";
+import { followProgramme } from "@/capabilities/scheduling";
 import { Api } from "@/cloud/Api";
 import { tellFailuresWith } from "@/cloud/commands/tellCommandFailure";
 import { tellChangesWith } from "@/cloud/session/changeEntry";
 import { whenSignInIsRefused } from "@/cloud/session/renewal";
 import { store } from "@/cloud/store";
+import { followProgrammesWith } from "@/device/heat/release";
 import { i18n } from "@/i18n";
 import { LOG } from "@/logger";
 import { phoneOS } from "@/platform/phoneOS";
@@ -29,5 +31,6 @@ whenSignInIsRefused((refusal) => {
   NavigationService.navigate("Auth", { screen: "Login", params: { refusal } });
 });
 fillTables();
+followProgrammesWith(followProgramme);
 handleUncaughtErrors((error) => LOG.error("Unhandled", error));
 if (phoneOS() === "android") AppRegistry.registerComponent("custom", () => FullScreenComponent);

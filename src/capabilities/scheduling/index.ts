@@ -1,6 +1,7 @@
 export { getLostPlans } from "./city/sunPlans";
 export { dayIndexOf, dayNumberOf, onDaysCallbackChange, todayIndex } from "./days";
 export { confirmNewRange, deleteRange, updateRanges } from "./programmes/dayRanges";
+export { followProgramme } from "./programmes/followProgramme";
 export { convertToSchedule } from "./programmes/heaterTasks";
 export {
   copyDay,

@@ -4,12 +4,10 @@ import type { AimKind } from "@/cloud/aims/types";
 import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { findEntry } from "@/config/findEntry";
 import { idOfUri } from "@/records/recordId";
-import type { RecordId, ServerObject } from "@/records/types";
+import type { RecordId } from "@/records/types";
 import { cloudNow } from "@/timing";
 import { deviceTables } from "../deviceTables";
-import { formatObjectScheduleTaskTime } from "../tasks/date";
-import { getTaskDescription } from "../tasks/readTasks";
-import { findDrivers, heatersPlanned, isDriving } from "./drivers";
+import { findDrivers, isDriving } from "./drivers";
 import type { HeatEnd } from "./ends";
 
 interface Heat {
@@ -29,38 +27,22 @@ interface Heat {
 /** How long the last order of whoever drove a heater may be on its way, in ms. */
 const TRAVEL = 2000;
 
-/** In minutes. */
-const DAY = 24 * 60;
-const WEEK = 7 * DAY;
-
-/** How long ago a task of a weekly programme ran last, in minutes. */
-function sinceRun(task: ServerObject): number {
-  const { time, days } = formatObjectScheduleTaskTime(getTaskDescription(task)?.date);
-  const [hours = 0, minutes = 0] = time.split(":").map(Number);
-  const now = new Date(cloudNow());
-  const ago = (now.getHours() - hours) * 60 + now.getMinutes() - minutes;
-  return Math.min(...days.map((day) => ((now.getDay() + 1 - day) * DAY + ago + WEEK) % WEEK));
-}
-
-/** What drives a device; nothing when the cloud doesn't say. A programme whose last step was the end of heat doesn't. */
-async function driversOf(id: RecordId, end?: HeatEnd): Promise<RecordId[] | undefined> {
-  const driving = (await findDrivers(id))?.found.filter((user) => isDriving(user, id));
-  const steps = driving?.filter((driver) => heatersPlanned(driver).length > 0) ?? [];
-  const [last] = steps.sort((one, other) => sinceRun(one) - sinceRun(other));
-  const isResting = last && end && getTaskDescription(last)?.action === end.action;
-  return driving?.filter((driver) => !isResting || !steps.includes(driver)).map((driver) => driver.id);
+/** What drives a device; nothing when the cloud doesn't say. */
+async function driversOf(id: RecordId): Promise<RecordId[] | undefined> {
+  const users = await findDrivers(id);
+  return users?.found.filter((user) => isDriving(user, id)).map((user) => user.id);
 }
 
 export async function readHeat(device: RecordId): Promise<Heat | undefined> {
   const record = await Api.readRecord(device, COMMAND_TIMEOUT);
   if (!record) return undefined;
   const groups = (record.rDependencies?.groups ?? []).map(({ uri }) => Number(idOfUri(uri)));
+  const answers = await Promise.all([device, ...groups].map(driversOf));
+  const drivers = answers.flatMap((found) => found ?? []);
+  if (drivers.length === 0 && answers.includes(undefined)) return undefined;
   const reportOf = (status: string) => record.statuses?.find(({ name }) => name === status);
   const { value: status = "", time = 0 } = reportOf("status") ?? {};
   const end = findEntry(findEntry(deviceTables.heatEnds, record.typeName) ?? {}, status);
-  const answers = await Promise.all([device, ...groups].map((id) => driversOf(id, end)));
-  const drivers = answers.flatMap((found) => found ?? []);
-  if (drivers.length === 0 && answers.includes(undefined)) return undefined;
   // What it says as soon as its power is back was so before.
   const sincePower = time - (reportOf("present")?.time ?? 0);
   const since = sincePower >= 0 && sincePower < TRAVEL ? 0 : time;

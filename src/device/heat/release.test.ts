@@ -30,11 +30,6 @@ const programme = {
   ...{ typeName: "SchedulerTask", name: `__Heat-Sched-${HEATER}-a1` },
   description: { date: "0 0 6 ? * 2", objectId: String(HEATER), action: "ON" },
 };
-const hour = new Date().getHours();
-const step = (at: number, action: string) => ({
-  ...{ typeName: "SchedulerTask", name: `__Heat-Sched-${HEATER}-b${at}` },
-  description: { date: `0 0 ${at % 24} ? * 2,3,4,5,6,7,1`, objectId: String(HEATER), action },
-});
 
 Object.assign(deviceTables.heatEnds, { KavelaHeater: goesOff, EzspWirePilot: keepsFrostOut });
 
@@ -82,16 +77,7 @@ test.each<[string, string, object[]]>([
     ],
   ],
   ["heats on for another thermostat", "on", [regulation, heater, application]],
-  [
-    "goes off where its own programme is off by now",
-    "off",
-    [regulation, heater, step(hour + 12, "ON"), step(hour, "OFF")],
-  ],
-  [
-    "heats on where its own programme heats by now",
-    "on",
-    [regulation, heater, step(hour, "ON"), step(hour + 12, "OFF")],
-  ],
+  ["heats on by its own programme", "on", [regulation, heater, programme]],
   ["heats on if the thermostat was off", "on", [{ ...regulation, statuses: { status: "off" } }, heater]],
 ])("a heater whose thermostat is deleted %s", async (_, left, records) => {
   await furnish(...records);

@@ -10,6 +10,13 @@ import { getObjectById } from "@/store/selectors";
 import { cloudNow } from "@/timing";
 import { heatAim, readHeat } from "./heat";
 
+let followProgramme: (heater: RecordId, releasing: Promise<boolean>) => void = () => undefined;
+
+/** Says how a heater that has been released goes on by a programme of its own. */
+export function followProgrammesWith(follow: typeof followProgramme) {
+  followProgramme = follow;
+}
+
 const membersOf = (id: RecordId) => {
   const members = getObjectById(appState(), id)?.components ?? [];
   return members.length ? members.map(Number) : [id];
@@ -48,7 +55,9 @@ export async function release(
   // An answer may get lost, and the app be closed in between.
   for (const device of devices) lookAfter(heatAim, device, left);
   const wishes = devices.map((id) => ({ id, hasNewWish: watchWishes({ id, about: "status" }) }));
-  const isDone = await change();
+  const changing = change();
+  for (const device of devices) followProgramme(device, changing);
+  const isDone = await changing;
   if (isDone) for (const { id, hasNewWish } of wishes) endHeat(id, hasNewWish);
   return isDone;
 }
