@@ -29,7 +29,7 @@ export interface Door {
   isQrCode: boolean;
   /** Whether the call begins with the phone's own picture. */
   isLocalShown: boolean;
-  /** Whether it begins with an open microphone. */
+  /** Whether the call begins with an open microphone. */
   isTalking: boolean;
   iceInfos?: IceInfos;
   message?: CallMessage;

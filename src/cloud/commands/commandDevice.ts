@@ -76,7 +76,7 @@ function watch(wish: Wish): Proof {
   return { ...proof, missing: () => proof.missing().filter((device) => openOf(wish).includes(device)) };
 }
 
-/** Looks at those who haven't shown that they obey. The user hears of whoever doesn't. */
+/** Reads the devices that haven't reported the goal yet, and tells the user which of them failed. */
 async function judge(wish: Wish, proof: Proof) {
   const { id, goal, isSilent, hasSignedOut } = wish;
   const missing = isKnown(goal) && !isSilent ? proof.missing : () => [];

@@ -5,8 +5,8 @@ import type { Navigation } from "./routes";
 const waysBack = ["GO_BACK", "POP"];
 
 /**
- * Has every way back do this instead: the phone's button, and an iPhone's swipe. With `gestureEnabled: false`, the swipe
- * would go to the stack around the page's own; here each of them asks the page before it drops it.
+ * Does this instead of going back, by the phone's button or an iPhone's swipe. `gestureEnabled: false` wouldn't do: the
+ * stack around the page's own would take the swipe.
  */
 export function useInsteadOfBack(isActive: boolean, act: () => void) {
   const navigation = useNavigation<Navigation>();

@@ -25,7 +25,7 @@ interface IconButtonRoundProps {
   action?: string;
   /** Reports the touch-down too: a button to hold. */
   onDown?: boolean;
-  /** Whether what a button to hold does goes on, where that may outlast the hold. */
+  /** For a button to hold: whether its effect lasts, which may be longer than the press. */
   isOn?: boolean;
   accessibilityLabel?: string;
   testID?: string;

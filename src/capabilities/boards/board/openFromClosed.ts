@@ -26,8 +26,9 @@ async function close(board: GateBoard, leaf: Movement, isWanted: () => boolean):
 }
 
 /**
- * Opens a leaf for somebody who is to see that it does. Where it `standsOpen`, by the gate's state, it can't show that:
- * it is closed first, after `onClosing`. Gives whether it was told to open; rejects like other orders.
+ * Opens a leaf while the user watches whether it does. One that stands open couldn't show it: where `standsOpen` says so
+ * of the gate's state, the leaf is closed first, after `onClosing`. Gives whether it was told to open; rejects like other
+ * orders.
  */
 export async function openFromClosed(
   board: GateBoard,

@@ -45,8 +45,8 @@ function equals(current: string, value: string | number): boolean {
 }
 
 /**
- * Who has reached each board last, by the phone's identifiers. Only they end its connection: a page that was left may
- * still be reading over it.
+ * The latest link to each board, by the phone's identifiers. Only that one ends the connection: a page that was left may
+ * still have had work to finish, while the next page already uses the board.
  */
 const users = new Map<string, BoardLink>();
 

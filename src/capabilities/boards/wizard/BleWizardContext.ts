@@ -36,7 +36,7 @@ export interface BleWizard {
   /** False when the board can't be reached; the user is told, unless it is silent. */
   connectDevice(id?: string, isSilent?: boolean): Promise<CharacteristicMap | false>;
   disconnectDevice(id?: string): Promise<void>;
-  /** Has the link last until this is done, though the user goes elsewhere. */
+  /** Keeps the link until this work is done, even if the user leaves the page. */
   keepLink<T>(work: Promise<T>): Promise<T>;
   /** True when the link ended because the user went elsewhere, and nobody has sought the board since. */
   isBoardLeft(): boolean;

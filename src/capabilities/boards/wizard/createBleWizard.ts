@@ -92,7 +92,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     });
   }
 
-  /** All that the link has to outlast. */
+  /** Work that the link has to outlast. */
   let openWork: Promise<unknown> | undefined;
   const afterWork = async (end: () => void) => {
     while (openWork) await openWork;

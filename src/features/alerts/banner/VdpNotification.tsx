@@ -17,7 +17,7 @@ import { openCall } from "../openCall";
 
 const SLIDE_TIME = 350;
 const HIDDEN_ABOVE = -250;
-/** A finger on its way is meant for what stood there before: another visitor's door, or the controls of a call. */
+/** How long a press may still be meant for what was there before: another visitor's door, or a call's controls. */
 export const AIMING = 1200;
 
 interface VdpNotificationProps {

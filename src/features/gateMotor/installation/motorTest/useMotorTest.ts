@@ -62,7 +62,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     deed.current = mine;
     return () => deed.current === mine;
   };
-  /** Whether the whole gate was, before the test moved it: as long as its first leaf opens, the board doesn't say. */
+  /** Whether the whole gate stood open before the test moved it. While its first leaf opens, the board doesn't say. */
   const wasOpen = useRef(false);
   const standsOpen = (motor: MotorId, gate: string) => {
     const isOpen = /^open$/i.test(gate);
@@ -96,7 +96,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     return isReadable(fault) && Number(fault) === 0;
   });
   const tellLearnt = useEffectEvent(onLearnt);
-  /** Asked late: a wizard that goes on with a record has it only after its first page. */
+  /** Read late: a wizard that resumes an installation gets its record only after its first page. */
   const isInstalled = useEffectEvent(() => resumeItemId === null);
   const greetBoard = useCallback(async () => {
     // From the gate's card, the phone may have to ask its user first.
