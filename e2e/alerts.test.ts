@@ -443,10 +443,11 @@ test("a gate's fault tells in the phone's language what happened and what to do"
 
 test("alerts stay on their device's page, too, until they are closed: a double press closes one", async () => {
   const { id } = await home.control.record("Floor lamp");
-  for (const body of ["It is broken.", "It works again."])
-    await home.control.call("POST", "push", { data: { title: "The lamp", body, objectId: String(id) } });
   const alert = app().getByRole("alert");
-  await alert.getByText("It works again.").waitFor();
+  for (const body of ["It is broken.", "It works again."]) {
+    await home.control.call("POST", "push", { data: { title: "The lamp", body, objectId: String(id) } });
+    await alert.getByText(body).waitFor();
+  }
   await inApp("Floor lamp: Details").click();
   await app().getByRole("heading", { name: "Floor lamp" }).waitFor();
   await alert.getByRole("button", { name: "Close" }).dblclick();

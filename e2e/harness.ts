@@ -71,6 +71,12 @@ interface OpenOptions extends KeptOnPhone {
   path?: string;
 }
 
+/** Resolves once the cloud has greeted the app on its event channel. Where that comes late, the app reads all again. */
+async function hearsHome(page: Page) {
+  const channel = await page.waitForEvent("websocket", (socket) => socket.url().endsWith("/ws"));
+  await channel.waitForEvent("framereceived");
+}
+
 /** A simulated home and a browser beside it. Every call of `openApp` is a new phone. */
 export async function startHome({ browserFlags }: { browserFlags?: string[] } = {}): Promise<Home> {
   const simulator = await startSimulator(0);
@@ -105,13 +111,16 @@ export async function startHome({ browserFlags }: { browserFlags?: string[] } = 
     async openApp(options = {}) {
       const page = await newPage(options);
       await fillStorage(page, origin, options);
+      const listens = options.signedIn && hearsHome(page);
       await page.goto(`${origin}/app/${options.path ?? ""}`);
       if (options.signedIn) await dashboard(page).waitFor();
+      await listens;
       return page;
     },
     async openPhone(options = {}) {
       const page = await newPage({ width: 1280, height: 960 });
       await fillStorage(page, origin, options);
+      const listens = options.signedIn && hearsHome(page);
       await page.goto(origin);
       const frame = await page.waitForSelector("iframe");
       const app = await frame.contentFrame();
@@ -120,6 +129,7 @@ export async function startHome({ browserFlags }: { browserFlags?: string[] } = 
         await press(page, "Allow");
         await dashboard(app).waitFor();
       }
+      await listens;
       return { page, app };
     },
     async close() {

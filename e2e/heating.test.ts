@@ -183,7 +183,8 @@ test("a mode chosen for a group, or for one of its radiators, lasts, and the oth
     ...{ id, typeName: "KavelaWirePilot", name: `Radiator ${id}` },
     statuses: { status: "comfort" },
   }));
-  const group = { id: HEATER, typeName: "composite", name: "Radiators", components: [601, 602] };
+  // New to the phone as they are, its card stands before theirs.
+  const group = { id: 500, typeName: "composite", name: "Radiators", components: [601, 602] };
   await home.control.reset([group, one, other]);
   await page.reload();
   // On the group's card, and on those of its radiators.
