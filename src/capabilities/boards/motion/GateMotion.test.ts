@@ -204,23 +204,29 @@ test.each([
   expect(phone.arrived).toEqual(arrived);
 });
 
+const report = { service: "s", characteristic: "status" };
+
+/** The stops that a board gets from whoever leaves it, once it has said this while it moves. */
+async function stopsOnceTold({ phone, motion, pass }: ReturnType<typeof createDriver>, told: string) {
+  await pass(1000);
+  Object.assign(phone, { told, arrived: [] });
+  await pass(1000);
+  motion.stop(BOARD);
+  await pass(0);
+  return phone.arrived;
+}
+
 test.each([
   ["has arrived", ["drive"], "open", []],
   ["is driven the other way by somebody else", ["drive"], "closing", []],
   ["may be moving beside the other one", ["drive", "other drive"], "closing", ["stop", "stop"]],
   ["does what nobody knows", ["drive"], "opening?", ["stop"]],
 ])("a leaf is owed a stop as long as it may move: one that %s", async (_, drives, told, stops) => {
-  const { phone, motion, pass } = createDriver();
-  const report = { service: "s", characteristic: "status" };
-  phone.told = "opening";
+  const driver = createDriver();
+  driver.phone.told = "opening";
   for (const drive of drives)
-    await motion.order(BOARD, command("open", drive), { ...stopOf("stop", drive), report });
-  await pass(1000);
-  Object.assign(phone, { told, arrived: [] });
-  await pass(1000);
-  motion.stop(BOARD);
-  await pass(0);
-  expect(phone.arrived).toEqual(stops);
+    await driver.motion.order(BOARD, command("open", drive), { ...stopOf("stop", drive), report });
+  expect(await stopsOnceTold(driver, told)).toEqual(stops);
 });
 
 test.each([
@@ -229,16 +235,10 @@ test.each([
   ["on", []],
   ["autolearn_ok", []],
 ])("a board that says %p while it learns its gate is owed the stops %p", async (told, stops) => {
-  const { phone, motion, pass } = createDriver();
-  const report = { service: "s", characteristic: "status" };
-  phone.told = "autolearn_1/4";
-  await motion.order(BOARD, command("1", "learn"), { ...stopOf("1", "stop"), report, isForAll: true });
-  await pass(1000);
-  Object.assign(phone, { told, arrived: [] });
-  await pass(1000);
-  motion.stop(BOARD);
-  await pass(0);
-  expect(phone.arrived).toEqual(stops);
+  const driver = createDriver();
+  driver.phone.told = "autolearn_1/4";
+  await driver.motion.order(BOARD, command("1", "learn"), { ...stopOf("1", "stop"), report, isForAll: true });
+  expect(await stopsOnceTold(driver, told)).toEqual(stops);
 });
 
 test("a stop overtakes what others have asked of the board", async () => {
