@@ -3,7 +3,7 @@ import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import type { JournalEntry } from "../simulator/world/journal";
-import { gone, type Home, rest, signIn, startHome } from "./harness";
+import { gone, type Home, photograph, rest, signIn, startHome } from "./harness";
 
 let home: Home;
 let page: Page;
@@ -107,6 +107,9 @@ for (const { place, controls, where } of places) {
     await cause("Front door", "ring");
     await where(answer).click();
     await waitUntilSent("offer");
+    await photograph(page, `call-answered-${place.replaceAll(" ", "-")}`);
+    // A drawing that can't be told from its ground leaves a picture of one colour, which is tiny.
+    assert.ok((await inApp("Take a picture").screenshot()).length > 500);
   });
 }
 

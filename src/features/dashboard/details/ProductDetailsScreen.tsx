@@ -7,14 +7,16 @@ import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
 
 function DetailsPage({ route }: { route: DetailsRoute }) {
   const { theme } = useTheme();
-  const { record, details, settingsButton, isHeaderShown } = useDetailsPage(route);
-  // Without a header a call fills the page.
+  const { record, details, settingsButton, isHeaderShown, isVideoFullscreen } = useDetailsPage(route);
+  // Without a header a call begins the page. In a phone that lies it fills it, too.
   const backgroundColor = isHeaderShown ? theme.alt_bgcolor : colors.black;
+  const bodyColor = isVideoFullscreen ? colors.black : theme.alt_bgcolor;
   return (
     <Page edges={["top", "left", "right"]} isWide={!isHeaderShown} style={{ backgroundColor }}>
       {isHeaderShown && <DetailsHeader title={record?.name} extraButtons={settingsButton} />}
       <BandScroll
         reachesDown
+        style={{ backgroundColor: bodyColor }}
         contentContainerStyle={styles.content}
         bounces={false}
         showsVerticalScrollIndicator={false}

@@ -43,5 +43,11 @@ export function useDetailsPage({ params = {} }: DetailsRoute) {
     showHeader,
     navParams: params,
   };
-  return { record, details, settingsButton, isHeaderShown: isHeaderShown && !isVideoFullscreen };
+  return {
+    record,
+    details,
+    settingsButton,
+    isVideoFullscreen,
+    isHeaderShown: isHeaderShown && !isVideoFullscreen,
+  };
 }
