@@ -199,11 +199,15 @@ test("an online gate has joined another network once it is in it, whatever that 
 });
 
 test("a gate that has forgotten its way learns it, and has its motors tested where it can't", async () => {
-  const statuses = { ...gate.statuses, board_model: "QVN-438101", board_error: "70" };
+  const statuses = { ...gate.statuses, board_model: "QVN-438101" };
   await home.control.reset([{ ...gate, statuses }]);
   // Its board was reset, and turns the motor of its one leaf the wrong way.
   await board({ values: { b011: "1", b026: "1" }, deed: "stand in its way" });
   await page.reload();
+  const { id } = await home.control.record(gate.name);
+  await home.control.call("POST", "deeds", { id, deed: "make it forget its stops" });
+  const alert = page.getByRole("alert").getByText("Self-learning is invalid");
+  await alert.waitFor();
   for (const button of ["Start auto-learning", "OK", "To start"]) await press(page, button);
   // Whoever stood in its way has gone: nobody knows yet that its motor is wrong.
   for (const button of ["Redo self-study", "To start"]) await press(page, button);
@@ -213,6 +217,7 @@ test("a gate that has forgotten its way learns it, and has its motors tested whe
   await passTime(home, page.getByText("Self-learning successful!"));
   await press(page, "Continue");
   await dashboard(page).waitFor();
+  await alert.waitFor();
 });
 
 test("whoever refuses Bluetooth can name a gate all the same, and is asked where it is needed", async () => {

@@ -65,6 +65,7 @@ export { ScrollBody } from "./page/ScrollBody";
 export { StatusGround } from "./page/StatusGround";
 export { usePageInFront } from "./page/usePageInFront";
 export { Veiled } from "./page/Veiled";
+export { useIsPageWhole, useWholePage } from "./page/wholePage";
 export { chosen } from "./press/chosen";
 export { PressArea } from "./press/PressArea";
 export { touched } from "./press/touched";

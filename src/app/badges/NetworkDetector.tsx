@@ -9,7 +9,7 @@ import type { Routes } from "@/shell/navigation/routes";
 import { appRefresh } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme";
-import { badgeStyle } from "./badgeStyle";
+import { useBadgeStyle } from "./useBadgeStyle";
 
 interface NetworkDetectorProps {
   getNavigation: () => NavigationContainerRef<Routes> | null;
@@ -25,6 +25,7 @@ async function leaveAccessScreen(getNavigation: NetworkDetectorProps["getNavigat
 export function NetworkDetector({ getNavigation }: NetworkDetectorProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const badgeStyle = useBadgeStyle();
   const isOnline = useAppSelector(
     ({ network, app }) => network.isInternetReachable === true && !network.serverIsDown && !app.refreshNeeded,
   );

@@ -1,14 +1,18 @@
 import type { ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 const diameter = 20;
 
-/** A disc in a bottom corner, above every screen. */
-export const badgeStyle: ViewStyle = {
-  position: "absolute",
-  bottom: 10,
-  width: diameter,
-  height: diameter,
-  borderRadius: diameter / 2,
-  alignItems: "center",
-  justifyContent: "center",
-};
+/** A disc in a bottom corner, above every screen and the phone's own bar. */
+export function useBadgeStyle(): ViewStyle {
+  const { bottom } = useSafeAreaInsets();
+  return {
+    position: "absolute",
+    bottom: 10 + bottom,
+    width: diameter,
+    height: diameter,
+    borderRadius: diameter / 2,
+    alignItems: "center",
+    justifyContent: "center",
+  };
+}

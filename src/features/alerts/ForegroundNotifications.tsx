@@ -4,9 +4,10 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useIsCallOnScreen } from "@/capabilities/doorCalls";
 import { appPresence } from "@/platform/appPresence";
 import { callActivity } from "@/platform/callActivity";
+import { useIsTyping } from "@/platform/screen";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { READING_WIDTH, useQuietPage, useSettled } from "@/ui";
+import { READING_WIDTH, useIsPageWhole, useQuietPage, useSettled } from "@/ui";
 import { AIMING, useNamedRing, VdpNotification } from "./banner/VdpNotification";
 import { FullScreenQuestion } from "./FullScreenQuestion";
 import { askedRing, useRings } from "./kinds/rings";
@@ -23,15 +24,18 @@ const ringInApp = () =>
 /** The alerts that arrive while the app is open, above every screen. They belong to the user who is signed in. */
 export function ForegroundNotifications() {
   const dispatch = useAppDispatch();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const isSignedIn = useAppSelector((state) => state.user.loggedIn);
   const { list, sav } = useAppSelector((state) => state.notificationPush);
   const ring = useNamedRing(useRings(ringInApp));
   // What is less urgent waits until the call has gone.
   const isCalling = useIsCallOnScreen();
   useQuietPage(isCalling);
+  // They would lie over a wizard's buttons, or the field that is typed into.
+  const isPageWhole = useIsPageWhole();
+  const isTyping = useIsTyping();
   // One at a time, or there would be more alerts than page.
-  const newest = isCalling ? undefined : list.at(-1);
+  const newest = isCalling || isPageWhole || isTyping ? undefined : list.at(-1);
   const isRingSettled = useSettled(ring?.objectId ?? (isCalling || undefined), AIMING);
   const [left, leave] = useState<typeof ring>();
   // One that ends by itself keeps what lies below out of reach for a moment.
@@ -51,7 +55,7 @@ export function ForegroundNotifications() {
       )}
       <SavModal notification={sav || undefined} />
       <FullScreenQuestion />
-      <View style={styles.cards}>
+      <View style={[styles.cards, { paddingBottom: 10 + bottom }]}>
         {newest && (
           <ListItem key={newest.timestamp} {...newest} others={list.length - 1} onLeftOpen={remove} />
         )}
@@ -72,7 +76,6 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     justifyContent: "flex-end",
     overflow: "hidden",
-    paddingBottom: 10,
     pointerEvents: "box-none",
   },
 });

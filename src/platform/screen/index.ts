@@ -1,3 +1,3 @@
 export { PhoneScreen } from "./PhoneScreen";
 export { StatusIcons } from "./StatusIcons";
-export { useRoom } from "./useRoom";
+export { useIsTyping, useRoom } from "./useRoom";

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from "react";
 import { colors, useTheme } from "@/theme";
 import { Page } from "../page/Page";
+import { useWholePage } from "../page/wholePage";
 import { TextTheme } from "../text/TextTheme";
 import { ScreenHeader } from "./ScreenHeader";
 
@@ -13,6 +14,7 @@ interface WizardPageProps extends ComponentProps<typeof ScreenHeader> {
 /** One step of an installation: black on white, under the wizards' header. */
 export function WizardPage({ noHeader, children, ...header }: WizardPageProps) {
   const { theme } = useTheme();
+  useWholePage();
   return (
     <Page style={{ backgroundColor: theme.forcedWhite }}>
       <TextTheme textColor={colors.black}>

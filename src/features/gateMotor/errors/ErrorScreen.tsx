@@ -7,7 +7,7 @@ import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { space } from "@/theme";
-import { Button, H1, H2, P, ScreenContainer } from "@/ui";
+import { Button, H1, H2, P, ScreenContainer, useWholePage } from "@/ui";
 import { boardModelOf, isSliding } from "../motorConfig";
 import { AdviceBox } from "./AdviceBox";
 
@@ -17,6 +17,7 @@ const AUTO_LEARN_FAULTS: readonly unknown[] = [70, 71, 72];
 /** Explains a fault that a gate's board reported. */
 export function ErrorScreen() {
   const { t } = useTranslation();
+  useWholePage();
   const { goBack } = useNavigation<Navigation>();
   const { params } = useRoute<RouteOf<"MotorError">>();
   const code = params?.params?.errorId;
