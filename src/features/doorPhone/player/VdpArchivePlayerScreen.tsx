@@ -70,14 +70,21 @@ export function VdpArchivePlayerScreen() {
   return (
     <Page
       isWide={isFull}
-      edges={isFull ? [] : undefined}
+      edges={isFull ? ["left", "right"] : undefined}
       style={{ backgroundColor: isFull ? colors.black : theme.alt_bgcolor }}
     >
       {!isFull && <DetailsHeader extraButtons={buttons} />}
       <ScrollView scrollEnabled={!isFull} contentContainerStyle={isFull ? styles.page : styles.column}>
         <View style={isFull ? styles.page : styles.box}>
           <CaptureView key={capture.url} {...player} />
-          {isFull && <FullScreenControls player={player} date={date} />}
+          {isFull && (
+            <>
+              <FullScreenControls player={player} date={date} />
+              <View style={styles.corner}>
+                <ExtraButtons options={buttons} color={colors.white} />
+              </View>
+            </>
+          )}
         </View>
         {!isFull && (
           <>
@@ -88,11 +95,6 @@ export function VdpArchivePlayerScreen() {
           </>
         )}
       </ScrollView>
-      {isFull && (
-        <View style={styles.corner}>
-          <ExtraButtons options={buttons} color={colors.white} />
-        </View>
-      )}
     </Page>
   );
 }
