@@ -9,6 +9,7 @@ import {
   type Home,
   openMenuRow,
   press,
+  rest,
   startHome,
   tells,
   withoutNetwork,
@@ -59,6 +60,27 @@ test("the catalogue takes a press in the moment it comes", async () => {
   await openMenuRow(page, "Add a product");
   await pressed;
   await page.getByText("Install your motorization on your gate").waitFor();
+});
+
+test("whoever comes back to a guide goes on from the page that he sees", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await openMenuRow(page, "Add a product");
+  await page.getByText("Marix motorization").click();
+  const next = page.getByRole("button", { name: "Next" });
+  const secondPage = page.getByRole("heading", { name: "Write down your wifi password" });
+  await next.click();
+  await secondPage.waitFor();
+  const { y = 0 } = (await next.boundingBox()) ?? {};
+  await next.click();
+  await gone(next);
+  // The guide turns back by itself meanwhile.
+  await rest(page, 2000);
+  await byTestId(page, "header-back").click();
+  await next.waitFor();
+  await rest(page, 500);
+  // A press by its name would bring the button into sight first.
+  await page.mouse.click(195, y + 10);
+  await secondPage.waitFor();
 });
 
 test("a city is found in its country and takes the place of the former one", async () => {

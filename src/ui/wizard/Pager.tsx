@@ -45,6 +45,7 @@ export function Pager({
 }: PagerProps) {
   const scroll = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
+  const [isCovered, setCovered] = useState(false);
   const page = useRef(initialPage);
   const [shown, setShown] = useState(initialPage);
   /** Where an animated turn ends: the pages that it passes are not selected. */
@@ -65,11 +66,13 @@ export function Pager({
   };
   const followSize = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // Under another screen the pages have no size. They stay, with what the user did in them.
+    setCovered(layout.width === 0);
     if (layout.width > 0) setWidth(layout.width);
   };
   useLayoutEffect(() => {
-    scroll.current?.scrollTo({ x: page.current * width, animated: false });
-  }, [width]);
+    // Browsers turn no page that is covered.
+    if (!isCovered) scroll.current?.scrollTo({ x: page.current * width, animated: false });
+  }, [width, isCovered]);
   const followScroll = (x: number) => {
     const index = Math.round(x / width);
     const isSettled = Math.abs(x - index * width) < 1;
