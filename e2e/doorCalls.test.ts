@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, type Home, photograph, press, rest, startHome } from "./harness";
+import { byTestId, type Home, photograph, press, rest, startHome, tells } from "./harness";
 
 const DOOR = 900;
 const BELL = 901;
@@ -243,12 +243,31 @@ test("a visitor at a door phone hears who answers, until he lets go of the micro
   }
 });
 
+const openTwoPhones = () => Promise.all([1, 2].map(() => home.openPhone({ signedIn: true })));
+
 test("of two phones that ring, one answers and the other stops", async () => {
-  const open = () => home.openPhone({ signedIn: true });
-  const [one, other] = await Promise.all([open(), open()]);
+  const [one, other] = await openTwoPhones();
+  assert.ok(one && other);
   await doAt(DOOR, "ring");
   await other.app.getByRole("button", { name: "Answer" }).waitFor();
   await press(one.app, "Answer");
   await other.app.getByRole("button", { name: "Answer" }).waitFor({ state: "hidden" });
   await seeTheDoor(one.app);
+});
+
+test("of two phones that answer one visitor, the second leaves him to the first", async () => {
+  const [first, second] = await openTwoPhones();
+  assert.ok(first && second);
+  await doAt(DOOR, "ring");
+  await first.app.getByRole("button", { name: "Answer" }).waitFor();
+  await home.control.next({ method: "GET", path: "server/turn", hold: "relays" });
+  await press(second.app, "Answer");
+  await home.control.holds("relays");
+  await tells(second.app, "The call has ended.", () => press(first.app, "Answer"));
+  await home.control.letGo("relays");
+  await seeTheDoor(first.app);
+  await rest(second.page, 1000);
+  const said = (await home.control.commands()).filter((command) => /offer|hangup|decline/.test(command));
+  assert.equal(said.length, 1);
+  assert.ok((await callAt(DOOR)).isInCall);
 });

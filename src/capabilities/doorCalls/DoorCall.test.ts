@@ -13,6 +13,7 @@ import { mediaDevices, RTCPeerConnection } from "@/platform/calls";
 import { injectStore } from "@/store/appStore";
 import { orAfter, pause } from "@/timing";
 import { type CallState, type Door, DoorCall } from "./DoorCall";
+import { expectCall, tellOfCalls } from "./openCalls";
 
 const DOOR = 7;
 
@@ -182,6 +183,26 @@ test("a connection that is reported after the end doesn't bring the call back", 
   current.end("left");
   connect();
   expect(states.at(-1)).toMatchObject({ end: "left", wasConnected: false });
+});
+
+test.each([
+  ["before its page opens makes way, and the door hears nothing", "before", true, 0],
+  ["before it has called the door makes way, too", "at once", true, 0],
+  ["once it has called the door goes on", "after its offer", true, 1],
+  ["while it only looks goes on", "at once", false, 1],
+])("a call that learns of another phone's answer %s", async (_, news, isTalking, offers) => {
+  let isLate = news === "before";
+  const tell = () => {
+    isLate = true;
+    tellOfCalls();
+  };
+  expectCall(DOOR, () => isLate);
+  const { ends } = call({ isTalking });
+  if (news === "at once") tell();
+  await settle();
+  if (news === "after its offer") tell();
+  expect(ends).toEqual(offers === 0 ? ["by-door"] : []);
+  expect(sent).toMatchObject(Array(offers).fill({ type: "offer" }));
 });
 
 test("the next call waits until the end of the last one is out", async () => {

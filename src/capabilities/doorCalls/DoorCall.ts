@@ -14,13 +14,13 @@ import { type CallMessage, callPayloadOf } from "./callRoute";
 import { captureMedia } from "./captureMedia";
 import { farewellsSent, hangUp, offerCall, signal, untilLineIsFree } from "./commands";
 import { type DoorSignal, subscribeToDoor, untilDoorsAreHeard } from "./doorSignals";
-import { noteCall, tellOfCalls } from "./openCalls";
+import { isLate, noteCall, subscribeToCalls, tellOfCalls } from "./openCalls";
 import { type CallTag, getIceInfos, type IceInfos, type RelayServer } from "./signalling";
 
 /**
- * How a call ended without the user's hanging up: the door did; it was lost, or never connected; the phone itself has
- * no connection; the cloud refused to pass the call on; the user went to another page or app. After all but the first
- * the view says so and offers to call again.
+ * How a call ended without the user's hanging up: the door did, or another phone has its visitor; it was lost, or never
+ * connected; the phone itself has no connection; the cloud refused to pass the call on; the user went to another page or
+ * app. After all but the first the view says so and offers to call again.
  */
 export type CallEnd = "by-door" | "lost" | "offline" | "refused" | "left";
 
@@ -124,6 +124,10 @@ export class DoorCall {
     const { isLocalShown, isTalking } = door;
     this.state = { isLocalShown, isTalking, wasConnected: false };
     this.tag = door.iceInfos ? { tag: door.iceInfos.tag ?? null } : {};
+    this.noteEnd = noteCall(door.itemId, {
+      isAttended: () => this.leftSightAt === undefined,
+      leave: () => this.end("left"),
+    });
     this.unsubscribe = [
       subscribeToDoor(door.itemId, (message) => this.hear(message)),
       appPresence.subscribe(() => this.followSight()),
@@ -131,11 +135,8 @@ export class DoorCall {
         this.end("left");
         return farewellsSent(door.itemId);
       }),
+      subscribeToCalls(() => this.makeWay()),
     ];
-    this.noteEnd = noteCall(door.itemId, {
-      isAttended: () => this.leftSightAt === undefined,
-      leave: () => this.end("left"),
-    });
     this.setUp().catch((error) => {
       // Not its message, which may quote relay servers or descriptions.
       LOG.error("A call with a door could not be set up", (error as Error)?.name);
@@ -144,7 +145,7 @@ export class DoorCall {
   }
 
   /** Everything stops at once. The door is told meanwhile: what is cleared late would hit the next call. */
-  end(how?: CallEnd) {
+  end(how?: CallEnd, isTold = true) {
     if (this.isOver) return;
     this.isOver = true;
     clearTimeout(this.patience);
@@ -153,7 +154,7 @@ export class DoorCall {
     this.connection?.close();
     if (this.state.local) mediaDevices.release(this.state.local);
     appStore().dispatch(updateStatuses(this.door.itemId, { ice: false, answer: false }));
-    hangUp(this.door.itemId, this.tag);
+    if (isTold) hangUp(this.door.itemId, this.tag);
     if (!how) return;
     // The door may have answered on a channel that only looks open.
     if (how === "lost" && !this.hasAnswer) renewSocket();
@@ -179,6 +180,13 @@ export class DoorCall {
     return stats;
   }
 
+  /** Leaves the visitor to the phone that was first. The door isn't told: it would end that one's call. */
+  private makeWay() {
+    const { itemId, isTalking } = this.door;
+    // Who only looks isn't heard yet, and answers nobody.
+    if (isTalking && !this.offeredAt && isLate(itemId)) this.end("by-door", false);
+  }
+
   private change(changes: Partial<CallState>) {
     this.state = { ...this.state, ...changes };
     this.events.onChange(this.state);
@@ -186,6 +194,8 @@ export class DoorCall {
 
   private async setUp() {
     const { itemId, message } = this.door;
+    this.makeWay();
+    if (this.isOver) return;
     const isHeard = untilDoorsAreHeard(SERVER_PATIENCE);
     const relays = orAfter(SERVER_PATIENCE, findRelays(message), []);
     const answered = Promise.race([this.capture(), callActivity.wait(QUESTION_PATIENCE)]);

@@ -19,5 +19,6 @@ export {
   isSpeaking,
   noteCall,
   subscribeToCalls,
+  tellOfCalls,
 } from "./openCalls";
 export { getIceInfos } from "./signalling";

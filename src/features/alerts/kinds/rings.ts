@@ -8,6 +8,7 @@ import {
   isSpeaking,
   RING_TIME,
   subscribeToCalls,
+  tellOfCalls,
 } from "@/capabilities/doorCalls";
 import { unlessSignedOut } from "@/cloud/session/signOuts";
 import { callActivity } from "@/platform/callActivity";
@@ -55,8 +56,8 @@ const LATEST_NEWS = 4 * RING_TIME;
 
 /** Adds a mark, in the order in which they were sent, and leaves out those that are too old to matter. */
 function withMark(marks: readonly RingMark[], mark: RingMark): RingMark[] {
-  const { objectId, tag, sentTime, isDatedHere } = mark;
-  return [...marks, { objectId, tag, sentTime, isDatedHere }]
+  const { objectId, tag, sentTime, isDatedHere, reason } = mark;
+  return [...marks, { objectId, tag, sentTime, isDatedHere, reason }]
     .filter((known) => timeOf(known) > timeOf(mark) - LATEST_NEWS)
     .sort((one, other) => timeOf(one) - timeOf(other));
 }
@@ -90,13 +91,15 @@ export const isSameRing = (one: RingMark, other: RingMark) =>
   timeOf(one) === timeOf(other) &&
   (one.tag || "") === (other.tag || "");
 
+/** Whether this end is the ring's. Not every door names its rings; then their times alone tell. */
+const isEndOf = (ring: RingMark) => (end: RingMark) =>
+  (!end.tag || !ring.tag || end.tag === ring.tag) && timeOf(ring) < timeOf(end);
+
 /** A ring may wait for the cloud until another phone has answered it. */
-export const isOver = (ring: RingMark): boolean =>
-  ringsAt(ring).ends.some((end) => {
-    // Not every door names its rings; then their times alone tell.
-    const isMeant = !end.tag || !ring.tag || end.tag === ring.tag;
-    return isMeant && timeOf(ring) < timeOf(end);
-  });
+export const isOver = (ring: RingMark): boolean => ringsAt(ring).ends.some(isEndOf(ring));
+
+const isAnsweredElsewhere = (ring: RingMark): boolean =>
+  ringsAt(ring).news.some((news) => news.reason === "answered_elsewhere" && isEndOf(ring)(news));
 
 /** Notes a ring, and gives back what of it this phone is to show: of several at one door the newest counts. */
 export function hearRing(payload: CallPayload): CallPayload | undefined {
@@ -184,7 +187,7 @@ function settleForGood(end: RingMark) {
 
 export function answerRing(ring: CallPayload) {
   for (const { waiting } of doors.values()) if (waiting) waiting.isPutOff = true;
-  if (ring.objectId !== undefined) expectCall(ring.objectId);
+  if (ring.objectId !== undefined) expectCall(ring.objectId, () => isAnsweredElsewhere(ring));
   return settleForGood(justAfter(ring));
 }
 
@@ -216,7 +219,10 @@ async function takeBack(end: RingMark): Promise<void> {
   const isSilent = settleForGood(end);
   const { fromBackground } = appState().notificationPush;
   // It was answered a moment ago, and its call hasn't opened yet.
-  const isOpening = fromBackground && Number(fromBackground.objectId) === Number(end.objectId);
+  const isOpening =
+    fromBackground &&
+    Number(fromBackground.objectId) === Number(end.objectId) &&
+    isEndOf(fromBackground as RingMark)(end);
   if (isOpening && !ringsAt(end).waiting) appStore().dispatch(deleteBackgroundNotification());
   await isSilent;
 }
@@ -226,5 +232,7 @@ export async function endRing(news: RingMark): Promise<void> {
   const rings = ringsAt(news);
   if (rings.news.some((known) => isSameRing(known, news))) return;
   rings.news = withMark(rings.news, news);
+  // A call that was about to answer the same visitor makes way.
+  tellOfCalls();
   await takeBack(endOf(news));
 }
