@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
-import type { Page } from "playwright-core";
+import type { Frame, Page } from "playwright-core";
 import {
   byTestId,
   gone,
@@ -25,7 +25,7 @@ before(async () => {
 beforeEach(() => home.control.reset([{ typeName: "KavelaVDP", name: "Front door", id: DOOR }]));
 after(() => home.close());
 
-const tile = (page: Page, kind: "Video" | "Picture") =>
+const tile = (page: Page | Frame, kind: "Video" | "Picture") =>
   page.getByRole("button", { name: new RegExp(`^${kind}, `) }).last();
 
 /** Resolves once the film in front has come this far. */
@@ -78,6 +78,31 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
   await press(page, "Older capture");
   await playsTo(page, 0.5);
   assert.equal(await page.getByRole("button", { name: "Older capture" }).count(), 0);
+});
+
+test("a picture that is opened on the door's own page turns with the phone, and so does a bell's call over that page", async () => {
+  await home.control.reset();
+  const { page, app } = await home.openPhone({ signedIn: true });
+  const answer = async (name: string) => {
+    const { id } = await home.control.record(name);
+    await home.control.call("POST", "deeds", { id, deed: "ring" });
+    await press(app, "Answer");
+  };
+  const turn = async (isLying: boolean) => {
+    await press(page, "Turn the phone");
+    await app.waitForFunction((isLying) => innerWidth > innerHeight === isLying, isLying);
+  };
+  await answer("Front door");
+  await press(app, "Hang up");
+  await tile(app, "Picture").click();
+  await app.getByRole("button", { name: "Full screen" }).waitFor();
+  await turn(true);
+  await photograph(page, "door-phone-picture-lying");
+  await turn(false);
+  await press(page, "Back");
+  await answer("Street door bell");
+  await app.getByRole("button", { name: "Hide my picture" }).waitFor();
+  await turn(true);
 });
 
 /** The wizard of a door phone stands among the products that testers see. */

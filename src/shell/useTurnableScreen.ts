@@ -3,6 +3,9 @@ import { useCallback } from "react";
 import { useWindowDimensions } from "react-native";
 import { orientation } from "@/platform/orientation";
 
+/** The screen that has set the orientation last: the one that it covers is told only afterwards. */
+let holder: object | undefined;
+
 /**
  * Lets the phone be turned while the screen is in front, or has it lie; all others stay upright. Answers whether it
  * lies.
@@ -10,10 +13,12 @@ import { orientation } from "@/platform/orientation";
 export function useTurnableScreen(mustLie = false): boolean {
   useFocusEffect(
     useCallback(() => {
+      const own = {};
+      holder = own;
       if (mustLie) orientation.lock("landscape");
       else orientation.unlock();
       return () => {
-        orientation.lock("portrait");
+        if (holder === own) orientation.lock("portrait");
       };
     }, [mustLie]),
   );
