@@ -131,9 +131,12 @@ test("two rooms' thermostats share a heater: one takes it from the other neither
     const heaters = both.map(({ parameters }) => new Map(Object.entries(parameters ?? {})).get("heater_ids"));
     assert.deepEqual(heaters, [`${heater}`, `${rail},${heater}`]);
   });
+  await reports(heater, "on");
   await page.reload();
   await page.getByRole("button", { name: "lit" }).last().click();
   await page.getByLabel("extinct").waitFor();
+  // Until it is off, the other room's thermostat has nothing to tell it.
+  await reports(heater, "off");
   await home.control.report(probe, "temperature", "14.5");
   await reports(heater, "on");
 });
