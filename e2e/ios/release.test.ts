@@ -50,6 +50,8 @@ test("a board is reached, though the phone hides the address that its record nam
     boards.filter(({ connected }) => connected).map(({ name }) => name),
     ["QVN-438103_02E2"],
   );
+  // Alerts wait until the wizard is left.
+  await phone.press("back");
   assert.deepEqual(phone.errors, []);
 });
 
