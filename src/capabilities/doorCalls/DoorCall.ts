@@ -125,7 +125,7 @@ export class DoorCall {
     this.state = { isLocalShown, isTalking, wasConnected: false };
     this.tag = door.iceInfos ? { tag: door.iceInfos.tag ?? null } : {};
     this.noteEnd = noteCall(door.itemId, {
-      isAttended: () => this.leftSightAt === undefined,
+      isAttended: () => this.leftSightAt === undefined && !this.isTooLate(),
       leave: () => this.end("left"),
     });
     this.unsubscribe = [
@@ -180,11 +180,14 @@ export class DoorCall {
     return stats;
   }
 
-  /** Leaves the visitor to the phone that was first. The door isn't told: it would end that one's call. */
+  /** Another phone was first. Who only looks isn't heard yet, and answers nobody. */
+  private isTooLate() {
+    return this.door.isTalking && !this.offeredAt && isLate(this.door.itemId);
+  }
+
+  /** Leaves the visitor to that phone. The door isn't told: it would end that one's call. */
   private makeWay() {
-    const { itemId, isTalking } = this.door;
-    // Who only looks isn't heard yet, and answers nobody.
-    if (isTalking && !this.offeredAt && isLate(itemId)) this.end("by-door", false);
+    if (this.isTooLate()) this.end("by-door", false);
   }
 
   private change(changes: Partial<CallState>) {

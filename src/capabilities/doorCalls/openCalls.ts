@@ -6,20 +6,14 @@ interface OpenCall {
   isAttended: () => boolean;
   /** The user takes another call. */
   leave: () => void;
+  /** Whether another phone was first to answer the visitor. A call takes this over from the answer before it. */
+  isLate?: () => boolean;
 }
 
 /** How long a call may take to begin after the answer: the app may have to start for it. */
 const ANSWERING_PATIENCE = 10_000;
 
-interface CurrentCall {
-  door: number;
-  call: OpenCall;
-  isExpected: boolean;
-  /** Whether another phone was first to answer the visitor. */
-  isLate?: () => boolean;
-}
-
-let current: CurrentCall | undefined;
+let current: { door: number; call: OpenCall; isExpected: boolean } | undefined;
 
 type Listener = () => void;
 
@@ -35,9 +29,9 @@ export function tellOfCalls() {
   for (const listener of [...listeners]) listener();
 }
 
-function take(itemId: AnyId, call: OpenCall, isExpected: boolean, isLate?: () => boolean): () => void {
+function take(itemId: AnyId, call: OpenCall, isExpected: boolean): () => void {
   const before = current;
-  const own = { door: Number(itemId), call, isExpected, isLate };
+  const own = { door: Number(itemId), call, isExpected };
   current = own;
   before?.call.leave();
   tellOfCalls();
@@ -50,21 +44,21 @@ function take(itemId: AnyId, call: OpenCall, isExpected: boolean, isLate?: () =>
 
 /** Nobody speaks with two doors at a time: a call ends the one before it. Answers what to call when it ends. */
 export const noteCall = (itemId: AnyId, call: OpenCall) =>
-  take(itemId, call, false, isExpected(itemId) ? current?.isLate : undefined);
+  take(itemId, { isLate: hasCall(itemId) ? current?.call.isLate : undefined, ...call }, false);
 
 /** The user has answered: from now on he is with that visitor. */
 export function expectCall(itemId: AnyId, isLate?: () => boolean) {
   const giveUp = callActivity.alarm(ANSWERING_PATIENCE, () => end());
-  const end = take(itemId, { isAttended: () => true, leave: giveUp }, true, isLate);
+  const end = take(itemId, { isAttended: () => !isLate?.(), leave: giveUp, isLate }, true);
 }
 
 /** Whether there is a call with the door, or will be in a moment, attended or not. */
 export const hasCall = (itemId: unknown) => current?.door === Number(itemId);
 
-export const isExpected = (itemId: unknown) => hasCall(itemId) && current?.isExpected === true;
+export const isExpected = (itemId: unknown) => isInCall(itemId) && current?.isExpected === true;
 
 /** Whether the visitor whom this call answers speaks to another phone. */
-export const isLate = (itemId: unknown) => hasCall(itemId) && current?.isLate?.() === true;
+export const isLate = (itemId: unknown) => hasCall(itemId) && current?.call.isLate?.() === true;
 
 export const isSpeaking = () => current?.call.isAttended() === true;
 

@@ -182,6 +182,17 @@ test("another phone's answer takes the visitor from who answers him here, but no
     await inBackground({ ...ring, reason: "answered_elsewhere", tag }, 6);
     expect([isLate(ring.objectId), !state().fromBackground]).toEqual([isMeant, isMeant]);
   }
+  await inBackground({ ...ring, tag: "r3" }, 7);
+  expect(waitingRings()).toMatchObject([{ tag: "r3" }]);
+});
+
+test("another phone's answer takes the visitor away on an iPhone, too, which dates a ring by the press on it", async () => {
+  const ring = await ringOf("Front door", "r9");
+  const justBefore = Date.now() - start - 50;
+  await press({ id: "shown by the phone", channel: { id: "vdp", name: "" }, data: ring }, "VDP");
+  expect(state().fromBackground).toMatchObject({ tag: "r9" });
+  await inBackground({ ...ring, reason: "answered_elsewhere" }, justBefore);
+  expect(state().fromBackground).toBe(false);
 });
 
 test("news of a ring that nobody answered doesn't silence the next one, also where doors don't name their rings", async () => {

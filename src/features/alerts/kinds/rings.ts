@@ -98,8 +98,12 @@ const isEndOf = (ring: RingMark) => (end: RingMark) =>
 /** A ring may wait for the cloud until another phone has answered it. */
 export const isOver = (ring: RingMark): boolean => ringsAt(ring).ends.some(isEndOf(ring));
 
+/** The same for a ring that was answered. An iPhone may date it by that press: then its name counts, if it has one. */
+const takesAway = (ring: RingMark) => (end: RingMark) =>
+  isEndOf(ring)(end) || Boolean(ring.isDatedHere && ring.tag && ring.tag === end.tag);
+
 const isAnsweredElsewhere = (ring: RingMark): boolean =>
-  ringsAt(ring).news.some((news) => news.reason === "answered_elsewhere" && isEndOf(ring)(news));
+  ringsAt(ring).news.some((news) => news.reason === "answered_elsewhere" && takesAway(ring)(news));
 
 /** Notes a ring, and gives back what of it this phone is to show: of several at one door the newest counts. */
 export function hearRing(payload: CallPayload): CallPayload | undefined {
@@ -222,7 +226,7 @@ async function takeBack(end: RingMark): Promise<void> {
   const isOpening =
     fromBackground &&
     Number(fromBackground.objectId) === Number(end.objectId) &&
-    isEndOf(fromBackground as RingMark)(end);
+    takesAway(fromBackground as RingMark)(end);
   if (isOpening && !ringsAt(end).waiting) appStore().dispatch(deleteBackgroundNotification());
   await isSilent;
 }
