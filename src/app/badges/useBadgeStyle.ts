@@ -8,7 +8,8 @@ export function useBadgeStyle(): ViewStyle {
   const { bottom } = useSafeAreaInsets();
   return {
     position: "absolute",
-    bottom: 10 + bottom,
+    // Right above the bar: a little higher lie the buttons of wizards.
+    bottom: Math.max(10, bottom),
     width: diameter,
     height: diameter,
     borderRadius: diameter / 2,

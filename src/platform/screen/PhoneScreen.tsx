@@ -5,6 +5,7 @@ import { phoneOS } from "../phoneOS";
 import { followKeyboard } from "./keyboardSize";
 import { showFocused } from "./showFocused";
 import type { PhoneScreenProps } from "./types";
+import { TypingContext } from "./useRoom";
 
 const keyboardEvents = {
   android: { show: "keyboardDidShow", hide: "keyboardDidHide" },
@@ -43,7 +44,11 @@ function AboveKeyboard({ children }: PhoneScreenProps) {
     // Android's lists do so by themselves.
     if (paddingBottom > 0 && phoneOS() === "ios") showFocused();
   }, [paddingBottom]);
-  return <View style={{ flex: 1, paddingBottom }}>{children}</View>;
+  return (
+    <TypingContext value={paddingBottom > 0}>
+      <View style={{ flex: 1, paddingBottom }}>{children}</View>
+    </TypingContext>
+  );
 }
 
 /**

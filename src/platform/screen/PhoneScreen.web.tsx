@@ -8,6 +8,7 @@ import {
 import { phoneBridge } from "../web/phoneBridge";
 import { showFocused, watchTyping } from "../web/typing";
 import type { PhoneScreenProps } from "./types";
+import { TypingContext } from "./useRoom";
 
 const sides = { left: 0, right: 0 };
 
@@ -38,7 +39,9 @@ function SimulatedScreen({ children }: PhoneScreenProps) {
   return (
     <View style={{ flex: 1, paddingBottom: keyboard }}>
       <SafeAreaInsetsContext value={{ ...sides, top: statusBar, bottom: keyboard ? 0 : gestureBar }}>
-        <Room keyboard={keyboard}>{children}</Room>
+        <TypingContext value={keyboard > 0}>
+          <Room keyboard={keyboard}>{children}</Room>
+        </TypingContext>
       </SafeAreaInsetsContext>
     </View>
   );

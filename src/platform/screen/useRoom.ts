@@ -1,4 +1,4 @@
-import { useContext } from "react";
+import { createContext, useContext } from "react";
 import { useWindowDimensions } from "react-native";
 import { SafeAreaFrameContext } from "react-native-safe-area-context";
 
@@ -8,7 +8,6 @@ export function useRoom(): { width: number; height: number } {
   return useContext(SafeAreaFrameContext) ?? screen;
 }
 
-/** In px: what a bar of the phone's own takes is less, and what a keyboard takes is more. */
-const LARGEST_BAR = 100;
-
-export const useIsTyping = () => useWindowDimensions().height - useRoom().height > LARGEST_BAR;
+/** Whether the keyboard is up. Browsers don't tell. */
+export const TypingContext = createContext(false);
+export const useIsTyping = () => useContext(TypingContext);
