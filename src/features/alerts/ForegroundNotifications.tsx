@@ -1,4 +1,4 @@
-import { useCallback, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useIsCallOnScreen } from "@/capabilities/doorCalls";
@@ -31,11 +31,19 @@ export function ForegroundNotifications() {
   // What is less urgent waits until the call has gone.
   const isCalling = useIsCallOnScreen();
   useQuietPage(isCalling);
-  // They would lie over a wizard's buttons, or the field that is typed into.
+  // They would lie over a wizard's buttons, or the field that is typed into, unless the user has asked for them there.
   const isPageWhole = useIsPageWhole();
   const isTyping = useIsTyping();
+  const isFootTaken = isPageWhole || isTyping;
+  const [takenAt, setTakenAt] = useState(0);
+  useEffect(() => {
+    if (isFootTaken) setTakenAt(Date.now());
+  }, [isFootTaken]);
+  const shown = isFootTaken
+    ? list.filter(({ message, timestamp }) => message.isPressed && timestamp > takenAt)
+    : list;
   // One at a time, or there would be more alerts than page.
-  const newest = isCalling || isPageWhole || isTyping ? undefined : list.at(-1);
+  const newest = isCalling ? undefined : shown.at(-1);
   const isRingSettled = useSettled(ring?.objectId ?? (isCalling || undefined), AIMING);
   const [left, leave] = useState<typeof ring>();
   // One that ends by itself keeps what lies below out of reach for a moment.
@@ -57,7 +65,7 @@ export function ForegroundNotifications() {
       <FullScreenQuestion />
       <View style={[styles.cards, { paddingBottom: 10 + bottom }]}>
         {newest && (
-          <ListItem key={newest.timestamp} {...newest} others={list.length - 1} onLeftOpen={remove} />
+          <ListItem key={newest.timestamp} {...newest} others={shown.length - 1} onLeftOpen={remove} />
         )}
       </View>
     </View>

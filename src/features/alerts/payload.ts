@@ -18,6 +18,8 @@ export interface NotificationPA extends PushPayload {
   errorId?: string;
   /** Milliseconds since the epoch. */
   sentTime?: number;
+  /** The user has pressed its notification, and wants to read it now. */
+  isPressed?: boolean;
   notification?: PushMessage["notification"];
 }
 

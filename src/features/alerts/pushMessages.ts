@@ -101,7 +101,7 @@ async function followPress(event: NotificationEvent) {
   const end = await findEndOf(payload);
   if (type === "action" && !end) await kind.onPressed?.(actionId, payload);
   // The app takes over what the notification told.
-  else await addMessageNotification(end ?? payload);
+  else await addMessageNotification({ ...(end ?? payload), isPressed: true });
 }
 
 /** A visitor still waits when another alert is swiped away, be it about an earlier ring. */

@@ -43,11 +43,5 @@ export function useDetailsPage({ params = {} }: DetailsRoute) {
     showHeader,
     navParams: params,
   };
-  return {
-    record,
-    details,
-    settingsButton,
-    isVideoFullscreen,
-    isHeaderShown: isHeaderShown && !isVideoFullscreen,
-  };
+  return { record, details, settingsButton, isHeaderShown: isHeaderShown && !isVideoFullscreen };
 }
