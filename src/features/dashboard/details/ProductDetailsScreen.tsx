@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { DetailsHeader } from "@/device/page/DetailsHeader";
+import { useAppGlobal } from "@/shell/AppContext";
 import { colors, useTheme } from "@/theme";
 import { BandScroll, Page } from "@/ui";
 import { TypeDynamicDetails } from "./TypeDynamicDetails";
@@ -7,7 +8,8 @@ import { type DetailsRoute, useDetailsPage } from "./useDetailsPage";
 
 function DetailsPage({ route }: { route: DetailsRoute }) {
   const { theme } = useTheme();
-  const { record, details, settingsButton, isHeaderShown, isVideoFullscreen } = useDetailsPage(route);
+  const { isVideoFullscreen } = useAppGlobal();
+  const { record, details, settingsButton, isHeaderShown } = useDetailsPage(route);
   // Without a header a call begins the page. In a phone that lies it fills it, too.
   const backgroundColor = isHeaderShown ? theme.alt_bgcolor : colors.black;
   const bodyColor = isVideoFullscreen ? colors.black : theme.alt_bgcolor;
