@@ -13,6 +13,7 @@ import {
   startHome,
   tells,
 } from "./harness";
+import { pressInPlace } from "./pointers";
 
 let home: Home;
 let page: Page;
@@ -68,7 +69,7 @@ test("strength and speed are saved together, and the gate learns its way again",
     await page.keyboard.press("ArrowRight");
   }
   await board({ next: [{ call: "write", code: "b021" }] });
-  await press(page, "Save");
+  await pressInPlace(page, page.getByRole("button", { name: "Save" }));
   await press(page, "Start auto-learning");
   await sees(/Taken: Strength\.\s+Kept as they were: Speed\./);
   await photograph(page, "gate-settings-kept");

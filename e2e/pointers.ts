@@ -68,3 +68,9 @@ export async function restingPlace(target: Locator) {
   assert(place);
   return place;
 }
+
+/** Presses an element where it is seen: no page scrolls to it, and what lies over it takes the press. */
+export async function pressInPlace(page: Page, target: Locator) {
+  const { x, y, width, height } = await restingPlace(target);
+  await page.mouse.click(x + width / 2, y + height / 2);
+}

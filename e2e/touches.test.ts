@@ -2,8 +2,8 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Locator, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, type Home, openMenuRow, press, startHome } from "./harness";
-import { type Point, restingPlace } from "./pointers";
+import { dashboard, gone, type Home, openMenuRow, press, startHome } from "./harness";
+import { type Point, pressInPlace, restingPlace } from "./pointers";
 import { findNavigation, goTo } from "./routes";
 
 let home: Home;
@@ -73,3 +73,24 @@ for (const [screen, size] of Object.entries(screens)) {
     });
   }
 }
+
+test("an alert waits while something is edited: its card would lie over the buttons", async () => {
+  await home.control.reset();
+  const body = "Its way is blocked. Clear it, and open the gate again. ".repeat(6).trim();
+  const ways = [
+    ["Living room radiator: Details", "Programming", "Monday", "DELETE: Time slot 1", "Cancel"],
+    ["Floor lamp: Details", "Programming: To modify", "CANCEL"],
+    ["Menu", "Profile", "Name: Modify", "Cancel"],
+  ];
+  for (const way of ways) {
+    const page = await home.openApp({ signedIn: true, ...screens.small });
+    await home.control.call("POST", "push", { data: { title: "The gate", body } });
+    const alert = page.getByRole("alert").getByText(body);
+    await alert.waitFor();
+    for (const step of way.slice(0, -1)) await press(page, step);
+    const cancel = page.getByRole("button", { name: way.at(-1), exact: true });
+    await pressInPlace(page, cancel);
+    await gone(cancel);
+    await alert.waitFor();
+  }
+});

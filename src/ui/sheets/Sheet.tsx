@@ -12,6 +12,7 @@ import { useHold } from "../page/Hold";
 import { READING_WIDTH } from "../page/readingWidth";
 import { ScrollBody } from "../page/ScrollBody";
 import { usePageInFront } from "../page/usePageInFront";
+import { useWholePage } from "../page/wholePage";
 import { openSheets } from "./PagesBehindSheets";
 import { useSheetMotion } from "./useSheetMotion";
 
@@ -38,6 +39,7 @@ export function Sheet({ isWanted, close, rest, enabledGesture = true, title, chi
   const panel = useRef<View>(null);
   const isInFront = usePageInFront();
   useHold(openSheets, isInFront);
+  useWholePage();
   const motion = useSheetMotion({ isWanted, canBePulled: enabledGesture, close, rest });
 
   useEffect(() => {

@@ -7,7 +7,7 @@ import { getModeIcon, getModeLabel } from "@/config/products";
 import { PureIconRender, pictograms } from "@/icons";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { fontSizes, space, Text, useTheme } from "@/theme";
-import { AccessButton, Button, H3, Page, PageHeader, PressArea } from "@/ui";
+import { AccessButton, Button, H3, Page, PageHeader, PressArea, useWholePage } from "@/ui";
 import { capitalise } from "../capitalise";
 import { ProgramRange } from "./ProgramRange";
 import { useDayDialogs } from "./useDayDialogs";
@@ -19,6 +19,7 @@ export function ProductProgramDayScreen({ route: { params } }: { route: RouteOf<
   const { t } = useTranslation();
   const { theme, baseColors } = useTheme();
   const { ranges, defaultMode, isModified, isSaving, ...day } = useDayEdits(itemId, type, dayId);
+  useWholePage(isModified);
   const { days, askPart, askDay, askRange } = useDayDialogs(type);
   const [sourceDay, setSourceDay] = useState(dayId);
 

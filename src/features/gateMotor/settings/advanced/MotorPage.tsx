@@ -74,22 +74,24 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
   );
   const hasChanges = Object.keys(pending).length > 0;
   return (
-    <SettingsBody>
-      <P>{t("ADVANCED_PARAMETERS_MOTOR_DESCRIPTION")}</P>
-      {hasTwoLeaves(model) && (
-        <SwitchLine
-          board={board}
-          setting="GATE_TYPE"
-          title={t("ADVANCED_PARAMETERS_SINGLE_WING")}
-          subTitle={t("ADVANCED_PARAMETERS_SINGLE_WING_SUBTITLE")}
-          onSwitch={(isSingle) => confirmLearning(() => setSingle(isSingle))}
-        />
-      )}
-      {slider("MOTOR_STRENGTH")}
-      {slider("MOTOR_SPEED_MAX")}
-      {slider("ACCELERATION")}
-      {isSliding(model) && slider("DECELERATION")}
-      {slider("STOPS_TOLERANCE")}
+    <>
+      <SettingsBody>
+        <P>{t("ADVANCED_PARAMETERS_MOTOR_DESCRIPTION")}</P>
+        {hasTwoLeaves(model) && (
+          <SwitchLine
+            board={board}
+            setting="GATE_TYPE"
+            title={t("ADVANCED_PARAMETERS_SINGLE_WING")}
+            subTitle={t("ADVANCED_PARAMETERS_SINGLE_WING_SUBTITLE")}
+            onSwitch={(isSingle) => confirmLearning(() => setSingle(isSingle))}
+          />
+        )}
+        {slider("MOTOR_STRENGTH")}
+        {slider("MOTOR_SPEED_MAX")}
+        {slider("ACCELERATION")}
+        {isSliding(model) && slider("DECELERATION")}
+        {slider("STOPS_TOLERANCE")}
+      </SettingsBody>
       <View style={styles.save}>
         {isSaving ? (
           <Waiting />
@@ -101,8 +103,10 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
           />
         )}
       </View>
-    </SettingsBody>
+    </>
   );
 }
 
-const styles = StyleSheet.create({ save: { marginTop: space.xl, minHeight: 44 } });
+const styles = StyleSheet.create({
+  save: { marginHorizontal: space.xl, marginTop: space.m, marginBottom: space.xl, minHeight: 44 },
+});

@@ -60,7 +60,7 @@ interface KnobProps extends PlacedProps {
   isOpaque?: boolean;
 }
 
-/** A finger that moved by less, in px, pressed the knob: the block of a short range lies hidden under it. */
+/** A finger that moved by less, in px, pressed what lies under the knob: a short range may be wholly hidden there. */
 const PRESS = 4;
 
 /** The start of a range under the finger. */
@@ -91,9 +91,9 @@ export function Knob({
         held.value = knobThatMoves(starts.value, index, translationX);
       starts.value = moveStart(starts.value, held.value, from.value + translationX / scale);
     })
-    .onFinalize(({ translationX }) => {
+    .onFinalize(({ x, translationX }) => {
       held.value = -1;
-      if (Math.abs(translationX) < PRESS) scheduleOnRN(onSelect, index);
+      if (Math.abs(translationX) < PRESS) scheduleOnRN(onSelect, x < KNOB / 2 ? index - 1 : index);
       scheduleOnRN(settle);
     });
   const place = useAnimatedStyle(() => ({ left: (starts.value[index] ?? DAY_LENGTH) * scale }));

@@ -5,7 +5,7 @@ import type { RecordId } from "@/records/types";
 import { followSave } from "@/shell/followSave";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
-import { Button } from "@/ui";
+import { Button, useWholePage } from "@/ui";
 import { saveDay } from "../../saveThermostat";
 import type { Day } from "../../week/dayRanges";
 import { defaultWeek } from "../../week/defaultWeek";
@@ -55,6 +55,7 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
 export function SliderDay({ route: { params } }: { route: RouteOf<"ThermostatScheduleDay"> }) {
   const { itemId, dayIndex, dayLabel } = params;
   useTurnableScreen(true);
+  useWholePage();
   const day = useWeek(itemId)?.[dayIndex];
   return (
     <DayPage title={dayLabel}>
