@@ -69,11 +69,8 @@ test("a week changed by finger reaches the thermostat, and is there after a rest
   await dragStart(page, 0, 7 * 60 + 30, pointers.mouse);
   await press(page, "17:00-22:00 Comfort");
   await press(page, "Extinct");
-  // Its own knob covers nearly half of it.
-  await page
-    .getByRole("slider")
-    .last()
-    .click({ position: { x: 30, y: 20 } });
+  // Its block is as narrow as the knob that lies over it.
+  await page.getByRole("slider").last().click();
   await press(page, "DELETE");
   await photograph(page, "thermostatDay");
   await press(page, "Save");

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type Dispatch, type SetStateAction, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { MotorSetting } from "@/capabilities/boards/pages";
@@ -27,7 +27,7 @@ const sliders = {
 interface MotorPageProps {
   board: BoardSettingsView;
   pending: PendingChanges;
-  setPending: (pending: PendingChanges) => void;
+  setPending: Dispatch<SetStateAction<PendingChanges>>;
   learn: () => void;
 }
 
@@ -47,8 +47,10 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
     setSaving(true);
     const outcomes = await changeTogether(pending);
     setSaving(false);
-    // What the gate has taken waits no longer.
-    setPending(Object.fromEntries(Object.entries(pending).filter(([id]) => outcomes.get(id) !== "taken")));
+    // What the gate has taken waits no longer. What was chosen meanwhile does.
+    const isLeft = ([id, value]: [string, number]) =>
+      outcomes.get(id) !== "taken" || value !== pending[id as MotorSetting];
+    setPending((latest) => Object.fromEntries(Object.entries(latest).filter(isLeft)));
     const became = [...outcomes.values()];
     if (became.some((outcome) => outcome !== "taken")) {
       await tellAll(outcomes, (setting) => t(`ADVANCED_PARAMETERS_${findEntry(sliders, setting)}`));

@@ -7,7 +7,7 @@ import { colors } from "@/theme";
 import { chosen } from "@/ui";
 import { stepKeys } from "@/ui/controls/stepKeys";
 import { DAY_LENGTH, toTime } from "../../week/dayRanges";
-import { knobThatMoves, moveStart, QUARTER } from "./knobs";
+import { knobThatMoves, moveStart, QUARTER, rangeAt } from "./knobs";
 import { endOf } from "./track";
 
 export const KNOB = 40;
@@ -93,8 +93,11 @@ export function Knob({
     })
     .onFinalize(({ x, translationX }) => {
       held.value = -1;
-      if (Math.abs(translationX) < PRESS) scheduleOnRN(onSelect, x < KNOB / 2 ? index - 1 : index);
       scheduleOnRN(settle);
+      if (Math.abs(translationX) >= PRESS) return;
+      // A pixel more: pressed in its middle, whatever that is rounded to, a knob selects the range that it starts.
+      const place = (starts.value[index] ?? 0) + (x + 1 - KNOB / 2) / scale;
+      scheduleOnRN(onSelect, rangeAt(starts.value, place));
     });
   const place = useAnimatedStyle(() => ({ left: (starts.value[index] ?? DAY_LENGTH) * scale }));
   return (

@@ -27,6 +27,12 @@ export function knobThatMoves(starts: readonly number[], touched: number, way: n
   return index;
 }
 
+/** The range that lies at a place, which may be a little before the day or after it. */
+export function rangeAt(starts: readonly number[], place: number): number {
+  "worklet";
+  return Math.max(starts.filter((start) => start <= place).length - 1, 0);
+}
+
 /** Whole minutes as the label writes them: "06 : 15". */
 export function clockOf(minutes: number): string {
   "worklet";

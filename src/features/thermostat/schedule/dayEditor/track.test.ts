@@ -1,4 +1,4 @@
-import { clockOf, knobThatMoves, moveStart } from "./knobs";
+import { clockOf, knobThatMoves, moveStart, rangeAt } from "./knobs";
 import { layOut, remove, split, type Track, toDay } from "./track";
 
 const day = [
@@ -47,6 +47,11 @@ test("knobs that lie on each other can all be moved away again", () => {
   expect(knobThatMoves(starts, 3, -1)).toBe(1);
   expect(knobThatMoves([0, 0, 0, 900], 1, 1)).toBe(2);
   expect(knobThatMoves([0, 0, 0, 900], 2, 1)).toBe(2);
+});
+
+test("a press selects the range that lies there, not one without length, but for the day's ends", () => {
+  const starts = [0, 0, 360, 390, 390, 1440];
+  expect([-5, 0, 375, 390, 1445].map((place) => rangeAt(starts, place))).toEqual([0, 1, 2, 4, 5]);
 });
 
 test.each([
