@@ -119,17 +119,20 @@ test("whoever changes the account in one tab changes it in all, also while anoth
   await other.goto(page.url());
   await lamp(other, false).waitFor();
 
-  await home.control.expireSession();
-  await home.control.next({ method: "POST", path: "login", hold: "renewal" });
-  const renewed = other.waitForResponse((response) => response.url().endsWith("qelt/login"));
-  await lamp(other, false).click();
-  await home.control.holds("renewal");
+  // What is on its way when the first route is laid is never heard of: all of this stands before the session ends.
+  const renewed = other.waitForResponse(
+    (response) => response.url().endsWith("qelt/login") && response.request().method() === "POST",
+  );
   // It can't start anew before its renewal is answered.
   await other.route(page.url(), async (route) => {
     await renewed;
     await other.waitForTimeout(500);
     await route.continue();
   });
+  await home.control.next({ method: "POST", path: "login", hold: "renewal" });
+  await home.control.expireSession();
+  await lamp(other, false).click();
+  await home.control.holds("renewal");
   await page.bringToFront();
   await openMenuRow(page, "Disconnect");
   await page.getByText("Welcome !").waitFor();
