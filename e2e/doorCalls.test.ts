@@ -264,3 +264,25 @@ test("whoever answers a moment after another phone leaves the visitor to that on
   await rest(app, 1000);
   assert.deepEqual(await home.control.commands(), []);
 });
+
+test("whoever puts away the page of a call that has ended leaves the visitor to the phone that has him by now", async () => {
+  const open = () => home.openPhone({ signedIn: true });
+  const [one, other] = await Promise.all([open(), open()]);
+  await one.page.route("**/my/objects/*", (route) =>
+    route.request().postData()?.includes("offer") ? route.fulfill({ status: 403 }) : route.fallback(),
+  );
+  for (const [door, isLocked] of [[DOOR], [BELL], [DOOR, true]] as const) {
+    if (isLocked) await press(one.page, "Lock the phone");
+    await doAt(door, "ring");
+    await press(one.app, "Answer");
+    await one.app.getByRole("button", { name: "Call again" }).waitFor();
+    await press(other.app, "Answer");
+    await seeTheDoor(other.app);
+    await press(one.app, "Hang up");
+    await rest(one.app, 500);
+    await home.control.pass(1000);
+    assert.equal((await callAt(door)).isInCall, true);
+    await press(other.app, "Hang up");
+    await eventually(async () => assert.equal((await callAt(door)).isInCall, false));
+  }
+});

@@ -38,6 +38,7 @@ export function useIncomingCall() {
 
   const sayFarewell = () => {
     if (ring.objectId === undefined || isOver) return;
+    if (isAnswered && !hasCall(ring.objectId)) return;
     refuseRing(ring);
     hangUp(ring.objectId);
   };
