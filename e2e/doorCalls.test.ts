@@ -286,3 +286,26 @@ test("whoever puts away the page of a call that has ended leaves the visitor to 
     await eventually(async () => assert.equal((await callAt(door)).isInCall, false));
   }
 });
+
+test("a door that goes over to another phone stays with it, whatever becomes of the call before", async () => {
+  const open = () => home.openApp({ signedIn: true });
+  const [one, other] = await Promise.all([open(), open()]);
+  const look = async (page: Page) => {
+    await press(page, "See who is there");
+    await seeTheDoor(page);
+  };
+  for (const phone of [one, other]) await press(phone, "Front door: Details");
+  await look(one);
+  await look(other);
+  await one.getByText("The connection to the door was lost.").waitFor();
+  await home.control.pass(1000);
+  assert.equal((await callAt(DOOR)).isInCall, true);
+  await press(one, "Call again");
+  await seeTheDoor(one);
+  await press(other, "Hang up");
+  await rest(other, 500);
+  await home.control.pass(1000);
+  assert.equal((await callAt(DOOR)).isInCall, true);
+  await press(one, "Hang up");
+  await eventually(async () => assert.equal((await callAt(DOOR)).isInCall, false));
+});

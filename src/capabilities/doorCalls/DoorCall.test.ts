@@ -126,6 +126,9 @@ test("the door's candidates wait for its answer, and its hang-up ends the call",
     [{ candidate: "second" }],
   ]);
 
+  // What comes twice isn't another phone's.
+  connection.signalingState = "stable";
+  say({ type: "answer", sdp: "door" });
   say({ type: "hangup" });
   say({ type: "hangup" });
   expect(ends).toEqual(["by-door"]);
