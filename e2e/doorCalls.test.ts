@@ -120,6 +120,8 @@ test("who looks at the door sees, talks, opens and films; after a lost connectio
   await doAt(DOOR, "cut its power");
   await page.getByText("The connection to the door was lost.").waitFor();
   assert.equal(await runningTracks(page), 0);
+  await home.control.call("POST", "push", { data: { channel_id: "sav", state: "CREATED" } });
+  await press(page, "Cancel");
   await doAt(DOOR, "give it power again");
   await press(page, "Call again");
   await seeTheDoor(page);

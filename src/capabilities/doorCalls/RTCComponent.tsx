@@ -92,7 +92,7 @@ export function RTCComponent({
   const isCalling = !state?.end;
   const loudSpeaker = useLoudSpeaker(isCalling);
   const isLoud = loudSpeaker.isOn;
-  useCallOnScreen();
+  useCallOnScreen(isCalling);
   useFindableCall(itemId, state);
   useScreenAwake(isCalling);
   useTelling(onLoud, isLoud);

@@ -8,7 +8,7 @@ export {
   RING_TIME,
   type VdpPushReason,
 } from "./callRoute";
-export { useIsCallOnScreen } from "./callsOnScreen";
+export { useIsCallOnScreen, useIsLivingCallOnScreen } from "./callsOnScreen";
 export { decline, declineRing, farewellsSent, hangUp } from "./commands";
 export type { FullscreenCall, IncomingCall, Ring } from "./fullscreen/incomingCall";
 export {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useIsCallOnScreen } from "@/capabilities/doorCalls";
+import { useIsCallOnScreen, useIsLivingCallOnScreen } from "@/capabilities/doorCalls";
 import { appPresence } from "@/platform/appPresence";
 import { callActivity } from "@/platform/callActivity";
 import { useIsTyping } from "@/platform/screen";
@@ -30,7 +30,7 @@ export function ForegroundNotifications() {
   const ring = useNamedRing(useRings(ringInApp));
   // What is less urgent waits until the call has gone.
   const isCalling = useIsCallOnScreen();
-  useQuietPage(isCalling);
+  useQuietPage(useIsLivingCallOnScreen());
   // They would lie over a wizard's buttons, or the field that is typed into, unless the user has asked for them there.
   const isPageWhole = useIsPageWhole();
   const isTyping = useIsTyping();
