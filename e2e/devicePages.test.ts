@@ -53,8 +53,8 @@ test("a group of two-channel lights is offline when all its modules are", async 
     { ...module, id: 711, name: "First" },
     { ...module, id: 712, name: "Second" },
   );
-  // The modules' cards say it, too, behind this page.
-  await page.getByText("Disconnected object").nth(2).waitFor();
+  // Their cards say it, too, behind this page: the modules' and the group's.
+  await page.getByText("Disconnected object").nth(3).waitFor();
   await home.control.report(712, "present", "1");
   await gone(page.getByText("Disconnected object").nth(1));
 });

@@ -68,6 +68,8 @@ export function useObject(itemId: RecordId) {
       widgetReferenceDatas: reference,
       name: record?.name,
       connected: record?.connected,
+      /** False while nobody answers: of a group, none of its members. */
+      isPresent: reference?.connected,
       isHidden: record?.flags?.hidden,
       isComposite: record?.typeName === "composite",
       firstItem: reference && reference.id !== record?.id ? reference : undefined,

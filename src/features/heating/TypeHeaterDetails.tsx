@@ -43,7 +43,7 @@ export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsPro
     });
   return (
     <>
-      <WidgetWrapperInDetails connected={uObject.connected}>
+      <WidgetWrapperInDetails connected={uObject.isPresent}>
         {Widget && <Widget itemId={itemId} uObject={uObject} newIcon={newIcon} />}
       </WidgetWrapperInDetails>
       <Band style={{ backgroundColor: theme["card--color--headerbg"] }}>

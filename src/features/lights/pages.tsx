@@ -5,5 +5,5 @@ import { twoChannelLight } from "./kind";
 export { TypeLightDetails } from "./TypeLightDetails";
 
 export const Type2ChLightDetails = (page: DetailsProps) => (
-  <PlannedDevicePage {...page} kind={twoChannelLight} isGroupOfflineWithFirst />
+  <PlannedDevicePage {...page} kind={twoChannelLight} />
 );

@@ -29,14 +29,14 @@ export function CardBody({ itemId, uObject }: CardBodyProps) {
   const device = { itemId, uObject };
   const typeName = uObject.objectDatas?.typeName;
   // A kind with a layer of its own takes care of what lies below it.
-  const isOffline = uObject.connected === false && !findEntry(deviceTables.cards, `${typeName}_disconnected`);
+  const isOffline = uObject.isPresent === false && !findEntry(deviceTables.cards, `${typeName}_disconnected`);
   return (
     <View style={[styles.tile, { backgroundColor }]}>
       <Veiled isVeiled={!isCloudReachable || isOffline} style={styles.widget}>
         <TypeDynamic type={typeName} {...device} />
       </Veiled>
       {!isCloudReachable && <DisconnectedLayer text={t("NETWORK_IS_DECONNECTED")} />}
-      {isCloudReachable && uObject.connected === false && (
+      {isCloudReachable && uObject.isPresent === false && (
         <TypeDynamic type={`${typeName}_disconnected`} disconnected {...device} />
       )}
     </View>

@@ -30,7 +30,7 @@ export function BoilerDetailsView({ itemId, setSettings }: DetailsProps) {
     />
   );
   return (
-    <HeatingModulePage connected={uObject.connected} facts={powerLine}>
+    <HeatingModulePage connected={uObject.isPresent} facts={powerLine}>
       <PowerSwitch
         isOn={uObject.status !== "off"}
         onChange={(isWished) => (isWished ? send("ON", "on") : send("OFF", "off"))}

@@ -24,7 +24,7 @@ export function WirePilotDetailsView({ itemId, setSettings }: DetailsProps) {
   // Nothing says which mode to go back to, so that is for the mode buttons.
   const switchOff = (isWished: boolean) => !isWished && choose("off");
   return (
-    <HeatingModulePage connected={uObject.connected}>
+    <HeatingModulePage connected={uObject.isPresent}>
       <View style={styles.mode}>
         <Text style={[styles.caption, { color: theme.neutral_dark }]}>
           {t("wirepilot:CURRENT_MODE_SHORT")}
