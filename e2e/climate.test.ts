@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, dashboard, type Home, photograph, startHome, tells } from "./harness";
+import { byTestId, dashboard, gone, type Home, photograph, startHome, tells } from "./harness";
 
 let home: Home;
 let page: Page;
@@ -282,5 +282,6 @@ test("the pages of heating modules show what they do, and send what is chosen", 
   await reports(boiler, "on");
   await home.control.report(boiler, "present", "0");
   await reads("Disconnected object");
+  await gone(page.getByText(/\d W$/));
   await photograph(page, "boilerPage");
 });

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { gone, type Home, photograph, rest, startHome, tells } from "./harness";
+import { byTestId, gone, type Home, photograph, press, rest, startHome, tells } from "./harness";
 import { type Drag, pointers, restingPlace } from "./pointers";
 
 let home: Home;
@@ -235,6 +235,10 @@ test("what keeps a gate from being driven takes the place of its slide", async (
   await shows("Disconnected object");
   await slide(pointers.finger, 300);
   await photograph(page, "gate-disconnected");
+  await press(page, "Driveway gate: Settings");
+  // No signal, though it told one when it was there.
+  await page.getByText("...", { exact: true }).waitFor();
+  await byTestId(page, "header-back").click();
   await act(id, "give it power again");
   await gone(page.getByText("Disconnected object"));
 

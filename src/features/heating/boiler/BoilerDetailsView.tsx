@@ -5,6 +5,7 @@ import type { DetailsProps } from "@/device/contract";
 import { useSettingsButton } from "@/device/page/useSettingsButton";
 import { useObject } from "@/device/useObject";
 import { pictograms } from "@/icons";
+import { presentStatuses } from "@/records/presentStatuses";
 import { colors, fontSizes } from "@/theme";
 import { MultiPurposeLine } from "@/ui";
 import { HeatingModulePage } from "../modulePage/HeatingModulePage";
@@ -16,7 +17,7 @@ export function BoilerDetailsView({ itemId, setSettings }: DetailsProps) {
   const uObject = useObject(itemId);
   const send = statusCommandOf(uObject);
   useSettingsButton({ itemId, setSettings });
-  const power = uObject.statuses?.watts;
+  const power = presentStatuses(uObject.widgetReferenceDatas)?.watts;
 
   const powerLine = power !== undefined && (
     <MultiPurposeLine

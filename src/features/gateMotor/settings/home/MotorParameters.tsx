@@ -6,6 +6,7 @@ import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
 import { NameLine } from "@/device/page/NameLine";
 import { useObject } from "@/device/useObject";
 import { pictograms } from "@/icons";
+import { presentStatuses } from "@/records/presentStatuses";
 import { useStep } from "@/shell/navigation/useStep";
 import { space, useTheme } from "@/theme";
 import { HR, P, SettingsLine, SettingsPage } from "@/ui";
@@ -58,7 +59,7 @@ export function MotorParameters() {
       {!unconnectedBleDevice && (
         <SettingsLine
           title={t("WIFI_PARAMETER_SIGNAL")}
-          displayText={String(statuses.wifi_signal || "...")}
+          displayText={String(presentStatuses(objectDatas)?.wifi_signal || "...")}
           rightIcon={<pictograms.wifi size={24} color={theme.neutral_dark} />}
         />
       )}
