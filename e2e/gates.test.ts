@@ -98,7 +98,7 @@ for (const [name, drag] of Object.entries(pointers)) {
 }
 
 test("a gate module opens for people on foot, and shows its contact while it is closed", async () => {
-  await furnish({ typeName: "KavelaModuleGate", name: "Garden gate" });
+  const id = await furnish({ typeName: "KavelaModuleGate", name: "Garden gate" });
   const contact = page.getByRole("button", { name: "Pedestrian opening" });
   const drawing = () => contact.locator("svg").evaluate((picture) => picture.outerHTML);
   const atRest = await drawing();
@@ -109,6 +109,10 @@ test("a gate module opens for people on foot, and shows its contact while it is 
   await eventually(async () => assert.notEqual(await drawing(), atRest));
   await home.control.pass(5000);
   await eventually(async () => assert.equal(await drawing(), atRest));
+
+  await press(page, "Garden gate: Details");
+  await act(id, "cut its power");
+  await tells(page, "Garden gate: the command was not carried out", () => contact.last().click());
 });
 
 test("a finger that rests on the thumb, or scrolls over it, neither drives the gate nor drags its card", async () => {

@@ -77,13 +77,17 @@ test("while the event channel is dead, all members are read after a press on the
 });
 
 test.each([
-  ["obeys", true, 0],
-  ["doesn't stir", false, 1],
-])("a shutter that %s when it is closed", async (_, connected, failures) => {
+  ["obeys", true, false, [0, 0]],
+  ["doesn't stir", true, true, [0, 1]],
+  ["has no power", false, true, [1, 1]],
+])("a shutter that %s when it is closed", async (_, connected, stands, failures) => {
   await furnish(shutter(FIRST, { connected }), shutter(SECOND));
+  await finish(cloud.standStill(stands));
   close(FIRST);
-  await live(32);
-  expect(tell).toHaveBeenCalledTimes(failures);
+  await live(12);
+  const soon = tell.mock.calls.length;
+  await live(20);
+  expect([soon, tell.mock.calls.length]).toEqual(failures);
 });
 
 test("of a group that obeys but for one member, that one is named", async () => {

@@ -10,7 +10,7 @@ import { readRecord } from "../loading/readRecord";
 /** Commands travel by radio: a report that comes in the first moment may still be that of the command before. */
 export const TRAVEL = 1000;
 /** Whoever obeys says so by now, if only that it has begun. */
-const SIGN_OF_LIFE = 3000;
+export const SIGN_OF_LIFE = 3000;
 /** By now the device has reported, if it was reached. */
 export const REACTION = 7000;
 /** Shutters and gates take their time. */
