@@ -64,14 +64,16 @@ afterEach(async () => {
 });
 
 test.each([
-  ["refused", () => answer(422)],
-  ["never answered", () => after(10)],
-])("a command that is %s leads back to what the lamp reported, though it can't be read", async (_, fail) => {
+  ["refused", undefined, () => answer(422), "command"],
+  ["never answered", undefined, () => after(10), "answer"],
+  ["still on its way", lamp("off"), () => after(10), "answer"],
+])("a command that is %s leads back to what the lamp reported", async (_, read, fail, trouble) => {
+  jest.mocked(readRecord).mockResolvedValue(read);
   press("on");
   expect(status()).toBe("on");
   await fail();
   expect(status()).toBe("off");
-  expect(tell).toHaveBeenCalledTimes(1);
+  expect(tell.mock.calls).toEqual([[LAMP, trouble]]);
 });
 
 test("a command that nobody has asked for fails without a word", async () => {

@@ -112,7 +112,7 @@ async function follow(wish: Wish, proof: Proof) {
 }
 
 async function tell(wish: Wish): Promise<boolean> {
-  const { reached, action, fields, goal, wishedAt, hasSignedOut } = wish;
+  const { reached, action, fields, wishedAt, hasSignedOut } = wish;
   let proof: Proof | undefined;
   const isOpen = () => openOf(wish).length > 0;
   // What was asked for longer ago would surprise.
@@ -129,13 +129,9 @@ async function tell(wish: Wish): Promise<boolean> {
     return true;
   }
   const isInDoubt = isAnswerLost(result) && !hasSignedOut();
-  const outcome = isInDoubt ? await lookFor(proof) : undefined;
-  const isDone = succeeded(result) || outcome === "done";
-  // Silence proves something only where it is known what the device will report, at once and word for word.
-  const isProof = isKnown(goal) && !isOfShutter(goal) && !isOfLamp(goal);
-  const isSure = !isInDoubt || (isProof && outcome === "undone");
+  const isDone = succeeded(result) || (isInDoubt && (await lookFor(proof)));
   if (isDone) follow(wish, proof);
-  else end(wish, isInDoubt ? proof.missing() : openOf(wish), isSure ? "command" : "answer");
+  else end(wish, isInDoubt ? proof.missing() : openOf(wish), isInDoubt ? "answer" : "command");
   return isDone;
 }
 

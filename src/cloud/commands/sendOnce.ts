@@ -63,30 +63,27 @@ export function watchReports(id: RecordId, isSign: IsSign = isTelling): Proof {
 }
 
 /** The devices may take a moment, and the event channel have gone the way of the answer. */
-async function look({ devices, missing, startOver }: Proof): Promise<boolean> {
-  let readings: unknown[] = [];
+async function look({ devices, missing, startOver }: Proof): Promise<true> {
   for (let looks = 1; looks <= LOOKS; looks += 1) {
     await pause(REACTION_TIME);
-    readings = await Promise.all(devices.map((id) => readRecord(id)));
+    await Promise.all(devices.map((id) => readRecord(id)));
     if (looks === 1) startOver?.();
     if (!missing().length) break;
   }
-  return readings.every(Boolean);
+  return true;
 }
 
-/** What became of a command whose answer got lost, as far as its devices tell. */
-export async function lookFor(proof: Proof): Promise<"done" | "undone" | "unknown"> {
-  if (appState().network.isConnected === false) return proof.missing().length ? "undone" : "done";
-  const isKnown = await orAfter(COMMAND_TIMEOUT - ANSWER_TIMEOUT, look(proof));
-  if (isKnown === undefined) proof.startOver?.();
-  if (!proof.missing().length) return "done";
-  return isKnown ? "undone" : "unknown";
+/** Whether a command whose answer got lost was carried out, as far as its devices tell. It may still arrive. */
+export async function lookFor(proof: Proof): Promise<boolean> {
+  if (appState().network.isConnected === false) return !proof.missing().length;
+  if (!(await orAfter(COMMAND_TIMEOUT - ANSWER_TIMEOUT, look(proof)))) proof.startOver?.();
+  return !proof.missing().length;
 }
 
 /** Sends a command, and never twice: a second impulse would turn a gate back. */
 export async function sendOnce([id, action, fields]: Parameters<typeof executeAction>, proof: Proof) {
   const result = await executeAction(id, action, fields, ANSWER_TIMEOUT);
-  const isDone = isAnswerLost(result) && (await lookFor(proof)) === "done";
+  const isDone = isAnswerLost(result) && (await lookFor(proof));
   return isDone ? { errCode: 200 } : result;
 }
 
