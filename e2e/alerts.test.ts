@@ -376,7 +376,7 @@ test("a call that was left ends before its user is signed out, and the door hear
   await signIn(frame as Frame);
 });
 
-test("after a visitor the way back leads to what somebody was editing", async () => {
+test("after a visitor and a gate's fault the way back leads to what somebody was editing", async () => {
   await inApp("Floor lamp: Details").click();
   await inApp("Programming 2: To modify").click();
   const sunrise = app().getByRole("tab", { name: "Sunrise" });
@@ -394,6 +394,12 @@ test("after a visitor the way back leads to what somebody was editing", async ()
   }
   await places.waitFor();
   await onPhone("Back").click();
+  await app().getByRole("tab", { name: "Sunrise", selected: true }).waitFor();
+
+  await onPhone("Home screen").click();
+  await cause("Driveway gate", "step into its light beam");
+  await onPhone("Learn more").click();
+  await inApp("The problem is solved").click();
   await app().getByRole("tab", { name: "Sunrise", selected: true }).waitFor();
 });
 

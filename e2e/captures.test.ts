@@ -92,14 +92,20 @@ test("a picture that is opened on the door's own page turns with the phone, and 
     await press(page, "Turn the phone");
     await app.waitForFunction((isLying) => innerWidth > innerHeight === isLying, isLying);
   };
-  await answer("Front door");
-  await press(app, "Hang up");
-  await tile(app, "Picture").click();
-  await app.getByRole("button", { name: "Full screen" }).waitFor();
+  await home.control.call("POST", "records", [{ typeName: "KavelaVDP", name: "Stairs" }]);
+  for (const door of ["Front door", "Stairs"]) {
+    await answer(door);
+    // It hears nobody in the very moment in which it is enabled.
+    await app.getByRole("button", { name: "Take a picture" }).last().click();
+    await press(app, "Hang up");
+    await tile(app, "Picture").click();
+    await app.getByRole("button", { name: "Full screen" }).waitFor();
+  }
   await turn(true);
   await photograph(page, "door-phone-picture-lying");
   await turn(false);
   await press(page, "Back");
+  await app.getByRole("heading", { name: "Stairs" }).waitFor();
   await answer("Street door bell");
   await app.getByRole("button", { name: "Hide my picture" }).waitFor();
   await turn(true);

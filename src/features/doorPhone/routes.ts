@@ -8,7 +8,11 @@ declare global {
     interface RootParamList {
       VdpSettings: { itemId: RecordId; title?: string; actions?: readonly Opener[] };
       VdpArchiveHome: { itemId: RecordId };
-      VdpArchivePlayer: { archiveDatas: ArchiveCapture; captures?: readonly ArchiveCapture[] };
+      VdpArchivePlayer: {
+        itemId: RecordId;
+        archiveDatas: ArchiveCapture;
+        captures?: readonly ArchiveCapture[];
+      };
       /** In the account. */
       DeviceGallery: { itemId: RecordId };
 

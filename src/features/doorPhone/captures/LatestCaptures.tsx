@@ -32,7 +32,9 @@ export function LatestCaptures({ itemId }: { itemId: RecordId }) {
         title={t("EVENTS")}
         titleCallback={() => navigation.navigate("VdpArchiveHome", { itemId })}
         items={captures?.slice(0, SHOWN)}
-        callback={(archiveDatas) => navigation.navigate("VdpArchivePlayer", { archiveDatas, captures })}
+        callback={(archiveDatas) =>
+          navigation.navigate("VdpArchivePlayer", { itemId, archiveDatas, captures })
+        }
       />
       {captures?.length === 0 && <P style={styles.empty}>{t("NO_CAPTURES")}</P>}
       {isFailed && <TryAgain text={t("CAPTURES_NOT_LOADED")} onPress={load} />}

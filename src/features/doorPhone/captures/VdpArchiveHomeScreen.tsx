@@ -31,7 +31,7 @@ export function VdpArchiveHomeScreen() {
     return groupByDay((captures ?? []).filter((capture) => !type || capture.type === type));
   }, [captures, tab]);
   const open = (archiveDatas: ArchiveCapture) =>
-    navigation.navigate("VdpArchivePlayer", { archiveDatas, captures });
+    navigation.navigate("VdpArchivePlayer", { itemId: params.itemId, archiveDatas, captures });
 
   return (
     <Page style={{ backgroundColor: theme.alt_bgcolor }}>
