@@ -137,7 +137,10 @@ test("who rings can be answered over what a saved schedule says, and before it",
   await press(page, "Lamp: Details");
   await press(page, "Programming: To modify");
 
+  await home.control.next({ method: "PUT", path: "my/objects*", hold: "first" });
   await press(page, "SAVE");
+  await isShown("CLOSE");
+  await home.control.letGo("first");
   await isSaved.waitFor();
   await ring();
   await press(page, "Answer");

@@ -45,7 +45,11 @@ export function TaskEditorPage({
         {children}
         <View style={styles.buttons}>
           <View style={styles.button}>
-            <Button {...look} title={t(isSaved ? "CLOSE" : "CANCEL").toUpperCase()} onPress={close} />
+            <Button
+              {...look}
+              title={t(isSaving || isSaved ? "CLOSE" : "CANCEL").toUpperCase()}
+              onPress={close}
+            />
           </View>
           <View style={styles.button}>
             <Button
