@@ -120,7 +120,8 @@ test("a door bell is added from its code, subscribed, and rings", async () => {
   await app.getByText("New Contact").waitFor();
 });
 
-test("nobody pays for a door bell that another phone deletes", async () => {
+/** A phone that has read the code of a door bell that is still to be paid for. */
+async function openOffer() {
   const flags = { disabled: true };
   await home.control.reset([
     { id: BELL, typeName: "VDoorBell", name: "Street", realName: "access/vdp/QR1", flags },
@@ -132,8 +133,27 @@ test("nobody pays for a door bell that another phone deletes", async () => {
   await press(page, "Allow");
   await holdCode(page, "QR1-634410");
   await press(app, "OK");
+  await app.getByText("Learn more").waitFor();
+  return app;
+}
+
+const payButton = (app: Page | Frame) => app.frameLocator("iframe").getByRole("button", { name: "Pay" });
+
+test("what one phone has paid for, no other pays for again", async () => {
+  const offered = await openOffer();
+  const [waiting, paying] = [await home.openApp({ signedIn: true }), await home.openApp({ signedIn: true })];
+  for (const phone of [waiting, paying]) {
+    await press(phone, "Subscribe");
+    await payButton(phone).waitFor();
+  }
+  await payButton(paying).click();
+  for (const phone of [paying, waiting, offered]) await phone.getByText("Latest calls").waitFor();
+});
+
+test("nobody pays for a door bell that another phone deletes", async () => {
+  const app = await openOffer();
   await press(app, "Subscribe");
-  await app.frameLocator("iframe").getByRole("button", { name: "Pay" }).waitFor();
+  await payButton(app).waitFor();
   await tells(app, "Item since deleted!", () => home.control.call("DELETE", `records/${BELL}`));
   await app.getByText("Which device do you want to add?").waitFor();
 });
