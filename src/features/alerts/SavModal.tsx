@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
-import { sendAssistanceConsent } from "@/shell/assistanceConsent";
+import { endAssistance, sendAssistanceConsent } from "@/shell/assistanceConsent";
 import { deleteSavNotification } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getUser } from "@/store/selectors";
@@ -33,6 +33,7 @@ export function SavModal({ notification }: { notification?: PushEntry }) {
       yes: t("alerts:TRY_AGAIN"),
     });
     if (isRepeated) send(consent);
+    else endAssistance();
   };
 
   const showNews = useEffectEvent(async () => {
