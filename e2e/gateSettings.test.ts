@@ -6,6 +6,7 @@ import {
   byTestId,
   dashboard,
   enterWifiPassword,
+  gone,
   type Home,
   passTime,
   photograph,
@@ -205,6 +206,7 @@ test("a gate that has forgotten its way learns it, and has its motors tested whe
   // Its board was reset, and turns the motor of its one leaf the wrong way.
   await board({ values: { b011: "1", b026: "1" }, deed: "stand in its way" });
   await page.reload();
+  await dashboard(page).waitFor();
   const { id } = await home.control.record(gate.name);
   await home.control.call("POST", "deeds", { id, deed: "make it forget its stops" });
   const alert = page.getByRole("alert").getByText("Self-learning is invalid");
@@ -218,7 +220,14 @@ test("a gate that has forgotten its way learns it, and has its motors tested whe
   await passTime(home, page.getByText("Self-learning successful!"));
   await press(page, "Continue");
   await dashboard(page).waitFor();
+  // Nothing is left to wait behind the next alert.
+  await home.control.call("POST", "deeds", { id, deed: "step into its light beam" });
+  await page.getByRole("alert").getByText("photocells").first().waitFor();
+  await gone(page.getByText("1 more alert"));
+  await home.control.call("POST", "deeds", { id, deed: "make it forget its stops" });
   await alert.waitFor();
+  await home.control.call("DELETE", `records/${id}`);
+  await gone(page.getByRole("alert"));
 });
 
 test("whoever refuses Bluetooth can name a gate all the same, and is asked where it is needed", async () => {

@@ -1,0 +1,29 @@
+import { useEffect, useState } from "react";
+import { useIsGone } from "@/device/page/LeaveWhenGone";
+import { toRecordId } from "@/records/recordId";
+import { useAppSelector } from "@/store/hooks";
+import { getObjectById } from "@/store/selectors";
+import type { PushEntry } from "@/store/state";
+
+/** The gate has to learn its way. */
+const STOPS_UNKNOWN = "70";
+
+interface FaultWatchProps extends PushEntry {
+  onOver: (timestamp: number) => void;
+}
+
+/** Takes a gate's alert back once the gate is gone, or has learnt the way that it was to learn. */
+export function FaultWatch({ message, timestamp, onOver }: FaultWatchProps) {
+  const gate = toRecordId(message.objectId);
+  const isGone = useIsGone(gate);
+  const fault = useAppSelector((state) => getObjectById(state, gate)?.statusDictionary.board_error);
+  const isReported = String(fault) === STOPS_UNKNOWN;
+  // The alert may be here before the gate's own report.
+  const [wasReported, setWasReported] = useState(false);
+  if (isReported && !wasReported) setWasReported(true);
+  const isLearnt = String(message.errorId) === STOPS_UNKNOWN && wasReported && !isReported;
+  useEffect(() => {
+    if (isGone || isLearnt) onOver(timestamp);
+  }, [isGone, isLearnt, onOver, timestamp]);
+  return null;
+}
