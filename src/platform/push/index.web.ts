@@ -2,6 +2,7 @@ import type { FromServer } from "../../../simulator/protocol/phone";
 import { appPresence } from "../appPresence";
 import { device } from "../device";
 import { permissions } from "../permissions";
+import { phoneOS } from "../phoneOS";
 import { PhoneSocket } from "../web/offlineSwitch";
 import { phoneBridge } from "../web/phoneBridge";
 import type { PushMessage, PushMessaging } from "./types";
@@ -54,8 +55,9 @@ async function askService(method: "GET" | "DELETE"): Promise<{ token: string }> 
 
 export const push: PushMessaging = {
   async requestPermission() {
-    // A lone window gets its messages over a socket of its own, which no permission of the browser covers.
-    if (!phoneBridge.state()) return true;
+    // A lone window gets its messages over a socket of its own, which no permission of the browser covers. Android hands
+    // them to the open app whatever its user allows.
+    if (!phoneBridge.state() || phoneOS() === "android") return true;
     return (await permissions.request("notifications")) === "granted";
   },
   getToken: async () => (await askService("GET")).token,
