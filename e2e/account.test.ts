@@ -33,6 +33,7 @@ async function sent(path: string) {
 
 test("the phones of the account are listed, switched and removed as the cloud allows", async () => {
   const page = await home.openApp({ signedIn: true });
+  await page.context().grantPermissions(["notifications"], { origin: home.origin });
   await openMenuRow(page, "Connected devices");
   await shown(page, "this device").waitFor();
   const tablet = await home.control.record("Family tablet");
@@ -70,6 +71,29 @@ test("the phones of the account are listed, switched and removed as the cloud al
   await tells(page, /automatically recreated/, () => removeTablet());
   await gone(page.getByText("Family tablet"));
   assert(!(await home.control.records()).some(({ id }) => id === tablet.id));
+});
+
+test("whoever refused notifications is told by this phone's switch, and hears who rings once he allows them there", async () => {
+  const { page } = await home.openPhone({ signedIn: true, kept: { fullScreenAsked: "yes" } });
+  const app = page.frameLocator("iframe");
+  await press(page, "Its permissions");
+  await page.locator("#outside").getByLabel("notifications").uncheck();
+  await press(page, "Back to Kyvo");
+  await press(page, "Don't allow");
+  await app.getByRole("button", { name: "Menu" }).click();
+  await app.getByRole("button", { name: "Connected devices" }).click();
+  // Cards inside the app need no permission.
+  await home.control.call("POST", "push", { data: { title: "The gate", body: "It is blocked." } });
+  await app.getByRole("alert").getByText("It is blocked.").waitFor();
+  // The family's tablet receives them.
+  const refused = app.getByRole("switch", { checked: false });
+  await refused.click();
+  await press(page, "Allow");
+  await gone(refused);
+  await press(page, "Lock the phone");
+  const { id } = await home.control.record("Front door");
+  await home.control.call("POST", "deeds", { id, deed: "ring" });
+  await app.getByRole("button", { name: "Answer" }).waitFor();
 });
 
 test("the voice assistant's code is stored, unless the preferences can't be read", async () => {

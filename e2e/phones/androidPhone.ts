@@ -38,6 +38,7 @@ export class AndroidPhone extends Phone {
         },
         NativeRNFBTurboMessaging: messaging(server, ID),
         NotifeeApiModule: {
+          getNotificationSettings: async () => ({ authorizationStatus: 1, android: { fullScreenIntent: 1 } }),
           displayNotification: async (notification: object) =>
             void this.notifications.push(JSON.stringify(notification)),
         },

@@ -66,6 +66,7 @@ export class Iphone extends Phone {
         },
         NativeRNFBTurboMessaging: { ...messaging(server, ID), getAPNSToken: async () => "apple-token" },
         NotifeeApiModule: {
+          getNotificationSettings: async () => ({ authorizationStatus: 1 }),
           setNotificationCategories: async (categories: Category[]) => {
             this.categories = categories;
           },

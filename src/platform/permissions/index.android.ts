@@ -4,6 +4,7 @@ import {
   PermissionsAndroid,
   Platform,
 } from "react-native";
+import { areNotificationsAllowed } from "./areNotificationsAllowed";
 import type { Permission, PermissionAnswer, Permissions } from "./types";
 
 const ANDROID_12 = 31;
@@ -51,6 +52,7 @@ async function requestAll<P extends Permission>(wanted: P[]) {
 
 export const permissions: Permissions = {
   async check(permission) {
+    if (permission === "notifications") return areNotificationsAllowed();
     const [deciding] = androidPermissions(permission);
     return !deciding || PermissionsAndroid.check(deciding);
   },

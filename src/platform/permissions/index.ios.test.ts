@@ -1,5 +1,6 @@
 import { Camera } from "expo-camera";
 import BleManager from "react-native-ble-manager";
+import notifee, { AuthorizationStatus } from "react-native-notify-kit";
 import { permissions } from "./index.ios";
 
 jest.mock("react-native-ble-manager", () => ({ __esModule: true, default: { checkState: jest.fn() } }));
@@ -8,11 +9,15 @@ jest.mock("expo-camera", () => ({
   Camera: { requestCameraPermissionsAsync: jest.fn(async () => ({ granted: true })) },
 }));
 
-test("the camera is asked for before it is used, and a refusal of Bluetooth is known", async () => {
+test("the camera is asked for before it is used, and a refusal of Bluetooth or notifications is known", async () => {
   expect(await permissions.request("camera")).toBe("granted");
   expect(Camera.requestCameraPermissionsAsync).toHaveBeenCalledTimes(1);
 
   jest.mocked(BleManager.checkState).mockResolvedValue("unauthorized" as never);
   expect(await permissions.check("bluetooth-scan")).toBe(false);
   expect(await permissions.request("bluetooth-connect")).toBe("never-ask-again");
+
+  const authorizationStatus = AuthorizationStatus.DENIED;
+  jest.spyOn(notifee, "getNotificationSettings").mockResolvedValue({ authorizationStatus } as never);
+  expect(await permissions.request("notifications")).toBe("never-ask-again");
 });

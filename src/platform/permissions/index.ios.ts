@@ -1,6 +1,7 @@
 import { Camera } from "expo-camera";
 import * as Location from "expo-location";
 import BleManager from "react-native-ble-manager";
+import { areNotificationsAllowed } from "./areNotificationsAllowed";
 import { askInTurn } from "./askInTurn";
 import type { Permission, PermissionAnswer, Permissions } from "./types";
 
@@ -31,7 +32,8 @@ export const permissions: Permissions = {
   async check(permission) {
     const question = questions[permission];
     if (question) return (await question.check()).granted;
-    return permission === "notifications" || (await BleManager.checkState()) !== "unauthorized";
+    if (permission === "notifications") return areNotificationsAllowed();
+    return (await BleManager.checkState()) !== "unauthorized";
   },
   async request(permission) {
     const question = questions[permission];

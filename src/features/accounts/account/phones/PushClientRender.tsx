@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId, StoredObject } from "@/records/types";
+import { useNotificationPermission } from "@/shell/useNotificationPermission";
 import { colors, fontSizes, space, useTheme } from "@/theme";
 import { AccountScreenLine } from "../AccountScreenLine";
 import { lastSeenText } from "./lastSeenText";
@@ -28,6 +29,13 @@ export function PushClientRender({
 }: PushClientRenderProps) {
   const { t, i18n } = useTranslation();
   const { theme } = useTheme();
+  const { isAllowed, request } = useNotificationPermission();
+  const isOn = receivesPush(phone) && !(isThisPhone && isAllowed === false);
+  const toggle = () => {
+    // What the account wants already, the phone still has to allow.
+    if (isOn === receivesPush(phone)) switchPush(phone);
+    if (isThisPhone && !isOn) request();
+  };
   const line = {
     id: phone.id,
     subTitle: isThisPhone ? undefined : lastSeenText(phone, i18n.language),
@@ -54,9 +62,9 @@ export function PushClientRender({
         titleStyle={isThisPhone && styles.bold}
         noBottomLine
         actionType="switch"
-        value={receivesPush(phone)}
+        value={isOn}
         switchActiveColor={theme.greenValid}
-        callback={() => switchPush(phone)}
+        callback={toggle}
         fullTouchable
         longPress={longPress}
         longPressData={phone.id}
