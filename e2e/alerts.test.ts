@@ -610,14 +610,21 @@ test("a call that went out of sight is found again, with its sound in the headse
   }
 });
 
-test("whoever has a door is asked once to let visitors fill the locked screen", async () => {
+test("whoever has a door is asked once to let visitors fill the locked screen, after the notifications that he refused", async () => {
   await page.getByLabel("Full-screen calls").uncheck();
   const restart = async () => {
     await onPhone("Close the app").click();
     await onPhone("Open Kyvo").click();
     await app().getByLabel("Screen_DASHBOARD").waitFor();
   };
-  await restart();
+  await onPhone("Its permissions").click();
+  const allowed = page.locator("#outside").getByLabel("notifications");
+  await allowed.uncheck();
+  await onPhone("Back to Kyvo").click();
+  await onPhone("Don't allow").click();
+  await inApp("Open the settings").click();
+  await allowed.check();
+  await onPhone("Back to Kyvo").click();
   await inApp("Open the settings").click();
   const setting = page.getByLabel("Allow full-screen notifications");
   assert.equal(await setting.isChecked(), false);

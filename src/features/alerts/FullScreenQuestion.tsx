@@ -1,22 +1,31 @@
 import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { callActivity } from "@/platform/callActivity";
+import { links } from "@/platform/links";
 import { notifications } from "@/platform/notifications";
+import { permissions } from "@/platform/permissions";
 import { storage } from "@/platform/storage";
+import { useNotificationPermission } from "@/shell/useNotificationPermission";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { useDialog } from "@/ui";
+import { phoneHasAsked } from "./pushMessages";
 
 const DOORS = "KavelaVDP,VDoorBell";
 const ASKED = "fullScreenAsked";
 
-/** Newer phones let a visitor fill the locked screen only where the user allows it. Whoever has a door is asked once. */
+/**
+ * A locked phone shows a visitor only where its user allows notifications, and newer ones let him fill the screen only where
+ * that is allowed, too. Whoever has a door is asked for what is missing, until he says no or has seen the last of it.
+ */
 export function FullScreenQuestion() {
   const { t } = useTranslation("alerts");
   const dialog = useDialog();
   const hasDoor = useAppSelector((state) => getObjectsByTypeName(state, DOORS).length > 0);
+  const { isAllowed } = useNotificationPermission();
 
   const ask = useEffectEvent(async () => {
+    await phoneHasAsked;
     if ((await notifications.canFillScreen()) || (await storage.get(ASKED))) return;
     const question = {
       title: t("FULL_SCREEN_TITLE"),
@@ -24,11 +33,13 @@ export function FullScreenQuestion() {
       yes: t("FULL_SCREEN_SETTINGS"),
     };
     const isWanted = await dialog.ask(question);
-    await storage.set(ASKED, "yes");
-    if (isWanted) callActivity.openSettings();
+    const isHeard = await permissions.check("notifications");
+    if (isHeard || !isWanted) await storage.set(ASKED, "yes");
+    if (isWanted) await (isHeard ? callActivity.openSettings() : links.openAppSettings());
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who comes back with notifications may lack the rest.
   useEffect(() => {
-    if (hasDoor) ask().catch(() => undefined);
-  }, [hasDoor]);
+    if (hasDoor && isAllowed !== undefined) ask().catch(() => undefined);
+  }, [hasDoor, isAllowed]);
   return null;
 }

@@ -13,6 +13,7 @@ import { push } from "@/platform/push";
 import type { PushMessage } from "@/platform/push/types";
 import { addNotificationPush } from "@/store/actions";
 import { appStore } from "@/store/appStore";
+import { createSignal } from "@/timing";
 import { letRingsFollowUser } from "./kinds/followUser";
 import { findEndOf, isRing } from "./kinds/oldRings";
 import { dropRing } from "./kinds/rings";
@@ -121,6 +122,10 @@ export function initRootNotifications() {
   letRingsFollowUser();
 }
 
+const phoneQuestion = createSignal();
+/** The phone asks for notifications at each start, until it has been answered for good. */
+export const phoneHasAsked = phoneQuestion.next();
+
 /** Answers whether the user lets messages come. An iPhone asks him once, and answers by itself from then on. */
 async function takeMessages(): Promise<boolean> {
   if (!(await push.requestPermission())) return false;
@@ -128,7 +133,8 @@ async function takeMessages(): Promise<boolean> {
   permissions
     .request("notifications")
     .then((answer) => LOG.debug("Permission to show notifications:", answer))
-    .catch((error) => LOG.error("Permission to show notifications", error));
+    .catch((error) => LOG.error("Permission to show notifications", error))
+    .finally(phoneQuestion.hasCome);
   // A visitor doesn't wait for the push service.
   listenInForeground();
   await getFCMToken();
@@ -137,6 +143,7 @@ async function takeMessages(): Promise<boolean> {
 
 /** Whoever allows messages after all does so in the phone's settings, and comes back from there. */
 function waitForPermission() {
+  phoneQuestion.hasCome();
   const stop = appPresence.subscribe(async (state) => {
     if (state !== "active" || !(await permissions.check("notifications"))) return;
     if (!(await takeMessages())) return;

@@ -9,6 +9,7 @@ import notifee, {
   EventType,
   type Notification,
 } from "react-native-notify-kit";
+import { permissions } from "../permissions";
 import { phoneOS } from "../phoneOS";
 import { dataTexts } from "../push/dataTexts";
 import { tellWhileCovered } from "../push/shownMessages";
@@ -173,7 +174,8 @@ export const notifications: LocalNotifications = {
   cancelAll: () => notifee.cancelAllNotifications(),
   async canFillScreen() {
     const { android } = await notifee.getNotificationSettings();
-    return android.fullScreenIntent !== AndroidNotificationSetting.DISABLED;
+    const isAllowed = android.fullScreenIntent !== AndroidNotificationSetting.DISABLED;
+    return isAllowed && permissions.check("notifications");
   },
   async getInitial() {
     const initial = await notifee.getInitialNotification();

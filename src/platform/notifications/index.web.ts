@@ -1,5 +1,6 @@
 import type { TrayNotification } from "../../../simulator/protocol/phone";
 import { appPresence } from "../appPresence";
+import { permissions } from "../permissions";
 import { callWindow } from "../web/callWindow";
 import { phoneBridge } from "../web/phoneBridge";
 import type { KnownNotification, LocalNotifications, NotificationCategory, NotificationEvent } from "./types";
@@ -88,7 +89,10 @@ export const notifications: LocalNotifications = {
     if (phoneBridge.state()) phoneBridge.send({ type: "cancel-notifications" });
     for (const shown of shownByBrowser.values()) shown.close();
   },
-  canFillScreen: async () => phoneBridge.state()?.canFillScreen ?? true,
+  async canFillScreen() {
+    const phone = phoneBridge.state();
+    return !phone || (phone.canFillScreen && permissions.check("notifications"));
+  },
   async getInitial() {
     const { source, actionId } = openedBy ?? {};
     openedBy = undefined;
