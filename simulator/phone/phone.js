@@ -113,6 +113,7 @@ function endApp() {
 
 function endUnseen() {
   app.end();
+  isCallOnTop = false;
   awake.clear();
   tray.clearOngoing();
   showKeyboard(false);
@@ -136,9 +137,12 @@ const tray = createTray((event, notification, actionId) => {
 });
 
 function openOutside(page, target) {
+  const isOverCall = isCallOnTop;
   show("outside");
+  isCallOnTop = isOverCall;
+  const onReturn = () => (isCallOnTop ? show("app", true) : openApp());
   // A system ends an app from which it takes a permission.
-  showOutside(page, target, { onReturn: () => openApp(), onWithdrawal: endUnseen });
+  showOutside(page, target, { onReturn, onWithdrawal: endUnseen });
 }
 
 app.listen({

@@ -262,9 +262,20 @@ export class DoorCall {
     const lacksCamera = this.door.isQrCode && !local?.getVideoTracks().length;
     const missing = local?.getAudioTracks().length ? lacksCamera && "camera" : "microphone";
     this.isCaptured = true;
+    const { local: before } = this.state;
     this.change({ local, missing: missing || undefined });
     this.joinLate();
+    if (before) mediaDevices.release(before);
     this.sendOwn();
+  }
+
+  /** The user may come from the phone's settings, and have allowed there what was missing. */
+  private captureMissing() {
+    if (!this.isCaptured || !this.state.missing) return;
+    this.isCaptured = false;
+    // A phone opens its camera once at a time.
+    for (const track of this.state.local?.getVideoTracks() ?? []) track.stop();
+    this.capture();
   }
 
   /** The user may allow the microphone when the call is open already: it has kept a place for it. */
@@ -292,7 +303,7 @@ export class DoorCall {
     this.leftSightAt = leftAt;
     this.sendOwn();
     tellOfCalls();
-    if (leftAt === undefined) return;
+    if (leftAt === undefined) return this.captureMissing();
     callActivity.wait(ABSENCE_PATIENCE).then(() => {
       if (this.leftSightAt === leftAt) this.end("left");
     });
@@ -304,7 +315,7 @@ export class DoorCall {
     const { local } = this.state;
     for (const track of local?.getTracks() ?? []) connection.addTrack(track, local as MediaStream);
     // The door is seen and heard whatever the phone itself sends.
-    const direction = this.isCaptured ? "recvonly" : "sendrecv";
+    const direction = this.state.missing ? "sendrecv" : "recvonly";
     if (!local?.getAudioTracks().length) connection.addTransceiver("audio", { direction });
     if (!local?.getVideoTracks().length) connection.addTransceiver("video", { direction });
 

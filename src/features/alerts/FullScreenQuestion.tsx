@@ -37,7 +37,7 @@ export function FullScreenQuestion() {
     if (isHeard || !isWanted) await storage.set(ASKED, "yes");
     if (isWanted) await (isHeard ? callActivity.openSettings() : links.openAppSettings());
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who comes back with notifications may lack the rest.
+  // Who comes back with notifications allowed may still lack the rest.
   useEffect(() => {
     if (hasDoor && isAllowed !== undefined) ask().catch(() => undefined);
   }, [hasDoor, isAllowed]);
