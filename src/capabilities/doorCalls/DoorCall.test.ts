@@ -126,8 +126,10 @@ test("the door's candidates wait for its answer, and its hang-up ends the call",
     [{ candidate: "second" }],
   ]);
 
-  // What comes twice isn't another phone's.
+  // Phones that call at the same moment hear each other's answers, and an answer may come twice.
   connection.signalingState = "stable";
+  say({ type: "answer", sdp: "another" });
+  connect();
   say({ type: "answer", sdp: "door" });
   say({ type: "hangup" });
   say({ type: "hangup" });

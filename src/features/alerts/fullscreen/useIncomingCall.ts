@@ -3,7 +3,6 @@ import {
   farewellsSent,
   hangUp,
   hasCall,
-  holdsDoor,
   type IncomingCall,
   isInCall,
   type Ring,
@@ -39,7 +38,7 @@ export function useIncomingCall() {
 
   const sayFarewell = () => {
     if (ring.objectId === undefined || isOver) return;
-    if (isAnswered && !holdsDoor(ring.objectId)) return;
+    if (isAnswered && !hasCall(ring.objectId)) return;
     refuseRing(ring);
     hangUp(ring.objectId);
   };
