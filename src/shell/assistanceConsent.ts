@@ -38,13 +38,19 @@ function show(isOpen: boolean) {
 }
 whenAccountEnds(() => dropFarewell());
 
+/** The user may answer anew while an older answer is still on its way. */
+let newest = {};
+
 /** Answers false when the cloud didn't take the consent; what is shown is then what it was before. */
 export async function sendAssistanceConsent(consent: boolean): Promise<boolean> {
   const before = appState().user.assInProgress;
   const hasSignedOut = watchSignOut();
+  const own = {};
+  newest = own;
   show(consent);
   await keepAccess(!consent);
   const wasTaken = await Api.updateAssAccess(consent);
+  if (newest !== own) return true;
   if (wasTaken && !consent) await forgetAccess();
   // Nobody is left to ask again.
   if (wasTaken || hasSignedOut()) return true;

@@ -51,6 +51,16 @@ test("an access whose end didn't reach the cloud is ended after the restart", as
   expect([await taken(), isShown()]).toEqual([[true, false], false]);
 });
 
+test("an access stays known when an older refusal fails after it was allowed", async () => {
+  await cloud.next({ method: "PUT", path: "ass/authorization", hold: "refusal", status: 503 });
+  const refusal = sendAssistanceConsent(false);
+  await cloud.holds("refusal");
+  await sendAssistanceConsent(true);
+  await cloud.letGo("refusal");
+  await refusal;
+  expect(isShown()).toBe(true);
+});
+
 test("nobody waits for a silent cloud to sign out, and the access ends when he is back", async () => {
   await sendAssistanceConsent(true);
   await cloud.next({ method: "PUT", path: "ass/authorization", hold: "end" });
