@@ -243,6 +243,7 @@ test("whoever allows microphone and camera during a call is heard and seen in th
     await seeTheDoor(app);
     await press(app, "Show permissions");
     await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
+    await page.locator("#outside").getByLabel("microphone").check();
     await press(page, "Back to Kyvo");
     await gone(app.getByText("Your phone’s microphone can’t be used", { exact: false }));
     await eventually(async () => {
