@@ -55,7 +55,7 @@ function layOut() {
 
 /** "app", "launcher", "outside", "lock" or "dark": what the phone's screen shows. A call is the app's, too. */
 function show(front, showsCall = false) {
-  if (front !== "dark") isCallOnTop = showsCall;
+  if (front !== "dark" && front !== "outside") isCallOnTop = showsCall;
   phone.dataset.front = front;
   delete phone.dataset.shade;
   if (front !== "outside") hideOutside();
@@ -137,9 +137,7 @@ const tray = createTray((event, notification, actionId) => {
 });
 
 function openOutside(page, target) {
-  const isOverCall = isCallOnTop;
   show("outside");
-  isCallOnTop = isOverCall;
   const onReturn = () => (isCallOnTop ? show("app", true) : openApp());
   // A system ends an app from which it takes a permission.
   showOutside(page, target, { onReturn, onWithdrawal: endUnseen });

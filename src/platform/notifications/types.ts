@@ -78,10 +78,7 @@ export interface LocalNotifications {
   shownByPhone(): Promise<ShownNotification[]>;
   cancel(id: string): Promise<void>;
   cancelAll(): Promise<void>;
-  /**
-   * Whether a notification can open a component over the lock screen. Newer phones want that to be allowed, beside the
-   * notifications themselves.
-   */
+  /** Whether a notification can open a component over the lock screen, which newer phones want to be allowed. */
   canFillScreen(): Promise<boolean>;
   /** The notification whose press started the app, once. */
   getInitial(): Promise<NotificationEvent | null>;

@@ -41,9 +41,7 @@ async function askBrowser(permission: Permission): Promise<PermissionAnswer> {
   if (permission === "location") return askForPosition();
   if (permission === "camera") return askForMedia({ video: true });
   if (permission === "microphone") return askForMedia({ audio: true });
-  // Whoever has refused isn't asked again, but who has only closed the question.
-  const answer = await Notification.requestPermission();
-  return answer === "denied" ? "never-ask-again" : answer === "granted" ? answer : "denied";
+  return (await Notification.requestPermission()) === "granted" ? "granted" : "denied";
 }
 
 export const permissions: Permissions = {
