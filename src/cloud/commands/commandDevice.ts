@@ -98,14 +98,16 @@ async function follow(wish: Wish, proof: Proof) {
   const { goal } = wish;
   // Dimmers round, write colours in their own way, or take a level and stay off: none of that is a failure.
   wish.isSilent ||= isOfLamp(goal);
+  const isTravelling = () => isOfShutter(goal) && openOf(wish).some(isPresent);
+  const hasSetOut = isTravelling();
   for (const device of openOf(wish)) readWhileDeaf(device, () => openOf(wish).includes(device));
   await pause(TRAVEL);
   for (const objectId of openOf(wish))
     appStore().dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names: Object.keys(goal) }));
   await pause(REACTION);
-  // A long shutter needs 30 s, and may tell its level only when it has arrived. One without power goes nowhere.
-  const isTravelling = isOfShutter(goal) && openOf(wish).some(isPresent);
-  pause(isTravelling ? JOURNEY + REACTION : 0).then(() => judge(wish, proof));
+  // A long shutter needs 30 s, and may tell its level only when it has arrived. One without power goes nowhere, but another
+  // may be out of reach for a moment.
+  pause(hasSetOut || isTravelling() ? JOURNEY + REACTION : 0).then(() => judge(wish, proof));
   // A shutter may have been stopped on its way.
   await pause(JOURNEY);
   for (const device of openOf(wish)) insist(wish, device);

@@ -90,6 +90,17 @@ test.each([
   expect([soon, tell.mock.calls.length]).toEqual(failures);
 });
 
+test("a long shutter that is out of reach for a moment has not failed", async () => {
+  await furnish(shutter(FIRST, { typeName: "Rolling_Shutter_Ezsp" }), shutter(SECOND));
+  close(FIRST);
+  await live(2);
+  await finish(cloud.report(FIRST, "present", "0"));
+  await live(8);
+  await finish(cloud.report(FIRST, "present", "1"));
+  await live(20);
+  expect([shown(FIRST, "level"), tell.mock.calls]).toEqual(["100", []]);
+});
+
 test("of a group that obeys but for one member, that one is named", async () => {
   await furnish(lamp(FIRST), lamp(SECOND));
   const reach = globalThis.fetch;
