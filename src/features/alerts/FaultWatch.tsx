@@ -1,12 +1,10 @@
 import { useEffect, useState } from "react";
 import { useIsGone } from "@/device/page/LeaveWhenGone";
+import { AUTO_LEARN_NEEDED } from "@/records/autoLearnNeeded";
 import { toRecordId } from "@/records/recordId";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import type { PushEntry } from "@/store/state";
-
-/** The gate has to learn its way. */
-const STOPS_UNKNOWN = "70";
 
 interface FaultWatchProps extends PushEntry {
   onOver: (timestamp: number) => void;
@@ -17,11 +15,11 @@ export function FaultWatch({ message, timestamp, onOver }: FaultWatchProps) {
   const gate = toRecordId(message.objectId);
   const isGone = useIsGone(gate);
   const fault = useAppSelector((state) => getObjectById(state, gate)?.statusDictionary.board_error);
-  const isReported = String(fault) === STOPS_UNKNOWN;
+  const isReported = String(fault) === AUTO_LEARN_NEEDED;
   // The alert may be here before the gate's own report.
   const [wasReported, setWasReported] = useState(false);
   if (isReported && !wasReported) setWasReported(true);
-  const isLearnt = String(message.errorId) === STOPS_UNKNOWN && wasReported && !isReported;
+  const isLearnt = String(message.errorId) === AUTO_LEARN_NEEDED && wasReported && !isReported;
   useEffect(() => {
     if (isGone || isLearnt) onOver(timestamp);
   }, [isGone, isLearnt, onOver, timestamp]);

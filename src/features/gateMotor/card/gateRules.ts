@@ -1,11 +1,10 @@
 import { lacksWifi } from "@/capabilities/boards";
 import { findEntry } from "@/config/findEntry";
+import { AUTO_LEARN_NEEDED } from "@/records/autoLearnNeeded";
 import { isMoving } from "@/records/isMoving";
 import type { StatusDictionary } from "@/records/types";
 
 export type GateView = "wifiNotSet" | "ranTooLong" | "autoLearnNeeded" | "control";
-
-const AUTO_LEARN_NEEDED = "70";
 
 /** Statuses are texts, so a flag that is down may read "0" or "false". */
 export function isRaised(flag: StatusDictionary[string]): boolean {
