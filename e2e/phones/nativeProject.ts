@@ -17,7 +17,8 @@ const sources = ["app.config.js", "app.json", "modules", "node_modules", "packag
 export function nativeProject(platform: "android" | "ios") {
   const app = mkdtempSync(path.join(tmpdir(), `kyvo-${platform}-`));
   const folder = path.join(app, platform);
-  const generate = () => node(["node_modules/expo/bin/cli", "prebuild", "-p", platform, "--no-install"], app);
+  const generate = () =>
+    node(["node_modules/expo/bin/cli", "prebuild", "-p", platform, "--no-clean", "--no-install"], app);
   return {
     create() {
       for (const source of sources) symlinkSync(path.resolve(source), path.join(app, source));
