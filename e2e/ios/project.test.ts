@@ -18,6 +18,8 @@ test("the phone asks for what the app uses and for nothing else, in each of the 
     "NSLocalNetworkUsageDescription",
     "NSLocationWhenInUseUsageDescription",
     "NSMicrophoneUsageDescription",
+    // Nobody is asked: Apple wants a text because expo-location could.
+    "NSMotionUsageDescription",
     "NSPhotoLibraryAddUsageDescription",
     "NSPhotoLibraryUsageDescription",
   ]);
