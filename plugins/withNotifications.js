@@ -1,5 +1,17 @@
 const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 
+/**
+ * What libraries declare for planned notifications, for following the phone on its way and for sharing its screen. Kyvo
+ * does none of it, and Google holds back an app whose services for calls could start together with the phone.
+ */
+const unused = {
+  receiver: ["app.notifee.core.RebootBroadcastReceiver"],
+  service: [
+    "expo.modules.location.services.LocationTaskService",
+    "com.oney.WebRTCModule.MediaProjectionService",
+  ],
+};
+
 /** What the notification library's own plugin leaves open. */
 module.exports = (config) =>
   withAndroidManifest(config, (config) => {
@@ -16,6 +28,11 @@ module.exports = (config) =>
         "tools:replace": "android:exported",
       },
     });
+    for (const [kind, names] of Object.entries(unused)) {
+      const used = (application[kind] ?? []).filter(({ $ }) => !names.includes($["android:name"]));
+      const removals = names.map((name) => ({ $: { "android:name": name, "tools:node": "remove" } }));
+      application[kind] = [...used, ...removals];
+    }
     // For messages that the system shows by itself.
     AndroidConfig.Manifest.addMetaDataItemToMainApplication(
       application,
