@@ -5,7 +5,10 @@ const start = () => InCallManager.start({ media: "video" });
 /** Calls that are shown: one may open while another leaves. */
 let calls = 0;
 
-/** The way in which the phone sounds while there is a call. */
+/**
+ * The way in which an Android phone sounds while there is a call. iPhones are built without the library, which answers
+ * each change of the way by another one: on iOS 26 the app froze.
+ */
 export const callSound = {
   begin() {
     calls += 1;
