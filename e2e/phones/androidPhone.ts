@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { setTimeout as pause } from "node:timers/promises";
 import { constants, messaging } from "./nativeModules";
 import type { Send } from "./network";
 import { Phone, type System } from "./phone";
@@ -12,6 +13,11 @@ type Headers = [name: string, value: string][];
 export class AndroidPhone extends Phone {
   /** As JSON. */
   readonly notifications: string[] = [];
+
+  /** React Native calls timers with the phone's frames. Without a window, some phones draw none. */
+  protected override isDrawing() {
+    return this.windows > 0;
+  }
 
   protected system(send: Send, server: string): System {
     return {
@@ -44,7 +50,10 @@ export class AndroidPhone extends Phone {
         },
       },
       expoModules: {
-        CallActivity: { isInFront: () => false, wait: () => new Promise(() => undefined) },
+        CallActivity: {
+          isInFront: () => false,
+          wait: (time: number) => pause(time, undefined, { ref: false }),
+        },
         ExpoApplication: { androidId: ID },
         ExpoDevice: { osName: "Android" },
       },

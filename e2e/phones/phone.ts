@@ -40,7 +40,7 @@ export abstract class Phone {
   private readonly emitters = new Map<string, Emitter>();
   private readonly network: ReturnType<typeof network>;
   private readonly own: System;
-  private windows = 0;
+  protected windows = 0;
   private isOver = false;
 
   constructor(
@@ -97,6 +97,13 @@ export abstract class Phone {
     return true;
   };
 
+  /** Timers that wait for the next frame. */
+  private readonly overdue = new Map<number, () => void>();
+
+  protected isDrawing() {
+    return true;
+  }
+
   private timers() {
     const safely =
       (work: Work) =>
@@ -108,16 +115,26 @@ export abstract class Phone {
           this.fail(error);
         }
       };
-    const after = (work: Work, delay = 0, ...args: unknown[]) =>
-      Number(setTimeout(safely(work), delay, ...args).unref());
+    const after = (work: Work, delay = 0, ...args: unknown[]) => {
+      const ring = () => {
+        if (this.isDrawing()) safely(work)(...args);
+        else this.overdue.set(id, ring);
+      };
+      const id = Number(setTimeout(ring, delay).unref());
+      return id;
+    };
+    const cancel = (id: number) => {
+      this.overdue.delete(id);
+      clearTimeout(id);
+    };
     const every = (work: Work, delay = 0) => Number(setInterval(safely(work), delay).unref());
     return {
       setTimeout: after,
-      clearTimeout,
+      clearTimeout: cancel,
       setInterval: every,
       clearInterval,
       requestAnimationFrame: (draw: Work) => after(() => draw(performance.now()), 16),
-      cancelAnimationFrame: clearTimeout,
+      cancelAnimationFrame: cancel,
     };
   }
 
@@ -126,6 +143,8 @@ export abstract class Phone {
     this.windows += 1;
     const parameters = { rootTag: 10 * this.windows + 1, initialProps: {}, fabric: true };
     this.app?.runApplication(component, parameters);
+    for (const ring of this.overdue.values()) ring();
+    this.overdue.clear();
   }
 
   /** Presses what has this label or text, once it is shown. */

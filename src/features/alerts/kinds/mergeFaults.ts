@@ -1,4 +1,4 @@
-import { pause } from "@/timing";
+import { callActivity } from "@/platform/callActivity";
 import type { NotificationPA } from "../payload";
 
 /** How long an obstacle waits for the fault of the automatic closing that it may cause. */
@@ -42,13 +42,13 @@ export async function mergeFaults(
     remember();
     const cause: WaitingCause = { gate, fault };
     waiting.push(cause);
-    await pause(WINDOW);
+    await callActivity.wait(WINDOW);
     waiting.splice(waiting.indexOf(cause), 1);
     return cause.followedBy ? `${cause.followedBy}+${fault}` : errorId;
   }
   let isJoined = joinCause(gate, fault);
   if (fault === EARLY_FAULT) {
-    await pause(EARLY_FAULT_WAIT);
+    await callActivity.wait(EARLY_FAULT_WAIT);
     isJoined ||= joinCause(gate, fault);
   }
   remember();
