@@ -52,6 +52,11 @@ test("Google finds no part of a library that starts with the phone or goes on by
   );
 });
 
+test("the splash picture is let go of once Expo has taken it over", () => {
+  const start = read("app/src/main/java/com/marix/kyvo/MainActivity.kt");
+  assert.match(start, /registerOnActivity[\s\S]+clearOnExitAnimationListener/);
+});
+
 test("a project that is generated once more stays as it was", () => {
   const generated = project.files();
   project.generate();
