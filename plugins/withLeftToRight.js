@@ -1,0 +1,21 @@
+const { AndroidConfig, withAndroidManifest, withInfoPlist } = require("expo/config-plugins");
+
+function keepOnAndroid(config) {
+  AndroidConfig.Manifest.ensureToolsAvailable(config.modResults);
+  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
+  application.$["android:supportsRtl"] = "false";
+  // Libraries may say otherwise.
+  application.$["tools:replace"] = "android:supportsRtl";
+  return config;
+}
+
+function keepOnIphones(config) {
+  config.modResults.ExpoLocalization_supportsRTL = false;
+  return config;
+}
+
+/**
+ * The app speaks no language that is written from right to left. On a phone that does, its screens would be mirrored all
+ * the same, and what slides would lie outside of them.
+ */
+module.exports = (config) => withInfoPlist(withAndroidManifest(config, keepOnAndroid), keepOnIphones);
