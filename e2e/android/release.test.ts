@@ -36,6 +36,7 @@ test("a payment page gets neither camera and microphone nor the position", async
 test("a ring starts the app that Android has ended, fills the screen, and can be refused there", async () => {
   phone.end();
   phone = new AndroidPhone(script, server, phone.memory);
+  phone.screen.opensUnheard = true;
   const { id } = await control.record("Front door");
   phone.receive({ channel_id: "vdp", objectId: String(id), reason: "ringing", tag: "r1" });
   await eventually(() => assert.match(phone.notifications.join(), /"mainComponent":"custom"/));

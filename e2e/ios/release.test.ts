@@ -91,6 +91,7 @@ test("a message that starts the app before the phone was unlocked signs nobody o
   phone.end();
   phone = new Iphone(script, server, phone.memory);
   phone.memory.sealed = [];
+  phone.screen.opensUnheard = true;
   phone.open("main");
   phone.change("background");
   const isAsked = () => assert(phone.memory.sealed?.includes("onlyOnce"));
@@ -100,6 +101,7 @@ test("a message that starts the app before the phone was unlocked signs nobody o
   await eventually(isAsked);
   phone.memory.sealed = undefined;
   await eventually(() => assert(phone.screen.texts().includes("Coffee machine")));
+  assert(phone.screen.isBelowClock);
 });
 
 test("whoever has signed out is shown no visitor, until he signs in again", async () => {

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import type { NavigationContainerRef, NavigationState } from "@react-navigation/native";
 import { act, render } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
 import { StyleSheet } from "react-native";
 import "@/i18n";
 import "./startUp";
@@ -15,8 +16,14 @@ import { App } from "./App";
 
 jest.mock("react-native-safe-area-context", () => {
   const mock = jest.requireActual("react-native-safe-area-context/jest/mock").default;
-  Object.assign(mock.initialWindowMetrics.insets, { top: 32, bottom: 24 });
-  return mock;
+  const { useEffect } = jest.requireActual("react");
+  const bars = mock.initialWindowMetrics;
+  Object.assign(bars.insets, { top: 32, bottom: 24 });
+  function SafeAreaListener({ onChange, children }: PropsWithChildren<{ onChange(told: object): void }>) {
+    useEffect(() => onChange(bars), [onChange]);
+    return children;
+  }
+  return { ...mock, SafeAreaListener };
 });
 
 type Navigation = NavigationContainerRef<Routes>;
