@@ -12,6 +12,8 @@ function DrivenPlayer({ source, progress }: { source: AnimationDocument; progres
       source={toSource(source)}
       animatedProps={animatedProps}
       autoPlay={false}
+      // An iPhone may reuse the view of an animation that played by itself, and would have this one play, too.
+      speed={0}
       loop={false}
       style={styles.fill}
     />
