@@ -24,7 +24,13 @@ export function bluetooth(server: string, isOn: () => boolean) {
   }
   const addressOf = (identifier: string) =>
     [...identifiers].find(([, known]) => known === identifier)?.[0] ?? identifier;
-  const peripheralOf = ({ id, name, rssi }: SeenBoard) => ({ id: identifierOf(id), name, rssi });
+  /** Once it has been connected, an iPhone names a board by what the board calls itself. */
+  const peripheralOf = ({ id, name, rssi }: SeenBoard) => ({
+    id: identifierOf(id),
+    name: "Gate",
+    rssi,
+    advertising: { localName: name },
+  });
 
   function emit(event: string, detail: unknown) {
     for (const listener of listeners[event] ?? []) listener(detail);

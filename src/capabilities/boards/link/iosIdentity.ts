@@ -62,8 +62,10 @@ async function searchAddress(central: BluetoothCentral, address: string, model: 
   let hasStopped = false;
   const subscriptions = [
     central.subscribe("discovered", (peripheral) => {
-      if (!known.has(peripheral.id)) seen.push(peripheral);
+      // A board may be heard before the name that it advertises.
+      if (known.has(peripheral.id) || !recomposeName(peripheral.name ?? "").startsWith(model)) return;
       known.add(peripheral.id);
+      seen.push(peripheral);
     }),
     central.subscribe("scanStopped", () => {
       hasStopped = true;
@@ -74,10 +76,8 @@ async function searchAddress(central: BluetoothCentral, address: string, model: 
     while (seen.length > 0 || !hasStopped) {
       const next = seen.shift();
       if (!next) await pause(LOOK);
-      else if (recomposeName(next.name ?? "").startsWith(model)) {
-        if ((await readAddress(central, next)) === address) return next.id;
-        await central.disconnect(next.id).catch(() => undefined);
-      }
+      else if ((await readAddress(central, next)) === address) return next.id;
+      else await central.disconnect(next.id).catch(() => undefined);
     }
     return undefined;
   } finally {
