@@ -3,6 +3,9 @@ import { Platform } from "react-native";
 import BleManager from "react-native-ble-manager";
 import { permissions } from "../permissions";
 
+/** The boards to which this app has a link of its own. */
+const mockLinked = new Set<string>();
+
 jest.unmock("./index");
 jest.mock("react-native-ble-manager", () => ({
   __esModule: true,
@@ -11,6 +14,9 @@ jest.mock("react-native-ble-manager", () => ({
     start: jest.fn(async () => undefined),
     onDidUpdateState: jest.fn(),
     getConnectedPeripherals: jest.fn(async () => [{ id: "C4" }]),
+    connect: async (id: string) => void mockLinked.add(id),
+    retrieveServices: async (id: string) =>
+      mockLinked.has(id) ? { id } : Promise.reject("Peripheral not connected"),
   },
 }));
 
@@ -42,4 +48,8 @@ test("an Android that would end the app for it isn't asked for connected boards"
   jest.mocked(BleManager.getConnectedPeripherals).mockRejectedValue(new Error("SecurityException"));
   jest.mocked(permissions.check).mockResolvedValueOnce(false);
   expect(await bluetooth.isConnected("C4")).toBe(false);
+});
+
+test("a board answers to which another app has a link", async () => {
+  expect(await bluetooth.retrieveServices("C4")).toEqual({ id: "C4", services: [], characteristics: [] });
 });
