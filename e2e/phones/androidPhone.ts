@@ -31,10 +31,11 @@ export class AndroidPhone extends Phone {
             send(id, { method, url, headers: Object.fromEntries(headers), data }),
         },
         RNCNetInfo: {
+          // Behind a VPN, Android may call an internet unreachable that is there.
           getCurrentState: async () => ({
-            type: "wifi",
+            type: "vpn",
             isConnected: true,
-            isInternetReachable: true,
+            isInternetReachable: false,
             details: {},
           }),
         },
