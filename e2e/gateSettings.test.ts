@@ -234,6 +234,9 @@ test("whoever refuses Bluetooth can name a gate all the same, and is asked where
   const { page: phone, app } = await home.openPhone({ signedIn: true });
   const question = phone.locator("#question").getByRole("button", { name: "Don't allow" });
   await press(app, "Driveway gate: Settings");
+  await app.getByText("Motorization parameters").waitFor();
+  // Without its board, nothing keeps the phone from going to sleep.
+  for (const button of ["Leave it alone", "Switch the screen on", "Unlock"]) await press(phone, button);
   for (const line of ["Remote controls", "Advanced settings"]) {
     await app.getByText("Motorization parameters").waitFor();
     assert.equal(await question.count(), 0);
