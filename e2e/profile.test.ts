@@ -212,7 +212,7 @@ test("only the mailed code deletes the account, which signs out for good", async
   assert(!(await home.control.log()).slice(since).some(({ path }) => path?.endsWith("setup")));
 
   await openCodeDialog();
-  await fill(page, "deletion-code", await home.control.mailedCode());
+  await fill(page, "deletion-code", `${await home.control.mailedCode()} `);
   await confirm.click();
   await page.getByText("Welcome !").waitFor();
   await page.reload();

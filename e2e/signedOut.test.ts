@@ -48,7 +48,8 @@ test("a newcomer registers, confirms with the mailed code and stays signed in", 
   await fill(page, "userCode", "000");
   await press(page, "code-submit");
   assert.match(await dismissDialog(page), /INVALID CODE/);
-  await fill(page, "userCode", await home.control.mailedCode());
+  // Copied from the mail with the blank behind it.
+  await fill(page, "userCode", `${await home.control.mailedCode()} `);
   await home.control.next({ method: "POST", path: "login", status: 503 });
   await tells(page, "The server encountered an error", () => press(page, "code-submit"));
   await press(page, "code-submit");
@@ -148,7 +149,7 @@ test("a forgotten password is replaced with a mailed code", async () => {
   await fill(page, "confirm", "remembered");
   await press(page, "reinit-submit");
   assert.match(await dismissDialog(page), /Invalid code/);
-  await fill(page, "reinitCode", await home.control.mailedCode());
+  await fill(page, "reinitCode", `${await home.control.mailedCode()} `);
   await home.control.next({ method: "POST", path: "setup", status: 403 });
   await press(page, "reinit-submit");
   assert.match(await dismissDialog(page), /Your password has not been changed/);

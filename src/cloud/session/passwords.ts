@@ -34,7 +34,7 @@ export const register = (email: string, password: string, userName: string) =>
  */
 export const confirmRegister = (email: string, userCode: string, password: string): Promise<SignInResult> =>
   choose(async (hasSignedOut) => {
-    const result = await signIn(hasSignedOut, { login: email, password, userCode });
+    const result = await signIn(hasSignedOut, { login: email, password, userCode: userCode.trim() });
     if (result.errCode !== 200 && result.errCode !== CODE_REFUSED) return result;
     // A refused code may have been taken by an earlier attempt, whose answer was lost.
     const entry = await signIn(hasSignedOut, { login: email, password });
@@ -58,7 +58,7 @@ async function openWithCode(email: string, userCode: string) {
 /** Sets a new password with a mailed code. The user is signed in once the cloud has taken it, and may else try again. */
 export const reinitPassword = (email: string, code: string, newPassword: string): Promise<StepFailure> =>
   choose(async (hasSignedOut) => {
-    const session = await openWithCode(email, code);
+    const session = await openWithCode(email, code.trim());
     if (hasSignedOut()) return OVERTAKEN;
     if (!session.token) return session;
 
