@@ -19,6 +19,7 @@ test.each([
   ["Update done", "Update done", undefined, undefined],
   ["Alert (99)", "Alert (99)", "Item since deleted!", undefined],
   ["Alert (12)", "Alert (12)", 'Error on "Drive"', undefined],
+  ["Maintenance (02:00-04:00)", "Maintenance (02:00-04:00)", undefined, undefined],
   [
     "(12) motor-5",
     "The gate pedestrian control input is permanently connected to ground",
