@@ -45,3 +45,13 @@ test("a ring starts the app that Android has ended, fills the screen, and can be
   await eventually(async () => assert.match((await control.commands()).join(), /ICE .*decline/));
   assert.deepEqual(phone.errors, []);
 });
+
+test("whoever has a door is led to what Xiaomi keeps from it, and then to what Android does", async () => {
+  phone.locks.push("Xiaomi", "Android");
+  phone.open("main");
+  for (const left of [1, 0]) {
+    await phone.press("Open the settings");
+    await eventually(() => assert.equal(phone.locks.length, left));
+  }
+  assert.deepEqual(phone.errors, []);
+});

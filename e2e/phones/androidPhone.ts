@@ -13,6 +13,8 @@ type Headers = [name: string, value: string][];
 export class AndroidPhone extends Phone {
   /** As JSON. */
   readonly notifications: string[] = [];
+  /** Whose rights still keep calls off its locked screen. */
+  readonly locks: ("Xiaomi" | "Android")[] = [];
 
   /** React Native calls timers with the phone's frames. Without a window, some phones draw none. */
   protected override isDrawing() {
@@ -45,7 +47,10 @@ export class AndroidPhone extends Phone {
         },
         NativeRNFBTurboMessaging: messaging(server, ID),
         NotifeeApiModule: {
-          getNotificationSettings: async () => ({ authorizationStatus: 1, android: { fullScreenIntent: 1 } }),
+          getNotificationSettings: async () => ({
+            authorizationStatus: 1,
+            android: { fullScreenIntent: this.locks.includes("Android") ? 0 : 1 },
+          }),
           displayNotification: async (notification: object) =>
             void this.notifications.push(JSON.stringify(notification)),
         },
@@ -54,6 +59,12 @@ export class AndroidPhone extends Phone {
         CallActivity: {
           isInFront: () => false,
           wait: (time: number) => pause(time, undefined, { ref: false }),
+          isHeldBack: () => this.locks.includes("Xiaomi"),
+          // Its user allows what he finds there, and comes back.
+          openSettings: () => {
+            this.locks.shift();
+            this.emit("appStateDidChange", { app_state: "active" });
+          },
         },
         ExpoApplication: { androidId: ID },
         ExpoDevice: { osName: "Android" },

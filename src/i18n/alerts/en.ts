@@ -10,5 +10,7 @@ export const alertsTexts_en = {
   FULL_SCREEN_TITLE: "Visitors on the locked phone",
   FULL_SCREEN_BODY:
     "When somebody rings, Kyvo can show the visitor over the lock screen, so that you answer at once. Whoever holds the locked phone can then open the door and the gate, too. Your phone asks you to allow it.",
+  FULL_SCREEN_RIGHTS:
+    "On the next page, let Kyvo show on the lock screen and open windows from the background.",
   FULL_SCREEN_SETTINGS: "Open the settings",
 } satisfies TextTable;

@@ -11,5 +11,7 @@ export const alertsTexts_es: Translated<typeof alertsTexts_en> = {
   FULL_SCREEN_TITLE: "Visitas en el teléfono bloqueado",
   FULL_SCREEN_BODY:
     "Cuando alguien llama, Kyvo puede mostrar la visita sobre la pantalla bloqueada para que respondas enseguida. Quien tenga el teléfono bloqueado en la mano también podrá abrir entonces la puerta y el portón. Tu teléfono te pide que lo permitas.",
+  FULL_SCREEN_RIGHTS:
+    "En la página siguiente, permite que Kyvo se muestre en la pantalla bloqueada y abra ventanas en segundo plano.",
   FULL_SCREEN_SETTINGS: "Abrir los ajustes",
 };

@@ -11,5 +11,7 @@ export const alertsTexts_nl: Translated<typeof alertsTexts_en> = {
   FULL_SCREEN_TITLE: "Bezoek op de vergrendelde telefoon",
   FULL_SCREEN_BODY:
     "Als er iemand aanbelt, kan Kyvo de bezoeker op het vergrendelscherm tonen, zodat je meteen kunt antwoorden. Wie de vergrendelde telefoon in handen heeft, kan dan ook de deur en de poort openen. Je telefoon vraagt je dit toe te staan.",
+  FULL_SCREEN_RIGHTS:
+    "Sta Kyvo op de volgende pagina toe om op het vergrendelscherm te verschijnen en vanaf de achtergrond vensters te openen.",
   FULL_SCREEN_SETTINGS: "Instellingen openen",
 };

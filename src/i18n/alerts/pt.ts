@@ -11,5 +11,7 @@ export const alertsTexts_pt: Translated<typeof alertsTexts_en> = {
   FULL_SCREEN_TITLE: "Visitas no telemóvel bloqueado",
   FULL_SCREEN_BODY:
     "Quando alguém toca, a Kyvo pode mostrar o visitante no ecrã bloqueado, para que responda de imediato. Quem tiver o telemóvel bloqueado na mão pode então abrir também a porta e o portão. O seu telemóvel pede-lhe que o permita.",
+  FULL_SCREEN_RIGHTS:
+    "Na página seguinte, permita que a Kyvo apareça no ecrã bloqueado e abra janelas em segundo plano.",
   FULL_SCREEN_SETTINGS: "Abrir as definições",
 };

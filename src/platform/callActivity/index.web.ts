@@ -12,6 +12,7 @@ export const callActivity: CallActivity = {
   },
   wait: pause,
   finish: callWindow.finish,
+  isHeldBack: () => false,
   openSettings: () => {
     if (phoneBridge.state()) phoneBridge.send({ type: "open", page: "full-screen-settings" });
   },

@@ -12,6 +12,8 @@ export interface CallActivity {
   alarm(milliseconds: number, ring: () => void): () => void;
   /** Closes the window of the call, wherever it is. */
   finish(): void;
-  /** Opens the page of the phone's settings that lets calls fill the screen. */
+  /** Phones by Xiaomi have rights of their own for a window over the lock screen, and deny them at first. */
+  isHeldBack(): boolean;
+  /** Opens the page of the phone's settings that lets calls fill the screen: first the one with such rights, if they lack. */
   openSettings(): void;
 }
