@@ -3,8 +3,8 @@ import type { Home } from "../world/home";
 import type { HomeRecord } from "../world/records";
 import { type Candidate, DoorPeer, type Impressions } from "./DoorPeer";
 
-/** What a door does when a phone calls. */
-export const manners = ["answers", "refuses", "stays silent"] as const;
+/** What a door does when a phone calls. One that answers all speaks to several phones at a time. */
+export const manners = ["answers", "answers all", "refuses", "stays silent"] as const;
 type Manner = (typeof manners)[number];
 
 export const isManner = (text: string): text is Manner => (manners as readonly string[]).includes(text);
@@ -20,11 +20,13 @@ const lines = new WeakMap<HomeRecord, DoorLine>();
 /** The part of a candidate or a description that tells which call it belongs to. */
 const callNameOf = (text: string) => / ufrag (\S+)/.exec(text)?.[1] ?? /a=ice-ufrag:(\S+)/.exec(text)?.[1];
 
-/** A door's end of the calls: it hears what phones send, answers in its manner, and has one call at a time. */
+/** A door's end of the calls: it hears what phones send, and answers in its manner. */
 export class DoorLine {
   manner: Manner = "answers";
-  private peer?: DoorPeer;
-  private callName?: string;
+  /** By their names. Those without a peer are being answered. */
+  private readonly calls = new Map<string, DoorPeer | undefined>();
+  /** Hang-ups don't say whose they are: they end the call that was made last, once. */
+  private last?: string;
   private tag?: string | null;
   /** Requests overtake each other: what comes before its offer waits. */
   private early: Candidate[] = [];
@@ -48,11 +50,11 @@ export class DoorLine {
   }
 
   get impressions(): Impressions | undefined {
-    return this.peer?.impressions;
+    return [...this.calls.values()].at(-1)?.impressions;
   }
 
   get isInCall(): boolean {
-    return this.callName !== undefined;
+    return this.calls.size > 0;
   }
 
   hear(text: unknown): void {
@@ -61,7 +63,7 @@ export class DoorLine {
     else if ("sdp" in message) this.answer(message.sdp, message.tag).catch((error) => console.error(error));
     else if (message.vdp_command !== "turn_data") {
       // A call that was ended late must not take the next one with it.
-      if (!message.tag || message.tag === this.tag) this.drop();
+      if (!message.tag || message.tag === this.tag) this.end(this.last);
     }
   }
 
@@ -72,10 +74,16 @@ export class DoorLine {
 
   /** Ends without a word, as a door does that lost its power. */
   drop(): void {
-    this.peer?.close();
-    this.peer = undefined;
-    this.callName = undefined;
-    this.early = [];
+    for (const callName of [...this.calls.keys()]) this.end(callName);
+  }
+
+  private end(callName: string | undefined): void {
+    if (callName === undefined) return;
+    const peer = this.calls.get(callName);
+    this.calls.delete(callName);
+    if (this.last === callName) this.last = undefined;
+    if (!this.isInCall) this.early = [];
+    peer?.close();
   }
 
   private tell(message: unknown): void {
@@ -83,33 +91,40 @@ export class DoorLine {
   }
 
   private take(candidate: Candidate): void {
-    if (this.peer && callNameOf(candidate.candidate) === this.callName) this.peer.add(candidate);
+    const peer = this.calls.get(callNameOf(candidate.candidate) ?? "");
+    if (peer) peer.add(candidate);
     else this.early.push(candidate);
   }
 
   private async answer(offer: string, tag: string | null | undefined): Promise<void> {
+    const callName = callNameOf(offer) ?? "";
+    const answersAll = this.manner === "answers all";
     const early = this.early;
-    this.drop();
-    const callName = callNameOf(offer);
-    Object.assign(this, { callName, tag, early });
+    if (!answersAll) this.drop();
+    this.calls.set(callName, undefined);
+    Object.assign(this, { last: callName, tag, early });
     if (this.manner === "stays silent") return;
     if (this.manner === "refuses") {
       this.hangUp();
       return;
     }
-    const peer = await DoorPeer.open(() => this.peer === peer && this.hangUp());
-    const isWanted = () => this.callName === callName;
+    const isWanted = () => this.calls.has(callName);
+    const peer = await DoorPeer.open({
+      // All phones would hear a hang-up.
+      onFailed: () => isWanted() && (answersAll ? this.end(callName) : this.hangUp()),
+      onClosed: () => answersAll && this.end(callName),
+    });
     const { candidates, sdp } = await peer.answer(offer);
     if (!isWanted()) {
       await peer.close();
       return;
     }
-    this.peer = peer;
+    this.calls.set(callName, peer);
     this.tell([...candidates, { candidate: "" }]);
     this.tell({ type: "answer", sdp });
-    for (const candidate of this.early.splice(0)) {
-      if (callNameOf(candidate.candidate) === callName) peer.add(candidate);
-    }
+    const isOwn = ({ candidate }: Candidate) => callNameOf(candidate) === callName;
+    for (const candidate of this.early.filter(isOwn)) peer.add(candidate);
+    this.early = this.early.filter((candidate) => !isOwn(candidate));
   }
 }
 

@@ -17,6 +17,13 @@ export interface Impressions {
   picturePackets: number;
 }
 
+interface PeerEvents {
+  /** The phone has been gone for half a minute. */
+  onFailed: () => void;
+  /** The phone has closed the connection. */
+  onClosed: () => void;
+}
+
 const VOICE_INTERVAL = 20;
 const LARGEST_PACKET = 1100;
 
@@ -32,19 +39,19 @@ export class DoorPeer {
   private constructor(
     private readonly werift: typeof Werift,
     private readonly connection: Werift.RTCPeerConnection,
+    private readonly events: PeerEvents,
   ) {}
 
-  /** `onFailed`: the phone has been gone for half a minute. */
-  static async open(onFailed: () => void): Promise<DoorPeer> {
+  static async open(events: PeerEvents): Promise<DoorPeer> {
     // Loading takes half a second, which only calls are worth.
     const werift = await import("werift");
     const { usePCMU: pcmu, useVP8: vp8 } = werift;
     const codecs = { audio: [pcmu()], video: [vp8()] };
-    const peer = new DoorPeer(werift, new werift.RTCPeerConnection({ codecs, iceServers: [] }));
+    const peer = new DoorPeer(werift, new werift.RTCPeerConnection({ codecs, iceServers: [] }), events);
     peer.connection.connectionStateChange.subscribe((state) => {
       peer.impressions.isConnected = state === "connected";
       if (state === "connected") peer.play();
-      if (state === "failed") onFailed();
+      if (state === "failed") events.onFailed();
     });
     return peer;
   }
@@ -59,6 +66,11 @@ export class DoorPeer {
       track.onReceiveRtp.subscribe(({ payload }) => this.hear(track.kind, payload));
     });
     await connection.setRemoteDescription({ type: "offer", sdp: offer });
+    for (const transport of connection.dtlsTransports) {
+      transport.onStateChange.subscribe((state) => {
+        if (state === "closed") this.events.onClosed();
+      });
+    }
     this.video = new werift.MediaStreamTrack({ kind: "video" });
     this.audio = new werift.MediaStreamTrack({ kind: "audio" });
     connection.addTrack(this.video).onPictureLossIndication.subscribe(() => this.startAfresh());

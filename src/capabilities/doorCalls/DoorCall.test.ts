@@ -57,6 +57,7 @@ const connection = {
   },
   setRemoteDescription: jest.fn(async () => undefined),
   addIceCandidate: jest.fn(async () => undefined),
+  getStats: jest.fn(),
 };
 
 const track = { kind: "audio", enabled: true };
@@ -126,10 +127,9 @@ test("the door's candidates wait for its answer, and its hang-up ends the call",
     [{ candidate: "second" }],
   ]);
 
-  // Phones that call at the same moment hear each other's answers, and an answer may come twice.
   connection.signalingState = "stable";
-  say({ type: "answer", sdp: "another" });
   connect();
+  // An answer may come twice.
   say({ type: "answer", sdp: "door" });
   say({ type: "hangup" });
   say({ type: "hangup" });
@@ -294,6 +294,30 @@ describe("in time", () => {
     connect();
     await pass(60);
     expect(ends).toEqual([]);
+  });
+
+  test.each([
+    ["goes over to another phone ends within moments", 0, ["lost"]],
+    ["speaks to another phone, too, goes on", 50, []],
+  ])("a call whose door %s, and that one's isn't ended by it", async (_, packetsASecond, how) => {
+    const start = Date.now();
+    connection.getStats.mockImplementation(async () => {
+      const packetsReceived = 100 + ((Date.now() - start) / 1000) * packetsASecond;
+      return new Map([["sound", { type: "inbound-rtp", packetsReceived }]]);
+    });
+    const { ends, call: current } = call();
+    await pass(0);
+    say({ type: "answer", sdp: "door" });
+    connection.signalingState = "stable";
+    connect();
+    sent = [];
+    say({ type: "answer", sdp: "another" });
+    await pass(4);
+    expect(ends).toEqual(how);
+    await pass(60);
+    current.end();
+    expect(ends).toEqual(how);
+    expect(sent).toEqual([]);
   });
 
   test("a door that gets a call's offer after its end is told again that it has ended, and only then called", async () => {

@@ -69,6 +69,9 @@ const ANSWER_PATIENCE = 4_500;
 const ABSENCE_PATIENCE = 30_000;
 /** A phone that changes its network finds the door again by itself, if at all, within this time. */
 const INTERRUPTION_PATIENCE = 5_000;
+/** How long a door may send nothing to a phone after it has answered another one, and how often that is looked at. */
+const SILENCE_PATIENCE = 3_000;
+const LOOKS_FOR_SILENCE = 4;
 
 /**
  * Phones send four or five requests to one server at a time, and a call finds some twenty candidates: what the user
@@ -105,6 +108,8 @@ export class DoorCall {
   private isOver = false;
   private hasAnswer = false;
   private answer?: string;
+  /** The door has answered another phone since. */
+  private isFollowed = false;
   private offeredAt = 0;
   private early: RTCIceCandidateInit[] = [];
   private readonly unsent: RTCIceCandidateInit[] = [];
@@ -129,6 +134,7 @@ export class DoorCall {
     this.noteEnd = noteCall(door.itemId, {
       isAttended: () => this.leftSightAt === undefined && !this.isTooLate(),
       leave: () => this.end("left"),
+      isOvertaken: () => this.isOvertaken(),
     });
     this.unsubscribe = [
       subscribeToDoor(door.itemId, (message) => this.hear(message)),
@@ -156,7 +162,7 @@ export class DoorCall {
     this.connection?.close();
     if (this.state.local) mediaDevices.release(this.state.local);
     appStore().dispatch(updateStatuses(this.door.itemId, { ice: false, answer: false }));
-    if (isTold) hangUp(this.door.itemId, this.tag);
+    if (isTold && !this.isOvertaken()) hangUp(this.door.itemId, this.tag);
     if (!how) return;
     // The door may have answered on a channel that only looks open.
     if (how === "lost" && !this.hasAnswer) renewSocket();
@@ -180,6 +186,14 @@ export class DoorCall {
       stats[id] = report;
     });
     return stats;
+  }
+
+  /**
+   * Whether a hang-up would end another phone's call. The door notices by itself that this one has gone. A phone that hasn't
+   * connected may have taken the other one's answer for its own.
+   */
+  private isOvertaken() {
+    return this.isFollowed && this.state.wasConnected;
   }
 
   /** Another phone was first. Who only looks isn't heard yet, and answers nobody. */
@@ -235,7 +249,7 @@ export class DoorCall {
     if (this.isOver) return;
     this.events.onOffer();
     this.offeredAt = Date.now();
-    const code = await offerCall(itemId, offer.sdp, this.tag, () => this.isOver);
+    const code = await offerCall(itemId, offer.sdp, this.tag, () => this.isOver && !this.state.wasConnected);
     if (code !== 200 && !this.hasAnswer) this.end(code === -1 ? "lost" : "refused");
   }
 
@@ -377,10 +391,10 @@ export class DoorCall {
   private async takeAnswer(sdp: string) {
     const { connection } = this;
     if (connection?.signalingState !== "have-local-offer") {
-      // The door speaks to one phone at a time, and has gone over to another: a hang-up would end that one's call. A phone
-      // that hasn't connected may have taken another one's answer for its own, and this may be it.
-      if (this.state.wasConnected && sdp !== this.answer) this.end("lost", false);
-      return;
+      // An answer may come twice, and another phone's before the own one.
+      if (!this.answer || sdp === this.answer) return;
+      this.isFollowed = true;
+      return this.endInSilence();
     }
     this.answer = sdp;
     try {
@@ -391,6 +405,26 @@ export class DoorCall {
     }
     this.hasAnswer = true;
     for (const candidate of this.early.splice(0)) this.takeCandidate(candidate);
+  }
+
+  /**
+   * Some doors speak to several phones at a time, others go over to the last: the user would talk to a still picture, as the
+   * connection itself tells only after ten seconds.
+   */
+  private async endInSilence() {
+    let before = 0;
+    for (let looks = 0; looks < LOOKS_FOR_SILENCE; looks += 1) {
+      const packets = await this.countPackets();
+      if (packets && packets === before) return this.end("lost");
+      before = packets;
+      await callActivity.wait(SILENCE_PATIENCE);
+    }
+  }
+
+  private async countPackets() {
+    const reports = Object.values(await this.getStats()) as { type: string; packetsReceived: number }[];
+    const media = reports.filter(({ type }) => type === "inbound-rtp");
+    return media.reduce((packets, { packetsReceived }) => packets + packetsReceived, 0);
   }
 
   private takeCandidate(candidate: RTCIceCandidateInit) {

@@ -3,6 +3,7 @@ import {
   farewellsSent,
   hangUp,
   hasCall,
+  holdsDoor,
   type IncomingCall,
   isInCall,
   type Ring,
@@ -38,7 +39,7 @@ export function useIncomingCall() {
 
   const sayFarewell = () => {
     if (ring.objectId === undefined || isOver) return;
-    if (isAnswered && !hasCall(ring.objectId)) return;
+    if (isAnswered && !holdsDoor(ring.objectId)) return;
     refuseRing(ring);
     hangUp(ring.objectId);
   };
