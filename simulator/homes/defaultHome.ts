@@ -10,6 +10,13 @@ import { addBasics, addRecord, place } from "./builder";
 
 const HOUR = 60 * 60 * 1000;
 
+/** By place in a list, what is added in front of a device would take its part over. */
+function named(home: Home, name: string): HomeRecord {
+  const [found, other] = [...home.records.values()].filter((record) => record.name === name);
+  if (!found || other) throw new Error(`The default home has ${found ? "several" : "no"} "${name}".`);
+  return found;
+}
+
 function addTasks(home: Home, lamp: number, heater: number, radiator: number): void {
   const stem = `__Task-Schedule-Default-${lamp}`;
   const scenario = addRecord(home, {
@@ -57,7 +64,7 @@ const weekOf = (slots: Slot[]) =>
   );
 
 /** A door bell that is paid for, and what the front door saw during the last days. */
-function addVisits(home: Home, gate?: number): void {
+function addVisits(home: Home, gate: number): void {
   const now = home.clock.now();
   const at = (hours: number) => new Date(now - hours * HOUR).toISOString();
   place(home, "Garden", [
@@ -79,9 +86,7 @@ function addVisits(home: Home, gate?: number): void {
       },
     ],
   ]);
-  const [frontDoor] = home.ofType("KavelaVDP");
-  if (!frontDoor) return;
-  const device = new Device(frontDoor, home);
+  const device = new Device(named(home, "Front door"), home);
   for (const [hours, seconds] of [[74], [50, 9], [27, 14], [26], [2, 6], [1]] as [number, number?][]) {
     keepCapture(device, now - hours * HOUR, seconds && seconds * 1000);
   }
@@ -109,7 +114,7 @@ function withBoard(path: string, serial: string) {
 /** One device of every kind, as a household would have named them. */
 export function furnishDefaultHome(home: Home): void {
   addBasics(home, "0A41C7");
-  const [lamp, spots, , , radiator] = place(home, "Living room", [
+  place(home, "Living room", [
     ["KavelaLight", "Floor lamp", { statuses: { status: "on" } }],
     ["KavelaLight", "Reading lamp"],
     ["KavelaPlugIn", "Television"],
@@ -121,24 +126,24 @@ export function furnishDefaultHome(home: Home): void {
     ["SwitchEzsp", "Coffee machine"],
     ["LightEzsp", "Worktop light"],
   ]);
-  const [heater, probe] = place(home, "Bedroom", [
+  place(home, "Bedroom", [
     ["KavelaHeater", "Bedroom heater"],
     ["KavelaProbe", "Bedroom thermometer", { statuses: { temperature: "19.4", humidity: "51" } }],
     ["KavelaPlugIn", "Bedside lamp"],
     ["Rolling_Shutter_Ezsp", "Bedroom shutter", { statuses: { level: "100", status: "down" } }],
   ]);
-  const [, childrensRadiator, childrensProbe] = place(home, "Children's room", [
+  place(home, "Children's room", [
     ["KavelaPlugIn", "Bedside lamp"],
     ["EzspWirePilot", "Children's radiator"],
     ["EzspProbe", "Children's thermometer", { statuses: { temperature: "21.2" } }],
     ["EzspLight", "Night light", { connected: false, statuses: { present: "0" } }],
   ]);
-  const [, , bathroomHeater] = place(home, "Bathroom", [
+  place(home, "Bathroom", [
     ["KavelaBoiler", "Water heater", { statuses: { status: "on" } }],
     ["EzspBoiler", "Towel rail"],
     ["EzspHeater", "Bathroom heater"],
   ]);
-  const [gate, , garageGate] = place(home, "Garden", [
+  place(home, "Garden", [
     ["Borvane", "Driveway gate", withBoard("gate/swing", installedSerials.driveway)],
     ["BorvaneToConnect", "Side gate", withBoard("gate/to_connect", installedSerials.side)],
     ["Orbelle_482350", "Garage gate", withBoard("gate/orbelle", installedSerials.garage)],
@@ -149,15 +154,17 @@ export function furnishDefaultHome(home: Home): void {
     ["VDoorBell", "Garden door bell", { flags: { disabled: true } }],
     ["Glimmerdor", "Building entrance"],
   ]);
-  addVisits(home, garageGate?.id);
-  if (gate) fillHistory(gate, home);
+  const idOf = (name: string) => named(home, name).id;
+  addVisits(home, idOf("Garage gate"));
+  fillHistory(named(home, "Driveway gate"), home);
   home.notify("Family tablet was added to your account.");
   // An alert names its device by id and a gate's fault by code; the phone finds the words.
-  home.notify(`(${gate?.id}) motor-11`, "WARNING");
-  const thermostat = { probe_id: probe?.id, heater_ids: [heater?.id], delay: "5" };
+  home.notify(`(${idOf("Driveway gate")}) motor-11`, "WARNING");
+  const [probe, heater] = [idOf("Bedroom thermometer"), idOf("Bedroom heater")];
+  const thermostat = { probe_id: probe, heater_ids: [heater], delay: "5" };
   const appName = "Régulation_de_température";
   addRecord(home, { typeName: "application", appName, name: "Bedroom thermostat", parameters: thermostat });
-  const ownHeat = { probe: String(childrensProbe?.id), heaters: String(childrensRadiator?.id) };
+  const ownHeat = { probe: `${idOf("Children's thermometer")}`, heaters: `${idOf("Children's radiator")}` };
   addRecord(home, {
     typeName: "application",
     appName: "Thermostat",
@@ -166,7 +173,7 @@ export function furnishDefaultHome(home: Home): void {
     statuses: { __user_modesetpoints: JSON.stringify({ OFF: 5, HOLIDAY: 12, ECO: 17, COMFORT: 19 }) },
   });
   place(home, "Hallway", [["Thermostat_482342", "Hallway thermostat"]]);
-  const members = [lamp, spots].flatMap((light) => (light ? [light.id] : []));
+  const members = [idOf("Floor lamp"), idOf("Reading lamp")];
   addRecord(home, { typeName: "composite", name: "Living room lights", components: members });
   addRecord(home, { typeName: "WeatherSupport", name: "Lyon", realName: "id-2996944" });
   const statuses = { os: "android", push: "on" };
@@ -177,5 +184,5 @@ export function furnishDefaultHome(home: Home): void {
     statuses,
   });
   tablet.statuses.set("__pushAlert", { value: "1", time: home.clock.now() - 3 * HOUR });
-  if (lamp && bathroomHeater && radiator) addTasks(home, lamp.id, bathroomHeater.id, radiator.id);
+  addTasks(home, idOf("Floor lamp"), idOf("Bathroom heater"), idOf("Living room radiator"));
 }
