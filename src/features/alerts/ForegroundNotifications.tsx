@@ -9,10 +9,10 @@ import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { READING_WIDTH, useIsPageWhole, useQuietPage, useSettled } from "@/ui";
 import { AIMING, useNamedRing, VdpNotification } from "./banner/VdpNotification";
-import { FaultWatch } from "./FaultWatch";
 import { FullScreenQuestion } from "./FullScreenQuestion";
 import { askedRing, useRings } from "./kinds/rings";
 import { ListItem } from "./ListItem";
+import { pushKindOf } from "./pushKinds";
 import { SavModal } from "./SavModal";
 
 /** Height of the row in which a ring is answered: cards never cover it. */
@@ -64,12 +64,10 @@ export function ForegroundNotifications() {
       )}
       <SavModal notification={sav || undefined} />
       <FullScreenQuestion />
-      {list.map(
-        (entry) =>
-          entry.message.channelId === "motor" && (
-            <FaultWatch key={entry.timestamp} {...entry} onOver={remove} />
-          ),
-      )}
+      {list.map((entry) => {
+        const Watch = pushKindOf(entry.message.channelId)?.Watch;
+        return Watch && <Watch key={entry.timestamp} {...entry} onOver={remove} />;
+      })}
       <View style={[styles.cards, { paddingBottom: 10 + bottom }]}>
         {newest && (
           <ListItem key={newest.timestamp} {...newest} others={shown.length - 1} onLeftOpen={remove} />

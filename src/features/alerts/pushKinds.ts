@@ -1,6 +1,12 @@
+import type { ComponentType } from "react";
 import { findEntry } from "@/config/findEntry";
 import type { LocalNotification } from "@/platform/notifications/types";
+import type { PushEntry } from "@/store/state";
 import type { NotificationPA } from "./payload";
+
+export interface AlertWatchProps extends PushEntry {
+  onOver: (timestamp: number) => void;
+}
 
 /** How one kind of alert differs from a plain message. */
 export interface PushKindHandler {
@@ -8,6 +14,8 @@ export interface PushKindHandler {
   initCategories?(): Promise<void>;
   /** What the app shows while it is open; false for nothing. It may wait for what else happens. */
   filter?(payload: NotificationPA): NotificationPA | false | Promise<NotificationPA | false>;
+  /** Stands beside each alert in the open app, draws nothing, and takes it back once what it tells of is over. */
+  Watch?: ComponentType<AlertWatchProps>;
   /** What the phone shows while the app is not open; nothing for a message that only takes another one back. */
   buildLocalNotification?(payload: NotificationPA): Promise<LocalNotification | undefined>;
   /** Asked as the phone is about to show the notification: another message may have ended what it tells of. */

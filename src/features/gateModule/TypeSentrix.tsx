@@ -1,23 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { Api } from "@/cloud/Api";
-import { SIGN_OF_LIFE } from "@/cloud/commands/readWhileDeaf";
-import { shownBy } from "@/cloud/commands/recipients";
-import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
 import type { WidgetProps } from "@/device/contract";
-import { pulseGate } from "@/device/gates/pulseGate";
-import type { RecordId } from "@/records/types";
+import { pulseModule } from "@/device/gates/pulseGate";
 import { colors, space } from "@/theme";
-import { pause } from "@/timing";
 import { channels, isOn, openAction } from "./channels";
 import { ObjectChannelUi } from "./ObjectChannelUi";
-
-/** The cloud takes an impulse for a module without power, too: whoever opens from afar would believe that it opens. */
-async function tellIfSilent(id: RecordId) {
-  await pause(SIGN_OF_LIFE);
-  const module = await Api.readRecord(shownBy(id));
-  if (module?.connected === false) tellCommandFailure(id);
-}
 
 /** The gate module: a button for the whole gate, and one for people on foot. */
 export function TypeSentrix({ uObject }: Pick<WidgetProps, "uObject">) {
@@ -29,12 +16,9 @@ export function TypeSentrix({ uObject }: Pick<WidgetProps, "uObject">) {
       picture={picture}
       label={t(textKey)}
       isOn={isOn(statuses, actionId)}
-      onPress={() => {
-        const isSign = (name: string, value: string) => isOn({ [name]: value }, actionId);
-        const { isTaken, isOver } = pulseGate(itemId, openAction(actionId), isSign);
-        isTaken.then((taken) => (taken ? tellIfSilent(itemId) : undefined));
-        return isOver;
-      }}
+      onPress={() =>
+        pulseModule(itemId, openAction(actionId), (name, value) => isOn({ [name]: value }, actionId))
+      }
     />
   ));
   return (

@@ -8,6 +8,7 @@ import { getObjectById } from "@/store/selectors";
 import { cloudNow } from "@/timing";
 import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
+import { FaultWatch } from "./FaultWatch";
 import { mergeFaults } from "./mergeFaults";
 
 const channel = { id: "motor", name: "Motor Channel" };
@@ -47,6 +48,8 @@ export const gateFaultKind: PushKindHandler = {
     const errorId = await mergeFaults(payload, () => remember(payload));
     return errorId === undefined ? false : { ...payload, errorId };
   },
+
+  Watch: FaultWatch,
 
   async buildLocalNotification(payload) {
     const { message } = motorErrorMessageKey(payload.errorId || "UNKNOWN");

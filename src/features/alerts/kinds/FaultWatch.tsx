@@ -4,14 +4,10 @@ import { AUTO_LEARN_NEEDED } from "@/records/autoLearnNeeded";
 import { toRecordId } from "@/records/recordId";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
-import type { PushEntry } from "@/store/state";
-
-interface FaultWatchProps extends PushEntry {
-  onOver: (timestamp: number) => void;
-}
+import type { AlertWatchProps } from "../pushKinds";
 
 /** Takes a gate's alert back once the gate is gone, or has learnt the way that it was to learn. */
-export function FaultWatch({ message, timestamp, onOver }: FaultWatchProps) {
+export function FaultWatch({ message, timestamp, onOver }: AlertWatchProps) {
   const gate = toRecordId(message.objectId);
   const isGone = useIsGone(gate);
   const fault = useAppSelector((state) => getObjectById(state, gate)?.statusDictionary.board_error);
