@@ -30,5 +30,5 @@ export function ObjectChannelUi({ picture, label, isOn, onPress }: ObjectChannel
 }
 
 const styles = StyleSheet.create({
-  channel: { flex: 1 },
+  channel: { flex: 1, alignItems: "center", justifyContent: "center" },
 });

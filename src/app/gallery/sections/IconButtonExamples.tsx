@@ -48,11 +48,9 @@ export function IconButtonExamples() {
       <Example title="WidgetIconRoundWrapper: on, off">
         <View style={styles.row}>
           {["on", "off"].map((state) => (
-            <View key={state} style={styles.widget}>
-              <WidgetIconRoundWrapper iconSize={32} checkOn={state}>
-                <PureIconRender img="light.svg" size={32} />
-              </WidgetIconRoundWrapper>
-            </View>
+            <WidgetIconRoundWrapper key={state} iconSize={32} checkOn={state}>
+              <PureIconRender img="light.svg" size={32} />
+            </WidgetIconRoundWrapper>
           ))}
         </View>
       </Example>
@@ -72,5 +70,4 @@ export function IconButtonExamples() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space.xl },
-  widget: { width: 64, height: 64 },
 });
