@@ -371,3 +371,31 @@ test("a conversation at a door goes on while others look at it, and after they h
     }
   }
 });
+
+test("a phone that calls while the door answers another one takes that answer for its own, and sees the door all the same", async () => {
+  const open = () => home.openApp({ signedIn: true });
+  const [one, other] = await Promise.all([open(), open()]);
+  let deliver = () => {};
+  const isOnItsWay = new Promise<void>((resolve) => {
+    other.route(`**/my/objects/${DOOR}`, async (route) => {
+      if (!route.request().postData()?.includes("offer")) return route.fallback();
+      resolve();
+      await new Promise<void>((arrive) => {
+        deliver = arrive;
+      });
+      await route.fallback();
+    });
+  });
+  for (const phone of [other, one]) await press(phone, "Front door: Details");
+  await press(other, "See who is there");
+  await isOnItsWay;
+  await press(one, "See who is there");
+  await seeTheDoor(one);
+  deliver();
+  await seeTheDoor(other);
+  await press(one, "Hang up");
+  await home.control.pass(1000);
+  await goesOn(other);
+  await press(other, "Hang up");
+  await eventually(async () => assert.equal((await callAt(DOOR)).isInCall, false));
+});

@@ -320,6 +320,16 @@ describe("in time", () => {
     expect(sent).toEqual([]);
   });
 
+  test("a call that was answered and never connects leaves the door to whomever the answer was meant for", async () => {
+    const { ends } = call();
+    await pass(0);
+    say({ type: "answer", sdp: "another" });
+    sent = [];
+    await pass(60);
+    expect(ends).toEqual(["lost"]);
+    expect(sent).toEqual([]);
+  });
+
   test("a door that gets a call's offer after its end is told again that it has ended, and only then called", async () => {
     const first = call();
     let deliver: (result: { errCode: number }) => void = () => undefined;

@@ -107,11 +107,12 @@ export class DoorCall {
   private connection?: RTCPeerConnection;
   private isOver = false;
   private hasAnswer = false;
+  /** All that the door has answered since it was called: phones hear each other's answers. */
+  private readonly answers: string[] = [];
+  /** The one that is used. */
   private answer?: string;
-  /** The door has answered another phone since. */
-  private isFollowed = false;
   private offeredAt = 0;
-  private early: RTCIceCandidateInit[] = [];
+  private readonly candidates: RTCIceCandidateInit[] = [];
   private readonly unsent: RTCIceCandidateInit[] = [];
   private candidatesUnderWay = 0;
   private patience?: ReturnType<typeof setTimeout>;
@@ -162,7 +163,9 @@ export class DoorCall {
     this.connection?.close();
     if (this.state.local) mediaDevices.release(this.state.local);
     appStore().dispatch(updateStatuses(this.door.itemId, { ice: false, answer: false }));
-    if (isTold && !this.isOvertaken()) hangUp(this.door.itemId, this.tag);
+    // Who has an answer and never connects may have heard that of a phone which called at the same moment.
+    const isAnothers = how === "lost" && this.hasAnswer && !this.state.wasConnected;
+    if (isTold && !isAnothers && !this.isOvertaken()) hangUp(this.door.itemId, this.tag);
     if (!how) return;
     // The door may have answered on a channel that only looks open.
     if (how === "lost" && !this.hasAnswer) renewSocket();
@@ -189,11 +192,11 @@ export class DoorCall {
   }
 
   /**
-   * Whether a hang-up would end another phone's call. The door notices by itself that this one has gone. A phone that hasn't
-   * connected may have taken the other one's answer for its own.
+   * Whether a hang-up would end another phone's call: the door has answered that one since, or speaks to it while this one
+   * doesn't connect. It notices by itself that this one has gone.
    */
   private isOvertaken() {
-    return this.isFollowed && this.state.wasConnected;
+    return this.state.wasConnected ? this.answer !== this.answers.at(-1) : this.answers.length > 1;
   }
 
   /** Another phone was first. Who only looks isn't heard yet, and answers nobody. */
@@ -236,7 +239,8 @@ export class DoorCall {
     const { itemId, isQrCode } = this.door;
     this.connection?.close();
     this.unsent.length = 0;
-    this.early.length = 0;
+    this.candidates.length = 0;
+    this.answers.length = 0;
     const connection = this.connect(relays);
 
     if (!isQrCode && relays.length) {
@@ -389,22 +393,33 @@ export class DoorCall {
   }
 
   private async takeAnswer(sdp: string) {
+    const { answers } = this;
+    const isFirst = answers.length === 0;
+    // An answer may come twice, and another phone's before this one has called.
+    if (isFirst ? this.connection?.signalingState !== "have-local-offer" : answers.includes(sdp)) return;
+    answers.push(sdp);
+    if (isFirst) return this.use(sdp);
+    if (!this.state.wasConnected) await callActivity.wait(ANSWER_PATIENCE);
+    if (this.isOver) return;
+    if (this.state.wasConnected) return this.endInSilence();
+    // Both had called at the same moment, and the first answer was the other one's.
+    this.use(sdp);
+  }
+
+  private async use(sdp: string) {
     const { connection } = this;
-    if (connection?.signalingState !== "have-local-offer") {
-      // An answer may come twice, and another phone's before the own one.
-      if (!this.answer || sdp === this.answer) return;
-      this.isFollowed = true;
-      return this.endInSilence();
-    }
+    if (!connection) return;
     this.answer = sdp;
     try {
+      // A connection takes another answer only to another offer. The door needn't know: nothing in it is new.
+      if (this.hasAnswer) await connection.setLocalDescription(await connection.createOffer({}));
       await connection.setRemoteDescription({ type: "answer", sdp });
     } catch (error) {
       LOG.error("A door's answer could not be used", (error as Error)?.name);
       return;
     }
     this.hasAnswer = true;
-    for (const candidate of this.early.splice(0)) this.takeCandidate(candidate);
+    for (const candidate of this.candidates) this.addCandidate(candidate);
   }
 
   /**
@@ -430,8 +445,12 @@ export class DoorCall {
   private takeCandidate(candidate: RTCIceCandidateInit) {
     // The empty one only says that the door has no more.
     if (!candidate?.candidate || this.isOver) return;
-    if (!this.hasAnswer) this.early.push(candidate);
-    // One that can't be used is one way less to the door.
-    else this.connection?.addIceCandidate(candidate).catch(() => undefined);
+    this.candidates.push(candidate);
+    if (this.hasAnswer) this.addCandidate(candidate);
+  }
+
+  /** One that can't be used is one way less to the door. */
+  private addCandidate(candidate: RTCIceCandidateInit) {
+    this.connection?.addIceCandidate(candidate).catch(() => undefined);
   }
 }
