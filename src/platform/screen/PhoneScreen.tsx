@@ -2,7 +2,6 @@ import { useEffect, useReducer, useState } from "react";
 import { Keyboard, View } from "react-native";
 import { type Metrics, SafeAreaListener, SafeAreaProvider } from "react-native-safe-area-context";
 import { phoneOS } from "../phoneOS";
-import { followKeyboard } from "./keyboardSize";
 import { showFocused } from "./showFocused";
 import type { PhoneScreenProps } from "./types";
 import { TypingContext } from "./useRoom";
@@ -31,10 +30,8 @@ function useKeyboardHeight(lowerBar: number): number {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);
-  const isOpen = height > 0;
-  useEffect(() => (isOpen ? followKeyboard(setHeight) : undefined), [isOpen]);
   // Android leaves out the bar of its own, over which the keyboard lies.
-  return isOpen && phoneOS() === "android" ? height + lowerBar : height;
+  return height > 0 && phoneOS() === "android" ? height + lowerBar : height;
 }
 
 function AboveKeyboard({ lowerBar, children }: PhoneScreenProps & { lowerBar: number }) {
