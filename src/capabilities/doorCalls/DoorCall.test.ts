@@ -320,14 +320,14 @@ describe("in time", () => {
     expect(sent).toEqual([]);
   });
 
-  test("a call that was answered and never connects leaves the door to whomever the answer was meant for", async () => {
+  test("a door hears of the end of a call that it has answered and that never connected", async () => {
     const { ends } = call();
     await pass(0);
-    say({ type: "answer", sdp: "another" });
+    say({ type: "answer", sdp: "door" });
     sent = [];
     await pass(60);
     expect(ends).toEqual(["lost"]);
-    expect(sent).toEqual([]);
+    expect(sent).toMatchObject([{ vdp_command: "hangup" }]);
   });
 
   test("a door that gets a call's offer after its end is told again that it has ended, and only then called", async () => {

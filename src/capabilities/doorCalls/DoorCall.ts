@@ -163,9 +163,7 @@ export class DoorCall {
     this.connection?.close();
     if (this.state.local) mediaDevices.release(this.state.local);
     appStore().dispatch(updateStatuses(this.door.itemId, { ice: false, answer: false }));
-    // Who has an answer and never connects may have heard that of a phone which called at the same moment.
-    const isAnothers = how === "lost" && this.hasAnswer && !this.state.wasConnected;
-    if (isTold && !isAnothers && !this.isOvertaken()) hangUp(this.door.itemId, this.tag);
+    if (isTold && !this.isOvertaken()) hangUp(this.door.itemId, this.tag);
     if (!how) return;
     // The door may have answered on a channel that only looks open.
     if (how === "lost" && !this.hasAnswer) renewSocket();
