@@ -74,7 +74,8 @@ test.each([
 test("while a board learns its gate, or doesn't say whether it does, nothing else moves it", async () => {
   await wizard.operations.gate.move("AUTO_LEARNING", "1", () => true);
   await expect(open()).rejects.toThrow(GateIsLearning);
-  await script({ next: [{ call: "read", code: "b002" }] });
+  // Whoever started that asks the board, too.
+  await script({ next: Array(9).fill({ call: "read", code: "b002" }) });
   await expect(open()).rejects.toThrow("ble read error");
   expect((await cloud.log()).some(({ code }) => code === "b02a")).toBe(false);
 });
