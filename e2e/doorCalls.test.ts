@@ -26,6 +26,7 @@ const doAt = (id: number, deed: string) => home.control.call("POST", "deeds", { 
 interface Call {
   id: number;
   isInCall: boolean;
+  isConnected?: boolean;
   loudest?: number;
   soundPackets?: number;
   picturePackets?: number;
@@ -390,7 +391,7 @@ test("a phone that calls while the door answers another one takes that answer fo
   await press(other, "See who is there");
   await isOnItsWay;
   await press(one, "See who is there");
-  await seeTheDoor(one);
+  await eventually(async () => assert.ok((await callAt(DOOR)).isConnected));
   deliver();
   await seeTheDoor(other);
   await press(one, "Hang up");

@@ -320,6 +320,21 @@ describe("in time", () => {
     expect(sent).toEqual([]);
   });
 
+  test.each([
+    ["at the same moment tries that one's answer, too", 1, ["first", "second"]],
+    ["later goes on trying its own", 6, ["first"]],
+  ])("a slow call whose door answers another phone %s", async (_, seconds, used) => {
+    call();
+    await pass(0);
+    say({ type: "answer", sdp: "first" });
+    connection.signalingState = "stable";
+    await pass(seconds);
+    say({ type: "answer", sdp: "second" });
+    await pass(15);
+    const descriptions = connection.setRemoteDescription.mock.calls as unknown as [{ sdp: string }][];
+    expect(descriptions.map(([{ sdp }]) => sdp)).toEqual(used);
+  });
+
   test("a door hears of the end of a call that it has answered and that never connected", async () => {
     const { ends } = call();
     await pass(0);

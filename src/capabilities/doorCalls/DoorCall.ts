@@ -396,12 +396,15 @@ export class DoorCall {
     // An answer may come twice, and another phone's before this one has called.
     if (isFirst ? this.connection?.signalingState !== "have-local-offer" : answers.includes(sdp)) return;
     answers.push(sdp);
-    if (isFirst) return this.use(sdp);
-    if (!this.state.wasConnected) await callActivity.wait(ANSWER_PATIENCE);
-    if (this.isOver) return;
+    if (isFirst) {
+      await this.use(sdp);
+      await callActivity.wait(ANSWER_PATIENCE);
+    }
+    const [, second] = answers;
+    if (this.isOver || !second) return;
     if (this.state.wasConnected) return this.endInSilence();
-    // Both had called at the same moment, and the first answer was the other one's.
-    this.use(sdp);
+    // Both had called at the same moment, and the first answer was the other one's. Who looks later spoils no slow call.
+    if (isFirst) this.use(second);
   }
 
   private async use(sdp: string) {
@@ -411,6 +414,8 @@ export class DoorCall {
     try {
       // A connection takes another answer only to another offer. The door needn't know: nothing in it is new.
       if (this.hasAnswer) await connection.setLocalDescription(await connection.createOffer({}));
+      // Android's library ends the app over a description for a connection that was closed meanwhile.
+      if (this.isOver) return;
       await connection.setRemoteDescription({ type: "answer", sdp });
     } catch (error) {
       LOG.error("A door's answer could not be used", (error as Error)?.name);
