@@ -69,13 +69,16 @@ async function seeTheDoor(app: Page | Frame) {
   });
 }
 
-/** The door's picture still moves. */
+/** The door's picture still moves. The video's own time goes on without it. */
 async function goesOn(app: Page | Frame) {
-  const time = () =>
-    app.evaluate(() => document.querySelector<HTMLVideoElement>('[data-testid="door-picture"]')?.currentTime);
-  const before = await time();
+  const frames = () =>
+    app.evaluate(() => {
+      const video = document.querySelector<HTMLVideoElement>('[data-testid="door-picture"]');
+      return video?.getVideoPlaybackQuality().totalVideoFrames;
+    });
+  const before = await frames();
   assert.ok(before);
-  await eventually(async () => assert.ok(Number(await time()) > before + 2));
+  await eventually(async () => assert.ok(Number(await frames()) > before + 20));
 }
 
 /** The cloud says so; the door itself knows nothing of it. */
