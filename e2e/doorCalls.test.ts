@@ -81,6 +81,24 @@ async function goesOn(app: Page | Frame) {
   await eventually(async () => assert.ok(Number(await frames()) > before + 20));
 }
 
+/** Keeps the phone's call on its way to the cloud until it is delivered. */
+function holdOffer(page: Page) {
+  let deliver = () => {};
+  const isDelivered = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  const isOnItsWay = new Promise<void>((resolve) => {
+    page.route(`**/my/objects/${DOOR}`, async (route) => {
+      if (route.request().postData()?.includes("offer")) {
+        resolve();
+        await isDelivered;
+      }
+      await route.fallback();
+    });
+  });
+  return { isOnItsWay, deliver };
+}
+
 /** The cloud says so; the door itself knows nothing of it. */
 async function holdForOffline(id: number) {
   const { eventId } = await home.control.record(id);
@@ -206,17 +224,7 @@ test("a ring is answered with picture and sound until the visitor hangs up, and 
 test("a call that was hung up before the door heard of it doesn't begin later", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
-  let deliver = () => {};
-  const isOnItsWay = new Promise<void>((resolve) => {
-    page.route(`**/my/objects/${DOOR}`, async (route) => {
-      if (!route.request().postData()?.includes("offer")) return route.fallback();
-      resolve();
-      await new Promise<void>((arrive) => {
-        deliver = arrive;
-      });
-      await route.fallback();
-    });
-  });
+  const { isOnItsWay, deliver } = holdOffer(page);
   await press(page, "Front door: Details");
   await press(page, "See who is there");
   await isOnItsWay;
@@ -379,17 +387,7 @@ test("a conversation at a door goes on while others look at it, and after they h
 test("a phone that calls while the door answers another one takes that answer for its own, and sees the door all the same", async () => {
   const open = () => home.openApp({ signedIn: true });
   const [one, other] = await Promise.all([open(), open()]);
-  let deliver = () => {};
-  const isOnItsWay = new Promise<void>((resolve) => {
-    other.route(`**/my/objects/${DOOR}`, async (route) => {
-      if (!route.request().postData()?.includes("offer")) return route.fallback();
-      resolve();
-      await new Promise<void>((arrive) => {
-        deliver = arrive;
-      });
-      await route.fallback();
-    });
-  });
+  const { isOnItsWay, deliver } = holdOffer(other);
   for (const phone of [other, one]) await press(phone, "Front door: Details");
   await press(other, "See who is there");
   await isOnItsWay;
