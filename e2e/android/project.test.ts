@@ -27,7 +27,7 @@ function restless(library: string): string[] {
     });
 }
 
-test("each module of our own is linked, and names what Expo's Gradle plugin ends without", () => {
+test("each module of our own is linked, and isn't prepared for publishing, which would want its version", () => {
   const sources: string[] = project
     .linkedModules()
     .flatMap((module: { projects: { sourceDir: string }[] }) =>
@@ -39,7 +39,7 @@ test("each module of our own is linked, and names what Expo's Gradle plugin ends
     assert(sources.includes(source), `${name} is not linked`);
     const build = readFileSync(path.join(source, "build.gradle"), "utf8");
     assert.match(build, /^ {2}namespace "com\.marix\.kyvo\.\w+"$/m, name);
-    assert.match(build, /^ {2}defaultConfig \{[^}]* versionName "[\d.]+"$/m, name);
+    assert.match(build, /^expoModule \{\n {2}canBePublished false$/m, name);
   }
 });
 
