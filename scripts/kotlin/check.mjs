@@ -36,7 +36,6 @@ function compile() {
     `${expo}/withoutCompose`,
     `${reactNative}/ReactActivity.java`,
     `${reactNative}/ReactActivityDelegate.java`,
-    `${reactNative}/defaults`,
     `${reactNative}/modules/core`,
     `${reactNative}/modules/network`,
   ];

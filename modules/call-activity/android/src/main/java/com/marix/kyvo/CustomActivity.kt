@@ -4,17 +4,11 @@ import android.os.Build
 import android.os.Bundle
 import android.view.WindowManager.LayoutParams
 import com.facebook.react.ReactActivity
-import com.facebook.react.ReactActivityDelegate
-import com.facebook.react.defaults.DefaultNewArchitectureEntryPoint.fabricEnabled
-import com.facebook.react.defaults.DefaultReactActivityDelegate
 import java.lang.ref.WeakReference
 
 /** The window of an incoming call. It opens over the lock screen and shares the app's process and its store. */
 class CustomActivity : ReactActivity() {
   override fun getMainComponentName(): String = "custom"
-
-  override fun createReactActivityDelegate(): ReactActivityDelegate =
-    DefaultReactActivityDelegate(this, mainComponentName, fabricEnabled)
 
   // Screens do not survive in the saved state of an activity; they are drawn anew.
   override fun onCreate(savedInstanceState: Bundle?) {
