@@ -130,6 +130,12 @@ export class Iphone extends Phone {
     else this.add(notification, age);
   }
 
+  /** Hands the app a message that nobody sees, for which the phone has started it. */
+  wake(ios: Record<string, string>) {
+    const data = { notifee_options: JSON.stringify({ ios }) };
+    this.emit("rnfb_messaging_message_received_background", { messageId: randomUUID(), data });
+  }
+
   /** The messages that it shows, by their tags, with what it offers to answer. */
   get messages() {
     return this.shown.map(({ notification }) => [

@@ -76,6 +76,7 @@ export function messaging(server: string, id: string) {
   const address = `${server}/_push/${id}`;
   return {
     signalBackgroundMessageHandlerSet() {},
+    completeNotificationProcessing() {},
     requestPermission: async () => 1,
     setAutoInitEnabled: async () => true,
     getToken: async () => (await (await fetch(address)).json()).token,
