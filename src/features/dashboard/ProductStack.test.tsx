@@ -1,20 +1,14 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import type { ReactNode } from "react";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { Provider } from "react-redux";
 import { fillTables } from "@/app/tables";
+import { renderInApp } from "@/app/testing/renderInApp";
 import { Api } from "@/cloud/Api";
 import { getOrderedList, setOrderedList } from "@/cloud/credentials";
 import { store } from "@/cloud/store";
 import { deviceTables } from "@/device/deviceTables";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
 import type { ServerObject } from "@/records/types";
-import { AppContextProvider } from "@/shell/AppContext";
-import { UserContextProvider } from "@/shell/UserContext";
 import { plainAction, updateStatus } from "@/store/actions";
-import { ThemeContextProvider } from "@/theme";
-import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
 import { FamilyStack } from "./FamilyStack";
 import { ProductStack } from "./ProductStack";
 
@@ -45,24 +39,8 @@ const load = (count: number) =>
     }),
   );
 
-async function open(stack: ReactNode) {
-  await render(
-    <Provider store={store}>
-      <ThemeContextProvider>
-        <AppContextProvider>
-          <GlobalModalContextProvider>
-            <UserContextProvider>
-              <NavigationContainer>{stack}</NavigationContainer>
-            </UserContextProvider>
-          </GlobalModalContextProvider>
-        </AppContextProvider>
-      </ThemeContextProvider>
-    </Provider>,
-  );
-}
-
 async function openDashboard() {
-  await open(<ProductStack />);
+  await renderInApp(<ProductStack />);
   await screen.findByText("2 is off");
 }
 
@@ -136,7 +114,7 @@ test("the heaters' list holds what heats, thermostats of the app's own included"
     named(5, "KavelaBoiler"),
   ];
   store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: {} }));
-  await open(<FamilyStack type="HEATER" />);
+  await renderInApp(<FamilyStack type="HEATER" />);
   await screen.findByText("Device 5");
   const names = screen.getAllByText(/^Device \d$/).map(({ props }) => props.children);
   expect(names).toEqual(["Device 5", "Device 1", "Device 3"]);

@@ -1,10 +1,14 @@
 import { existsSync, readdirSync } from "node:fs";
+import { screen } from "@testing-library/react-native";
+import { store } from "@/cloud/store";
 import { heaterFamilyPrograms, kavelaFamilyTypes } from "@/config/products";
-import { ToggleOnOffComp } from "@/device/switchCard/ToggleOnOffComp";
+import type { Widget } from "@/device/contract";
+import { useObject } from "@/device/useObject";
 import { HEATERS as regulated } from "@/features/regulation/update/useComponents";
 import { HEATERS as heatedWith } from "@/features/thermostat/creation/ThermostatWizardSelectObjectsScreen";
-import { objectIcons } from "@/icons";
-import { fallbackObjectsMap, mapObjectType } from "@/shell/objectsMap";
+import type { RecordId } from "@/records/types";
+import { plainAction } from "@/store/actions";
+import { renderInApp } from "../testing/renderInApp";
 import { entriesOf } from "./kinds";
 
 const typesOf = (kinds: object) => Object.values(kinds).flatMap(({ types = [] }) => types);
@@ -15,11 +19,19 @@ test("each kind that a folder declares stands in kinds.ts", () => {
   expect(declared.filter((type) => !entriesOf((kind) => kind)[type])).toEqual([]);
 });
 
-test("each device on the common switch has an icon of its type in the icons' sets", () => {
+function Card({ itemId, card: Body }: { itemId: RecordId; card: Widget }) {
+  return <Body itemId={itemId} uObject={useObject(itemId)} />;
+}
+
+test("each switch on a card shows what it switches", async () => {
   const cards = Object.entries(entriesOf(({ card }) => card));
-  const switched = cards.flatMap(([type, card]) => (card === ToggleOnOffComp ? [type] : []));
-  const iconOf = (type: string) => objectIcons[mapObjectType(fallbackObjectsMap, type)];
-  expect(switched.filter((type) => !iconOf(type))).toEqual([]);
+  const objects = cards.map(([typeName], id) => ({ id, typeName, name: typeName, className: "" }));
+  store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: {} }));
+  await renderInApp(cards.map(([type, card], id) => <Card key={type} itemId={id} card={card} />));
+  const empty = screen
+    .getAllByRole("switch")
+    .filter((button) => button.findAll(({ type }) => String(type) === "RNSVGPath").length === 0);
+  expect(empty.map(({ props }) => props.accessibilityLabel)).toEqual([]);
 });
 
 test("each device that heats by itself says how that ends: what drove it may be deleted", () => {
