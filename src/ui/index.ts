@@ -1,7 +1,7 @@
 /**
- * The shared components. Two names exist twice, each in a folder of its own: the header's `H1` (`@/ui/header/H1`)
- * beside the text style below, and the `IconButton` of interface icons (`@/ui/appIconButton/IconButton`) beside the
- * one of device icons below.
+ * The shared components, which the gallery shows (`/app/#Gallery`). Two names exist twice, each in a folder of its own:
+ * the header's `H1` (`@/ui/header/H1`) beside the text style below, and the `IconButton` of interface icons
+ * (`@/ui/appIconButton/IconButton`) beside the one of device icons below.
  */
 
 export { buildTestId, type TestIdProps } from "@/platform/testIds";
