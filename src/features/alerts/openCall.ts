@@ -1,7 +1,7 @@
 import type { CallPayload, CallRouteParams } from "@/capabilities/doorCalls";
 import { openProductDetails } from "@/shell/navigation/openProductDetails";
+import { timeOf } from "./kinds/ringMarks";
 import { answerRing } from "./kinds/rings";
-import { timeOf } from "./kinds/ringTimes";
 
 /** Opens the call screen of the door that rings. */
 export function openCall(call: CallPayload) {

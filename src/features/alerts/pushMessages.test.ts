@@ -17,7 +17,7 @@ import { plainAction } from "@/store/actions";
 import { eventually } from "../../../simulator/testing/eventually";
 import { useIncomingCall } from "./fullscreen/useIncomingCall";
 import { doorCallKind } from "./kinds/doorCallKind";
-import { askedRing, dropRing, waitingRings } from "./kinds/rings";
+import { askedRing, putRingAway, waitingRings } from "./kinds/rings";
 import { processBackgroundNotification } from "./processBackgroundNotification";
 import { fillPushKinds } from "./pushKinds";
 import { initPushNotifications, initRootNotifications } from "./pushMessages";
@@ -60,7 +60,7 @@ beforeEach(async () => {
   display.mockClear();
 });
 afterEach(() => {
-  for (const ring of waitingRings()) dropRing(ring);
+  for (const ring of waitingRings()) putRingAway(ring);
   // Nobody waits for the call of an earlier answer.
   noteCall(0, someCall)();
   return cloud.close();

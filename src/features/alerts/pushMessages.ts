@@ -16,8 +16,8 @@ import { appStore } from "@/store/appStore";
 import { createSignal } from "@/timing";
 import { letRingsFollowUser } from "./kinds/followUser";
 import { findEndOf, isRing } from "./kinds/oldRings";
-import { dropRing } from "./kinds/rings";
-import { dated } from "./kinds/ringTimes";
+import { dated } from "./kinds/ringMarks";
+import { putRingAway } from "./kinds/rings";
 import { createNotificationPA, type NotificationPA, payloadOfNotification } from "./payload";
 import { pushKindOf } from "./pushKinds";
 import { concernsUser, hasSession } from "./recipient";
@@ -110,7 +110,7 @@ const isRingPutAway = ({ type, notification }: NotificationEvent): boolean =>
   type === "dismissed" && isRing(payloadOfNotification(notification));
 
 async function handleEvent(event: NotificationEvent) {
-  if (isRingPutAway(event)) dropRing(payloadOfNotification(event.notification));
+  if (isRingPutAway(event)) putRingAway(payloadOfNotification(event.notification));
   if (event.type === "pressed" || event.type === "action") await followPress(event).catch(logFailure);
 }
 

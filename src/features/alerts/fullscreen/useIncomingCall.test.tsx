@@ -7,7 +7,7 @@ import { store } from "@/cloud/store";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
 import { letRingsFollowUser } from "../kinds/followUser";
-import { dropRing, hearRing } from "../kinds/rings";
+import { hearRing, putRingAway } from "../kinds/rings";
 import { useIncomingCall } from "./useIncomingCall";
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -30,5 +30,5 @@ test("whoever rings on over a window that is left at once is found among the pho
   }
   const given = new Set(jest.mocked(notifications.display).mock.calls.map(([{ id }]) => id));
   expect([[...given], await notifications.isShown("ring-7")]).toEqual([["ring-7"], true]);
-  dropRing(ring);
+  putRingAway(ring);
 });

@@ -11,7 +11,7 @@ import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
 import { answerCategory } from "./answerButtons";
 import { CALL_FIELDS, ringChannel, ringNotification } from "./ringNotification";
-import { answerRing, endRing, hearRing, isOver, refuseRing } from "./rings";
+import { answerRing, hearRing, hearRingEnd, isOver, refuseRing } from "./rings";
 
 const reasonOf = ({ reason }: NotificationPA) => (reason || "ringing") as VdpPushReason;
 
@@ -40,12 +40,12 @@ function filter(payload: NotificationPA): NotificationPA | false {
   const { objectId, title = "no title", body = "no body" } = payload;
   const reason = reasonOf(payload);
   if (reason === "answered_elsewhere") {
-    endRing(payload);
+    hearRingEnd(payload);
     return false;
   }
   if (getObjectById(appState(), objectId)?.flags?.disabled) return false;
   if (reason === "timeout") {
-    endRing(payload);
+    hearRingEnd(payload);
     reloadDoor(payload);
     const texts = [translateThat("title", reason, title), translateThat("body", reason, body)] as const;
     return notice(payload, "vdp_timeout", ...texts);
@@ -65,7 +65,7 @@ async function buildLocalNotification(payload: NotificationPA): Promise<LocalNot
     const ring = hearRing(payload as CallPayload);
     return ring && ringNotification(ring);
   }
-  if (reason !== "message") await endRing(payload);
+  if (reason !== "message") await hearRingEnd(payload);
   if (reason === "answered_elsewhere") return undefined;
   return {
     channel,

@@ -2,8 +2,8 @@ import { type CallPayload, RING_TIME } from "@/capabilities/doorCalls";
 import { notifications } from "@/platform/notifications";
 import { cloudNow } from "@/timing";
 import { type NotificationPA, payloadOfNotification } from "../payload";
+import { timeOf } from "./ringMarks";
 import { isOver, ringNotificationId } from "./rings";
-import { timeOf } from "./ringTimes";
 
 interface ShownMessage {
   id: string;
