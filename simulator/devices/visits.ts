@@ -1,3 +1,4 @@
+import { RING_TIME } from "@/capabilities/doorCalls/callRoute";
 import { photoPath } from "../doorPeer/captures";
 import { DoorLine } from "../doorPeer/DoorLine";
 import { relaysAt } from "../doorPeer/relays";
@@ -6,9 +7,6 @@ import type { Device } from "./device";
 
 /** How long a visitor waits who is not let in. */
 const PATIENCE = 10_000;
-
-/** Phones ring that long. */
-const RING_TIME = 30_000;
 
 /** The ring that each door last sent: what follows it carries its tag. */
 const lastRings = new WeakMap<Device["record"], string>();
