@@ -31,8 +31,7 @@ class MortalSocket extends NodeSocket {
   }
 }
 
-/** A phone of its own, whose app was closed after its user had signed in. A message may start it. */
-async function createPhone() {
+function loadApp() {
   const phone = loadPhone(() => ({
     ...(require("@/cloud/Api") as typeof import("@/cloud/Api")),
     ...(require("@/cloud/store") as typeof import("@/cloud/store")),
@@ -53,6 +52,14 @@ async function createPhone() {
   }));
   // Loading the app has brought others.
   Object.assign(globalThis, { WebSocket: MortalSocket });
+  return phone;
+}
+// The first time Jest compiles the app, for which a busy machine may take longer than a test has.
+loadApp();
+
+/** A phone of its own, whose app was closed after its user had signed in. A message may start it. */
+async function createPhone() {
+  const phone = loadApp();
   spoil();
   jest.spyOn(phone.appPresence, "current").mockReturnValue("active");
   jest.mocked(phone.RTCPeerConnection).mockImplementation(createConnection as never);
