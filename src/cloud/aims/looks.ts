@@ -6,7 +6,7 @@ import { LATEST_ARRIVAL } from "../arrivalTimes";
 import { dropAim, getAims, keepAim } from "./keptAims";
 import { type Aim, type AimAnswer, type AimKind, type AimSubject, THE_HOME } from "./types";
 
-/** Whoever writes over something so soon after it was saved didn't know of it, in ms. */
+/** Whoever writes over a save so soon didn't know of it, in ms. */
 const SAME_MOMENT = 10_000;
 
 /** The cloud is looked at after pauses that grow, in ms. */
@@ -28,7 +28,7 @@ const foundHalf = new Map<string, { held: string; until: number }>();
 
 let tellSaved: (device: RecordId) => void = () => undefined;
 
-/** Says how users hear that a change that was called unsaved stands in the end. */
+/** Says how users hear that what was called unsaved has been saved after all. */
 export function tellOfLateSaves(tell: typeof tellSaved) {
   tellSaved = tell;
 }
@@ -54,8 +54,8 @@ const listedIn = <State>({ isListed }: AimKind<State>, state: State) =>
   isListed ? Object.keys(state as object).filter(isListed) : [];
 
 /**
- * What the cloud lacks of the values in a list. One that has just arrived, or that another phone has written at the same
- * moment, knew nothing of them.
+ * The lists of which the cloud lacks something. A save that has just arrived late, or that another phone has sent at the
+ * same moment, didn't know all that stood in them.
  */
 function findLeftOut<State>(kind: AimKind<State>, held: State, known?: State): State | undefined {
   if (known === undefined) return undefined;
@@ -81,7 +81,7 @@ export async function write<State>(
   return answer;
 }
 
-/** How long to wait until what is half may be mended, in ms. A phone whose own save stood goes before the others. */
+/** How long to wait until what is half may be mended, in ms. Phones without an unsaved save of their own go first. */
 function waitForSecondLook({ subject, open }: Aim, held: string): number {
   const found = foundHalf.get(subject);
   if (found?.held === held) return Math.max(found.until - Date.now(), 0);
@@ -90,11 +90,11 @@ function waitForSecondLook({ subject, open }: Aim, held: string): number {
   return wait;
 }
 
-/** What the cloud has come to, as far as an aim goes. */
+/** What a look at the cloud finds. */
 interface Sight<State> {
   held: State;
   whole: State | undefined;
-  /** Whether that isn't what was there at the last look. */
+  /** Whether that has changed since the last look. */
   isNews: boolean;
   /** Something older may still arrive. */
   isOpen: boolean;
@@ -123,7 +123,7 @@ interface Repair<State> {
   state: State;
   done?: Aim<State>;
   pending?: Aim<State>;
-  /** It may become needless by itself, in ms. */
+  /** How long to wait before, in ms: it may become needless by itself. */
   wait?: number;
 }
 
@@ -149,7 +149,7 @@ function findRepair<State>(
   if (whole !== undefined && !isSame(kind, held, whole)) {
     // By then, whoever is saving it may have finished.
     const wait = waitForSecondLook(aim, JSON.stringify(held));
-    // What is put back may arrive on top of something newer; what somebody has just wished is the newest itself.
+    // What is put back may arrive late, on top of something newer. What somebody has just wished is the newest itself.
     const isKnown = isNews || overtaken.some((state) => isSame(kind, state, whole));
     const pending = isKnown ? aim : { ...aim, overtaken: [...overtaken, whole] };
     return { state: whole, pending, wait };
@@ -165,7 +165,7 @@ function findRepair<State>(
 async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: number) {
   const { kind, account, hasSignedOut } = pursuit;
   const { subject, device, open, overtaken, openSince } = aim;
-  // What can't be brought to an end by then may take days.
+  // What is left when nothing older can arrive any more may take days: it is looked at less often.
   const later = Math.min(Math.max(2 * pause, FIRST_PAUSE), isStillOpen(aim) ? LONGEST_PAUSE : LATEST_ARRIVAL);
   const sight = await see(kind, aim);
   if (!sight || hasSignedOut()) return later;

@@ -12,8 +12,8 @@
  *
  * Nothing is pursued any more once the device is gone. What can't be brought to an end is tried ever more rarely.
  *
- * Half is what no save leaves for good. It may be another phone's save under way, so only what a second look finds
- * unchanged is brought to an end.
+ * Half is what no save leaves for good, as a task without its scenario. It may be another phone's save under way: only what
+ * a second look finds unchanged is brought to an end.
  */
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
@@ -70,7 +70,7 @@ export function pursueAim<State>(
 
   return inTurn(subject, async () => {
     if (hasSignedOut() || isGone(kind, { subject, device })) return false;
-    // A cloud that can't even be asked is left alone.
+    // Nothing is sent to a cloud that can't even be read.
     const held = await kind.read({ subject, device });
     if (held === undefined || hasSignedOut()) return false;
     const earlier = (await getAims(account))[subject] as Aim<State> | undefined;
@@ -118,7 +118,7 @@ export async function watchSave<State>(
 export async function lookAfter<State>(kind: AimKind<State>, device: RecordId, whole?: State) {
   const pursuit = begin(kind);
   const subject = subjectOf(kind, device);
-  // A save that is under way would keep what it knew before.
+  // A save that is under way would write what it knew before over this.
   await inTurn(subject, async () => {
     const kept = (await getAims(pursuit.account))[subject] ?? { open: [], overtaken: [] };
     const known = whole === undefined ? kept : { ...kept, whole };

@@ -11,11 +11,11 @@ export interface AimSubject {
   device: RecordId;
 }
 
-/** What a phone still has to look after: plain data, kept until nothing more can arrive. */
+/** A save that a phone still looks after: plain data, kept until nothing more can arrive. */
 export interface Aim<State = unknown> extends AimSubject {
   /** The name of its kind. */
   kind: string;
-  /** Whether nobody was told that it is unsaved. */
+  /** The app saves it by itself: nobody hears how it ends. */
   isQuiet?: boolean;
   /** The last whole state that the cloud was known to hold. */
   whole?: State;
@@ -32,8 +32,8 @@ export interface Aim<State = unknown> extends AimSubject {
 }
 
 /**
- * How the cloud has answered a write. "refused": nothing of it arrives any more. "unanswered": what it was asked for last
- * may stand, or still arrive.
+ * How the cloud has answered a write. "refused": nothing of it arrives any more. "unanswered": its last request
+ * may have been carried out, or still arrive.
  */
 export type AimAnswer = "done" | "refused" | "unanswered";
 
@@ -56,7 +56,7 @@ export interface AimKind<State = unknown> {
    * it shows in the store.
    */
   write(about: AimSubject & { wanted: State }, held: State): Promise<AimAnswer>;
-  /** Whether the cloud holds all that a state names. Without it, all of both is compared. */
+  /** Whether the cloud holds all that a state names. Without it, they have to be the same. */
   isSame?(held: State, state: State): boolean;
   /**
    * Where a state can be half: the whole one that it has to come to, or `held` itself if nothing is missing. `last` is

@@ -2,7 +2,7 @@ import type { RecordId } from "@/records/types";
 import { listenToReports } from "../loading/arrivals";
 import type { IsSign } from "./sendOnce";
 
-/** Waits for the first report of a device that is looked for, until it is stopped. */
+/** Waits until a device reports what is awaited, or until `stop` is called. */
 export function awaitReport(id: RecordId, isAwaited: IsSign) {
   let stop = () => {};
   const heard = new Promise<void>((resolve) => {

@@ -16,12 +16,12 @@ import { tellCommandFailure } from "./tellCommandFailure";
 /** Whose setting it is, and where the store keeps it. */
 export type Setting = { owner: "account"; path: AccountSetting } | { owner: RecordId; path: DeviceSetting };
 
-/** How long records may still arrive that were asked for before the cloud took the setting. */
+/** For so long, records may arrive that were read before the cloud took the setting. */
 const READING_TIME = 2000;
 
 const NO_DEVICE = -1;
 
-/** What the latest wish about each setting comes to. */
+/** How the latest wish about each setting ends. */
 const latest = new Map<string, Promise<boolean>>();
 
 /**
@@ -38,7 +38,7 @@ export async function changeSetup(
   const { dispatch } = appStore();
   const hasSignedOut = watchSignOut();
   const end = () => dispatch(plainAction("SETTING::END", { owner, path }));
-  /** Shows what the cloud holds. Answers whether that is this wish: an answer can be lost after the deed. */
+  /** Shows what the cloud holds. Answers whether that is this wish: its answer alone may have been lost. */
   const readHeld = async (): Promise<boolean> => {
     if (hasSignedOut()) return false;
     const record: { userName?: string; statuses?: unknown } | undefined =
@@ -79,7 +79,7 @@ export async function changeSetup(
   latest.set(subject, outcome);
   const isTaken = await outcome;
 
-  // By then what was asked for before has arrived.
+  // Until then a record may arrive that still has the old value.
   if (isTaken) setTimeout(() => isLatest() && end(), READING_TIME);
   else if (isLatest()) {
     end();

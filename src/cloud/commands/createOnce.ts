@@ -95,15 +95,15 @@ async function makeAndComplete(creation: Creation, attempt: Attempt): Promise<An
 
 /**
  * Creates a record, and completes it. One comes of it, whatever happens to the answers and however often it is asked
- * for: another try does what is missing, and begins anew only where somebody has deleted the record since. An answer
- * that is no success has an id where the record is there, but incomplete.
+ * for: another try does what is missing, and begins anew only where somebody has deleted the record since. A failure
+ * with an id has left an incomplete record.
  */
 export function createOnce(creation: Creation): Promise<Answer> {
   const { subject } = creation;
   // Shared by all who ask before it has succeeded.
   const attempt = attemptAt(subject);
   return inTurn(`creation of ${subject}`, async () => {
-    // Read any earlier, the record would come without what it still lacks.
+    // Read before, the record would be shown incomplete.
     const answer = await readingTogether(() => makeAndComplete(creation, attempt));
     if (succeeded(answer)) attempts.delete(subject);
     if (answer.id === undefined) return answer;

@@ -9,7 +9,7 @@ export const reachedBy = (id: AnyId): RecordId[] =>
 /** The record that shows the device: for a group the first member that is connected. */
 export const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;
 
-/** Whose state tells whether a device, or a group, obeys: each connected member that knows such states. */
+/** The devices whose state tells whether an order is obeyed: of a group, its connected members that have such a state. */
 export function followersOf(id: RecordId, goal: StatusDictionary): RecordId[] {
   const shown = shownBy(id);
   return reachedBy(id).filter((member) => {

@@ -14,7 +14,7 @@ import { doesInstead } from "./watchObedience";
 export interface Order {
   /** By status. Without a value nobody knows what the order leads to. */
   goal: StatusDictionary;
-  /** All whom it may still reach, a group with its members. In the end that is nobody. */
+  /** The devices that it may still reach, a group with its members. Empty once it can't arrive any more. */
   reached: readonly RecordId[];
   /** Those of them whose state tells whether they obey. */
   followers: readonly RecordId[];
@@ -22,7 +22,7 @@ export interface Order {
   isUrgent?: boolean;
   /** The cloud's answer. Nothing where the order wasn't sent after all. */
   answer?: Promise<ServiceResult | undefined>;
-  /** Earlier orders that had no answer when this one went out: they may come after it. Unset until its devices know of it. */
+  /** Earlier orders without an answer when this one went out: they may come after it. Unset until it has probably arrived. */
   latecomers?: readonly Order[];
 }
 
@@ -40,7 +40,7 @@ const keyOf = (device: RecordId, name: string) => `${device} ${name}`;
 export const lastWordsOf = (order: Order, device: RecordId) =>
   Object.keys(order.goal).filter((name) => newest.get(keyOf(device, name)) === order);
 
-/** Those for whom the order still counts: no newer one says something else, or all of it again. */
+/** The devices for which the order still counts: no newer one contradicts it, or repeats all of it. */
 export const openOf = (order: Order) =>
   order.followers.filter((device) => {
     const own = lastWordsOf(order, device);
@@ -85,8 +85,9 @@ export function sendInTurn(order: Order, send: () => Promise<ServiceResult | und
 }
 
 /**
- * Whether a device has to be told the order once more, because it does what a latecomer asked for. Each latecomer is a
- * reason once only. `isTurning`: the device has just gone away from what the order asked for.
+ * Whether a device has to be told the order once more, because it does what a latecomer asked for. If it does so again,
+ * somebody wants it: the same latecomer is no reason twice. `isTurning`: the device has just gone away from what the
+ * order asked for.
  */
 export function claimRepetition(order: Order, device: RecordId, isTurning = false): boolean {
   const reason = order.latecomers?.findLast(

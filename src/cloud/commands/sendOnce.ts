@@ -11,33 +11,33 @@ import { isAnswerLost, succeeded } from "../results";
 import { readWhileDeaf } from "./readWhileDeaf";
 import { shownBy } from "./recipients";
 
-/** Leaves time to look at the device: by `COMMAND_TIMEOUT` its user knows. */
+/** Shorter than `COMMAND_TIMEOUT`, by which the user knows: the device is looked at before. */
 export const ANSWER_TIMEOUT = 7000;
 const REACTION_TIME = 1000;
 const LOOKS = 2;
-/** Gates and shutters may still report so long what an earlier command has brought about. */
+/** For so long, gates and shutters may report what an earlier command has brought about. */
 export const ECHO = 30_000;
 
 /** How devices show that a command has reached them. */
 export interface Proof {
   devices: readonly RecordId[];
-  /** Those who haven't shown it yet. */
+  /** The devices that haven't shown it yet. */
   missing(): RecordId[];
-  /** What they did before may be the work of an earlier command. */
+  /** Forgets what they have shown so far: it may be the work of an earlier command. */
   startOver?(): void;
 }
 
 /** Whether a report, if it is news, shows that the device got its command. */
 export type IsSign = (name: string, value: string) => boolean;
 
-/** A shutter on its way reports where it is, and a door speaks with its caller, whatever else they were told. */
-const isTelling = (name: string) => !["level", "ice", "answer"].includes(name);
+/** Shutters on their way and doors in a call report these by themselves: they prove nothing. */
+const isUsualSign = (name: string) => !["level", "ice", "answer"].includes(name);
 
-/** Whom something was told lately. */
+/** The devices that were told something lately. */
 const told: RecordId[] = [];
 
 /** A report proves a command, unless it may be that of an earlier one. */
-export function watchReports(id: RecordId, isSign: IsSign = isTelling): Proof {
+export function watchReports(id: RecordId, isSign: IsSign = isUsualSign): Proof {
   const before = getObjectById(appState(), id);
   const hasEcho = told.includes(id);
   told.push(id);
@@ -62,7 +62,7 @@ export function watchReports(id: RecordId, isSign: IsSign = isTelling): Proof {
   return { devices: [id], missing: () => (hasReacted() ? [] : [id]) };
 }
 
-/** The devices may take a moment, and the event channel have gone the way of the answer. */
+/** Reads the devices: they may take a moment to obey, and their reports be lost like the answer. */
 async function look({ devices, missing, startOver }: Proof): Promise<true> {
   for (let looks = 1; looks <= LOOKS; looks += 1) {
     await pause(REACTION_TIME);
@@ -88,8 +88,8 @@ export async function sendOnce([id, action, fields]: Parameters<typeof executeAc
 }
 
 /**
- * For what must not wait and must not come twice: impulses to gates and doors, the signalling of calls. Sent at once and
- * once only; the device's reports tell the rest: any, unless `isSign` knows better.
+ * For what must not wait and must not come twice: impulses to gates and doors, the signalling of calls. Where the answer
+ * gets lost, a report of the device proves that it came: any, or one that is a sign by `isSign`.
  */
 export async function executeAtOnce(
   id: RecordId,

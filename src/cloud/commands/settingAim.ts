@@ -27,7 +27,7 @@ export const settingAim: AimKind<{ value?: unknown }> = {
   async write({ subject, wanted: { value } }) {
     const { owner, path } = readSubject(subject);
     if (path[0] === "name") return answerOf(await renameObject(owner, String(value)));
-    // Devices are told the others in words of their own: what has arrived stands.
+    // Each device is told the others in a way of its own: what the cloud holds of them stays.
     return "done";
   },
   isSame: (held, setting) => textOf(held.value) === textOf(setting.value),

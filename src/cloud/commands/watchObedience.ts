@@ -24,7 +24,7 @@ function wayTo(goal: StatusDictionary, id: RecordId): number {
   return Math.max(0, ...ways);
 }
 
-/** Whether a device does what an earlier order asked for, not what the last did. `turns`: it has just gone away from that. */
+/** Whether a device does what an earlier order asked for, not the last. `turns`: it has just gone away from the last. */
 export function doesInstead(id: RecordId, earlier: StatusDictionary, last: StatusDictionary, turns: boolean) {
   return Object.keys(last).some((name) => {
     const [from, to] = [last, earlier].map((goal) => wayTo({ [name]: goal[name] }, id)) as [number, number];
@@ -40,7 +40,7 @@ export function watchObedience(
   oppose: (id: RecordId) => void = () => undefined,
 ): Proof {
   const ways = new Map(devices.map((id) => [id, wayTo(goal, id)]));
-  // A shutter that is there may be passing, but for its ends.
+  // A shutter may just be passing the level that it was told, unless it is open or closed.
   const mayPass = "level" in goal && Number(goal.level) % 100 !== 0;
   /** Devices that have moved towards the goal, or were there already, even if somebody has moved them since. */
   const obedient = new Set(devices.filter((id) => ways.get(id) === 0 && !mayPass));

@@ -8,7 +8,7 @@ import { useIsTyping } from "@/platform/screen";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { READING_WIDTH, useIsPageWhole, useQuietPage, useSettled } from "@/ui";
-import { AIMING, useNamedRing, VdpNotification } from "./banner/VdpNotification";
+import { LATE_PRESS, useNamedRing, VdpNotification } from "./banner/VdpNotification";
 import { FullScreenQuestion } from "./FullScreenQuestion";
 import { askedRing, useRings } from "./kinds/rings";
 import { ListItem } from "./ListItem";
@@ -45,9 +45,9 @@ export function ForegroundNotifications() {
     : list;
   // One at a time, or there would be more alerts than page.
   const newest = isCalling ? undefined : shown.at(-1);
-  const isRingSettled = useSettled(ring?.objectId ?? (isCalling || undefined), AIMING);
+  const isRingSettled = useSettled(ring?.objectId ?? (isCalling || undefined), LATE_PRESS);
   const [left, leave] = useState<typeof ring>();
-  // One that ends by itself keeps what lies below out of reach for a moment.
+  // A press that was meant for a ring must not reach the page when the ring has just ended by itself.
   const isGuarding = !useSettled(ring ?? left) || ring !== undefined;
   const remove = useCallback(
     (timestamp: number) => {

@@ -30,7 +30,7 @@ export function FullScreenQuestion() {
     await phoneHasAsked;
     const canFillScreen = !isHeldBack && (await notifications.canFillScreen());
     if (canFillScreen || (await storage.get(ASKED))) return;
-    // The page that opens then has many others.
+    // That page lists many rights: the question names those that it takes.
     const rights = isAllowed && isHeldBack ? ` ${t("FULL_SCREEN_RIGHTS")}` : "";
     const question = {
       title: t("FULL_SCREEN_TITLE"),

@@ -49,7 +49,7 @@ export function createNotificationPA({ data = {}, ...message }: PushMessage): No
 /** What a notification was made of: it carries the server's fields as its data. */
 export function payloadOfNotification(shown: KnownNotification): NotificationPA {
   const { title, body, picture, channelId, categoryId, data = {} } = shown;
-  // The others are the app's own.
+  // An iPhone has shown this one by itself. The others are the app's own.
   if (data.notifee_options) return createNotificationPA({ data, notification: { title, body } });
   const { sentTime, ...fields } = withoutOrigin(data);
   return {

@@ -39,7 +39,7 @@ export async function addMessageNotification(payload: NotificationPA, isBehindCa
   }
 }
 
-/** Pictures lie wherever the sender says, and an iPhone may keep back when a message was sent. */
+/** The sender chooses where pictures lie, and an iPhone may keep back when a message was sent. */
 async function prepare(payload: NotificationPA): Promise<NotificationPA> {
   const secured = dated(payload);
   for (const field of ["picture", "image"]) {
@@ -105,7 +105,7 @@ async function followPress(event: NotificationEvent) {
   else await addMessageNotification({ ...(end ?? payload), isPressed: true });
 }
 
-/** A visitor still waits when another alert is swiped away, be it about an earlier ring. */
+/** Whether a ring was swiped away, not another alert of its door, such as word of a visitor who was missed. */
 const isRingPutAway = ({ type, notification }: NotificationEvent): boolean =>
   type === "dismissed" && isRing(payloadOfNotification(notification));
 

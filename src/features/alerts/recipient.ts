@@ -8,7 +8,7 @@ import { getObjectById } from "@/store/selectors";
 import { orAfter } from "@/timing";
 import type { NotificationPA } from "./payload";
 
-/** A ring is over before a cloud that doesn't answer has been given up: better one that may be somebody else's. */
+/** A visitor doesn't wait until a silent cloud is given up: he is shown, even if he may be another account's. */
 const PATIENCE = 1500;
 const NO_SUCH_RECORD = [403, 404];
 
@@ -23,13 +23,13 @@ async function isSignedOut(): Promise<boolean | undefined> {
 }
 
 /**
- * Whether somebody is signed in, for a message that may have started the app. Without network the session that he has
- * may still hold. Whom the cloud has refused has none: he hears nothing until it takes him again.
+ * Whether somebody is signed in, for a message that may have started the app. Without an answer from the cloud his session
+ * may still hold, unless the cloud has refused it before.
  */
 export async function hasSession(): Promise<boolean> {
   const isOut = await isSignedOut();
   if (isOut) {
-    // An account that has left still knows this phone, and the network is there.
+    // The account that has left may still know this phone. A message has come, so there is a network to end that.
     payOwedToken();
     return false;
   }

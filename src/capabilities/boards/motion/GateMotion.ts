@@ -8,7 +8,7 @@ import { type BoardCommand, hasEnded, isGoingOn, type Stop, wayOf } from "./stop
 
 const log = LOG.extend("BLE");
 
-/** The board has just been connected, so an order needs nobody's consent any more. */
+/** The board is connected by then: no answer waits any more for a user who accepts the pairing. */
 const ORDER_LIMIT = 5000;
 const STOP_LIMIT = 3000;
 /** An iPhone whose Bluetooth was switched off meanwhile never answers. */
@@ -16,9 +16,9 @@ const CONNECTING_LIMIT = 10_000;
 const BETWEEN_ATTEMPTS = 500;
 /** How often a board is asked what its gate does. */
 const WATCH = 700;
-/** Until then, nobody notices that the gate isn't stopped yet. */
+/** If a gate isn't stopped by then, its user is told that it may be moving. */
 const NOTICEABLE = 700;
-/** Whoever has just opened the app is told by then if the gate can't be reached. */
+/** The same for one that was moving when the app ended: it has to be connected first. */
 const NOTICEABLE_AT_START = 5000;
 
 export type GateState =
@@ -31,10 +31,11 @@ type Stops = Map<string, Stop>;
 
 const goingOn = (stops: Stops | undefined) => [...(stops?.values() ?? [])].filter(isGoingOn);
 
+/** The stops that a board hasn't taken yet. */
 interface Debt {
   stops: Stops;
   outcome: Promise<boolean>;
-  /** Nobody else needs the link any more: it ends with the debt. */
+  /** Nobody else needs the link any more: it is closed once nothing is owed. */
   isLeft?: boolean;
 }
 
@@ -122,8 +123,8 @@ export class GateMotion {
   }
 
   /**
-   * Gives whether the order was sent, which it is if somebody still wants it at the last moment. Rejects where the board
-   * may not have taken it; it is then told to stop.
+   * Sends an order if it is still wanted at the last moment, and gives whether it was. Rejects where the board may not have
+   * taken it; it is then told to stop.
    */
   async order(board: string, command: BoardCommand, stop: Stop, isWanted = () => true): Promise<boolean> {
     await this.surroundings.memory?.keep(board, stop);
@@ -139,7 +140,7 @@ export class GateMotion {
       return true;
     } catch (error) {
       log.debug("Order not taken", error);
-      // What is still on its way must not arrive later. Where it is being stopped already, that sees to it.
+      // An order that is still on its way must not arrive later: it ends with the link. A stop under way sees to that.
       const isUnstopped = this.isMoved(board, stop);
       if (isUnstopped && error instanceof NoAnswer) await this.close(board);
       this.stop(board);
@@ -155,7 +156,7 @@ export class GateMotion {
     return goingOn(this.moving.get(board)).length + goingOn(this.debts.get(board)?.stops).length === 1;
   }
 
-  /** What has ended is owed no stop. Boards that don't tell are given the time that it may take. */
+  /** Forgets the stop of a movement that the board calls ended. Where it doesn't tell, the longest time counts. */
   private async watch(board: string, stop: Stop, way: Way): Promise<void> {
     while (stop.report && this.isMoved(board, stop)) {
       await pause(WATCH);
@@ -171,9 +172,9 @@ export class GateMotion {
     }
   }
 
-  /** For a movement that the user wants to end although somebody else has started it, or this app before it ended. */
+  /** Has `stop` end a movement, too, that somebody else has started, or this app before it was closed. */
   note(board: string, stop: Stop): void {
-    // What the phone has kept goes by the stop that came with the order.
+    // The phone's memory can only drop the stop that came with the order.
     const known = this.moving.get(board)?.get(stop.characteristic);
     if (!known || !isGoingOn(known)) this.expect(board, stop);
   }
@@ -205,7 +206,7 @@ export class GateMotion {
     return this.end(board, [...(this.moving.get(board)?.values() ?? [])]);
   }
 
-  /** Nobody watches the gate any more: it must not move on. Only a board that learns its gate works alone. */
+  /** Stops a gate that nobody watches any more, unless its board is learning it: that needs nobody. */
   leave(board: string): Promise<boolean> {
     const driven = [...(this.moving.get(board)?.values() ?? [])].filter(({ isForAll }) => !isForAll);
     return this.end(board, driven);
@@ -266,10 +267,10 @@ export class GateMotion {
           return isOver ? this.settle(debt, stop) : this.try(board, debt, stop);
         }),
       );
-      // What is left then was told to stop once more meanwhile.
+      // If all were taken, what is left has come in meanwhile.
       if (goingOn(debt.stops).length === 0 || answers.every((answer) => answer === "taken")) continue;
       this.showOverdue(board, true);
-      // A refusal may have been a mishap; a link that stays silent, or refuses twice, is none.
+      // One refusal may be a mishap. A link that stays silent, or refuses twice, is replaced.
       if (attempts === 1 && !answers.includes("silent")) continue;
       hasNewLink = await this.connectAnew(board, debt);
       if (!hasNewLink) await (this.surroundings.wait ?? pause)(BETWEEN_ATTEMPTS);

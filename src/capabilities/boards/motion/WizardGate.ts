@@ -7,7 +7,7 @@ import type { Stop } from "./stops";
 /** A board gives up a leaf that hasn't arrived by then. */
 const LONGEST_WAY = 60_000;
 
-/** What makes a gate move, what ends that, what tells of it, and how many ways of a leaf it takes at most. */
+/** What makes a gate move, what ends that, what tells of it, and how often a leaf goes its whole way at most. */
 const stops = {
   MOTOR_1_DRIVE: { setting: "MOTOR_1_DRIVE", value: "stop", report: "GATE_STATUS", ways: 1 },
   MOTOR_2_DRIVE: { setting: "MOTOR_2_DRIVE", value: "stop", report: "GATE_STATUS", ways: 1 },
@@ -58,12 +58,12 @@ export class WizardGate {
     return this.motion.stop(identifier);
   }
 
-  /** Stops what needs somebody who watches it. */
+  /** Stops the gate, unless its board is learning it. */
   leave(): void {
     if (this.link.identifier) this.motion.leave(this.link.identifier);
   }
 
-  /** The board has said that its run is over. */
+  /** The board has said that it has learnt its gate, or failed to. */
   rest(): void {
     if (this.link.identifier) this.motion.rest(this.link.identifier);
   }

@@ -7,7 +7,7 @@ import { openOrders } from "./openOrders";
 /** Held while a gate may be moving and no page says so. */
 export const unseenGate = new Hold();
 
-/** The one of the app: what a wizard moved is stopped when the wizard has long been left. */
+/** All wizards share it: it stops what one of them has moved also when that has long been left. */
 export const appMotion = new GateMotion(bluetooth, {
   onUnseen: () => unseenGate.take(),
   wait: callActivity.wait,

@@ -2,14 +2,14 @@ import { isReadable } from "../link/boardText";
 
 export type LearningReport = "learnt" | "failed" | { phase?: string } | undefined;
 
-/** What a board's status tells of its run. While that goes on, boards say what they like; most as "autolearn_2/4". */
+/** What a board's status tells while it learns its gate. Boards have words of their own for that, most "autolearn_2/4". */
 export function readStatus(status: string): LearningReport {
   if (status === "autolearn_ok") return "learnt";
   if (status === "autolearn_failed") return "failed";
   return status === "on" || !isReadable(status) ? undefined : { phase: /\d(?=..$)/.exec(status)?.[0] };
 }
 
-/** Whether a board learns its gate, where no run is known: its status may be about something else. */
+/** Whether a board learns its gate, where only its status can tell: that may be about something else. */
 export const isLearning = (status: string) =>
   typeof readStatus(status) === "object" && /^autolearn|^(?!error).*\d..$/.test(status);
 
@@ -36,7 +36,7 @@ function causeOf(history: string): number | string | undefined {
   }
 }
 
-/** The fault that ended a run; none where the board names none, or isn't heard. */
+/** The fault that ended the learning; none where the board names none, or isn't heard. */
 export function faultOf(boardError: string, history: string): number | string | undefined {
   const code = Number(boardError);
   if (code === 0 || !isReadable(boardError)) return undefined;

@@ -12,7 +12,7 @@ export interface Stop extends BoardCommand {
   isForAll?: boolean;
   /** Where the board says what it does. */
   report?: { service: string; characteristic: string };
-  /** What it has said of this movement: once it says something else, that has ended. */
+  /** What it has said of this movement, which has ended once it says something else. */
   way?: Way;
   /** The board said so, before it was told to stop. */
   isOver?: boolean;
@@ -24,7 +24,7 @@ export const isGoingOn = ({ until }: Stop) => Date.now() < until;
 /** What a board says while it carries an order out. */
 export const wayOf = ({ isForAll }: Stop, order: string): Way =>
   isForAll ? "learning" : order.startsWith("open") ? "opening" : "closing";
-/** Whether a board's text says that this movement has ended. Another way may be the other leaf's, if that moves too. */
+/** Whether a board's text says that this movement has ended. Another way may be that of the other leaf. */
 export const hasEnded = ({ way }: Stop, text: string, isAlone: boolean) => {
   if (way === "learning") return isReadable(text) && typeof readStatus(text) !== "object";
   const told = readWay(text);

@@ -18,7 +18,7 @@ import { openCall } from "../openCall";
 const SLIDE_TIME = 350;
 const HIDDEN_ABOVE = -250;
 /** How long a press may still be meant for what was there before: another visitor's door, or a call's controls. */
-export const AIMING = 1200;
+export const LATE_PRESS = 1200;
 
 interface VdpNotificationProps {
   message: CallPayload;

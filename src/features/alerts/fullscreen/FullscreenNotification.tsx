@@ -5,7 +5,7 @@ import { findEntry } from "@/config/findEntry";
 import type { StoredObject } from "@/records/types";
 import { colors } from "@/theme";
 import { Page, useSettled, Veiled } from "@/ui";
-import { AIMING, useNamedRing, VdpNotification } from "../banner/VdpNotification";
+import { LATE_PRESS, useNamedRing, VdpNotification } from "../banner/VdpNotification";
 import { useIncomingCall } from "./useIncomingCall";
 
 interface FullscreenNotificationProps {
@@ -28,8 +28,8 @@ export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
   const call = useIncomingCall();
   const { ring, isOver, changeTo } = call;
   const otherRing = useNamedRing(call.otherRing);
-  const isSettled = useSettled(ring.objectId, AIMING);
-  const isOtherSettled = useSettled(otherRing?.objectId ?? ring.objectId, AIMING);
+  const isSettled = useSettled(ring.objectId, LATE_PRESS);
+  const isOtherSettled = useSettled(otherRing?.objectId ?? ring.objectId, LATE_PRESS);
   return (
     <View style={styles.frame}>
       <Veiled isVeiled={otherRing !== undefined} style={styles.frame}>

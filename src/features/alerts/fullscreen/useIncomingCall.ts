@@ -20,7 +20,7 @@ import { isInSight, useCallWindow } from "./useCallWindow";
 interface Shown {
   ring: Ring;
   isAnswered?: boolean;
-  /** An answered call is over. A ring is as soon as nobody waits any longer. */
+  /** For an answered call. A ring has ended as soon as nobody waits any longer. */
   hasEnded?: boolean;
 }
 
@@ -104,8 +104,8 @@ export function useIncomingCall() {
     };
   }, [ring, hasPage]);
 
-  // The last ring is the one that is shown, once no finger is on the page: a slide would open the other door. While the
-  // user speaks to somebody, it asks. The app's own window has it while that one is in front.
+  // Whoever rang last is shown, once no finger is on the page: a slide would open the other door. While the user speaks to
+  // somebody, a banner asks. While the app's own window is in front, that one shows him.
   const isTalking = isAnswered && isInCall(ring.objectId);
   const isFree = !isTalking && !isTouched && !isOver;
   const follow = useEffectEvent((next: Ring) => callActivity.isInFront() && take(next));

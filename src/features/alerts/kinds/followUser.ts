@@ -26,7 +26,7 @@ export function useRingOnScreen(ring: CallPayload | undefined) {
   }, [ring]);
 }
 
-/** The phone would lay the others over whoever is asked about or spoken to: they wait in the shade. */
+/** While the user is asked about a visitor, or speaks to one, the others wait quietly: the phone would lay them over him. */
 const isBusy = () => onScreen.size > 0 || isSpeaking();
 
 /** Whoever rings can be seen and answered all the time: in the app, or else among the phone's notifications. */

@@ -24,7 +24,7 @@ export const isSameRing = (one: RingMark, other: RingMark) =>
   timeOf(one) === timeOf(other) &&
   (one.tag || "") === (other.tag || "");
 
-/** An end that this ring has, and each one before it. */
+/** An end of this ring, and of those before it. */
 export function endOf(ring: RingMark): RingMark {
   const { sentTime, ...mark } = dated(ring);
   return { ...mark, sentTime: Number(sentTime) + 1 };
@@ -34,6 +34,6 @@ export function endOf(ring: RingMark): RingMark {
 export const isEndOf = (ring: RingMark) => (end: RingMark) =>
   (!end.tag || !ring.tag || end.tag === ring.tag) && timeOf(ring) < timeOf(end);
 
-/** The same for a ring that was answered. An iPhone may date it by that press: then its name counts, if it has one. */
+/** The same for a ring that was answered. An iPhone may date it by that press, after its end: then its name tells. */
 export const isEndOfAnswered = (ring: RingMark) => (end: RingMark) =>
   isEndOf(ring)(end) || Boolean(ring.isDatedHere && ring.tag && ring.tag === end.tag);

@@ -124,7 +124,7 @@ export function tellOfRings() {
 /** Has a component follow the rings: `look` reads what it shows of them. */
 export const useRings = <T>(look: () => T) => useSyncExternalStore(subscribeToRings, look);
 
-/** The last to have rung first. Whoever rings again while he is being answered has his answer. */
+/** Whoever rang last comes first. Whoever rings again while he is being answered has his answer. */
 const visitors = () =>
   [...doors.values()]
     .flatMap(({ waiting }) => waiting ?? [])
