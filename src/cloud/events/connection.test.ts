@@ -247,6 +247,28 @@ describe("a channel that may be dead", () => {
     expect(opened).toHaveLength(isGivenUp ? 3 : 2);
   });
 
+  test.each([
+    ["a moment", () => later(0.1)],
+    ["the user signs out", async () => killSocket()],
+  ])("still brings a call what its door has said, once and nothing else, until %s", async (_, end) => {
+    const told = jest.spyOn(store, "dispatch");
+    const reports = () => told.mock.calls.filter(([{ type }]) => type === "OBJECT::UPDATE::FROM::WEBSOCKET");
+    const hangUp = doorEvents.subscribe(() => undefined);
+    last().onopen?.();
+    last().say("p1 1 cloud renewed name renewed");
+    old.say(REPORT);
+    expect(reports()).toEqual([]);
+    old.say("p1 3 gateway phone status 0 event/io/7/ice answer");
+    expect(reports()).toHaveLength(1);
+    last().say("p1 3 gateway renewed status 0 event/io/7/ice answer");
+    expect(reports()).toHaveLength(1);
+    await end();
+    hangUp();
+    expect(old.isClosed).toBe(true);
+    old.say("p1 4 gateway phone status 0 event/io/7/ice hangup");
+    expect(reports()).toHaveLength(1);
+  });
+
   test("is replaced once a minute at most, and not during a call", async () => {
     last().open();
     doubtChannel();

@@ -2,10 +2,11 @@ import { appServerIsDown } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { createSignal, orAfter } from "@/timing";
 import { serverAddress } from "../credentials";
-import { recieve_message, ws_send_data } from "./frames";
+import { doorEvents } from "./doorEvents";
+import { type Channel, recieve_message, ws_send_data } from "./frames";
 import { cancelResync, resync } from "./resync";
 
-interface Connection {
+interface Connection extends Channel {
   token: string | undefined;
   startedAt: number;
   socket?: WebSocket;
@@ -25,6 +26,8 @@ const OPENING_PATIENCE = 10_000;
 const GREETING_PATIENCE = 1000;
 /** How a phone reports a channel whose end the cloud hasn't confirmed. */
 const ABNORMAL_CLOSURE = 1006;
+/** How long what a door has said may be on its way. */
+const LATE_WORDS = 1000;
 /** How long a reading of the home waits for the channel. */
 const READING_PATIENCE = 700;
 
@@ -32,6 +35,8 @@ const READING_PATIENCE = 700;
 let current: Connection | undefined;
 /** Opens beside the current one, which may be dead, and then takes its place. */
 let successor: Connection | undefined;
+/** The one before the current, which a call still hears for a moment. */
+let predecessor: Connection | undefined;
 let isOpen = false;
 let openedAt = 0;
 /** What was said before may have been heard on no channel. */
@@ -103,6 +108,22 @@ function tryReconnect() {
   reconnectionTimer = setTimeout(reconnect, delay);
 }
 
+function dropPredecessor() {
+  const dropped = predecessor;
+  predecessor = undefined;
+  close(dropped);
+}
+
+/** Makes room for a new channel. In a call, a door's answer may still be on its way over this one. */
+function replaceCurrent() {
+  dropPredecessor();
+  if (!current) return;
+  predecessor = current;
+  current = undefined;
+  predecessor.isReplaced = true;
+  predecessor.timer = setTimeout(dropPredecessor, LATE_WORDS);
+}
+
 /** From here on the cloud tells what happens. */
 function listen(connection: Connection) {
   clearTimeout(connection.timer);
@@ -110,6 +131,7 @@ function listen(connection: Connection) {
   if (connection === successor) {
     successor = undefined;
     const [before, deafBefore] = [current?.socket, deafUntil];
+    if (doorEvents.isHeard()) replaceCurrent();
     drop();
     current = connection;
     // A dead line can't be closed in order, as the cloud has to agree. Over one that was alive nothing was lost.
@@ -173,7 +195,7 @@ async function dial(connection: Connection) {
     };
     socket.onerror = whileWanted(countError);
     socket.onclose = whileWanted(() => lose(connection));
-    socket.onmessage = whileWanted((event: MessageEvent) => {
+    const hear = whileWanted((event: MessageEvent) => {
       if (typeof event.data !== "string") return;
       const isTrouble = event.data.includes("code=");
       if (!isTrouble) errorCount = 0;
@@ -181,8 +203,12 @@ async function dial(connection: Connection) {
       // An expired session is refused here first: the reading renews it.
       else if (isTrouble) resync();
       else listen(connection);
-      recieve_message(event);
+      recieve_message(event, connection);
     });
+    socket.onmessage = (event: MessageEvent) => {
+      if (connection === predecessor) recieve_message(event, connection);
+      else hear(event);
+    };
   } catch {
     // An address that can't be read, or that is none, as a tester may type it.
     if (isWanted()) fail();
@@ -194,10 +220,12 @@ async function open(token: string | undefined) {
   await dial(current);
 }
 
-function dropSuccessor() {
+/** Those beside the current one. */
+function dropOthers() {
   const dropped = successor;
   successor = undefined;
   close(dropped);
+  dropPredecessor();
 }
 
 /** Opens the channel for this session. A channel that it already has stays. */
@@ -205,7 +233,7 @@ export async function startSocket(token?: string) {
   errorCount = 0;
   if (current && (token === undefined || token === current.token)) return;
   clearTimeout(reconnectionTimer);
-  dropSuccessor();
+  dropOthers();
   // What happens between two channels is heard on neither, the arrival of this phone in a new account among it.
   if (current) drop();
   await open(token);
@@ -224,7 +252,7 @@ export async function renewSocket() {
 
 /** Closes the channel for good: only startSocket opens it again. */
 export function killSocket() {
-  dropSuccessor();
+  dropOthers();
   drop();
   cancelResync();
   hasMissed = false;
