@@ -335,15 +335,31 @@ describe("in time", () => {
     expect(descriptions.map(([{ sdp }]) => sdp)).toEqual(used);
   });
 
-  test("a door hears of the end of a call that it has answered and that never connected", async () => {
-    const { ends } = call();
-    await pass(0);
-    say({ type: "answer", sdp: "door" });
-    sent = [];
-    await pass(60);
-    expect(ends).toEqual(["lost"]);
-    expect(sent).toMatchObject([{ vdp_command: "hangup" }]);
-  });
+  const OWN = "a=ice-ufrag:own";
+  test.each([
+    ["has answered", "hears", [OWN], 0],
+    ["has answered twice, in other words,", "hears", [OWN, `s=-\n${OWN}`], 0],
+    ["has answered the calls before it, too,", "hears", ["late", "later", OWN], 2],
+    ["speaks to another phone by now", "doesn't hear", [OWN, "another"], 0],
+  ])(
+    "a door that %s %s of the end of a call that never connected",
+    async (_, hears, answers, callsBefore) => {
+      // Whatever the tests before have asked of the door.
+      await pass(3600);
+      for (let calls = 0; calls < callsBefore; calls += 1) {
+        const { call: before } = call();
+        await pass(1);
+        before.end();
+      }
+      const { ends } = call();
+      await pass(0);
+      for (const sdp of answers) say({ type: "answer", sdp });
+      sent = [];
+      await pass(60);
+      expect(ends).toEqual(["lost"]);
+      expect(sent).toMatchObject(hears === "hears" ? [{ vdp_command: "hangup" }] : []);
+    },
+  );
 
   test("a door that gets a call's offer after its end is told again that it has ended, and only then called", async () => {
     const first = call();
