@@ -244,9 +244,23 @@ test.each([
 });
 
 describe("in time", () => {
-  beforeEach(() => jest.useFakeTimers());
+  let hours = 0;
+  beforeEach(() => {
+    // What the test before has asked of the door is long past.
+    hours += 1;
+    jest.useFakeTimers({ now: Date.now() + hours * 3_600_000 });
+  });
   afterEach(() => jest.useRealTimers());
   const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+  /** Calls that end before the door has answered. */
+  async function callInVain(times: number) {
+    for (let calls = 0; calls < times; calls += 1) {
+      const { call: current } = call();
+      await pass(1);
+      current.end();
+    }
+  }
 
   test.each([
     [4, [], [{ type: "offer" }]],
@@ -321,36 +335,33 @@ describe("in time", () => {
   });
 
   test.each([
-    ["at the same moment tries that one's answer, too", 1, ["first", "second"]],
-    ["later goes on trying its own", 6, ["first"]],
-  ])("a slow call whose door answers another phone %s", async (_, seconds, used) => {
+    ["another phone at the same moment tries that one's answer, too", 0, 1, 15, ["first", "second"]],
+    ["another phone moments later has twice the time to connect", 0, 2, 6, ["first"]],
+    ["another phone later goes on trying its own", 0, 6, 15, ["first"]],
+    ["the call before it then tries the next answer", 1, 2, 6, ["first", "second"]],
+  ])("a slow call whose door answers %s", async (_, callsBefore, seconds, furtherSeconds, used) => {
+    await callInVain(callsBefore);
     call();
     await pass(0);
     say({ type: "answer", sdp: "first" });
     connection.signalingState = "stable";
     await pass(seconds);
     say({ type: "answer", sdp: "second" });
-    await pass(15);
+    await pass(furtherSeconds);
     const descriptions = connection.setRemoteDescription.mock.calls as unknown as [{ sdp: string }][];
     expect(descriptions.map(([{ sdp }]) => sdp)).toEqual(used);
   });
 
   const OWN = "a=ice-ufrag:own";
   test.each([
-    ["has answered", "hears", [OWN], 0],
-    ["has answered twice, in other words,", "hears", [OWN, `s=-\n${OWN}`], 0],
-    ["has answered the calls before it, too,", "hears", ["late", "later", OWN], 2],
-    ["speaks to another phone by now", "doesn't hear", [OWN, "another"], 0],
+    ["has answered", "hears", 0, [OWN]],
+    ["has answered twice, in other words,", "hears", 0, [OWN, `s=-\n${OWN}`]],
+    ["has answered the calls before it, too,", "hears", 2, ["late", "later", OWN]],
+    ["speaks to another phone by now", "doesn't hear", 0, [OWN, "another"]],
   ])(
     "a door that %s %s of the end of a call that never connected",
-    async (_, hears, answers, callsBefore) => {
-      // Whatever the tests before have asked of the door.
-      await pass(3600);
-      for (let calls = 0; calls < callsBefore; calls += 1) {
-        const { call: before } = call();
-        await pass(1);
-        before.end();
-      }
+    async (_, hears, callsBefore, answers) => {
+      await callInVain(callsBefore);
       const { ends } = call();
       await pass(0);
       for (const sdp of answers) say({ type: "answer", sdp });
