@@ -60,7 +60,7 @@ export function ConnectingOverlay({ image, state, isDoorOffline, onCallAgain }: 
 }
 
 const styles = StyleSheet.create({
-  // Drawings have no ground of their own.
+  // Drawings are transparent.
   image: { ...StyleSheet.absoluteFill, width: "100%", height: "100%", backgroundColor: colors.white },
   shade: {
     ...StyleSheet.absoluteFill,

@@ -14,7 +14,7 @@ const openingStops = [{ icon: pictograms.lock }, { icon: pictograms.unlock }] as
 
 interface MotorSlideProps {
   gateId: RecordId;
-  /** Over the locked screen a gate can be tried that was out of reach. */
+  /** A gate that was out of reach can still be tried over the locked screen. */
   connected?: boolean;
   statuses: StatusDictionary;
 }
@@ -35,7 +35,7 @@ function MotorSlide({ gateId, connected, statuses }: MotorSlideProps) {
       uniqueToggleAction={pictograms.door}
       accessibilityLabel={t("doorCalls:OPEN_GATE")}
       stopNames={stopTexts.map((text) => t(text, { percent }))}
-      // One that was stopped on its way, or doesn't know where it is, can be opened from the middle.
+      // A gate that was stopped on its way, or doesn't know where it is, can be opened from the middle.
       status={isAtNoStop ? "closed" : status}
       commands_history={String(statuses.__json_commands_history)}
       callback={(stop, isChosen) => isChosen && give(stop)}

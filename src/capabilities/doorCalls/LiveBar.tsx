@@ -21,7 +21,7 @@ export function LiveBar({ actions, enabled, isTalking }: LiveBarProps) {
   const button = {
     strokeColor: theme.onBody,
     callback: (action: string | undefined, isPressed: boolean) => {
-      // Keys and screen readers reach what takes no touches. What is held can still be let go.
+      // Keys and screen readers also reach a disabled button. One that is held can still be let go.
       if (enabled || !(isPressed || action === "shoot")) actions[action as LiveBarAction]?.(isPressed);
     },
   };

@@ -18,7 +18,7 @@ export interface CallPayload {
   message?: string;
   /** Milliseconds since the epoch. */
   sentTime?: number;
-  /** It came without a date, and has the one of the phone's clock. */
+  /** The message had no date: `sentTime` is when the phone got it. */
   isDatedHere?: boolean;
   [field: string]: unknown;
 }

@@ -44,7 +44,7 @@ export function openDoor(itemId: AnyId) {
   return doorImpulse(itemId)("STRIKE");
 }
 
-/** What ended each door's last call, as far as it is still on its way. */
+/** For each door, the messages that end its calls and are still on their way. */
 const farewells = new Map<number, Promise<unknown>>();
 
 function noteFarewell(itemId: AnyId, sent: Promise<unknown>) {
@@ -61,8 +61,8 @@ function sayFarewell(itemId: AnyId, message: IceMessage) {
 }
 
 /**
- * Resolves once nothing of earlier calls is on its way to the door, nor the end that follows a late offer: it would end
- * the next call, or take its place.
+ * Resolves once no message of an earlier call is on its way to the door: a late hang-up would end the next call, and a late
+ * offer would take its place.
  */
 export async function untilLineIsFree(itemId: AnyId): Promise<void> {
   const sent = farewells.get(Number(itemId));
@@ -71,14 +71,14 @@ export async function untilLineIsFree(itemId: AnyId): Promise<void> {
   await untilLineIsFree(itemId);
 }
 
-/** One that takes longer was lost with the network, and who leaves doesn't wait for it. */
+/** What takes longer was lost with the network: nobody waits for it to sign out. */
 const FAREWELL_PATIENCE = 3000;
 
 export const farewellsSent = (itemId: AnyId) => orAfter(FAREWELL_PATIENCE, untilLineIsFree(itemId));
 
 /**
- * Calls a door. The offer of a call that has ended meanwhile would reach the door after its end, which then spoke with
- * nobody: so it's ended once more.
+ * Calls a door. If the call ends while its offer is on its way, the door hears of the end first, and then begins to speak
+ * with nobody: so it is told once more.
  */
 export function offerCall(itemId: AnyId, sdp: string | undefined, tag: CallTag, hasEnded: () => boolean) {
   const answered = signal(itemId, { type: "offer", sdp, ...tag });

@@ -15,7 +15,7 @@ function read(text: string): DoorSignal | undefined {
   return value?.type === "answer" || value?.type === "hangup" ? value : undefined;
 }
 
-/** A channel that has told something so lately is alive. */
+/** A channel that has said something within this time is alive. */
 const RECENTLY = 10_000;
 /** How long a call waits for a new channel while the old one may still serve. */
 const RENEWAL_PATIENCE = 3000;

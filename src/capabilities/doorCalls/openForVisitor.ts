@@ -9,18 +9,18 @@ import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { orAfter } from "@/timing";
 
-/** A visitor waits: then what the phone has heard of the gate must do. */
+/** How long to ask how the gate stands. The visitor waits: after that, the last state that the phone knows must do. */
 const LOOK = 2000;
 /** A gate that hasn't stirred so long after its impulse won't. */
 const REACTION = 10_000;
 
-/** Gates that were given an impulse, and haven't said yet what they make of it. */
+/** Gates that haven't reported anything since their last impulse. */
 const told = new Set<RecordId>();
 
 const statusOf = (gateId: RecordId) =>
   String(getObjectById(appState(), gateId)?.statusDictionary.status).toLowerCase();
 
-/** Asks how a gate stands. Where it is out of reach, what it said last may be long ago: the user is told. */
+/** Asks how a gate stands, and tells the user if it is out of reach: what is known of it may be old. */
 export async function isInReach(gateId: RecordId): Promise<boolean> {
   const gate = await Api.readRecord(gateId, LOOK);
   if (gate?.connected !== false) return true;

@@ -15,7 +15,7 @@ export function useDoorCall({ callback, onEnded, ...door }: CallOptions) {
   const tellOffer = useEffectEvent(() => callback?.());
   const tellEnd = useEffectEvent((how: CallEnd) => onEnded?.(how));
   const open = useEffectEvent(() => {
-    // Who has hidden the own picture, or closed the microphone, opens neither by calling again.
+    // A hidden picture stays hidden, and a closed microphone closed, when the user calls again.
     const { isLocalShown = door.isQrCode, isTalking = door.isTalking } = state ?? {};
     const events = { onChange: setState, onOffer: tellOffer, onEnded: tellEnd };
     return new DoorCall({ ...door, isLocalShown, isTalking }, events);

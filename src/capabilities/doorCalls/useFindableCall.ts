@@ -10,7 +10,7 @@ import { getObjectById } from "@/store/selectors";
 import { callChannel } from "./callChannel";
 import type { CallState } from "./DoorCall";
 
-/** What the phone lets go on: it refuses what the user hasn't allowed. */
+/** What goes on while another app is in front. The phone refuses what the user hasn't allowed. */
 function usesOf({ local }: CallState): LocalNotification["keepsGoing"] {
   const microphone = local?.getAudioTracks().length ? ["microphone" as const] : [];
   const camera = local?.getVideoTracks().length ? ["camera" as const] : [];
@@ -31,7 +31,7 @@ export function useFindableCall(itemId: AnyId, state: CallState | undefined) {
     const id = `call-${itemId}`;
     let isShown = false;
     const show = async () => {
-      // A call that is out of sight already may no longer take the microphone along.
+      // Once the app is out of sight, the phone no longer lets it keep the microphone.
       if (isShown || appPresence.current() !== "active") return;
       isShown = true;
       const opensCall = callActivity.isInFront();
