@@ -1,7 +1,7 @@
 import { spawnSync } from "node:child_process";
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import path from "node:path";
-import { root, run } from "../lib/run.mjs";
+import { npm, root } from "../lib/run.mjs";
 
 /**
  * Checks the types of the Kotlin in modules/ without an Android SDK: against the sources of Expo and React Native, and
@@ -49,8 +49,7 @@ function compile() {
   return spawnSync("java", args, { cwd: root, encoding: "utf8", maxBuffer: 2 ** 28 }).stderr;
 }
 
-const install = ["ci", "--ignore-scripts", "--no-audit", "--no-fund", "--loglevel=error"];
-const installed = await run("npm", [...install, "--prefix", here]);
+const installed = await npm("ci", "--ignore-scripts", "--prefix", here);
 if (installed !== 0) process.exit(installed);
 declareAndroid();
 const report = compile();
