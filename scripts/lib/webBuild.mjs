@@ -4,8 +4,10 @@ import path from "node:path";
 import { expoEnv, root, run } from "./run.mjs";
 
 const output = "dist/web";
+/** The component gallery is part of every build but a release. */
+const env = { ...expoEnv, EXPO_PUBLIC_GALLERY: "1" };
 const settings = [
-  ".env",
+  ...readdirSync(root).filter((name) => name.startsWith(".env")),
   "app.json",
   "app.config.js",
   "babel.config.js",
@@ -29,6 +31,10 @@ function hashSources() {
   const hash = createHash("sha1");
   const files = [...filesOf("src"), ...filesOf("assets"), ...filesOf("public"), ...settings];
   for (const file of files.sort()) hash.update(file).update(readFileSync(path.join(root, file)));
+  const given = Object.entries({ ...process.env, ...env }).filter(([name]) =>
+    name.startsWith("EXPO_PUBLIC_"),
+  );
+  hash.update(JSON.stringify(given.sort()));
   return hash.digest("hex");
 }
 
@@ -36,11 +42,7 @@ function hashSources() {
 export async function buildWeb(options) {
   const sources = hashSources();
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === sources) return 0;
-  const code = await run("expo", ["export", "-p", "web", "--output-dir", output], {
-    ...options,
-    // The component gallery is part of every build but a release.
-    env: { ...expoEnv, EXPO_PUBLIC_GALLERY: "1" },
-  });
+  const code = await run("expo", ["export", "-p", "web", "--output-dir", output], { ...options, env });
   if (code === 0) writeFileSync(stamp, sources);
   return code;
 }
