@@ -5,7 +5,9 @@ import { after, before, test } from "node:test";
 import { dependencies } from "../../package.json";
 import { nativeProject } from "../phones/nativeProject";
 
-const project = nativeProject("android");
+const project = nativeProject("android", {
+  GOOGLE_SERVICES_FILE: path.resolve("e2e/android/google-services.json"),
+});
 const { read } = project;
 
 before(project.create);
@@ -52,6 +54,12 @@ test("a release is shrunk, optimised and renamed, but for pictures and sounds, w
   assert.match(settings, /^android\.r8\.strictFullModeForKeepRules=false$/m);
   assert.match(build, /'android\.enableShrinkResourcesInReleaseBuilds'\) \?: 'false'/);
   assert.doesNotMatch(settings, /enableShrinkResources/);
+});
+
+test("push messages are set up where the build was given their file", () => {
+  assert.match(read("build.gradle"), /^ *classpath 'com\.google\.gms:google-services:/m);
+  assert.match(read("app/build.gradle"), /^apply plugin: 'com\.google\.gms\.google-services'$/m);
+  assert.equal(read("app/google-services.json"), "{}\n");
 });
 
 test("Google finds no part of a library that starts with the phone or goes on by itself", () => {
