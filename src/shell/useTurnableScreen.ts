@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
-import { useWindowDimensions } from "react-native";
 import { orientation } from "@/platform/orientation";
+import { useRoom } from "@/platform/screen";
 
 /** The screen that has set the orientation last: the one that it covers is told only afterwards. */
 let holder: object | undefined;
@@ -22,6 +22,7 @@ export function useTurnableScreen(mustLie = false): boolean {
       };
     }, [mustLie]),
   );
-  const { width, height } = useWindowDimensions();
+  // React Native doesn't hear that an iPhone is turned if it was started out of sight, as by a ring.
+  const { width, height } = useRoom();
   return width > height;
 }
