@@ -2,7 +2,14 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { appIcons, PureIconRender } from "@/icons";
 import { colors, space } from "@/theme";
-import { ActionSwitch, IconButton, IconButtonRound, RightChevron, WidgetIconRoundWrapper } from "@/ui";
+import {
+  ActionSwitch,
+  IconButton,
+  IconButtonRound,
+  RightChevron,
+  RoundSwitch,
+  WidgetIconRoundWrapper,
+} from "@/ui";
 import { IconButton as AppIconButton } from "@/ui/appIconButton/IconButton";
 import { Example, longTitle, useReports } from "../Example";
 
@@ -44,6 +51,9 @@ export function IconButtonExamples() {
           <IconButton icon="light" caption="Off" callback={report} action="off" />
           <AppIconButton icon="external-link" caption="Open" callback={report} action="hop" />
         </View>
+      </Example>
+      <Example title="RoundSwitch, as cards have it">
+        <RoundSwitch img="light" isOn={isOn} onPress={() => setOn(!isOn)} accessibilityLabel="Lamp" />
       </Example>
       <Example title="WidgetIconRoundWrapper: on, off">
         <View style={styles.row}>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { weekdayNames } from "@/i18n/weekdays";
 import { pictograms } from "@/icons";
 import { colors, space } from "@/theme";
-import { Button, ButtonGroup, HSlider, TimeWheel, Wheel } from "@/ui";
+import { Button, ButtonGroup, HSlider, TimeWheel, VSlider, Wheel } from "@/ui";
 import { Example, useReports } from "../Example";
 
 const delays = ["15 s", "30 s", "45 s", "60 s"];
@@ -69,6 +69,15 @@ export function PickerExamples() {
           accessibilityLabel="Level"
         />
         {sliders.view}
+      </Example>
+      <Example title="VSlider, as cards have it">
+        <VSlider
+          level={level}
+          hold={() => undefined}
+          slide={setLevel}
+          release={(released = level) => setLevel(released)}
+          accessibilityLabel="Upright level"
+        />
       </Example>
       <Example title="ButtonGroup">
         <ButtonGroup labels={delays} selectedIndex={delay} onSelect={setDelay} accessibilityLabel="Delays" />
