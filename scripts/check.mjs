@@ -1,11 +1,18 @@
 import { installPackages, run } from "./lib/run.mjs";
 
+/** Most faults are the same on all systems: told once for each, they would hide the rest. */
+async function checkTypes() {
+  for (const system of ["web", "android", "ios"]) {
+    const code = await run("tsc", ["-p", `tsconfig.${system}.json`]);
+    if (code !== 0) return code;
+  }
+  return 0;
+}
+
 await installPackages();
 const codes = await Promise.all([
   run("biome", ["check", "--error-on-warnings", "."]),
-  run("tsc", ["-p", "tsconfig.web.json"]),
-  run("tsc", ["-p", "tsconfig.android.json"]),
-  run("tsc", ["-p", "tsconfig.ios.json"]),
+  checkTypes(),
   run("tsx", ["scripts/checkTexts.ts"]),
   run("tsx", ["scripts/checkFolders.ts"]),
 ]);
