@@ -1,6 +1,6 @@
 /*
- * How late a request whose answer got lost may still do its work, in ms. Whoever looks for longer takes for it what others
- * have done since.
+ * How late a request whose answer got lost may still do its work, in ms. Whoever looks for longer mistakes
+ * for it what others have done since.
  */
 
 /** Phone and network give up after a minute what they can't hand on. An order to a device then is no longer expected. */

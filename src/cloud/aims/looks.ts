@@ -149,14 +149,14 @@ function findRepair<State>(
   if (whole !== undefined && !isSame(kind, held, whole)) {
     // By then, whoever is saving it may have finished.
     const wait = waitForSecondLook(aim, JSON.stringify(held));
-    // What is put back may arrive late, on top of something newer. What somebody has just wished is the newest itself.
+    // What is put back may arrive late, on top of something newer, unless somebody has just saved it.
     const isKnown = isNews || overtaken.some((state) => isSame(kind, state, whole));
     const pending = isKnown ? aim : { ...aim, overtaken: [...overtaken, whole] };
     return { state: whole, pending, wait };
   }
   foundHalf.delete(subject);
 
-  // The app was closed on a save.
+  // The app was closed during a save.
   const isInterrupted = wish !== undefined && isOpen && !isNews;
   return isInterrupted ? { state: wish, done: { ...aim, wish: undefined } } : undefined;
 }

@@ -6,7 +6,7 @@
  * | takes a save                     | saved                              | one look whether it is whole                 |
  * | refuses it                       | not saved                          | one look whether it has left something half  |
  * | doesn't answer, but holds it     | saved                              | what it has left half                        |
- * | doesn't answer, and holds it not | not saved; "saved" if it arrives   | what it leaves half, for ten minutes         |
+ * | doesn't answer, nor holds it     | not saved; "saved" if it arrives   | what it leaves half, for ten minutes         |
  * | was asked as the app was closed  | nothing                            | the save, while the cloud holds what it held |
  * | gets it after a later save       | nothing                            | what stood before, written once more         |
  *
@@ -133,7 +133,7 @@ export function readInTurn<State>(kind: AimKind<State>, device: RecordId): Promi
   return inTurn(subject, () => kind.read({ subject, device }));
 }
 
-/** Takes up at once what an account was saving: the app was closed on it, or the network has returned. */
+/** Takes up at once what an account was saving: the app was closed meanwhile, or the network has returned. */
 export async function resumeAims(accountId: number, kinds: readonly AimKind[]) {
   const hasSignedOut = watchSignOut();
   for (const aim of Object.values(await getAims(accountId))) {

@@ -23,7 +23,7 @@ export interface Aim<State = unknown> extends AimSubject {
   saved?: { state: State; at: number };
   /** A save whose user hasn't heard yet how it ends. */
   wish?: State;
-  /** What was called unsaved, the newest last: it may still arrive. */
+  /** What the user was told isn't saved, the newest last: it may still arrive. */
   open: readonly State[];
   /** What may still arrive though something later was saved. */
   overtaken: readonly State[];

@@ -79,7 +79,6 @@ export async function changeSetup(
   latest.set(subject, outcome);
   const isTaken = await outcome;
 
-  // Until then a record may arrive that still has the old value.
   if (isTaken) setTimeout(() => isLatest() && end(), READING_TIME);
   else if (isLatest()) {
     end();

@@ -11,7 +11,7 @@ import { isAnswerLost, succeeded } from "../results";
 import { readWhileDeaf } from "./readWhileDeaf";
 import { shownBy } from "./recipients";
 
-/** Shorter than `COMMAND_TIMEOUT`, by which the user knows: the device is looked at before. */
+/** Shorter than `COMMAND_TIMEOUT`, when the user is told: the device is looked at before that. */
 export const ANSWER_TIMEOUT = 7000;
 const REACTION_TIME = 1000;
 const LOOKS = 2;
