@@ -8,6 +8,7 @@
  * - EXPO_PUBLIC_SERVER_URL: the cloud's address.
  * - EXPO_PUBLIC_PRODUCT_INFORMATION_URL, EXPO_PUBLIC_PRODUCT_INFORMATION_TOKEN: the service that knows the manuals.
  * - EXPO_PUBLIC_APP_STORE_ID: the number under which the App Store has the app's page.
+ * - EXPO_PUBLIC_COLOR_WHEEL: 1 for a wheel of hues on the cards of colour lights.
  */
 module.exports = ({ config }) => {
   const { GOOGLE_SERVICES_FILE, GOOGLE_SERVICE_INFO_FILE, VERSION_CODE = "1" } = process.env;
