@@ -250,7 +250,7 @@ describe("a channel that may be dead", () => {
   test.each([
     ["a moment", () => later(0.1)],
     ["the user signs out", async () => killSocket()],
-  ])("still brings a call what its door has said, once and nothing else, until %s", async (_, end) => {
+  ])("still brings a call what its door has said, and nothing else, until %s", async (_, end) => {
     const told = jest.spyOn(store, "dispatch");
     const reports = () => told.mock.calls.filter(([{ type }]) => type === "OBJECT::UPDATE::FROM::WEBSOCKET");
     const hangUp = doorEvents.subscribe(() => undefined);
@@ -258,15 +258,16 @@ describe("a channel that may be dead", () => {
     last().say("p1 1 cloud renewed name renewed");
     old.say(REPORT);
     expect(reports()).toEqual([]);
-    old.say("p1 3 gateway phone status 0 event/io/7/ice answer");
+    old.say("p1 3 gateway phone status 0 event/io/7/ice hangup");
     expect(reports()).toHaveLength(1);
-    last().say("p1 3 gateway renewed status 0 event/io/7/ice answer");
-    expect(reports()).toHaveLength(1);
+    // The same words may be about the next call.
+    last().say("p1 4 gateway renewed status 0 event/io/7/ice hangup");
+    expect(reports()).toHaveLength(2);
     await end();
     hangUp();
     expect(old.isClosed).toBe(true);
-    old.say("p1 4 gateway phone status 0 event/io/7/ice hangup");
-    expect(reports()).toHaveLength(1);
+    old.say("p1 5 gateway phone status 0 event/io/7/ice hangup");
+    expect(reports()).toHaveLength(2);
   });
 
   test("is replaced once a minute at most, and not during a call", async () => {

@@ -86,13 +86,28 @@ function close(connection: Connection | undefined) {
   connection?.socket?.close();
 }
 
-function drop() {
+function dropPredecessor() {
+  const dropped = predecessor;
+  predecessor = undefined;
+  close(dropped);
+}
+
+/** For a channel that is replaced during a call: a door's answer may still be on its way over it. */
+function closeLater(connection: Connection | undefined) {
+  dropPredecessor();
+  if (!connection) return;
+  predecessor = connection;
+  connection.isReplaced = true;
+  connection.timer = setTimeout(dropPredecessor, LATE_WORDS);
+}
+
+function drop(end = close) {
   clearTimeout(reconnectionTimer);
   const dropped = current;
   current = undefined;
   isOpen = false;
   hasMissed = true;
-  close(dropped);
+  end(dropped);
 }
 
 /** The session in use counts: the phone may not have been able to keep it. */
@@ -108,22 +123,6 @@ function tryReconnect() {
   reconnectionTimer = setTimeout(reconnect, delay);
 }
 
-function dropPredecessor() {
-  const dropped = predecessor;
-  predecessor = undefined;
-  close(dropped);
-}
-
-/** Makes room for a new channel. In a call, a door's answer may still be on its way over this one. */
-function replaceCurrent() {
-  dropPredecessor();
-  if (!current) return;
-  predecessor = current;
-  current = undefined;
-  predecessor.isReplaced = true;
-  predecessor.timer = setTimeout(dropPredecessor, LATE_WORDS);
-}
-
 /** From here on the cloud tells what happens. */
 function listen(connection: Connection) {
   clearTimeout(connection.timer);
@@ -131,8 +130,7 @@ function listen(connection: Connection) {
   if (connection === successor) {
     successor = undefined;
     const [before, deafBefore] = [current?.socket, deafUntil];
-    if (doorEvents.isHeard()) replaceCurrent();
-    drop();
+    drop(doorEvents.isHeard() ? closeLater : close);
     current = connection;
     // A dead line can't be closed in order, as the cloud has to agree. Over one that was alive nothing was lost.
     if (before)

@@ -19,9 +19,11 @@ const connected = (value: boolean) => ({
   payload: { objectEventId: "gw_event/io/7/", propertyName: "connected", value },
 });
 
+const channel = {};
+
 function receive(data: unknown) {
   dispatch.mockClear();
-  recieve_message({ data });
+  recieve_message({ data }, channel);
   return dispatch.mock.calls.map(([action]) => action);
 }
 

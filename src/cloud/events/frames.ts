@@ -11,21 +11,14 @@ const GATEWAY_PATH = "event/system/gateway/";
 /** Traffic counters of gateways, of no use to a screen. */
 const COUNTERS = new Set(["time", "out-packets", "in-packets", "out-bytes", "in-bytes"]);
 
-const REPORTS = new Set(["status", "event", "trigger"]);
-/** For how long a channel may repeat what another one has told. */
-const ECHO = 3000;
-
 export interface Channel {
+  /** The name under which the server addresses this app, once it has given one. */
   name?: string;
   /** Another one has taken its place, and the home is read again: only what doors say in a call still counts. */
   isReplaced?: boolean;
 }
 
-const onlyChannel: Channel = {};
-let saidByDoors: { text: string; channel: Channel; at: number }[] = [];
 let sequence = 1;
-/** The name under which the server addresses this app, once it has given one. */
-let channelName: string | undefined;
 
 /** Builds the text of a frame. */
 export function ws_send_data(command: string, senderName: string, ...args: (string | undefined)[]): string {
@@ -36,22 +29,7 @@ export function ws_send_data(command: string, senderName: string, ...args: (stri
   return frame.join(" ");
 }
 
-/** While one channel takes another's place, the server tells both. */
-function isEcho(text: string, channel: Channel): boolean {
-  const now = Date.now();
-  saidByDoors = saidByDoors.filter(({ at }) => now - at < ECHO);
-  const said = saidByDoors.findIndex((earlier) => earlier.text === text && earlier.channel !== channel);
-  if (said < 0) saidByDoors.push({ text, channel, at: now });
-  else saidByDoors.splice(said, 1);
-  return said >= 0;
-}
-
-function applyStatus(
-  channel: Channel,
-  source: string,
-  rawPath: string | undefined,
-  value: string | undefined,
-) {
+function applyStatus(source: string, rawPath: string | undefined, value: string | undefined) {
   if (!rawPath || rawPath.startsWith("@") || value === undefined) return;
   const path = rawPath.replace(/^\//, "");
   if (path.startsWith(GATEWAY_PATH)) return;
@@ -60,7 +38,6 @@ function applyStatus(
   const prefix = path.slice(0, nameStart);
   const name = path.slice(nameStart);
   const eventKey = `${source}_${prefix}`;
-  if (name === "ice" ? isEcho(`${eventKey} ${value}`, channel) : channel.isReplaced) return;
   const { dispatch } = appStore();
   if (name === "present") {
     const isConnected = value !== "0" && value !== "false";
@@ -86,29 +63,32 @@ function applyReloadOrder(token: string | undefined) {
 
 function applyFrame(text: string, channel: Channel) {
   if (text.includes(";")) return;
-  const [tag, , source, target, command = "", ...tokens] = text.trim().split(" ");
+  const [tag, , source, target, command, ...tokens] = text.trim().split(" ");
   if (tag !== PROTOCOL || source === EVERYONE) return;
-  const ownName = channel.isReplaced ? channel.name : channelName;
-  const isForOthers = target !== EVERYONE && ownName !== undefined && target !== ownName;
+  const isForOthers = target !== EVERYONE && channel.name !== undefined && target !== channel.name;
   if (isForOthers && command !== "name") return;
 
   const end = tokens.indexOf("");
   const args = end < 0 ? tokens : tokens.slice(0, end);
-  if (REPORTS.has(command)) {
-    const [, path, value] = args.map(decodeArgument);
-    applyStatus(channel, source ?? "", path, value);
-  } else if (channel.isReplaced) {
-    return;
-  } else if (command === "name") {
-    channelName = args[0] === undefined ? undefined : decodeArgument(args[0]);
-    channel.name = channelName;
-  } else if (command === "command/gui/reloadObject") {
-    applyReloadOrder(args[0]);
+  switch (command) {
+    case "name":
+      channel.name = args[0] === undefined ? undefined : decodeArgument(args[0]);
+      break;
+    case "status":
+    case "event":
+    case "trigger": {
+      const [, path, value] = args.map(decodeArgument);
+      if (!channel.isReplaced || path?.endsWith("/ice")) applyStatus(source ?? "", path, value);
+      break;
+    }
+    case "command/gui/reloadObject":
+      if (!channel.isReplaced) applyReloadOrder(args[0]);
+      break;
   }
 }
 
 /** Applies a received frame. One that can't be read is dropped; the next is handled as usual. */
-export function recieve_message({ data }: { data?: unknown }, channel = onlyChannel) {
+export function recieve_message({ data }: { data?: unknown }, channel: Channel) {
   if (typeof data !== "string") return;
   try {
     applyFrame(data, channel);
