@@ -223,13 +223,13 @@ export class DoorConnection {
 
   /**
    * A further answer is another phone's, as a rule. Only if both have called at the same moment may it be this phone's own,
-   * and the first one the other's.
+   * and the first one the other's: so the second is tried if the first doesn't connect.
    */
   private async receiveFurtherAnswer(sdp: string) {
     const delay = Date.now() - this.answeredAt;
-    if (!this.wasConnected) await this.firstTry;
-    // The call is probably just slow to connect: it gets as much time again.
     const isLikelyOthers = this.hasAnsweredOthers && delay > SAME_MOMENT;
+    if (!this.wasConnected) await this.firstTry;
+    // The first one is probably right, and just slow to connect: it gets as much time again.
     if (!this.wasConnected && isLikelyOthers) await callActivity.wait(ANSWER_PATIENCE);
     if (this.isClosed) return;
     if (this.wasConnected) this.watchForSilence();
