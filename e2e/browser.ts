@@ -1,4 +1,5 @@
 import { type Browser, chromium, type Page } from "playwright-core";
+import { findChromium } from "../scripts/lib/programs.mjs";
 
 const flags = [
   "--disable-quic",
@@ -32,9 +33,9 @@ const unwantedFeatures = [
   "WebUIOmniboxPopup",
 ];
 
-export function launchBrowser(furtherFlags: string[] = []): Promise<Browser> {
+export async function launchBrowser(furtherFlags: string[] = []): Promise<Browser> {
   return chromium.launch({
-    executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
+    executablePath: await findChromium(),
     args: [...flags, `--disable-features=${unwantedFeatures.join(",")}`, ...furtherFlags],
   });
 }

@@ -6,6 +6,7 @@ import { writeFile } from "node:fs/promises";
 import { createServer } from "node:http";
 import { join } from "node:path";
 import { chromium } from "playwright-core";
+import { findChromium } from "../../scripts/lib/programs.mjs";
 
 async function film({ mirrored, width, height, seconds, rate }) {
   const canvas = new OffscreenCanvas(width, height);
@@ -159,7 +160,7 @@ const look = { width: 640, height: 480, seconds: 60, rate: 8 };
 // Only pages of this machine may encode.
 const server = createServer((_, response) => response.end("<!doctype html>")).listen(0, "127.0.0.1");
 await new Promise((resolve) => server.once("listening", resolve));
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
+const browser = await chromium.launch({ executablePath: await findChromium() });
 const page = await browser.newPage();
 await page.goto(`http://127.0.0.1:${server.address().port}`);
 for (const [name, mirrored] of [
