@@ -53,10 +53,13 @@ async function phoneApp(system) {
   await step(`${system} script`, command("expo", bundling, expoEnv));
   // The phones' engine runs it compiled.
   const compiling = ["-emit-binary", "-O0", "-w", "-out", `dist/${system}/app.hbc`, script];
-  await step(
-    `${system} compiled`,
-    command(`node_modules/hermes-compiler/hermesc/${hermes}/hermesc`, compiling),
-  );
+  if (process.platform === "linux" && process.arch !== "x64")
+    console.log(`left out: ${system} compiled, as Linux has the compiler for x86 alone`);
+  else
+    await step(
+      `${system} compiled`,
+      command(`node_modules/hermes-compiler/hermesc/${hermes}/hermesc`, compiling),
+    );
   for (const name of ["release", "project"])
     await step(
       `${system} ${name}`,
