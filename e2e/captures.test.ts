@@ -70,6 +70,8 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
   await press(page, "Full screen");
   await playsTo(page, 1);
   await press(page, "Leave full screen");
+  // On a Mac, Chrome shares files by the system's own sheet.
+  await page.evaluate(() => Object.assign(navigator, { canShare: undefined }));
   const saving = page.waitForEvent("download");
   await press(page, "Share");
   assert.match((await saving).suggestedFilename(), /^\d{14}\.webm$/);

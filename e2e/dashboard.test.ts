@@ -33,7 +33,7 @@ for (const [name, drag] of Object.entries(pointers)) {
     const place = await cards(page).first().boundingBox();
     assert(place);
     // Browsers drag a selected text away, not what it stands on.
-    await page.keyboard.press("Control+A");
+    await page.keyboard.press("ControlOrMeta+A");
     await drag(page, { x: place.x + 10, y: place.y + 60 }, { x: 0, y: 260 }, 2200);
     await shows(page, ["Two", "One", "Three"]);
 

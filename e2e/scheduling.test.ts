@@ -58,6 +58,16 @@ async function changesAt(id: number, moment: number, from: string, to: string) {
   await eventually(async () => assert.equal(await home.control.statusOf(id), to));
 }
 
+/** When the sun sets there on Monday, a little later than on Sunday: so the city is asked on that day. */
+async function sunsetIn(city: number | string): Promise<number> {
+  const monday = sunday + 12 * 60 * MINUTE;
+  await setClock(monday);
+  const [hours = 0, minutes = 0] = ((await home.control.statusOf(city, "sunset")) ?? "")
+    .split(":")
+    .map(Number);
+  return new Date(monday).setHours(hours, minutes);
+}
+
 test("a lamp goes on at half past seven on weekdays, and by the sun once that is wished, also after it was off", async () => {
   await press(page, "Lamp: Details");
   await press(page, "Programming: To modify");
@@ -95,11 +105,7 @@ test("a lamp goes on at half past seven on weekdays, and by the sun once that is
   await closeEditor();
   await isShown("- 30 min");
   await eventually(async () => assert.equal(await schedule.isChecked(), true));
-  const [hours = 0, minutes = 0] = ((await home.control.statusOf(LYON, "sunset")) ?? "")
-    .split(":")
-    .map(Number);
-  const sunset = new Date(sunday + 24 * 60 * MINUTE).setHours(hours, minutes);
-  await changesAt(LAMP, sunset - 30 * MINUTE, "off", "on");
+  await changesAt(LAMP, (await sunsetIn(LYON)) - 30 * MINUTE, "off", "on");
 
   await press(page, "Programming: To modify");
   await isShown("30 min before");
@@ -197,12 +203,5 @@ test("a shutter that closes at sunset does so in the city that its home moves to
   for (const city of [nice, LYON]) await eventually(() => assert.rejects(home.control.record(city)));
   assert.equal(await cityOf(awning), (await home.control.record("Rennes")).id);
 
-  const [hours = 0, minutes = 0] = ((await home.control.statusOf("Rennes", "sunset")) ?? "")
-    .split(":")
-    .map(Number);
-  const sunset = new Date(sunday + 24 * 60 * MINUTE).setHours(hours, minutes);
-  await setClock(sunset - MINUTE);
-  assert.equal(await home.control.statusOf(shutter), "up");
-  await setClock(sunset + MINUTE);
-  await eventually(async () => assert.equal(await home.control.statusOf(shutter), "down"));
+  await changesAt(shutter, await sunsetIn("Rennes"), "up", "down");
 });

@@ -109,8 +109,9 @@ async function furnish() {
 
 /** Lets the home live on to the next full hour, or close to it. */
 async function passToStroke(around: number) {
-  const time = (await now()).getTime();
-  await finish(cloud.pass(HOUR - (time % HOUR) + around));
+  const time = await now();
+  const stroke = new Date(time).setHours(time.getHours() + 1, 0, 0, 0);
+  await finish(cloud.pass(stroke - time.getTime() + around));
   await finish(Api.getObjects());
 }
 
