@@ -63,6 +63,10 @@ interface CallEvents {
 const SERVER_PATIENCE = 10_000;
 /** How long the phone's question for the microphone may hold the call up. */
 const QUESTION_PATIENCE = 5_000;
+/**
+ * Counted from when the line is free, and the phone's question answered or left open. Longer than the server has: else
+ * nobody is told that the phone itself has no connection.
+ */
 const CONNECTING_PATIENCE = 30_000;
 /** How long a call out of sight waits for the user. */
 const ABSENCE_PATIENCE = 30_000;

@@ -24,6 +24,11 @@ import { dated, endOf, isEndOf, isEndOfAnswered, isSameRing, type RingMark, time
  * - `refuseRing`: he refuses it, and the door is told.
  * - `putRingAway`: he swipes its notification away, and the door is told nothing.
  * - `hearRingEnd`: the cloud tells that another phone has answered it, or that nobody has.
+ *
+ * Each of the ends below does what the one before it does, and more:
+ * - `silence`: this phone no longer shows the ring. A newer one sounds on.
+ * - `conclude`: the cloud is no longer expected to tell that nobody has answered it.
+ * - `withdraw`: it has ended elsewhere, and a call that was about to open for it doesn't.
  */
 
 interface Visitor {
@@ -195,7 +200,6 @@ function endToldBy(news: RingMark): RingMark {
   return first ? endOf(first) : news;
 }
 
-/** This phone no longer shows what ends here. A newer ring sounds on. */
 async function silence(end: RingMark) {
   const rings = ringsAt(end);
   rings.ends = withMark(rings.ends, end);
@@ -204,7 +208,6 @@ async function silence(end: RingMark) {
   if (!rings.waiting) await takeRingFromTray(end);
 }
 
-/** Silences a ring, and no longer expects the cloud to tell that nobody has answered it. */
 function conclude(end: RingMark) {
   const isSilent = silence(end);
   const { heard } = ringsAt(end);
@@ -213,7 +216,7 @@ function conclude(end: RingMark) {
   return isSilent;
 }
 
-/** Concludes a ring that has ended elsewhere. The door is told nothing: another phone may be speaking to it. */
+/** The door is told nothing: another phone may be speaking to it. */
 async function withdraw(end: RingMark): Promise<void> {
   const isSilent = conclude(end);
   const { fromBackground } = appState().notificationPush;
