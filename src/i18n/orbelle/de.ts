@@ -61,7 +61,7 @@ export const orbelleTexts_de: Translated<typeof orbelleTexts_en> = {
   ACTIVATE_BLUETOOTH_DESCRIPTION: "Bluetooth wird benötigt, um Ihr Gerät einfach einzurichten.",
   ACTIVATE_BLUETOOTH_BUTTON: "Bluetooth einschalten",
   PREPARE: "Vorbereitung",
-  START_BUTTON: "Beginn",
+  START_BUTTON: "Starten",
   GIVE_NAME_HEADER: "Gerät benennen",
   GIVE_NAME_QUESTION: "Geben Sie dem Tormodul einen Namen",
   GIVE_NAME_OPTION_1_LABEL: "Mein Tormodul",

@@ -60,7 +60,7 @@ export const orbelleTexts_es: Translated<typeof orbelleTexts_en> = {
   ACTIVATE_BLUETOOTH_DESCRIPTION: "El Bluetooth es necesario para configurar fácilmente tu dispositivo.",
   ACTIVATE_BLUETOOTH_BUTTON: "Activar el Bluetooth",
   PREPARE: "Preparación",
-  START_BUTTON: "Inicio",
+  START_BUTTON: "Empezar",
   GIVE_NAME_HEADER: "Nombre del dispositivo",
   GIVE_NAME_QUESTION: "Ponle un nombre al módulo del portón",
   GIVE_NAME_OPTION_1_LABEL: "Mi módulo",

@@ -61,7 +61,7 @@ export const orbelleTexts_it: Translated<typeof orbelleTexts_en> = {
   ACTIVATE_BLUETOOTH_DESCRIPTION: "Il Bluetooth è necessario per configurare facilmente il dispositivo.",
   ACTIVATE_BLUETOOTH_BUTTON: "Attiva il Bluetooth",
   PREPARE: "Preparazione",
-  START_BUTTON: "Inizio",
+  START_BUTTON: "Inizia",
   GIVE_NAME_HEADER: "Nome del dispositivo",
   GIVE_NAME_QUESTION: "Dai un nome al modulo del cancello",
   GIVE_NAME_OPTION_1_LABEL: "Il mio modulo",

@@ -65,7 +65,7 @@ export const thermostatTexts_de: Translated<typeof thermostatTexts_en> = {
   MODE_SECTION_TITLE: "Thermostatmodus",
   SETTINGS_SAVE: "Speichern",
   GO_SCHEDULEWEEK: "Zeitplan",
-  BOILER_STATUS_LABEL: "Status des Boilers",
+  BOILER_STATUS_LABEL: "Status des Heizkessels",
   NAME_EXISTS: "Diese Schlüsselkennung wird bereits verwendet",
   UNKNOWN_KEY: "Dieser Schlüssel ist nicht gültig",
   WAITING_TITLE: "Die Verknüpfung ist abgeschlossen.\nDas Gerät wird angelegt.",

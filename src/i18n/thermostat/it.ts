@@ -66,7 +66,7 @@ export const thermostatTexts_it: Translated<typeof thermostatTexts_en> = {
   MODE_SECTION_TITLE: "Modalità del termostato",
   SETTINGS_SAVE: "Salva",
   GO_SCHEDULEWEEK: "Programmazione",
-  BOILER_STATUS_LABEL: "Stato dello scaldabagno",
+  BOILER_STATUS_LABEL: "Stato della caldaia",
   NAME_EXISTS: "Questo identificativo di chiave è già in uso",
   UNKNOWN_KEY: "Questa chiave non è valida",
   WAITING_TITLE: "L’associazione è completata.\nLa creazione è in corso.",
