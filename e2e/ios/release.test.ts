@@ -93,7 +93,8 @@ test("an app that was closed takes back a ring that is over and refuses a visito
   phone.change("background");
   const { id } = await control.record("Front door");
   const ring = { categoryId: "vdp", objectId: String(id), reason: "ringing" };
-  phone.receive({ ...ring, tag: "over" });
+  // An end that was sent in the same millisecond would count as an earlier ring's.
+  phone.receive({ ...ring, tag: "over" }, 1000);
   phone.wake({ ...ring, tag: "over", reason: "answered_elsewhere" });
   await eventually(() => assert.deepEqual(phone.messages, []));
 
