@@ -48,7 +48,7 @@ async function waitUntilSent(...texts: string[]) {
 /** A finger that is on its way to this button when another visitor comes: by the phone's own time, however slow it is. */
 async function pressTooLate(button: string, change: () => Promise<unknown>) {
   const aim = await inApp(button).elementHandle();
-  const isPressed = aim?.evaluate((aim) => {
+  const pressed = aim?.evaluate((aim) => {
     const { x, y, width, height } = aim.getBoundingClientRect();
     const press = () => {
       const hit = document.elementFromPoint(x + width / 2, y + height / 2);
@@ -63,7 +63,7 @@ async function pressTooLate(button: string, change: () => Promise<unknown>) {
     });
   });
   await change();
-  await isPressed;
+  await pressed;
 }
 
 before(async () => {
@@ -327,11 +327,11 @@ test("a press that was meant for one visitor doesn't answer the next, and one th
 
 test("who rings while the app starts is heard, however slow the push service is", async () => {
   let answer = () => {};
-  const isReady = new Promise<void>((resolve) => {
+  const ready = new Promise<void>((resolve) => {
     answer = resolve;
   });
   await page.route("**/_push/**", async (route) => {
-    await isReady;
+    await ready;
     await route.fallback();
   });
   await page.reload();
@@ -547,11 +547,11 @@ test("the customer service's request takes nothing from a wizard that waits for 
 test("a ring is shown before its picture has come, and gets it afterwards", async () => {
   await onPhone("Home screen").click();
   let sendPicture = () => {};
-  const isSent = new Promise<void>((resolve) => {
+  const sent = new Promise<void>((resolve) => {
     sendPicture = resolve;
   });
   await page.route("**/late.png", async (route) => {
-    await isSent;
+    await sent;
     await route.fulfill({ path: "assets/icon.png" });
   });
   const ring = { ...(await ringOf("Front door")), picture: `${home.origin}/late.png` };

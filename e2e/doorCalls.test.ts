@@ -84,19 +84,19 @@ async function goesOn(app: Page | Frame) {
 /** Keeps the phone's call on its way to the cloud until it is delivered. */
 function holdOffer(page: Page) {
   let deliver = () => {};
-  const isDelivered = new Promise<void>((resolve) => {
+  const delivered = new Promise<void>((resolve) => {
     deliver = resolve;
   });
-  const isOnItsWay = new Promise<void>((resolve) => {
+  const onItsWay = new Promise<void>((resolve) => {
     page.route(`**/my/objects/${DOOR}`, async (route) => {
       if (route.request().postData()?.includes("offer")) {
         resolve();
-        await isDelivered;
+        await delivered;
       }
       await route.fallback();
     });
   });
-  return { isOnItsWay, deliver };
+  return { onItsWay, deliver };
 }
 
 /** The cloud says so; the door itself knows nothing of it. */
@@ -224,10 +224,10 @@ test("a ring is answered with picture and sound until the visitor hangs up, and 
 test("a call that was hung up before the door heard of it doesn't begin later", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
-  const { isOnItsWay, deliver } = holdOffer(page);
+  const { onItsWay, deliver } = holdOffer(page);
   await press(page, "Front door: Details");
   await press(page, "See who is there");
-  await isOnItsWay;
+  await onItsWay;
   await press(page, "Hang up");
   const said = (text: string) =>
     home.control.commands().then((all) => all.filter((one) => one.includes(text)));
@@ -387,10 +387,10 @@ test("a conversation at a door goes on while others look at it, and after they h
 test("a phone that calls while the door answers another one takes that answer for its own, and sees the door all the same", async () => {
   const open = () => home.openApp({ signedIn: true });
   const [one, other] = await Promise.all([open(), open()]);
-  const { isOnItsWay, deliver } = holdOffer(other);
+  const { onItsWay, deliver } = holdOffer(other);
   for (const phone of [other, one]) await press(phone, "Front door: Details");
   await press(other, "See who is there");
-  await isOnItsWay;
+  await onItsWay;
   await press(one, "See who is there");
   await eventually(async () => assert.ok((await callAt(DOOR)).isConnected));
   deliver();

@@ -183,7 +183,7 @@ export async function tells(page: Page | Frame, text: string | RegExp, act: () =
       // biome-ignore lint/performance/useDomNodeTextContent: what is hidden doesn't count.
       const isShown = () => isIt(document.body) && matches(document.body.innerText);
       let wasShown = isShown();
-      const isTold = new Promise<boolean>((resolve) => {
+      const told = new Promise<boolean>((resolve) => {
         const observer = new MutationObserver((changes) => {
           const isNew = changes.some(({ type, target, addedNodes }) =>
             type === "characterData" ? isIt(target) : [...addedNodes].some(isIt),
@@ -200,12 +200,12 @@ export async function tells(page: Page | Frame, text: string | RegExp, act: () =
         observer.observe(document, all);
         setTimeout(end, patience, false);
       });
-      return { isTold };
+      return { told };
     },
     { pattern, patience: PATIENCE },
   );
   await act();
-  if (!(await watch.evaluate(({ isTold }) => isTold))) throw new Error(`The app hasn't said "${text}"`);
+  if (!(await watch.evaluate(({ told }) => told))) throw new Error(`The app hasn't said "${text}"`);
 }
 
 /**

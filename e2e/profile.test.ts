@@ -67,11 +67,11 @@ test("a name changes at once, on other phones too, and comes back when the cloud
   await save("Anna Maria", "First name");
   await save("van den Berg");
   await shows("Anna Maria");
-  const isStored = page.waitForResponse((answer) =>
+  const stored = page.waitForResponse((answer) =>
     Boolean(answer.request().postData()?.includes('"userName":"Anna van den Berg"')),
   );
   await save("Anna", "First name");
-  await isStored;
+  await stored;
   await openProfile(other);
   await other.getByText("van den Berg", { exact: true }).waitFor();
   await page.reload();

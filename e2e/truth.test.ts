@@ -83,9 +83,9 @@ test("a start reads the home once when the event channel is in time", async () =
   // The reading waits for the channel, but not for long. While the phone's clock stands still, no channel is late.
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
-  const isReading = page.waitForRequest("**/my/objects?all");
+  const reading = page.waitForRequest("**/my/objects?all");
   await page.reload();
-  await isReading;
+  await reading;
   await page.clock.resume();
   await lamp(page, false).waitFor();
   // Whatever the channel's opening led to has been asked for by the time its first report is shown.
@@ -164,9 +164,9 @@ test("an odd record costs its own picture, and the others stand", async () => {
     const text = await (await route.fetch()).text();
     await route.fulfill({ body: text.replace('"name":"Odder"', '"name":"Odder","img":{}') });
   });
-  const isTold = page.getByText("An unexpected error has occurred.").waitFor();
+  const told = page.getByText("An unexpected error has occurred.").waitFor();
   await page.reload();
-  await isTold;
+  await told;
   await page.getByRole("heading", { name: "Odder" }).waitFor();
   await page.getByRole("switch", { name: "Lamp" }).waitFor();
   await photograph(page, "oddRecords");

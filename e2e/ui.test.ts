@@ -150,14 +150,14 @@ test("a field in a sheet keeps its browser's menu, where people paste", async ()
   await press("Name: Modify");
   const field = page.getByLabel("New name").and(page.locator(":focus"));
   await field.waitFor();
-  const isKept = page.evaluate(
+  const kept = page.evaluate(
     () =>
       new Promise((resolve) =>
         addEventListener("contextmenu", (event) => resolve(!event.defaultPrevented), { once: true }),
       ),
   );
   await field.click({ button: "right" });
-  assert(await isKept);
+  assert(await kept);
   await press("Cancel");
   await gone(field);
 });

@@ -3,7 +3,7 @@ import {
   convertToSchedule,
   followProgramme,
   type HeatingWeek,
-  plansOf,
+  programmesOf,
   switchProgramme,
   todayIndex,
 } from "@/capabilities/scheduling";
@@ -16,7 +16,7 @@ import { deleteDevice } from "@/device/commands/deleteDevice";
 import { deviceTables } from "@/device/deviceTables";
 import { readHeaterIds } from "@/device/heat/drivers";
 import { goesOff } from "@/device/heat/ends";
-import { followProgrammesWith } from "@/device/heat/release";
+import { followProgrammesWith } from "@/device/heat/releaseHeaters";
 import { updateRegulation } from "@/features/regulation/update/updateRegulation";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { appState } from "@/store/appStore";
@@ -68,7 +68,9 @@ function planned(time: string): string | undefined {
   const isRegulated = readHeaterIds(parametersArrayToObject(parameters).heater_ids).includes(HEATER);
   // The room never gets warm enough.
   if (isRegulated && statusDictionary.status === "on") return "on";
-  const running = plansOf(HEATER).find(({ ids }) => !getObjectById(appState(), ids[0])?.flags?.deactivated);
+  const running = programmesOf(HEATER).find(
+    ({ ids }) => !getObjectById(appState(), ids[0])?.flags?.deactivated,
+  );
   return (
     running &&
     convertToSchedule(HEATER, running.descriptions)[todayIndex()]?.findLast(({ start }) => start <= time)

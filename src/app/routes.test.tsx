@@ -134,6 +134,8 @@ test("every page can be drawn on a phone, with all its texts in colours of their
     }
   }
   expect([...faults]).toEqual([]);
+  // The pattern that finds them counts on their indentation.
+  expect(declared).not.toEqual([]);
   // A button that leads to a page without a place in a navigator does nothing.
   expect(declared.filter((name) => !seen.has(name))).toEqual([]);
 }, 600_000);

@@ -1,6 +1,6 @@
 import { Api } from "@/cloud/Api";
 import { getAims } from "@/cloud/aims/keptAims";
-import { tellOfLateSaves } from "@/cloud/aims/looks";
+import { tellLateSavesWith } from "@/cloud/aims/looks";
 import { resumeAims } from "@/cloud/aims/pursueAim";
 import { type Fault, faults, finish, pass, passMinutes, spoil } from "@/cloud/testing/faults";
 import { enterHeldCloud } from "@/cloud/testing/heldCloud";
@@ -49,7 +49,7 @@ describe.each(Object.entries(saves))("%s", (_, tried) => {
         const tellSaved = jest.fn(() => {
           isSaved = true;
         });
-        tellOfLateSaves(tellSaved);
+        tellLateSavesWith(tellSaved);
         isSaved = await finish(save(id));
         spoil();
         if (!wasMade()) break;

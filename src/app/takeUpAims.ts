@@ -1,6 +1,6 @@
 import { reportLearntBefore } from "@/capabilities/boards";
 import { getAims } from "@/cloud/aims/keptAims";
-import { tellOfLateSaves } from "@/cloud/aims/looks";
+import { tellLateSavesWith } from "@/cloud/aims/looks";
 import { resumeAims } from "@/cloud/aims/pursueAim";
 import { store } from "@/cloud/store";
 import { resumeAssistance } from "@/shell/assistanceConsent";
@@ -18,7 +18,7 @@ async function resume(accountId: number) {
 /** Once an account's home is known, and whenever the network returns, what was being saved is taken up again. */
 export function takeUpAims(): () => void {
   let last: number | undefined;
-  tellOfLateSaves(tellSaved);
+  tellLateSavesWith(tellSaved);
   return store.subscribe(() => {
     const account = readyAccount(store.getState());
     if (account === last) return;

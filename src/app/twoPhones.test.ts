@@ -132,7 +132,7 @@ test.each(Object.keys(races))(
         const hear = () => {
           heard[at] = true;
         };
-        phone.tellOfLateSaves(hear);
+        phone.tellLateSavesWith(hear);
         if (await saveOf(phone, name).save(id, deeds[at])) hear();
       };
       slowDown(random, random() < 0.5 ? 300 : 2000, losses);

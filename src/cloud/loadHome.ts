@@ -101,7 +101,7 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
 
   if (outcome.errCode === 200) {
     pause = FIRST_PAUSE;
-    loading.hasCome();
+    loading.emit();
     await startWs();
     tellNewToken();
     fillUserInfos();

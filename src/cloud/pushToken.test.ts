@@ -143,10 +143,10 @@ test("whoever gets into a full account is told that this phone isn't reached, wh
 
 test("a sign-in doesn't wait for ever for the push service", async () => {
   let answer = () => {};
-  const isAnswered = new Promise<void>((resolve) => {
+  const answered = new Promise<void>((resolve) => {
     answer = resolve;
   });
-  jest.mocked(push.deleteToken).mockReturnValueOnce(isAnswered);
+  jest.mocked(push.deleteToken).mockReturnValueOnce(answered);
   jest.useFakeTimers();
   giveUpToken();
   const telling = getTokenToTell();

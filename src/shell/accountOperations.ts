@@ -3,7 +3,7 @@ import { changeSetup } from "@/cloud/commands/changeSetup";
 import * as credentials from "@/cloud/credentials";
 import * as preferences from "@/cloud/preferences";
 import { type RestResult, succeeded } from "@/cloud/results";
-import { changeEntry } from "@/cloud/session/changeEntry";
+import { changeCredentials } from "@/cloud/session/changeCredentials";
 import { userSetGoogleHomePin, userSetIsTester, userSetTesterOptions } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import type { UserState } from "@/store/state";
@@ -43,7 +43,7 @@ export async function changeLogin(login: string, change: LoginChange): Promise<R
   if (!change.userCode) return send();
   const stored = await credentials.getUserCredentials(appStore());
   const password = "password" in stored ? stored.password : "";
-  return changeEntry({ what: "login", login: change.newLogin, password }, send);
+  return changeCredentials({ what: "login", login: change.newLogin, password }, send);
 }
 
 export async function updateUserName(login: string, newName: string) {

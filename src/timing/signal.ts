@@ -10,7 +10,7 @@ export function createSignal() {
   renew();
   return {
     next: () => coming,
-    hasCome() {
+    emit() {
       tell();
       renew();
     },

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { Api } from "@/cloud/Api";
 import { getUserCredentials, KEYCHAIN_FAILURE, type UserCredentials } from "@/cloud/credentials";
 import { setRatingSchedule, updateCountry, updateLanguage } from "@/cloud/preferences";
-import { takeUpOpenChange } from "@/cloud/session/changeEntry";
+import { takeUpOpenChange } from "@/cloud/session/changeCredentials";
 import { store } from "@/cloud/store";
 import { phoneLanguageReady } from "@/i18n";
 import { appPresence } from "@/platform/appPresence";

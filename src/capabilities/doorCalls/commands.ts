@@ -36,7 +36,7 @@ export const doRecordAction = (itemId: AnyId, value: RecordAction) =>
 
 export function openGate(itemId: AnyId) {
   showToast("open gate", { position: "top" });
-  return pulseGate(Number(itemId), "GATE").isTaken;
+  return pulseGate(Number(itemId), "GATE").taken;
 }
 
 export function openDoor(itemId: AnyId) {

@@ -18,7 +18,12 @@ export {
   readProg,
   thermostatDefaultProg,
 } from "./programmes/progParameter";
-export { getHeatingTasks, type HeatingTasks, heatersIn, plansOf } from "./programmes/programmeTasks";
+export {
+  getHeatingTasks,
+  type HeatingTasks,
+  heatersInGroup,
+  programmesOf,
+} from "./programmes/programmeTasks";
 export { readProgramme } from "./programmes/readProgramme";
-export { changeProgramme, overrule, saveSchedulesOnServer } from "./programmes/saveProgramme";
+export { changeProgramme, saveSchedulesOnServer, takeOverHeaters } from "./programmes/saveProgramme";
 export { switchProgramme } from "./programmes/switchProgramme";

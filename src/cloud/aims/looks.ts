@@ -29,7 +29,7 @@ const foundHalf = new Map<string, { held: string; until: number }>();
 let tellSaved: (device: RecordId) => void = () => undefined;
 
 /** Says how users hear that what was called unsaved has been saved after all. */
-export function tellOfLateSaves(tell: typeof tellSaved) {
+export function tellLateSavesWith(tell: typeof tellSaved) {
   tellSaved = tell;
 }
 

@@ -3,7 +3,7 @@ import { appStore, injectStore } from "@/store/appStore";
 import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
 import { getAims } from "./keptAims";
-import { tellOfLateSaves } from "./looks";
+import { tellLateSavesWith } from "./looks";
 import { pursueAim, resumeAims } from "./pursueAim";
 import type { AimAnswer, AimKind } from "./types";
 
@@ -41,7 +41,7 @@ beforeEach(() => {
   faults = [];
   written = [];
   heard = 0;
-  tellOfLateSaves(() => {
+  tellLateSavesWith(() => {
     heard += 1;
   });
 });

@@ -85,12 +85,12 @@ test("what the cloud holds by then outweighs an answer that got lost", async () 
 test("settings of one device are sent one after the other", async () => {
   const rename = jest.fn(() => new Promise<boolean>((resolve) => answers.push(resolve)));
   changeSetup({ owner: PHONE, path: ["name"] }, "Mine", rename);
-  const isTaken = change("off");
+  const saving = change("off");
   await jest.advanceTimersByTimeAsync(0);
   expect([rename.mock.calls.length, sent]).toEqual([1, []]);
   await answer(true);
   await answer(true);
-  expect(await isTaken).toBe(true);
+  expect(await saving).toBe(true);
   expect(shown()).toBe("off");
 });
 

@@ -27,13 +27,13 @@ const latest = new Map<string, Promise<boolean>>();
 /**
  * Changes one setting: a name, a flag, a text. It shows everywhere at once, the last wish wins, and what the cloud
  * refuses gives way to what it holds, with a message. `send` tells the cloud this setting alone. Answers whether it was
- * taken. `isSilent`: the page itself tells what wasn't.
+ * taken. `isQuiet`: the page itself tells what wasn't.
  */
 export async function changeSetup(
   { owner, path }: Setting,
   value: unknown,
   send: () => Promise<ServiceResult | boolean>,
-  isSilent = false,
+  isQuiet = false,
 ): Promise<boolean> {
   const { dispatch } = appStore();
   const hasSignedOut = watchSignOut();
@@ -85,7 +85,7 @@ export async function changeSetup(
     // Without an answer nobody knows whether it was taken.
     isGivenUp = wasSent;
     if (wasSent) readHeld();
-    if (!isSilent && !hasSignedOut()) tellCommandFailure(id, "setting");
+    if (!isQuiet && !hasSignedOut()) tellCommandFailure(id, "setting");
   }
   if (!wasSent || isRefused || hasSignedOut()) return isTaken;
   // Another phone may have chosen something else at the same time, and what nobody has answered may arrive much later.

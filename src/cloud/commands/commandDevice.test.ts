@@ -77,7 +77,7 @@ test.each([
 });
 
 test("a command that nobody has asked for fails without a word", async () => {
-  commandDevice({ id: LAMP, action: "LEVEL", expected: { luminosity: 80 }, isSilent: true });
+  commandDevice({ id: LAMP, action: "LEVEL", expected: { luminosity: 80 }, isQuiet: true });
   await answer(422);
   expect(tell).not.toHaveBeenCalled();
 });

@@ -46,7 +46,7 @@ function delay(there: number, back = 0, isForAll = false) {
   globalThis.fetch = async (url, options) => {
     if (options?.method !== "PUT") return reach(url, options);
     if (!isForAll) globalThis.fetch = reach;
-    const isGivenUp = new Promise<never>((_, reject) => {
+    const givenUp = new Promise<never>((_, reject) => {
       options.signal?.addEventListener("abort", () => reject(new Error("given up")));
     });
     const carry = async () => {
@@ -55,7 +55,7 @@ function delay(there: number, back = 0, isForAll = false) {
       await pause(back);
       return answer;
     };
-    return Promise.race([carry(), isGivenUp]);
+    return Promise.race([carry(), givenUp]);
   };
 }
 

@@ -8,7 +8,7 @@ import { doubtChannel } from "../events/watchChannel";
 import { readRecord } from "../loading/readRecord";
 
 /** Commands travel by radio: a report that comes in the first moment may still be that of the command before. */
-export const TRAVEL = 1000;
+export const RADIO_DELAY = 1000;
 /** Whoever obeys says so by now, if only that it has begun. */
 export const SIGN_OF_LIFE = 3000;
 /** By now the device has reported, if it was reached. */
@@ -21,7 +21,7 @@ const seemsToMove = (id: RecordId) => isMoving(getObjectById(appState(), id)?.st
 /** While nobody reports, the device has to be asked what became of a command. */
 export async function readWhileDeaf(id: RecordId, isWanted = () => true) {
   const sentAt = Date.now();
-  await pause(TRAVEL);
+  await pause(RADIO_DELAY);
   if (!isListening() && isWanted()) await readRecord(id);
   for (const time of [SIGN_OF_LIFE, REACTION, JOURNEY]) {
     await pause(time);

@@ -5,7 +5,7 @@ import { USUAL_ARRIVAL } from "../arrivalTimes";
 import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, type ServiceResult } from "../results";
 import { watchSignOut } from "../session/signOuts";
-import { TRAVEL } from "./readWhileDeaf";
+import { RADIO_DELAY } from "./readWhileDeaf";
 import { shownBy } from "./recipients";
 import { ECHO } from "./sendOnce";
 import { doesInstead } from "./watchObedience";
@@ -53,7 +53,7 @@ export const openOf = (order: Order) =>
 async function awaitArrival(order: Order, isLost: boolean, latecomers: readonly Order[]) {
   const hasSignedOut = watchSignOut();
   if (!isLost) unanswered.delete(order);
-  await pause(TRAVEL);
+  await pause(RADIO_DELAY);
   order.latecomers = latecomers;
   await pause(isLost ? USUAL_ARRIVAL : ECHO);
   // What came late may have gone unheard.

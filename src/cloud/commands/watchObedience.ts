@@ -14,22 +14,23 @@ function isReached(name: string, report: StatusDictionary[string], value: Status
 }
 
 /** How far a device is from what it was told to be. Shutters alone get there by and by. */
-function wayTo(goal: StatusDictionary, id: RecordId): number {
+function distanceTo(goal: StatusDictionary, id: RecordId): number {
   const device = getObjectById(appState(), id);
-  const ways = Object.entries(goal).map(([name, value]) => {
+  const distances = Object.entries(goal).map(([name, value]) => {
     const report = device && reportedStatus(device, name);
     if (isReached(name, report, value)) return 0;
     return name === "level" && report !== undefined ? Math.abs(Number(report) - Number(value)) : Infinity;
   });
-  return Math.max(0, ...ways);
+  return Math.max(0, ...distances);
 }
 
 /** Whether a device does what an earlier order asked for, not the last. `turns`: it has just gone away from the last. */
 export function doesInstead(id: RecordId, earlier: StatusDictionary, last: StatusDictionary, turns: boolean) {
   return Object.keys(last).some((name) => {
-    const [from, to] = [last, earlier].map((goal) => wayTo({ [name]: goal[name] }, id)) as [number, number];
-    const wayBetween = Math.abs(Number(last[name]) - Number(earlier[name]));
-    return from > 0 && (to === 0 || (turns && from + to === wayBetween));
+    const toLast = distanceTo({ [name]: last[name] }, id);
+    const toEarlier = distanceTo({ [name]: earlier[name] }, id);
+    const distanceBetween = Math.abs(Number(last[name]) - Number(earlier[name]));
+    return toLast > 0 && (toEarlier === 0 || (turns && toLast + toEarlier === distanceBetween));
   });
 }
 
@@ -39,18 +40,18 @@ export function watchObedience(
   goal: StatusDictionary,
   oppose: (id: RecordId) => void = () => undefined,
 ): Proof {
-  const ways = new Map(devices.map((id) => [id, wayTo(goal, id)]));
+  const distances = new Map(devices.map((id) => [id, distanceTo(goal, id)]));
   // A shutter may just be passing the level that it was told, unless it is open or closed.
   const mayPass = "level" in goal && Number(goal.level) % 100 !== 0;
   /** Devices that have moved towards the goal, or were there already, even if somebody has moved them since. */
-  const obedient = new Set(devices.filter((id) => ways.get(id) === 0 && !mayPass));
+  const obedient = new Set(devices.filter((id) => distances.get(id) === 0 && !mayPass));
   let isDoubtful = false;
   const stop = appStore().subscribe(() => {
-    for (const [id, before] of ways) {
-      const way = wayTo(goal, id);
-      ways.set(id, way);
-      if (way < before) obedient.add(id);
-      if (way <= before) continue;
+    for (const [id, before] of distances) {
+      const distance = distanceTo(goal, id);
+      distances.set(id, distance);
+      if (distance < before) obedient.add(id);
+      if (distance <= before) continue;
       if (isDoubtful) obedient.delete(id);
       oppose(id);
     }
@@ -58,7 +59,7 @@ export function watchObedience(
   pause(2 * USUAL_ARRIVAL).then(stop);
   return {
     devices,
-    missing: () => devices.filter((id) => !obedient.has(id) && wayTo(goal, id) > 0),
+    missing: () => devices.filter((id) => !obedient.has(id) && distanceTo(goal, id) > 0),
     startOver() {
       isDoubtful = true;
       obedient.clear();

@@ -142,14 +142,14 @@ function listen(connection: Connection) {
   openedAt = now;
   deafUntil = now;
   if (hasMissed) resync();
-  hearing.hasCome();
+  hearing.emit();
 }
 
 function lose(connection: Connection) {
   close(connection);
   if (connection === successor) {
     successor = undefined;
-    if (reportedAt >= connection.startedAt) return hearing.hasCome();
+    if (reportedAt >= connection.startedAt) return hearing.emit();
     // Neither the old one nor a new one: the user has to know.
     appStore().dispatch(appServerIsDown(true));
   }

@@ -49,7 +49,7 @@ export function showRecord(
   const stored = findStored(id);
   if (!stored) {
     dispatchToNormalizeAndAdd([record], dispatch, gateways);
-    addition.hasCome();
+    addition.emit();
     // Screens of the device that a schedule acts on read its tasks again when this status changes.
     if (name?.includes(SCHEDULE_TASK)) dispatch(updateStatus(deviceOfTask(name), "needRefresh", Date.now()));
     return;

@@ -28,9 +28,9 @@ async function forget(keepsAccount: boolean) {
   leaveAccount();
   signOutGoogle();
   // At once: whoever signs in next is written down after that.
-  const isForgotten = keepsAccount ? forgetSession() : deleteUserCredentials();
+  const forgetting = keepsAccount ? forgetSession() : deleteUserCredentials();
   await setIsTester(false);
-  await isForgotten;
+  await forgetting;
 }
 
 /** Only `true` keeps the credentials and the chosen server. */

@@ -1,7 +1,7 @@
 import { settings } from "@/config/settings";
 import { type Account, post, setup } from "../accountService";
 import { codeOf, isUnclear, type RestResult, type ServiceResult, succeeded } from "../results";
-import { changeEntry, explainFailure } from "./changeEntry";
+import { changeCredentials, explainFailure } from "./changeCredentials";
 import { openSession, type Session } from "./openSession";
 import { choose, enter, OVERTAKEN, type SignInResult, signIn } from "./signIn";
 
@@ -84,6 +84,6 @@ async function sendUpdate(update: PasswordUpdate): Promise<ServiceResult> {
 /** Rejects with the failed result when the cloud refuses. */
 export async function updatePassword(update: PasswordUpdate): Promise<RestResult> {
   const entry = { what: "password", login: update.login, password: update.newPassword } as const;
-  const result = await changeEntry(entry, () => sendUpdate(update));
+  const result = await changeCredentials(entry, () => sendUpdate(update));
   return result.errCode === 200 ? { errCode: 200 } : Promise.reject(result);
 }

@@ -140,7 +140,7 @@ test("the account that was chosen last counts, however late the others answer", 
 
   // The phone is slow to write down who signs in, and the user signs out meanwhile.
   const write = jest.mocked(secureStorage.set).getMockImplementation();
-  const hasBegun = new Promise<void>((tell) => {
+  const begun = new Promise<void>((tell) => {
     jest.mocked(secureStorage.set).mockImplementationOnce(async (...entry) => {
       tell();
       await pause(100);
@@ -148,7 +148,7 @@ test("the account that was chosen last counts, however late the others answer", 
     });
   });
   const undone = signIn();
-  await hasBegun;
+  await begun;
   await Api.logout();
   expect(await undone).toMatchObject({ isOvertaken: true });
   expect(user()).toMatchObject({ loggedIn: false, s2_token: "" });

@@ -10,7 +10,7 @@ export class NodeSocket extends WebSocket {
   constructor(address: string, protocol?: string) {
     super(address, protocol);
     channels.add(this);
-    for (const event of ["open", "pong", "close"]) this.on(event, this.sign.hasCome);
+    for (const event of ["open", "pong", "close"]) this.on(event, this.sign.emit);
     this.on("close", () => channels.delete(this));
   }
 

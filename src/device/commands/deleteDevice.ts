@@ -9,8 +9,8 @@ import { objectDelete } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getAllObjects, getObjectById } from "@/store/selectors";
 import { deviceTables } from "../deviceTables";
-import { driversHere, heatersOf, thermostatsWith } from "../heat/drivers";
-import { coolDown, release } from "../heat/release";
+import { heatersDrivenBy, knownDriversOf, thermostatsWith } from "../heat/drivers";
+import { coolDown, releaseHeaters } from "../heat/releaseHeaters";
 import { leftPlans } from "../tasks/leftPlans";
 
 /** What has joined the home through a gateway, and leaves with it. */
@@ -21,17 +21,17 @@ export const devicesBehind = (gateway: RecordId): StoredObject[] =>
  * Deletes devices, by `remove`, with all that they have set going, and all that is planned for them. Answers whether they
  * are gone.
  */
-export async function takeAway(devices: readonly RecordId[], remove: () => Promise<boolean>) {
+export async function deleteDevices(devices: readonly RecordId[], remove: () => Promise<boolean>) {
   const hasSignedOut = watchSignOut();
   const thermostats = thermostatsWith(devices);
   const groups = devices.filter((id) => getObjectById(appState(), id)?.typeName === "composite");
-  const heaters = thermostats.flatMap(heatersOf).filter((heater) => !devices.includes(heater));
+  const heaters = thermostats.flatMap(heatersDrivenBy).filter((heater) => !devices.includes(heater));
   const condemned = devices.filter((id) =>
     findEntry(deviceTables.heatEnds, getObjectById(appState(), id)?.typeName),
   );
   // A group's members are no longer reached by what drives them together.
-  const masters = [...thermostats.map(({ id }) => id), ...groups.flatMap(driversHere)];
-  const areGone = await release(masters, [...heaters, ...groups], async () => {
+  const drivers = [...thermostats.map(({ id }) => id), ...groups.flatMap(knownDriversOf)];
+  const areGone = await releaseHeaters(drivers, [...heaters, ...groups], async () => {
     for (const device of devices) {
       // An answer may get lost, and the app be closed in between.
       lookAfter(leftPlans, device);
@@ -49,7 +49,7 @@ export async function takeAway(devices: readonly RecordId[], remove: () => Promi
 export function deleteDevice(id: RecordId, gateway?: RecordId): Promise<boolean> {
   const hasSignedOut = watchSignOut();
   const others = gateway === undefined ? [] : devicesBehind(gateway).map((device) => device.id);
-  return takeAway([...new Set([id, ...others])], async () => {
+  return deleteDevices([...new Set([id, ...others])], async () => {
     const result = await (gateway === undefined ? Api.deleteObject(id) : Api.deleteGateway(gateway));
     // An answer can get lost after the deed, and another phone have been quicker.
     const isGone = succeeded(result) || (await Api.unlessDeleted(id)) === undefined;

@@ -36,7 +36,7 @@ async function touch(itemId: number, moving: number[] = []) {
         { itemId, statuses: { level } },
         {
           status: "level",
-          send: (id, value, { isSilent }) => sent.push(isSilent ? [id, value, "silent"] : [id, value]),
+          send: (id, value, { isQuiet }) => sent.push(isQuiet ? [id, value, "silent"] : [id, value]),
           isMoving: (id) => moving.includes(id),
         },
       ),

@@ -12,7 +12,7 @@ interface LeveledDevice {
   /** The status that tells the level. */
   status: string;
   /** Has a device, or a group, go there. */
-  send: (id: RecordId, level: number, manner: Pick<Outcome, "isUrgent" | "isSilent">) => unknown;
+  send: (id: RecordId, level: number, manner: Pick<Outcome, "isUrgent" | "isQuiet">) => unknown;
   /** Whether a device is on its way: it stops where its thumb is touched. */
   isMoving?: (id: RecordId) => boolean;
 }
@@ -36,7 +36,7 @@ export function useLevel(
     if (!device || device.connected === false) return;
     // One that stands still may not have told yet what it was last set to.
     const own = toldLevel(isStill ? device.statusDictionary[status] : reportedStatus(device, status));
-    if (own !== undefined) send(id, own, { isUrgent: true, isSilent: isStill });
+    if (own !== undefined) send(id, own, { isUrgent: true, isQuiet: isStill });
   };
   const devices = reachedBy(itemId);
   return {

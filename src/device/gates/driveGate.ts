@@ -1,6 +1,6 @@
 import { Api } from "@/cloud/Api";
 import { USUAL_ARRIVAL } from "@/cloud/arrivalTimes";
-import { readWhileDeaf } from "@/cloud/commands/readWhileDeaf";
+import { RADIO_DELAY, readWhileDeaf } from "@/cloud/commands/readWhileDeaf";
 import { shownBy } from "@/cloud/commands/recipients";
 import { ANSWER_TIMEOUT } from "@/cloud/commands/sendOnce";
 import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
@@ -30,8 +30,6 @@ const PATIENCE = 4000;
 const COURTESY = 1500;
 /** By then the history tells who has moved the gate. */
 const BOOKKEEPING = 500;
-/** From the cloud to the gate. */
-const RADIO = 1000;
 const LOOK = 3000;
 /** A gate that hasn't stirred so long after the press won't. */
 const REACTION = 10_000;
@@ -181,7 +179,7 @@ function look(line: Line, press: Press, sending?: Promise<unknown>): Promise<boo
   const work = async (): Promise<boolean> => {
     await sending;
     await orAfter(press.at + ANSWER_TIMEOUT - Date.now(), allAnswered(line));
-    if (sending || press.isTaken) await pause(RADIO);
+    if (sending || press.isTaken) await pause(RADIO_DELAY);
     const isRead = counts(line, press) && Boolean(await Api.readRecord(gate, LOOK));
     if (press.look !== own) return press.look ?? false;
     if (!counts(line, press) || press.isTold) return false;

@@ -14,7 +14,7 @@ export const readHeaterIds = (stored: unknown): RecordId[] =>
 type Thermostat = Pick<StoredObject, "parameters">;
 
 /** The heaters of a thermostat, also while it is off. */
-export function heatersUnder({ parameters }: Thermostat): RecordId[] {
+export function heatersAssignedTo({ parameters }: Thermostat): RecordId[] {
   const { heater_ids, heaters } = parametersArrayToObject(parameters);
   return readHeaterIds(heater_ids ?? heaters);
 }
@@ -26,34 +26,35 @@ function probeOf({ parameters }: Thermostat): RecordId | undefined {
 }
 
 /** The heater, or the group, that a task of a weekly programme tells something. */
-export const heatersPlanned = (task: Pick<StoredObject, "description">): RecordId[] =>
+export const heatersOfTask = (task: Pick<StoredObject, "description">): RecordId[] =>
   readHeaterIds(getTaskDescription(task)?.objectId);
 
 /**
  * The heaters, and groups of them, that a record of the cloud drives: a thermostat, or a task of a weekly programme.
  * Whatever is switched off drives none.
  */
-export function heatersOf(
+export function heatersDrivenBy(
   driver: Pick<StoredObject, "flags" | "description" | "parameters" | "statusDictionary">,
 ): RecordId[] {
   const { status, mode } = driver.statusDictionary;
   if (driver.flags?.deactivated || status === "off" || mode === "off") return [];
-  return [...heatersUnder(driver), ...heatersPlanned(driver)];
+  return [...heatersAssignedTo(driver), ...heatersOfTask(driver)];
 }
 
 /** Whether a record, as the cloud sends it, drives a heater, or a group of them. */
 export const isDriving = ({ statuses, ...driver }: ServerObject, heater: RecordId) =>
-  heatersOf({ ...driver, statusDictionary: parametersArrayToObject(statuses) as StatusDictionary }).includes(
-    heater,
-  );
+  heatersDrivenBy({
+    ...driver,
+    statusDictionary: parametersArrayToObject(statuses) as StatusDictionary,
+  }).includes(heater);
 
 const thermostats = () =>
   getObjectsByTypeName(appState(), "application").flatMap((id) => getObjectById(appState(), id) ?? []);
 
 /** What drives a heater, or a group of them, as far as the app has heard. */
-export const driversHere = (id: RecordId): RecordId[] =>
+export const knownDriversOf = (id: RecordId): RecordId[] =>
   [...thermostats(), ...allTasks()]
-    .filter((driver) => heatersOf(driver).includes(id))
+    .filter((driver) => heatersDrivenBy(driver).includes(id))
     .map((driver) => driver.id);
 
 /** The thermostats that end with these devices, and those that measure nothing any more without them. */
@@ -68,9 +69,9 @@ function isProbeKnown(thermostat: Thermostat): boolean {
 }
 
 /** The names of the thermostats that heat with a heater just now, as far as the app has heard. */
-export const mastersHere = (heater: RecordId): string[] =>
+export const activeThermostatNames = (heater: RecordId): string[] =>
   thermostats()
-    .filter((thermostat) => heatersOf(thermostat).includes(heater) && isProbeKnown(thermostat))
+    .filter((thermostat) => heatersDrivenBy(thermostat).includes(heater) && isProbeKnown(thermostat))
     .map(({ name = "" }) => name);
 
 /** Whether a thermostat has lost its thermometer. One that the app merely doesn't know may be there. */
@@ -86,7 +87,8 @@ export async function findDrivers(id: RecordId) {
   if (!users) return undefined;
   const found: ServerObject[] = [...users.found];
   for (const thermostat of thermostats()) {
-    if (!heatersUnder(thermostat).includes(id) || found.some((user) => user.id === thermostat.id)) continue;
+    if (!heatersAssignedTo(thermostat).includes(id) || found.some((user) => user.id === thermostat.id))
+      continue;
     const record = await Api.readRecord(thermostat.id, COMMAND_TIMEOUT);
     if (record) found.push(record);
     else if ((await Api.unlessDeleted(thermostat.id)) !== undefined) return undefined;

@@ -3,8 +3,8 @@ import { removeRecords } from "@/cloud/aims/recordAims";
 import type { AimAnswer, AimKind } from "@/cloud/aims/types";
 import type { RecordId } from "@/records/types";
 import { allTasks } from "../tasks/readTasks";
-import { driversHere, findDrivers, heatersPlanned, heatersUnder } from "./drivers";
-import { release } from "./release";
+import { findDrivers, heatersAssignedTo, heatersOfTask, knownDriversOf } from "./drivers";
+import { releaseHeaters } from "./releaseHeaters";
 
 /** The tasks of a heater's own programme, and the thermostats that it is in. */
 type Heater = Record<"tasks" | "thermostats", readonly RecordId[]>;
@@ -14,8 +14,12 @@ const idsOf = (records: readonly { id: RecordId }[]) => records.map(({ id }) => 
 /** Deletes tasks of a heater's own programme, and ends the heat that they leave behind. */
 async function endTasks(heater: RecordId, tasks: readonly RecordId[]): Promise<AimAnswer> {
   if (tasks.length === 0) return "done";
-  const running = driversHere(heater).filter((id) => tasks.includes(id));
-  const isEnded = await release(running, [heater], async () => (await removeRecords(tasks)) === "done");
+  const running = knownDriversOf(heater).filter((id) => tasks.includes(id));
+  const isEnded = await releaseHeaters(
+    running,
+    [heater],
+    async () => (await removeRecords(tasks)) === "done",
+  );
   return isEnded ? "done" : "unanswered";
 }
 
@@ -26,8 +30,8 @@ export const handOverAim: AimKind<Heater> = {
     const users = await findDrivers(device);
     return (
       users && {
-        tasks: idsOf(users.found.filter((user) => heatersPlanned(user).includes(device))),
-        thermostats: idsOf(users.found.filter((user) => heatersUnder(user).includes(device))),
+        tasks: idsOf(users.found.filter((user) => heatersOfTask(user).includes(device))),
+        thermostats: idsOf(users.found.filter((user) => heatersAssignedTo(user).includes(device))),
       }
     );
   },
@@ -48,7 +52,7 @@ export async function handOver<T>(heaters: readonly RecordId[], save: () => Prom
   await Promise.all(heaters.map((id) => pursueAim(handOverAim, id, (own) => own, { isQuiet: true })));
   const result = await save();
   const tasksOf = (heater: RecordId) =>
-    idsOf(allTasks().filter((task) => heatersPlanned(task).includes(heater)));
+    idsOf(allTasks().filter((task) => heatersOfTask(task).includes(heater)));
   if (result) await Promise.all(heaters.map((id) => endTasks(id, tasksOf(id))));
   return result;
 }

@@ -21,11 +21,11 @@ interface Heat {
   /** What drives it by now. */
   drivers: readonly RecordId[];
   /** What it is being taken from, and when that was last seen to drive it. */
-  former?: { masters: readonly RecordId[]; seenAt: number };
+  former?: { drivers: readonly RecordId[]; seenAt: number };
 }
 
 /** How long the last order of whoever drove a heater may be on its way, in ms. */
-const TRAVEL = 2000;
+const RADIO_DELAY = 2000;
 
 /** What drives a device; nothing when the cloud doesn't say. */
 async function driversOf(id: RecordId): Promise<RecordId[] | undefined> {
@@ -45,7 +45,7 @@ export async function readHeat(device: RecordId): Promise<Heat | undefined> {
   const end = findEntry(findEntry(deviceTables.heatEnds, record.typeName) ?? {}, status);
   // What it says as soon as its power is back was so before.
   const sincePower = time - (reportOf("present")?.time ?? 0);
-  const since = sincePower >= 0 && sincePower < TRAVEL ? 0 : time;
+  const since = sincePower >= 0 && sincePower < RADIO_DELAY ? 0 : time;
   return { status, since, drivers, isDeaf: record.connected === false, ...(end && { end }) };
 }
 
@@ -63,10 +63,10 @@ export const heatAim: AimKind<Heat> = {
     const former = last?.former;
     if (!former) return held;
     const { status, since, end, drivers } = held;
-    if (drivers.some((driver) => former.masters.includes(driver)))
+    if (drivers.some((driver) => former.drivers.includes(driver)))
       return { ...held, former: { ...former, seenAt: cloudNow() } };
     // From then on it heats for another master, or for whoever has switched it on since.
-    if (drivers.length > 0 || since > former.seenAt + TRAVEL) return held;
+    if (drivers.length > 0 || since > former.seenAt + RADIO_DELAY) return held;
     return { ...held, former, status: end?.status ?? status };
   },
 };

@@ -65,10 +65,10 @@ test("nobody waits for a silent cloud to sign out, and the access ends when he i
   await sendAssistanceConsent(true);
   await cloud.next({ method: "PUT", path: "ass/authorization", hold: "end" });
   jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "queueMicrotask"] });
-  const isOut = Api.logout();
+  const signedOut = Api.logout();
   await cloud.holds("end");
   await jest.advanceTimersByTimeAsync(3000);
-  await isOut;
+  await signedOut;
   jest.useRealTimers();
   await cloud.recover();
   await setServer(cloud.address);

@@ -134,7 +134,7 @@ async function takeMessages(): Promise<boolean> {
     .request("notifications")
     .then((answer) => LOG.debug("Permission to show notifications:", answer))
     .catch((error) => LOG.error("Permission to show notifications", error))
-    .finally(phoneQuestion.hasCome);
+    .finally(phoneQuestion.emit);
   // A visitor doesn't wait for the push service.
   listenInForeground();
   await getFCMToken();
@@ -143,7 +143,7 @@ async function takeMessages(): Promise<boolean> {
 
 /** Whoever allows messages after all does so in the phone's settings, and comes back from there. */
 function waitForPermission() {
-  phoneQuestion.hasCome();
+  phoneQuestion.emit();
   const stop = appPresence.subscribe(async (state) => {
     if (state !== "active" || !(await permissions.check("notifications"))) return;
     if (!(await takeMessages())) return;

@@ -3,7 +3,7 @@ import {
   changeProgramme,
   copyDay,
   type HeatingRange,
-  heatersIn,
+  heatersInGroup,
   readProgramme,
 } from "@/capabilities/scheduling";
 import { showMeanwhile, shownMeanwhile } from "@/device/showMeanwhile";
@@ -42,6 +42,6 @@ export function useHeater(itemId: RecordId) {
     ...programme,
     scheduleDatas,
     saveDay,
-    refreshWeek: () => heatersIn(itemId).map(readProgramme),
+    refreshWeek: () => heatersInGroup(itemId).map(readProgramme),
   };
 }

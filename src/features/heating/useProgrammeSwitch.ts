@@ -1,17 +1,17 @@
 import { useMemo } from "react";
-import { type HeatingTasks, heatersIn, plansOf, switchProgramme } from "@/capabilities/scheduling";
+import { type HeatingTasks, heatersInGroup, programmesOf, switchProgramme } from "@/capabilities/scheduling";
 import type { RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectRuntimeDatas, getObjectsByTypeName } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 import { readWeek } from "./readWeek";
 
-interface PlannedHeater {
+interface ProgrammedHeater {
   id: RecordId;
-  plans: readonly HeatingTasks[];
+  programmes: readonly HeatingTasks[];
 }
 
-const NO_PLAN: HeatingTasks = { ids: [], descriptions: [] };
+const NO_PROGRAMME: HeatingTasks = { ids: [], descriptions: [] };
 
 /** The first task tells for all. */
 function isRunning(state: RootState, { ids }: HeatingTasks): boolean {
@@ -19,14 +19,15 @@ function isRunning(state: RootState, { ids }: HeatingTasks): boolean {
   return first !== undefined && !first.flags?.deactivated;
 }
 
-const isFollowing = (state: RootState, { id, plans }: PlannedHeater) =>
-  getObjectRuntimeDatas(state, id)?.programActivated ?? plans.some((plan) => isRunning(state, plan));
+const isFollowing = (state: RootState, { id, programmes }: ProgrammedHeater) =>
+  getObjectRuntimeDatas(state, id)?.programActivated ??
+  programmes.some((programme) => isRunning(state, programme));
 
-/** What is shown of heaters: what the first of them follows that follows any, or else what one of them could follow. */
-function shownPlan(state: RootState, heaters: readonly PlannedHeater[]): HeatingTasks {
+/** The running programme of the first heater that follows one; otherwise any stored one. */
+function shownProgramme(state: RootState, heaters: readonly ProgrammedHeater[]): HeatingTasks {
   const followers = heaters.filter((heater) => isFollowing(state, heater));
-  const plans = [...followers, ...heaters].flatMap((heater) => heater.plans);
-  return plans.find((plan) => isRunning(state, plan)) ?? plans[0] ?? NO_PLAN;
+  const programmes = [...followers, ...heaters].flatMap((heater) => heater.programmes);
+  return programmes.find((programme) => isRunning(state, programme)) ?? programmes[0] ?? NO_PROGRAMME;
 }
 
 /** Whether a device's weekly programme runs, and what switches it. A group's is that of its heaters. */
@@ -36,10 +37,10 @@ export function useProgrammeSwitch(itemId: RecordId) {
   const allTasks = useAppSelector((state) => getObjectsByTypeName(state, "SchedulerTask"));
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is looked up are the members and the tasks
   const heaters = useMemo(
-    () => heatersIn(itemId).map((id) => ({ id, plans: plansOf(id) })),
+    () => heatersInGroup(itemId).map((id) => ({ id, programmes: programmesOf(id) })),
     [itemId, record?.components, allTasks],
   );
-  const tasks = useAppSelector((state) => shownPlan(state, heaters));
+  const tasks = useAppSelector((state) => shownProgramme(state, heaters));
 
   return {
     objectDatas: record,

@@ -32,16 +32,16 @@ export function TypeLight({ itemId, uObject, luminoPleasure }: TypeLightProps) {
   // Whoever chooses a level or a colour lights the lamp, though it was just switched off.
   const level = useLevel(uObject, {
     status: "luminosity",
-    send: (id, value, { isSilent }) =>
+    send: (id, value, { isQuiet }) =>
       commandOf({ itemId: id })(levelAction, levelArgument(value), {
         expected: { luminosity: value, status: value > 0 ? "on" : "off" },
-        isSilent,
+        isQuiet,
       }),
   });
   const temperature = useLevel(uObject, {
     status: "temperature",
-    send: (id, value, { isSilent }) =>
-      commandOf({ itemId: id })("TEMP", levelArgument(value), { expected: { temperature: value }, isSilent }),
+    send: (id, value, { isQuiet }) =>
+      commandOf({ itemId: id })("TEMP", levelArgument(value), { expected: { temperature: value }, isQuiet }),
   });
 
   const toggle = () => {

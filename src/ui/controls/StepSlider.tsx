@@ -21,8 +21,8 @@ interface StepSliderProps extends Pick<HSliderProps, "labels"> {
 const ones = [1, 1, 1, 1, 1];
 
 function nearest(steps: readonly number[], value: number): number {
-  const ways = steps.map((step) => Math.abs(step - value));
-  return ways.indexOf(Math.min(...ways));
+  const distances = steps.map((step) => Math.abs(step - value));
+  return distances.indexOf(Math.min(...distances));
 }
 
 /** A slider that stops on the values of a list alone. */

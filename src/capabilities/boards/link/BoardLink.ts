@@ -26,7 +26,7 @@ const ANSWER_LIMIT = 30_000;
 
 interface Attempt {
   target: string;
-  isSilent: boolean;
+  isQuiet: boolean;
   result: Promise<CharacteristicMap | false>;
 }
 
@@ -94,22 +94,22 @@ export class BoardLink {
   }
 
   /** Everybody who needs the board while it is being reached shares the one attempt. */
-  async connect(id = this.board?.id, isSilent = false): Promise<CharacteristicMap | false> {
+  async connect(id = this.board?.id, isQuiet = false): Promise<CharacteristicMap | false> {
     this.isAborted = false;
     this.isLeft = false;
     if (id === undefined) return false;
     if (id.toUpperCase() !== this.board?.id.toUpperCase()) this.setBoard({ ...this.board, id });
     if (this.attempt?.target === id) {
-      this.attempt.isSilent &&= isSilent;
+      this.attempt.isQuiet &&= isQuiet;
       return this.attempt.result;
     }
-    const attempt: Attempt = { target: id, isSilent, result: Promise.resolve(false) };
+    const attempt: Attempt = { target: id, isQuiet, result: Promise.resolve(false) };
     this.attempt = attempt;
     attempt.result = this.reach(attempt).finally(() => {
       if (this.attempt === attempt) this.attempt = undefined;
     });
     const reached = await attempt.result;
-    if (!reached && !attempt.isSilent && !this.isAborted) this.options.onUnreachable();
+    if (!reached && !attempt.isQuiet && !this.isAborted) this.options.onUnreachable();
     return reached;
   }
 

@@ -69,13 +69,13 @@ test("a stop is sent at once, and again until the board has it", async () => {
   const { phone, motion, onUnseen, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
   phone.next = ["refused", "silent"];
-  const isStopped = motion.stop(BOARD);
+  const stopped = motion.stop(BOARD);
   await pass(2900);
   expect(motion.stateOf(BOARD)).toBe("stopping");
   expect(onUnseen).toHaveBeenCalledTimes(1);
   await pass(100);
   expect(phone.arrived).toEqual(["open", "(link closed)", "stop"]);
-  expect([await isStopped, motion.stateOf(BOARD)]).toEqual([true, "obeying"]);
+  expect([await stopped, motion.stateOf(BOARD)]).toEqual([true, "obeying"]);
 });
 
 test("a gate that is told twice to stop, and does, obeys", async () => {
@@ -93,11 +93,11 @@ test("a board out of reach is owed its stop as long as the leaf may move, and is
   await motion.order(BOARD, command("open"), stopOf());
   await pass(50_000);
   Object.assign(phone, { isLinked: false, isInReach: false });
-  const isStopped = motion.stop(BOARD);
+  const stopped = motion.stop(BOARD);
   await pass(9000);
   expect(motion.stateOf(BOARD)).toBe("stopping");
   await pass(2000);
-  expect([await isStopped, motion.stateOf(BOARD)]).toEqual([false, "obeying"]);
+  expect([await stopped, motion.stateOf(BOARD)]).toEqual([false, "obeying"]);
 
   Object.assign(phone, { isLinked: true, isInReach: true, arrived: [] });
   await motion.order(BOARD, command("open"), stopOf());
@@ -175,10 +175,10 @@ test.each([
 ])("what was moving when the app ended is stopped over a new link, %s", async (_, isSought, arrived) => {
   const { phone, motion, pass } = createDriver();
   phone.isLinked = false;
-  const isStopped = motion.takeUp(BOARD, [stopOf()]);
+  const stopped = motion.takeUp(BOARD, [stopOf()]);
   if (isSought) await motion.central.connect(BOARD);
   await pass(0);
-  expect([await isStopped, phone.arrived]).toEqual([true, arrived]);
+  expect([await stopped, phone.arrived]).toEqual([true, arrived]);
 });
 
 test("whoever seeks a board whose link is being closed hears that it has to be reached anew", async () => {
@@ -187,9 +187,9 @@ test("whoever seeks a board whose link is being closed hears that it has to be r
   motion.takeUp(BOARD, [stopOf()]);
   await pass(150);
   expect(phone.arrived).toEqual(["(link closed)", "stop"]);
-  const isConnected = motion.central.isConnected(BOARD);
+  const connected = motion.central.isConnected(BOARD);
   await pass(100);
-  expect(await isConnected).toBe(false);
+  expect(await connected).toBe(false);
 });
 
 test.each([

@@ -34,7 +34,7 @@ export interface BleWizard {
   /** Null before and during a search; false when it found nothing. */
   scanResult: boolean | null;
   /** False when the board can't be reached; the user is told, unless it is silent. */
-  connectDevice(id?: string, isSilent?: boolean): Promise<CharacteristicMap | false>;
+  connectDevice(id?: string, isQuiet?: boolean): Promise<CharacteristicMap | false>;
   disconnectDevice(id?: string): Promise<void>;
   /** Keeps the link until this work is done, even if the user leaves the page. */
   keepLink<T>(work: Promise<T>): Promise<T>;

@@ -118,7 +118,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
       await search.start(options);
     },
     stopScanMe: () => search.stop(),
-    connectDevice: (id, isSilent) => link.connect(id, isSilent),
+    connectDevice: (id, isQuiet) => link.connect(id, isQuiet),
     isBoardLeft: () => link.isLeft,
     keepLink(work) {
       const all = Promise.allSettled([openWork, work]).then(() => {

@@ -1,6 +1,6 @@
 import { pursueAim } from "@/cloud/aims/pursueAim";
 import { tellCommandFailure, tellOnce } from "@/cloud/commands/tellCommandFailure";
-import { mastersHere } from "@/device/heat/drivers";
+import { activeThermostatNames } from "@/device/heat/drivers";
 import type { RecordId } from "@/records/types";
 import { tellInApplications } from "@/shell/tellFailure";
 import { followProgramme } from "./followProgramme";
@@ -8,21 +8,21 @@ import { endGroupProgrammes } from "./groupProgramme";
 import { isOn, type ProgrammeTask } from "./heaterTasks";
 import { outlastStep } from "./outlastStep";
 import { programmeAim } from "./programmeAim";
-import { heatersIn } from "./programmeTasks";
+import { heatersInGroup } from "./programmeTasks";
 
 type Tasks = readonly ProgrammeTask[];
 
 type Change = (own: Tasks, heater: RecordId) => Tasks | undefined;
 
-async function changeOne(heater: RecordId, change: Change, isReady: Promise<boolean>) {
+async function changeOne(heater: RecordId, change: Change, ready: Promise<boolean>) {
   let refusal: "left out" | "regulated" | undefined;
   const save = async () =>
-    (await isReady) &&
+    (await ready) &&
     pursueAim(programmeAim, heater, ({ tasks: own }) => {
       const tasks = change(own, heater);
       const isBegun = tasks && isOn(tasks) && !isOn(own);
       if (!tasks) refusal = "left out";
-      else if (isBegun && mastersHere(heater).length > 0) refusal = "regulated";
+      else if (isBegun && activeThermostatNames(heater).length > 0) refusal = "regulated";
       return tasks && !refusal ? { tasks } : undefined;
     });
   const saving = save();
@@ -38,12 +38,12 @@ async function changeOne(heater: RecordId, change: Change, isReady: Promise<bool
  * others of its group the user hears by name.
  */
 export async function changeOwnProgrammes(device: RecordId, change: Change): Promise<boolean> {
-  const heaters = heatersIn(device);
-  const isReady = endGroupProgrammes(heaters);
-  const outcomes = await Promise.all(heaters.map((heater) => changeOne(heater, change, isReady)));
+  const heaters = heatersInGroup(device);
+  const ready = endGroupProgrammes(heaters);
+  const outcomes = await Promise.all(heaters.map((heater) => changeOne(heater, change, ready)));
   if (!outcomes.includes("saved")) {
-    const masters = new Set(heaters.flatMap(mastersHere));
-    if (outcomes.includes("regulated")) tellOnce(device, () => tellInApplications([...masters]));
+    const thermostats = new Set(heaters.flatMap(activeThermostatNames));
+    if (outcomes.includes("regulated")) tellOnce(device, () => tellInApplications([...thermostats]));
     return false;
   }
   for (const heater of heaters.filter((_, at) => outcomes[at] === "failed"))

@@ -4,7 +4,7 @@ import type { AimKind } from "@/cloud/aims/types";
 import type { RecordId } from "@/records/types";
 import { isOn, newestProgramme, type ProgrammeTask } from "./heaterTasks";
 import { programmeAim } from "./programmeAim";
-import { findProgramme, groupsWithProgramme, heatersIn } from "./programmeTasks";
+import { findProgramme, groupsWithProgramme, heatersInGroup } from "./programmeTasks";
 
 /** Gives a heater what was planned for its group, unless it has a programme of its own that counts. */
 function handOn(heater: RecordId, tasks: readonly ProgrammeTask[]): Promise<boolean> {
@@ -24,7 +24,7 @@ export const groupProgramme: AimKind<readonly ProgrammeTask[]> = {
   read: async ({ device }) => (await findProgramme(device))?.tasks,
   async write({ device }, held) {
     const programme = newestProgramme(held);
-    const handedOn = await Promise.all(heatersIn(device).map((heater) => handOn(heater, programme)));
+    const handedOn = await Promise.all(heatersInGroup(device).map((heater) => handOn(heater, programme)));
     if (handedOn.includes(false)) return "unanswered";
     return held.length ? removeRecords(held.flatMap(({ id }) => id ?? [])) : "done";
   },

@@ -1,7 +1,7 @@
 import { commandDevice } from "@/cloud/commands/commandDevice";
 import { watchWishes } from "@/cloud/commands/sendInTurn";
 import { watchSignOut } from "@/cloud/session/signOuts";
-import { driversHere } from "@/device/heat/drivers";
+import { knownDriversOf } from "@/device/heat/drivers";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -29,7 +29,7 @@ export async function outlastStep(heater: RecordId, saving: Promise<boolean>) {
 
   if (!(await saving)) return;
   await pause(DOUBT);
-  if (driversHere(heater).length > 0 || hasNewWish() || hasSignedOut()) return;
+  if (knownDriversOf(heater).length > 0 || hasNewWish() || hasSignedOut()) return;
   const status = shownStatus();
   const hasMetStep = [former, getHeatingTasks(heater).descriptions].some((tasks) => {
     const { start = "", mode } = currentRange(convertToSchedule(heater, tasks)) ?? {};

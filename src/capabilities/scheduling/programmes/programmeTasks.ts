@@ -1,4 +1,4 @@
-import { findDrivers, heatersUnder } from "@/device/heat/drivers";
+import { findDrivers, heatersAssignedTo } from "@/device/heat/drivers";
 import { allTasks, getTaskDescription } from "@/device/tasks/readTasks";
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, RecordId, ServerObject } from "@/records/types";
@@ -17,41 +17,41 @@ const isHeatingTaskOf = (objectId: AnyId, description?: SchedulerTaskDescription
   description?.objectId !== undefined && String(description.objectId) === String(objectId);
 
 /** The programme tasks that the app knows, by the device that they tell something. */
-function allPlans(): Map<RecordId, HeatingTasks> {
-  const plans = new Map<RecordId, HeatingTasks>();
+function allProgrammes(): Map<RecordId, HeatingTasks> {
+  const programmes = new Map<RecordId, HeatingTasks>();
   for (const task of allTasks()) {
     const description = getTaskDescription(task);
     if (description?.objectId === undefined) continue;
     const device = Number(description.objectId);
-    const plan = plans.get(device) ?? { ids: [], descriptions: [] };
-    plans.set(device, plan);
-    plan.ids.push(task.id);
-    plan.descriptions.push(description);
+    const programme = programmes.get(device) ?? { ids: [], descriptions: [] };
+    programmes.set(device, programme);
+    programme.ids.push(task.id);
+    programme.descriptions.push(description);
   }
-  return plans;
+  return programmes;
 }
 
 export const getHeatingTasks = (objectId: AnyId): HeatingTasks =>
-  allPlans().get(Number(objectId)) ?? { ids: [], descriptions: [] };
+  allProgrammes().get(Number(objectId)) ?? { ids: [], descriptions: [] };
 
 /** Whose programmes count for a device: a group has none of its own, and passes on what is chosen there. */
-export function heatersIn(id: RecordId): RecordId[] {
+export function heatersInGroup(id: RecordId): RecordId[] {
   const record = getObjectById(appState(), id);
   const heaters = record?.typeName === "composite" ? (record.components ?? []) : [id];
   return heaters.map(Number).filter((heater) => getObjectById(appState(), heater));
 }
 
 /** Older versions have stored programmes for groups of heaters themselves. */
-export const groupsWithProgramme = (heaters: readonly RecordId[], plans = allPlans()): RecordId[] =>
-  [...plans.keys()].filter((id) => {
+export const groupsWithProgramme = (heaters: readonly RecordId[], programmes = allProgrammes()): RecordId[] =>
+  [...programmes.keys()].filter((id) => {
     const isGroup = getObjectById(appState(), id)?.typeName === "composite";
-    return isGroup && heatersIn(id).some((heater) => heaters.includes(heater));
+    return isGroup && heatersInGroup(id).some((heater) => heaters.includes(heater));
   });
 
 /** What drives a heater: its own programme, and what is still stored for a group of it. */
-export function plansOf(heater: RecordId): HeatingTasks[] {
-  const plans = allPlans();
-  return [heater, ...groupsWithProgramme([heater], plans)].flatMap((id) => plans.get(id) ?? []);
+export function programmesOf(heater: RecordId): HeatingTasks[] {
+  const programmes = allProgrammes();
+  return [heater, ...groupsWithProgramme([heater], programmes)].flatMap((id) => programmes.get(id) ?? []);
 }
 
 function toProgrammeTask(record: ServerObject): ProgrammeTask {
@@ -80,7 +80,7 @@ export async function findProgramme(objectId: AnyId): Promise<Programme | undefi
     shown.filter(({ id }) => newest.includes(id)),
   );
   const tasks = users.found.filter(isProgrammeTask).map(toProgrammeTask);
-  const isRegulated = users.found.some((user) => heatersUnder(user).includes(Number(objectId)));
+  const isRegulated = users.found.some((user) => heatersAssignedTo(user).includes(Number(objectId)));
   return { tasks, isRegulated };
 }
 

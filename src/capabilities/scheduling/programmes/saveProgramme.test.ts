@@ -16,11 +16,11 @@ import {
   changeProgramme,
   getHeatingTasks,
   type HeatingWeek,
-  overrule,
   type ProgEntry,
   readProgramme,
   saveSchedulesOnServer,
   switchProgramme,
+  takeOverHeaters,
 } from "..";
 import { schedulingAims } from "../pages";
 
@@ -327,7 +327,7 @@ test.each<[string, string, object[]]>([
   );
   await finish(Api.getObjects());
   const give = async () => succeeded(await updateParametersOnServer(REGULATION, { heater_ids: `${HEATER}` }));
-  expect(await finish(overrule([HEATER], give))).toBe(true);
+  expect(await finish(takeOverHeaters([HEATER], give))).toBe(true);
   await passMinutes(15);
   expect(await finish(cloud.statusOf(HEATER))).toBe(left);
   expect((await finish(cloud.records())).filter(({ typeName }) => typeName === "SchedulerTask")).toEqual([]);

@@ -41,7 +41,7 @@ export const changeProgramme = (
   changeWeek(objectId, type, (running) => change(running.length ? copyWeek(running) : shownWeek()));
 
 /** Saves that a thermostat is made of devices. As soon as the cloud holds it, the programmes of their own are deleted. */
-export async function overrule<T>(devices: readonly RecordId[], save: () => Promise<T>): Promise<T> {
+export async function takeOverHeaters<T>(devices: readonly RecordId[], save: () => Promise<T>): Promise<T> {
   await endGroupProgrammes(devices);
   return handOver(devices, save);
 }

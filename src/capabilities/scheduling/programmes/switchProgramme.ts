@@ -3,7 +3,7 @@ import { switchPlan } from "../tasks/switchPlan";
 import { changeOwnProgrammes } from "./changeOwnProgrammes";
 import { switched, tasksOfWeek } from "./heaterTasks";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
-import { heatersIn } from "./programmeTasks";
+import { heatersInGroup } from "./programmeTasks";
 
 /** Switches the programme of a device, or of each heater of a group, on or off. One that has none yet gets the first one. */
 export const switchProgramme = (
@@ -11,9 +11,12 @@ export const switchProgramme = (
   isActivated: boolean,
   first: ReadonlyHeatingWeek = [],
 ): Promise<boolean> =>
-  switchPlan({ device, shownBy: heatersIn(device), shownAs: "programActivated" }, isActivated, (isWanted) =>
-    changeOwnProgrammes(device, (tasks, heater) => {
-      if (!isWanted(heater)) return undefined;
-      return tasks.length || !isActivated ? switched(tasks, isActivated) : tasksOfWeek(first);
-    }),
+  switchPlan(
+    { device, shownBy: heatersInGroup(device), shownAs: "programActivated" },
+    isActivated,
+    (isWanted) =>
+      changeOwnProgrammes(device, (tasks, heater) => {
+        if (!isWanted(heater)) return undefined;
+        return tasks.length || !isActivated ? switched(tasks, isActivated) : tasksOfWeek(first);
+      }),
   );

@@ -45,7 +45,10 @@ export function CardOverlayHost({ children }: { children: ReactNode }) {
   );
 }
 
-/** What can be done to a device from within its card. Without a list around the card it does nothing. */
+/**
+ * Opens the pop-ups of a card's menu. No card shows that menu, so only the tests use this. Does nothing where no list
+ * surrounds the card.
+ */
 export function useCardCommands(itemId: RecordId) {
   const overlay = useContext(OverlayContext);
   return {

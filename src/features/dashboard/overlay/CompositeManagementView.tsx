@@ -2,8 +2,8 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Api } from "@/cloud/Api";
 import { succeeded } from "@/cloud/results";
-import { driversHere } from "@/device/heat/drivers";
-import { release } from "@/device/heat/release";
+import { knownDriversOf } from "@/device/heat/drivers";
+import { releaseHeaters } from "@/device/heat/releaseHeaters";
 import type { RecordId } from "@/records/types";
 import { tellFailure } from "@/shell/tellFailure";
 import { appState } from "@/store/appStore";
@@ -38,7 +38,7 @@ export function CompositeManagementView({ itemId, close }: { itemId: RecordId; c
   const change = async (chosen: RecordId[]) => {
     close();
     const lost = members.filter((id) => !chosen.includes(id));
-    const isTaken = await release(driversHere(itemId), lost, async () =>
+    const isTaken = await releaseHeaters(knownDriversOf(itemId), lost, async () =>
       succeeded(await Api.modifyAGroup(itemId, `[${mergeMembers(itemId, members, chosen).join(",")}]`)),
     );
     if (!isTaken) tellFailure();

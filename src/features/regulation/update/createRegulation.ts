@@ -1,7 +1,7 @@
 import {
   convertThermostatToSchedule,
-  overrule,
   saveSchedulesOnServer,
+  takeOverHeaters,
   thermostatDefaultProg,
 } from "@/capabilities/scheduling";
 import { Api } from "@/cloud/Api";
@@ -25,7 +25,7 @@ async function create(name: string, { probe, heaters, delay }: Components): Prom
 
 /** Creates a regulation that heats by the default week. Answers its id; without one the user knows why. */
 export async function createRegulation(name: string, components: Components): Promise<RecordId | undefined> {
-  const id = await overrule(components.heaters, () => create(name, components));
+  const id = await takeOverHeaters(components.heaters, () => create(name, components));
   if (id === undefined) return undefined;
   await Api.refreshOrAddObject(id);
   // Without a programme it heats by the same week.

@@ -1,8 +1,8 @@
-import { overrule } from "@/capabilities/scheduling";
+import { takeOverHeaters } from "@/capabilities/scheduling";
 import { Api } from "@/cloud/Api";
 import { pursueAim } from "@/cloud/aims/pursueAim";
-import { heatersOf } from "@/device/heat/drivers";
-import { release } from "@/device/heat/release";
+import { heatersDrivenBy } from "@/device/heat/drivers";
+import { releaseHeaters } from "@/device/heat/releaseHeaters";
 import type { RecordId } from "@/records/types";
 import { updateRDependencies } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
@@ -48,8 +48,8 @@ export async function updateRegulation(
       ...(delay !== undefined && { delay: String(delay) }),
     }));
   const record = getObjectById(appState(), id);
-  const left = record ? heatersOf(record).filter((heater) => removed.includes(heater)) : [];
-  const isSaved = await release([id], left, () => overrule(added, save));
+  const left = record ? heatersDrivenBy(record).filter((heater) => removed.includes(heater)) : [];
+  const isSaved = await releaseHeaters([id], left, () => takeOverHeaters(added, save));
   if (isSaved) appStore().dispatch(updateRDependencies(added, removed, id, "applications"));
   return isSaved;
 }

@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from "react";
 import { isReadable, useBleWizard } from "@/capabilities/boards/pages";
 import { Api } from "@/cloud/Api";
 import { codeOf, isUnclear, repeatLost, succeeded } from "@/cloud/results";
-import { devicesBehind, takeAway } from "@/device/commands/deleteDevice";
+import { deleteDevices, devicesBehind } from "@/device/commands/deleteDevice";
 import type { RecordId } from "@/records/types";
 import { useIsOpen } from "@/shell/useIsOpen";
 import { pause } from "@/timing";
@@ -66,7 +66,7 @@ export function useKeyRegistration() {
   const clear = async (gatewayId: RecordId) => {
     setOutcome(undefined);
     const devices = devicesBehind(gatewayId).map(({ id }) => id);
-    const isFree = await takeAway(devices, async () => {
+    const isFree = await deleteDevices(devices, async () => {
       const result = await Api.deleteGateway(gatewayId);
       // Gone already, where an earlier answer was lost.
       return succeeded(result) || codeOf(result) === NOT_FOUND;

@@ -1,4 +1,4 @@
-import { overrule } from "@/capabilities/scheduling";
+import { takeOverHeaters } from "@/capabilities/scheduling";
 import { Api } from "@/cloud/Api";
 import type { Answer, Creation } from "@/cloud/commands/createOnce";
 import { succeeded } from "@/cloud/results";
@@ -58,7 +58,7 @@ async function complete(id: RecordId, datas: PassDatas) {
     if (!succeeded(result)) return result;
   }
   let answer = false as Answer | false;
-  await overrule(datas.heaters ?? [], async () => {
+  await takeOverHeaters(datas.heaters ?? [], async () => {
     answer = await Api.updateParametersOnServer(id, thermostatParameters(datas));
     return succeeded(answer);
   });

@@ -45,13 +45,13 @@ export async function coolDown(device: RecordId) {
  * Takes heaters from their `masters`, what drives them until then, by `change`, which answers whether the cloud holds it.
  * Then ends the heat that is left behind: this phone sees to that, and no other.
  */
-export async function release(
-  masters: readonly RecordId[],
+export async function releaseHeaters(
+  drivers: readonly RecordId[],
   heaters: readonly RecordId[],
   change: () => Promise<boolean>,
 ): Promise<boolean> {
-  const devices = masters.length > 0 ? [...new Set(heaters.flatMap(membersOf))] : [];
-  const left = { status: "", since: 0, isDeaf: false, drivers: [], former: { masters, seenAt: cloudNow() } };
+  const devices = drivers.length > 0 ? [...new Set(heaters.flatMap(membersOf))] : [];
+  const left = { status: "", since: 0, isDeaf: false, drivers: [], former: { drivers, seenAt: cloudNow() } };
   // An answer may get lost, and the app be closed in between.
   for (const device of devices) lookAfter(heatAim, device, left);
   const wishes = devices.map((id) => ({ id, hasNewWish: watchWishes({ id, about: "status" }) }));

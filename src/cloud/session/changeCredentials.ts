@@ -78,7 +78,7 @@ export async function takeUpOpenChange() {
  * Changes the password or the address with which the account is entered. Where the answer is lost, it finds out which of
  * the two holds: a phone that kept the wrong one would be thrown out when its session expires.
  */
-export async function changeEntry(
+export async function changeCredentials(
   entry: Omit<OpenChange, "at">,
   send: () => Promise<RestResult | false>,
 ): Promise<RestResult> {
@@ -91,10 +91,10 @@ export async function changeEntry(
 
   if (result.errCode === 200) {
     followed = undefined;
-    const isKept = setUserCredentials(entry.login, entry.password).catch(() => undefined);
-    const isClosed = setOpenChange(undefined);
+    const keeping = setUserCredentials(entry.login, entry.password).catch(() => undefined);
+    const closing = setOpenChange(undefined);
     appStore().dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: entry.login }));
-    await Promise.all([isKept, isClosed]);
+    await Promise.all([keeping, closing]);
     return result;
   }
 

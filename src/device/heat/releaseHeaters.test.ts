@@ -9,10 +9,10 @@ import { getObjectById } from "@/store/selectors";
 import { pause } from "@/timing";
 import { deleteDevice } from "../commands/deleteDevice";
 import { deviceTables } from "../deviceTables";
-import { driversHere, findDrivers } from "./drivers";
+import { findDrivers, knownDriversOf } from "./drivers";
 import { goesOff, keepsFrostOut } from "./ends";
 import { heatAim } from "./heat";
-import { release } from "./release";
+import { releaseHeaters } from "./releaseHeaters";
 
 const [THERMOSTAT, HEATER, GROUP] = [1, 2, 3];
 const DAY = 24 * 60 * 60_000;
@@ -110,7 +110,7 @@ test.each<[Fault, string, string]>([
 
 test("a heater that is switched on while the cloud still deletes its thermostat stays on", async () => {
   await furnish(regulation, { ...heater, statuses: { status: "off" } });
-  const deletion = release([THERMOSTAT], [HEATER], async () => {
+  const deletion = releaseHeaters([THERMOSTAT], [HEATER], async () => {
     await pause(5000);
     return succeeded(await Api.deleteObject(THERMOSTAT));
   });
@@ -144,7 +144,7 @@ test("a heater that is taken out of a driven group goes off, and the others heat
   const group = { id: GROUP, typeName: "composite", name: "Heaters", components: [HEATER, other.id] };
   await furnish(heater, other, group, { ...application, parameters: { heaters: [GROUP] } });
   const leave = async () => succeeded(await Api.modifyAGroup(GROUP, `[${other.id}]`));
-  await finish(release(driversHere(GROUP), [HEATER], leave));
+  await finish(releaseHeaters(knownDriversOf(GROUP), [HEATER], leave));
   await pass(2000);
   expect([await heat(), await finish(cloud.statusOf(other.id))]).toEqual(["off", "on"]);
 });
