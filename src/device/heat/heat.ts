@@ -25,7 +25,7 @@ interface Heat {
 }
 
 /** How long the last order of whoever drove a heater may be on its way, in ms. */
-const RADIO_DELAY = 2000;
+const LAST_ORDER_DELAY = 2000;
 
 /** What drives a device; nothing when the cloud doesn't say. */
 async function driversOf(id: RecordId): Promise<RecordId[] | undefined> {
@@ -45,7 +45,7 @@ export async function readHeat(device: RecordId): Promise<Heat | undefined> {
   const end = findEntry(findEntry(deviceTables.heatEnds, record.typeName) ?? {}, status);
   // What it says as soon as its power is back was so before.
   const sincePower = time - (reportOf("present")?.time ?? 0);
-  const since = sincePower >= 0 && sincePower < RADIO_DELAY ? 0 : time;
+  const since = sincePower >= 0 && sincePower < LAST_ORDER_DELAY ? 0 : time;
   return { status, since, drivers, isDeaf: record.connected === false, ...(end && { end }) };
 }
 
@@ -66,7 +66,7 @@ export const heatAim: AimKind<Heat> = {
     if (drivers.some((driver) => former.drivers.includes(driver)))
       return { ...held, former: { ...former, seenAt: cloudNow() } };
     // From then on it heats for another master, or for whoever has switched it on since.
-    if (drivers.length > 0 || since > former.seenAt + RADIO_DELAY) return held;
+    if (drivers.length > 0 || since > former.seenAt + LAST_ORDER_DELAY) return held;
     return { ...held, former, status: end?.status ?? status };
   },
 };
